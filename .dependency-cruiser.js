@@ -1,0 +1,39 @@
+/** From the top floor down. A file imports from its own floor or from one below. */
+const FLOORS = ['app', 'navigation', 'auth|features', 'ui', 'core', 'platform']
+const TEST_CODE = '\\.test\\.tsx?$|^src/testing/'
+
+const upwardImports = FLOORS.slice(1).map((floor, index) => ({
+  name: `${floor}-imports-upwards`,
+  severity: 'error',
+  from: {path: `^src/(${floor})/`, pathNot: TEST_CODE},
+  to: {path: `^src/(${FLOORS.slice(0, index + 1).join('|')})/`, pathNot: '^src/ui/theme/'},
+}))
+
+module.exports = {
+  forbidden: [
+    ...upwardImports,
+    {
+      name: 'no-cycles',
+      severity: 'error',
+      from: {},
+      to: {circular: true, viaOnly: {dependencyTypesNot: ['type-only']}},
+    },
+    {
+      name: 'theme-stands-alone',
+      severity: 'error',
+      from: {path: '^src/ui/theme/', pathNot: TEST_CODE},
+      to: {path: '^src/', pathNot: '^src/ui/theme/'},
+    },
+    {
+      name: 'no-test-code-in-the-app',
+      severity: 'error',
+      from: {path: '^src/', pathNot: TEST_CODE},
+      to: {path: `${TEST_CODE}|^sandbox/|^e2e/`},
+    },
+  ],
+  options: {
+    doNotFollow: {path: 'node_modules'},
+    tsPreCompilationDeps: true,
+    tsConfig: {fileName: 'tsconfig.json'},
+  },
+}

@@ -1,0 +1,29 @@
+const android = require('jest-expo/android/jest-preset')
+
+// The server writes its times in WIB, without a zone.
+process.env.TZ = 'Asia/Jakarta'
+
+const SCRIPTS = '\\.[jt]sx?$'
+const [babelJest, babelOptions] = android.transform[SCRIPTS]
+
+/** Every unit and component test runs as Android, compiled like the release build. */
+module.exports = {
+  preset: 'jest-expo/android',
+  roots: ['<rootDir>/src', '<rootDir>/sandbox'],
+  testMatch: ['**/*.test.ts?(x)'],
+  transform: {
+    [SCRIPTS]: [
+      babelJest,
+      {...babelOptions, caller: {...babelOptions.caller, supportsReactCompiler: true}},
+    ],
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list))',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  setupFiles: ['<rootDir>/src/testing/nativeDoubles.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  passWithNoTests: false,
+  testTimeout: 30_000,
+}

@@ -1,0 +1,2 @@
+// Doubles for the native modules that have no JavaScript form under Jest.
+export {}
