@@ -1,0 +1,42 @@
+import {useSyncExternalStore} from 'react'
+
+import {en, type TranslationKey, type Translations} from './en'
+import {id} from './id'
+
+export type Locale = 'id' | 'en'
+export type Translate = (key: TranslationKey) => string
+
+const translateFrom =
+  (table: Translations): Translate =>
+  key =>
+    table[key] ?? en[key]
+
+const translators: Record<Locale, Translate> = {id: translateFrom(id), en: translateFrom(en)}
+const listeners = new Set<() => void>()
+let locale: Locale = 'id'
+
+export const getLocale = () => locale
+
+/** Takes a language in any letter case ("ID", "en"). One that we lack falls back to English. */
+export function setLocale(language: string) {
+  locale = language.toLowerCase() === 'id' ? 'id' : 'en'
+  listeners.forEach(listener => listener())
+}
+
+/**
+ * The text of a key in the current language, for tasks and event handlers. While drawing, use
+ * `useTranslator`: the React Compiler remembers the result of `translator('…')`, so the text would
+ * stay in the old language after a switch.
+ */
+export const translator: Translate = key => translators[locale](key)
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** The current locale, for components. They redraw when it changes. */
+export const useLocale = () => useSyncExternalStore(subscribe, getLocale)
+
+/** `translator` for components: they redraw, with a new function, when the language changes. */
+export const useTranslator = (): Translate => translators[useLocale()]
