@@ -1,0 +1,26 @@
+/** The server sends amounts and counts as numbers or as numeric texts, and may leave them out. */
+export type Amount = number | string | null | undefined
+
+const groupInThrees = (digits: string) => digits.replace(/\B(?=(?:\d{3})+$)/g, '.')
+
+/** 100000 gives "100.000". A text that is already grouped, or has no digits, stays as it is. */
+export const thousandSeparator = (amount: Amount) =>
+  String(amount ?? '').replace(/\d+/g, groupInThrees)
+
+/** 15000 gives "Rp15.000". What is not a number gets no "Rp". */
+export function toCurrency(amount: Amount) {
+  const grouped = thousandSeparator(amount)
+  return /\d/.test(grouped) ? `Rp${grouped}` : grouped
+}
+
+export const toNumberOnly = (value: unknown) => String(value ?? '').replace(/\D/g, '')
+
+/** Undoes `thousandSeparator`. */
+export const elimatePoint = (text: string | null | undefined) => (text ?? '').replaceAll('.', '')
+
+/** Digits only. The empty text counts, so that a field can be cleared. */
+export const isNumber = (value: unknown) => /^\d*$/.test(String(value))
+
+/** The sum of the amounts; an absent or empty one counts as 0. */
+export const toAddNumber = (...amounts: Amount[]) =>
+  amounts.reduce<number>((sum, amount) => sum + Number(amount || 0), 0)

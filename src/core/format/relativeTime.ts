@@ -1,0 +1,57 @@
+import dayjs from 'dayjs'
+import indonesian from 'dayjs/locale/id'
+import relativeTime from 'dayjs/plugin/relativeTime'
+
+import {dateNow, toDateUnformatted, type DateInput} from './dates'
+
+dayjs.extend(relativeTime)
+
+/** "%s" stands for the unit's text, "%d" for the count. */
+export const standardTimeWords = {
+  future: 'pada %s',
+  past: '%s lalu',
+  s: '1 detik',
+  m: '1 menit',
+  mm: '%d menit',
+  h: 'beberapa jam',
+  hh: '%d jam',
+  d: '1 hari',
+  dd: '%d hari',
+  M: '1 bulan',
+  MM: '%d bulan',
+  y: '1 tahun',
+  yy: '%d tahun',
+}
+
+export type RelativeTimeWords = typeof standardTimeWords
+
+const lastSeenWords: RelativeTimeWords = {
+  ...standardTimeWords,
+  future: 'Terakhir online pada %s lalu',
+  past: 'Terakhir online %s lalu',
+}
+
+const eventWords: RelativeTimeWords = {...standardTimeWords, future: 'dalam %s'}
+
+/** The distance from now in words ("5 menit lalu"); "" without a readable date. */
+export function toDateFromNow(
+  date: DateInput,
+  isLastSeen = false,
+  words = isLastSeen ? lastSeenWords : standardTimeWords,
+) {
+  const moment = toDateUnformatted(date)
+  if (!moment.isValid()) return ''
+
+  // A locale of its own, so that one caller's words never show up in another's text.
+  return moment.locale({...indonesian, name: 'id-relative', relativeTime: words}).fromNow()
+}
+
+/** The short date of an event row: the time, the weekday or the distance, by how near it is. */
+export function eventDateFormat(date: DateInput) {
+  const moment = toDateUnformatted(date)
+  const now = dateNow()
+  const daysAway = Math.abs(moment.date() - now.date())
+
+  if (!moment.isSame(now, 'month') || daysAway > 6) return toDateFromNow(date, false, eventWords)
+  return moment.format(daysAway >= 2 ? 'ddd' : 'hh:mm')
+}

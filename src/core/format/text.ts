@@ -1,0 +1,27 @@
+type Text = string | null | undefined
+
+/** Keeps printable ASCII and plain white space: emoji, symbols and accented letters go. */
+export const cleanText = (text: Text) =>
+  (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
+
+/** Ends in a space either way, so that more words can follow. */
+export function limitText(text: Text, length: number) {
+  const whole = text ?? ''
+  return whole.length < length ? `${whole} ` : `${whole.slice(0, length)}... `
+}
+
+/** Drops plain tags ("<p>", "</p>") and character entities; tags with attributes stay. */
+export const webTagtoString = (markup: Text) =>
+  (markup ?? '')
+    .replace(/<\/*\w+>/g, '')
+    .replaceAll('&nbsp;', ' ')
+    // Taking every run of "&" whole, entity or not, keeps a long run from being read over and over.
+    .replace(/&+(\w+;)?/g, (run, entity?: string) => (entity ? '' : run))
+
+export const webTagtoArray = (markup: Text) => webTagtoString(markup).split('\r\n')
+
+/** "brandDetail" and "BrandDetail" both give "brand_detail". */
+export const camelToUnderscore = (text: Text) =>
+  (text ?? '')
+    .replace(/\.?([A-Z]+)/g, (_, capitals: string) => `_${capitals.toLowerCase()}`)
+    .replace(/^_/, '')
