@@ -1,0 +1,56 @@
+import {demoAccounts, type DemoAccount} from './demoAccounts.ts'
+import {createMember, type Member} from './member.ts'
+
+export function createAccountsState() {
+  const sessions = new Map<string, Member>()
+
+  function signedIn({token, ...account}: DemoAccount, details: Partial<Member>) {
+    const member = createMember({...account, ...details})
+    sessions.set(token, member)
+    return member
+  }
+
+  const buyer = signedIn(demoAccounts.buyer, {
+    hadOnboarding: true,
+    username: 'budi.santoso',
+    phone: '6281200000007',
+    gender: 'Pria',
+    bio: 'Main tiap malam, top up tiap gajian.',
+    birthDate: '1998-04-12',
+    photo: '/uploads/avatars/budi.svg',
+    wallet: {
+      balance: 1_250_000,
+      points: 3_400,
+      pendingWithdrawal: 0,
+      finishedOrders: 12,
+      totalSpent: 2_875_000,
+    },
+  })
+  const seller = signedIn(demoAccounts.seller, {
+    hadOnboarding: true,
+    isVerified: true,
+    username: 'sari.wulandari',
+    phone: '6281200000008',
+    gender: 'Wanita',
+    bio: 'Pemilik Sari Game Store. Proses cepat, amanah.',
+    birthDate: '1995-09-30',
+    photo: '/uploads/avatars/sari.svg',
+    store: {
+      id: '1',
+      name: 'Sari Game Store',
+      slug: 'sari-game-store',
+      slogan: 'Top up cepat, harga bersahabat',
+      address: 'Jl. Melati No. 8, Bandung',
+    },
+    wallet: {
+      balance: 480_000,
+      points: 900,
+      pendingWithdrawal: 150_000,
+      finishedOrders: 3,
+      totalSpent: 420_000,
+    },
+  })
+  const newcomer = signedIn(demoAccounts.newcomer, {phone: '6281200000009'})
+
+  return {members: [buyer, seller, newcomer], sessions}
+}

@@ -1,0 +1,77 @@
+import {createArea} from './frame/area.ts'
+import {answerError, refusalBody} from './frame/envelope.ts'
+import {createFaults} from './frame/faults.ts'
+import {matches, recordInto, type LoggedRequest} from './frame/requestLog.ts'
+import {routes} from './routes.ts'
+import {createServices, type GoogleAccount, type Mail} from './services/createServices.ts'
+import type {PushMessage} from './services/push.ts'
+import type {RemoteValues} from './services/remoteConfig.ts'
+import {createState} from './state.ts'
+
+export type SandboxOptions = {
+  /** Values that differ from the default remote configuration. */
+  remoteConfig?: RemoteValues
+  onMail?: (mail: Mail) => void
+}
+
+export type Sandbox = ReturnType<typeof createSandbox>
+
+/**
+ * A stand-in for the API and the outside services that shares nothing with any other.
+ * It also runs inside Jest, so nothing that it imports may need Node or `import.meta`.
+ */
+export function createSandbox(options: SandboxOptions = {}) {
+  const requests: LoggedRequest[] = []
+  const faults = createFaults()
+  let {state, services} = createWorld(options)
+
+  function reset() {
+    faults.releaseAll()
+    requests.length = 0
+    ;({state, services} = createWorld(options))
+  }
+
+  const app = createArea()
+  app.use(async (c, next) => {
+    c.set('state', state)
+    c.set('services', services)
+    await next()
+  })
+  app.use(recordInto(requests), faults.middleware)
+  app.route('/', routes)
+  app.notFound(c => c.json(refusalBody(`Nothing answers ${c.req.method} ${c.req.path}`), 404))
+  app.onError(answerError)
+
+  return {
+    app,
+    get state() {
+      return state
+    },
+    get documents() {
+      return services.documents
+    },
+    get events() {
+      return services.events
+    },
+    get mails() {
+      return services.mails
+    },
+    /** Every request to "/api" and "/services", oldest first. */
+    requests,
+    requestsTo: (path: string) => requests.filter(request => matches({path}, request)),
+    /** The newest rule that matches a request decides what happens to it. */
+    fail: faults.add,
+    clearFaults: faults.releaseAll,
+    remoteConfig: (origin: string) => services.remoteConfig.read(origin),
+    setRemoteConfig: (values: RemoteValues) => services.remoteConfig.set(values),
+    setGoogleAccount: (account: GoogleAccount) => void (services.google.account = account),
+    push: (message: PushMessage, pushToken?: string) => services.push.send(message, pushToken),
+    reset,
+  }
+}
+
+function createWorld({remoteConfig = {}, onMail}: SandboxOptions) {
+  const services = createServices(onMail)
+  services.remoteConfig.set(remoteConfig)
+  return {state: createState(), services}
+}

@@ -1,0 +1,14 @@
+const MINUTE_MS = 60_000
+const WIB_OFFSET_MS = 7 * 60 * MINUTE_MS
+
+/** A time as the server writes it: "2025-03-01 14:05:00", in WIB and without a zone. */
+export const serverTime = (epochMs = Date.now()) =>
+  new Date(epochMs + WIB_OFFSET_MS).toISOString().slice(0, 19).replace('T', ' ')
+
+export const minutesAgo = (minutes: number) => serverTime(Date.now() - minutes * MINUTE_MS)
+
+/** 1250000 becomes "1.250.000". */
+export const withThousands = (amount: number) => String(amount).replace(/\B(?=(\d{3})+$)/g, '.')
+
+export const escapeHtml = (text: string) =>
+  text.replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`)

@@ -1,0 +1,52 @@
+import type {Call} from './area.ts'
+import {isUpload, type BodyKind, type Upload} from './body.ts'
+import {refuse} from './envelope.ts'
+
+/** Texts by name. Anything missing or not named here is refused, so a misspelt field fails. */
+type Fields<Needed extends string, Optional extends string> = Record<Needed, string> &
+  Partial<Record<Optional, string>>
+
+const reader =
+  (source: (c: Call) => Record<string, unknown>) =>
+  <Needed extends string, Optional extends string = never>(
+    c: Call,
+    needed: readonly Needed[],
+    optional: readonly Optional[] = [],
+  ) => {
+    const fields = source(c)
+    checkNames(fields, needed, optional)
+    for (const [name, value] of Object.entries(fields)) {
+      if (typeof value !== 'string') refuse(`Field "${name}" must be one text`, 400)
+    }
+    return fields as Fields<Needed, Optional>
+  }
+
+export const readQuery = reader(c => c.req.query())
+export const readMultipart = reader(c => bodyOfKind(c, 'multipart'))
+export const readUrlEncoded = reader(c => bodyOfKind(c, 'urlencoded'))
+
+/** A multipart form that holds one file and nothing else. */
+export function readUpload(c: Call, name: string): Upload {
+  const fields = bodyOfKind(c, 'multipart')
+  checkNames(fields, [name])
+  const file = fields[name]
+  return isUpload(file) ? file : refuse(`Field "${name}" must be a file`, 400)
+}
+
+/** The raw fields, for bodies with lists, files or records in them. Pair it with `checkNames`. */
+export function bodyOfKind(c: Call, kind: BodyKind) {
+  const {body} = c.var
+  return body.kind === kind ? body.fields : refuse(`Expected a ${kind} body, not ${body.kind}`, 400)
+}
+
+export function checkNames(
+  fields: Record<string, unknown>,
+  needed: readonly string[],
+  optional: readonly string[] = [],
+) {
+  const given = Object.keys(fields)
+  const missing = needed.find(name => !given.includes(name))
+  if (missing) refuse(`Field "${missing}" is missing`, 400)
+  const unknown = given.find(name => !needed.includes(name) && !optional.includes(name))
+  if (unknown !== undefined) refuse(`Field "${unknown}" is unknown`, 400)
+}

@@ -1,0 +1,58 @@
+import type {MiddlewareHandler} from 'hono'
+import type {Env} from './area.ts'
+import {parseBody, type Body, type BodyKind} from './body.ts'
+
+export type LoggedRequest = {
+  method: string
+  path: string
+  query: Record<string, string>
+  /** Names in lower case. */
+  headers: Record<string, string>
+  bodyKind: BodyKind
+  body: Body['fields']
+  /** The HTTP status of the answer; absent while the request is held. */
+  status?: number
+}
+
+export type RequestPattern = {
+  /** A whole path ("/services/ping") or an endpoint below "/api" ("/profile"). */
+  path: string
+  method?: string
+  /** Values that the query must hold; it may hold others too. */
+  query?: Record<string, string>
+}
+
+export function matches(
+  pattern: RequestPattern,
+  request: Pick<LoggedRequest, 'method' | 'path' | 'query'>,
+) {
+  const path = pattern.path.replace(/^\.?\/?/, '/')
+  return (
+    (request.path === path || request.path === `/api${path}`) &&
+    (!pattern.method || pattern.method.toUpperCase() === request.method) &&
+    Object.entries(pattern.query ?? {}).every(([name, value]) => request.query[name] === value)
+  )
+}
+
+/** A sandbox that is left running must not grow for ever. */
+const LOG_LIMIT = 5000
+
+export const recordInto =
+  (log: LoggedRequest[]): MiddlewareHandler<Env> =>
+  async (c, next) => {
+    const body = await parseBody(c.req.raw)
+    c.set('body', body)
+    if (!/^\/(api|services)\//.test(c.req.path)) return next()
+
+    const entry: LoggedRequest = {
+      method: c.req.method,
+      path: c.req.path,
+      query: {...c.req.query()},
+      headers: {...c.req.header()},
+      bodyKind: body.kind,
+      body: body.fields,
+    }
+    if (log.push(entry) > LOG_LIMIT) log.shift()
+    await next()
+    entry.status = c.res.status
+  }

@@ -1,0 +1,17 @@
+import type {Member} from '../accounts/member.ts'
+import type {Call} from './area.ts'
+import {refuse} from './envelope.ts'
+
+const SESSION_ENDED = 'Sesi Anda telah berakhir. Silakan masuk kembali.'
+
+export const tokenOf = (c: Call) => c.req.header('authorization') ?? ''
+
+/** For what guests may see too: no token is a guest, but a dead token is still refused. */
+export function memberOrGuest(c: Call): Member | undefined {
+  const token = tokenOf(c)
+  if (token === '') return undefined
+  return c.var.state.accounts.sessions.get(token) ?? refuse(SESSION_ENDED, 401)
+}
+
+/** The member whose token the request carries; anyone else is answered 401. */
+export const requireMember = (c: Call): Member => memberOrGuest(c) ?? refuse(SESSION_ENDED, 401)

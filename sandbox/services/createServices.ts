@@ -1,0 +1,44 @@
+import {demoAccounts} from '../accounts/demoAccounts.ts'
+import {minutesAgo} from '../frame/formats.ts'
+import {createDocuments} from './documents.ts'
+import {createPush} from './push.ts'
+import {createRemoteConfig} from './remoteConfig.ts'
+
+export type AnalyticsEvent = {service?: string; name: string; params: Record<string, unknown>}
+export type Mail = {to: string; subject: string; text: string}
+export type GoogleAccount = {email: string; name: string}
+
+/** The services around the API: what they hold, and what they have been sent. */
+export function createServices(onMail?: (mail: Mail) => void) {
+  const mails: Mail[] = []
+  const {email, name} = demoAccounts.buyer
+
+  return {
+    remoteConfig: createRemoteConfig(),
+    documents: createDocuments(seedDocuments()),
+    push: createPush(),
+    events: [] as AnalyticsEvent[],
+    /** Long links by the code of their short link. */
+    links: new Map<string, string>(),
+    google: {
+      /** The account that the next Google sign-in picks. */
+      account: {email, name} as GoogleAccount,
+      authCodes: new Map<string, GoogleAccount>(),
+    },
+    mails,
+    sendMail(mail: Mail) {
+      mails.push(mail)
+      onMail?.(mail)
+    },
+  }
+}
+
+export type Services = ReturnType<typeof createServices>
+
+const seedDocuments = () =>
+  Object.fromEntries(
+    Object.values(demoAccounts).map(account => [
+      `online-status/${account.memberCode}`,
+      {online: false, last_online: minutesAgo(45)},
+    ]),
+  )
