@@ -1,0 +1,33 @@
+import {translator, type Translate} from '@/core/i18n/translator'
+import {images} from '@/ui/theme/images'
+
+/** `value` 0 stands for all statuses. */
+export type TransactionStatusOption = {label: string; value: number}
+export type TransactionShortcut = ReturnType<typeof menusTransaction>[number]
+
+/** An order status is its place in this list. */
+const STATUS_LABELS = [
+  'label.all_status',
+  'label.waiting_payment',
+  'label.processing',
+  'label.sending',
+  'label.done',
+  'transaction_history.label_cancelled',
+  'label.complained',
+] as const
+
+const SHORTCUTS = [
+  {statusIndex: 1, logo: images.iconWalletOpenYellow},
+  {statusIndex: 2, logo: images.iconProcess},
+  {statusIndex: 3, logo: images.iconSendFilledBlue},
+  {statusIndex: 4, logo: images.iconCartFillGreen},
+  {statusIndex: 6, logo: images.iconAlertCircleRed},
+] as const
+
+/** The options of the order filter. While drawing, pass the result of `useTranslator()`. */
+export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
+  STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
+
+/** The account's shortcuts to its orders. While drawing, pass the result of `useTranslator()`. */
+export const menusTransaction = (translate: Translate = translator) =>
+  SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))
