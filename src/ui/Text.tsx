@@ -1,0 +1,85 @@
+import type {ComponentProps} from 'react'
+import {Text as NativeText, StyleSheet, type TextStyle} from 'react-native'
+
+import {isGiven, splitShorthands, type Shorthands} from './shorthands'
+import {fontType, type TextType} from './theme/fonts'
+
+const STYLE_KEYS = [
+  'paddingVertical',
+  'paddingHorizontal',
+  'marginVertical',
+  'marginHorizontal',
+  'marginTop',
+  'marginRight',
+] as const
+const styleKeys = new Set(STYLE_KEYS)
+
+const SPACES = {xs: 2, s: 4, m: 6, l: 8, xl: 10}
+type Space = keyof typeof SPACES | number
+const lengthOf = (space?: Space) => (typeof space === 'string' ? SPACES[space] : space)
+
+export type TextProps = ComponentProps<typeof NativeText> &
+  Shorthands<TextStyle, (typeof STYLE_KEYS)[number]> & {
+    type?: TextType
+    /** Takes the free room of its row and breaks into lines there. */
+    wrap?: boolean
+    center?: boolean
+    right?: boolean
+    uppercase?: boolean
+    underline?: boolean
+    lineThrough?: boolean
+    verticalSpace?: Space
+    horizontalSpace?: Space
+  }
+
+/** A text in one of the theme's presets. */
+export function Text({
+  type = 'fs16fw400Black50',
+  wrap,
+  center,
+  right,
+  uppercase,
+  underline,
+  lineThrough,
+  verticalSpace,
+  horizontalSpace,
+  testID = 'customText',
+  style,
+  ...props
+}: TextProps) {
+  // Drawing it again is cheaper than keeping a dozen remembered values for every text.
+  'use no memo'
+  const {shorthands, others} = splitShorthands(props, styleKeys)
+
+  return (
+    <NativeText
+      {...others}
+      testID={testID}
+      style={[
+        presets[type],
+        wrap && styles.wrap,
+        center && styles.center,
+        right && styles.right,
+        uppercase && styles.uppercase,
+        underline && styles.underline,
+        lineThrough && styles.lineThrough,
+        isGiven(verticalSpace) && {paddingVertical: lengthOf(verticalSpace)},
+        isGiven(horizontalSpace) && {paddingHorizontal: lengthOf(horizontalSpace)},
+        shorthands,
+        style,
+      ]}
+    />
+  )
+}
+
+// Registered styles become shared classes in the browser instead of inline styles on each text.
+const presets = StyleSheet.create(fontType)
+
+const styles = StyleSheet.create({
+  wrap: {flex: 1, flexWrap: 'wrap'},
+  center: {textAlign: 'center'},
+  right: {textAlign: 'right'},
+  uppercase: {textTransform: 'uppercase'},
+  underline: {textDecorationLine: 'underline'},
+  lineThrough: {textDecorationLine: 'line-through'},
+})

@@ -1,0 +1,90 @@
+import type {ComponentProps} from 'react'
+import {View as NativeView, StyleSheet, type ViewStyle} from 'react-native'
+
+import {splitShorthands, type Shorthands} from './shorthands'
+import {colors} from './theme/colors'
+import {spacings} from './theme/metrics'
+
+// prettier-ignore
+const STYLE_KEYS = [
+  'width', 'height', 'maxWidth', 'maxHeight', 'backgroundColor',
+  'justifyContent', 'alignItems', 'alignSelf', 'alignContent', 'gap',
+  'paddingVertical', 'paddingHorizontal', 'paddingRight',
+  'marginVertical', 'marginHorizontal', 'marginTop', 'marginBottom', 'marginLeft', 'marginRight',
+  'top', 'bottom', 'left', 'right', 'position', 'zIndex', 'elevation',
+  'borderRadius', 'borderTopLeftRadius', 'borderTopRightRadius',
+  'borderBottomLeftRadius', 'borderBottomRightRadius',
+  'borderWidth', 'borderTopWidth', 'borderBottomWidth', 'borderColor', 'borderStyle',
+] as const
+const styleKeys = new Set(STYLE_KEYS)
+
+export type ViewProps = ComponentProps<typeof NativeView> &
+  Shorthands<ViewStyle, (typeof STYLE_KEYS)[number]> & {
+    /** The padding, across and down: "normal" 4 and 8, "small" 4 and 4, "plain" none. */
+    size?: 'normal' | 'small' | 'plain'
+    header?: boolean
+    flex?: boolean
+    row?: boolean
+    rowReverse?: boolean
+    column?: boolean
+    wrap?: boolean
+    separator?: boolean
+    separatorlightGrey?: boolean
+    separatorDarkGrey?: boolean
+  }
+
+/** The layout box. Mind that it is padded unless `size` is "plain". */
+export function View({
+  size = 'normal',
+  header,
+  flex,
+  row,
+  rowReverse,
+  column,
+  wrap,
+  separator,
+  separatorlightGrey,
+  separatorDarkGrey,
+  testID = 'customView',
+  style,
+  ...props
+}: ViewProps) {
+  // Its children are new at nearly every draw, so remembering would only cost memory.
+  'use no memo'
+  const {shorthands, others} = splitShorthands(props, styleKeys)
+
+  return (
+    <NativeView
+      testID={testID}
+      {...others}
+      style={[
+        header && styles.header,
+        size !== 'plain' && styles[size],
+        flex && styles.flex,
+        row && styles.row,
+        rowReverse && styles.rowReverse,
+        column && styles.column,
+        wrap && styles.wrap,
+        shorthands,
+        (separator || separatorlightGrey || separatorDarkGrey) && styles.separator,
+        separatorlightGrey && styles.separatorlightGrey,
+        separatorDarkGrey && styles.separatorDarkGrey,
+        style,
+      ]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {backgroundColor: colors.white},
+  normal: {paddingHorizontal: spacings.space4, paddingVertical: spacings.space8},
+  small: {paddingHorizontal: spacings.space4, paddingVertical: spacings.space4},
+  flex: {flex: 1},
+  row: {flexDirection: 'row'},
+  rowReverse: {flexDirection: 'row-reverse'},
+  column: {flexDirection: 'column'},
+  wrap: {flexWrap: 'wrap'},
+  separator: {borderBottomWidth: 1, borderBottomColor: colors.grey},
+  separatorlightGrey: {borderBottomColor: colors.textField},
+  separatorDarkGrey: {borderBottomColor: colors.backgroundImage},
+})

@@ -1,0 +1,10 @@
+// What the kit's parts need in a browser to behave as they do on a phone. A phone needs none of it.
+
+/** Properties for a view whose clicks must not reach a press area around it. */
+export const keepClicks: object = {}
+
+/** Properties that let the space bar press a switch, a check box, a radio button or a tab. */
+export const pressOnSpace = (_role?: string): object | undefined => undefined
+
+/** The `useNativeDriver` of every animation; a browser has no such driver and warns when asked. */
+export const HAS_NATIVE_DRIVER: boolean = true

@@ -1,0 +1,17 @@
+import type {KeyboardEvent, MouseEvent} from 'react'
+
+export const keepClicks = {onClick: (event: MouseEvent) => event.stopPropagation()}
+
+const SPACE_ROLES = new Set(['switch', 'checkbox', 'radio', 'tab'])
+
+const clickOnSpace = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return
+    event.preventDefault()
+    if (!event.repeat) event.currentTarget.click()
+  },
+}
+
+export const pressOnSpace = (role = '') => (SPACE_ROLES.has(role) ? clickOnSpace : undefined)
+
+export const HAS_NATIVE_DRIVER = false
