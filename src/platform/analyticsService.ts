@@ -1,0 +1,4 @@
+import type {AnalyticsService} from './contracts/tracking'
+import {httpAnalytics} from './http/tracking'
+
+export const analyticsService: AnalyticsService = httpAnalytics

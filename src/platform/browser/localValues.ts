@@ -1,0 +1,16 @@
+/** A browser may refuse its storage altogether; then everything counts as absent. */
+export function readLocal(key: string) {
+  try {
+    return localStorage.getItem(key)
+  } catch {
+    return null
+  }
+}
+
+export function writeLocal(key: string, value: string) {
+  try {
+    localStorage.setItem(key, value)
+  } catch {
+    // Refused or full: the value lasts for this visit only.
+  }
+}

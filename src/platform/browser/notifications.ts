@@ -1,0 +1,23 @@
+/** Dispatched on `window` for every notification, also where the browser may not show it. */
+const SHOWN_EVENT = 'nuvexa:notification'
+
+const permission = () => ('Notification' in window ? Notification.permission : 'denied')
+
+export function askToShowNotifications() {
+  if (permission() === 'default') Notification.requestPermission().catch(() => {})
+}
+
+export function showBrowserNotification(title: string, body: string, onTap?: () => void) {
+  window.dispatchEvent(new CustomEvent(SHOWN_EVENT, {detail: {title, body}}))
+  if (permission() !== 'granted') return
+  try {
+    const notification = new Notification(title, {body})
+    notification.onclick = () => {
+      window.focus()
+      notification.close()
+      onTap?.()
+    }
+  } catch {
+    // Mobile browsers show notifications from a service worker only.
+  }
+}

@@ -1,0 +1,17 @@
+export type GoogleAccount = {
+  /** For the app's server; "" when Google gave none. */
+  serverAuthCode: string
+  email: string
+  name: string
+}
+
+export type GoogleSignInResult =
+  {outcome: 'signedIn'; account: GoogleAccount} | {outcome: 'cancelled' | 'inProgress' | 'failed'}
+
+/** The adapters configure themselves from the settings. */
+export type GoogleSignIn = {
+  /** Checks the Play services, then lets the user pick an account. Never rejects. */
+  signIn(): Promise<GoogleSignInResult>
+  revokeAccess(): Promise<void>
+  signOut(): Promise<void>
+}

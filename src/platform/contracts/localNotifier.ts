@@ -1,0 +1,22 @@
+export type NotificationChannel = {
+  /** Also the channel's name. */
+  id: string
+  description: string
+  /** On Android's own scale: 1 is the least, 4 is high. */
+  importance: number
+}
+
+export type LocalNotification = {
+  channelId: string
+  title: string
+  message: string
+  extraData: string
+}
+
+/** Notifications sound, vibrate and go away when tapped; a tap only brings the app to the front. */
+export type LocalNotifier = {
+  /** Lets notifications show while the app is in front, and asks for the permission. */
+  configure(): Promise<void>
+  createOrUpdateChannel(channel: NotificationChannel): Promise<void>
+  show(notification: LocalNotification): Promise<void>
+}

@@ -1,0 +1,10 @@
+export type RemoteConfigService = {
+  /** Brings back the last activated values where they can't be had at load. Never rejects. */
+  restore(): Promise<void>
+  /** The active value, else its default, else "". */
+  getText(key: string): string
+  setDefaults(defaults: Record<string, string>): void
+  setMinimumFetchIntervalMs(intervalMs: number): void
+  /** Rejects when the service fails; the active values then stay. */
+  fetchAndActivate(): Promise<void>
+}

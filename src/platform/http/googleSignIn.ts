@@ -1,0 +1,21 @@
+import type {GoogleSignIn} from '../contracts/googleSignIn'
+import {isRecord, parseRecord, textOf} from '../support/json'
+import {callService} from './request'
+
+export const httpGoogleSignIn: GoogleSignIn = {
+  async signIn() {
+    const answer = await callService('POST', '/google/sign-in', {}).then(parseRecord, () => null)
+    if (!answer || !isRecord(answer.user)) return {outcome: 'failed'}
+    return {
+      outcome: 'signedIn',
+      account: {
+        serverAuthCode: textOf(answer.serverAuthCode) ?? '',
+        email: textOf(answer.user.email) ?? '',
+        name: textOf(answer.user.name) ?? '',
+      },
+    }
+  },
+  // The HTTP form keeps no session that could be ended.
+  revokeAccess: async () => {},
+  signOut: async () => {},
+}

@@ -1,0 +1,32 @@
+import {readLocal} from './browser/localValues'
+import {askToShowNotifications, showBrowserNotification} from './browser/notifications'
+import type {Push, PushMessage} from './contracts/push'
+import {createHttpPush} from './http/push'
+import {createListeners} from './support/listeners'
+import {toPushMessage} from './support/pushMessage'
+
+/**
+ * Messages reach an open page whatever the browser thinks of notifications (a headless one always
+ * refuses them), so a refusal is played by storing "denied" under this key.
+ */
+const PERMISSION_KEY = '@PUSH_PERMISSION'
+
+const trayTaps = createListeners<PushMessage>()
+
+export const push: Push = createHttpPush({
+  async requestPermission() {
+    if (readLocal(PERMISSION_KEY) === 'denied') return false
+    askToShowNotifications()
+    return true
+  },
+  async getInitialMessage() {
+    const sent = window.__INITIAL_PUSH__
+    delete window.__INITIAL_PUSH__
+    return sent ? toPushMessage(sent) : null
+  },
+  showInTray(message) {
+    const {title = '', body = ''} = message.notification ?? {}
+    showBrowserNotification(title, body, () => trayTaps.tell(message))
+  },
+  onTrayTap: trayTaps.add,
+})

@@ -1,0 +1,42 @@
+import appIdentity from './appIdentity.json'
+import {callService, request} from './http/request'
+import {settings} from './settings'
+import {parseRecord, textOf} from './support/json'
+import {pickLinks} from './support/linkKinds'
+import {allLinks} from './system/links'
+
+/** The first screen waits for the launch link. */
+const EXPAND_LIMIT_MS = 3_000
+
+const isShortLink = (url: string) =>
+  [settings.deepLink, settings.servicesHost].some(prefix => prefix && url.startsWith(`${prefix}/`))
+
+async function toLongAddress(url: string) {
+  if (!/^https?:\/\//.test(url)) return null
+  if (!isShortLink(url)) return url
+
+  const answer = await request(url, {
+    headers: {Accept: 'application/json'},
+    timeLimitMs: EXPAND_LIMIT_MS,
+  })
+  const redirectedTo = answer.url && answer.url !== url ? answer.url : null
+  return redirectedTo ?? textOf(parseRecord(answer.text)?.link) ?? null
+}
+
+/** Shared links. Those that reach the app are handed on as the long address they stand for. */
+export const shortLinks = {
+  ...pickLinks(allLinks, toLongAddress),
+
+  /** Rejects when the service fails. */
+  async build(link: string): Promise<string> {
+    const answer = await callService('POST', '/links', {
+      link,
+      domainUriPrefix: settings.deepLink,
+      androidPackageName: appIdentity.androidPackage,
+      linkType: 'UNGUESSABLE',
+    })
+    const shortLink = textOf(parseRecord(answer)?.shortLink)
+    if (!shortLink) throw new Error('The service gave no short link')
+    return shortLink
+  },
+}

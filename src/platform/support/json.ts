@@ -1,0 +1,23 @@
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** The record that a JSON text holds; null for a damaged text or any other kind of value. */
+export function parseRecord(text: string | null | undefined) {
+  try {
+    const value: unknown = JSON.parse(text ?? '')
+    return isRecord(value) ? value : null
+  } catch {
+    return null
+  }
+}
+
+/** Every entry that has a value, as text. */
+export function toTexts(record: Record<string, unknown>): Record<string, string> {
+  return Object.fromEntries(
+    Object.entries(record)
+      .filter(([, value]) => value !== null && value !== undefined)
+      .map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  )
+}
+
+export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined)
