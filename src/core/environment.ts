@@ -1,0 +1,23 @@
+import {settings} from '@/platform/settings'
+
+export const ENV = settings.env
+
+// No address ends in "/".
+export const CORE_API = `${settings.apiHost}/api`
+export const CORE_UPLOADS = `${settings.apiHost}/uploads`
+export const CORE_ASSETS = `${settings.apiHost}/assets`
+export const CORE_WEB = settings.webHost
+export const CORE_MARKET = settings.marketHost
+export const CORE_ARENA = settings.arenaHost
+/** The domain prefix of short share links. */
+export const DEEP_LINK = settings.deepLink
+
+/** Signs payments, and is shared with the server. Never log it. */
+export const TOPUP_KEY = settings.topupKey
+export const UPDATE_DEPLOYMENT_KEY = settings.updateKey
+export const GOOGLE_SSO_KEY = settings.googleClientId
+
+/** Debug output is written only while this is on. */
+export const enableConsole: boolean = false
+/** Whether warnings are drawn over the screen in development. */
+export const enableYellowBox: boolean = false
