@@ -1,0 +1,80 @@
+import {analyticsService} from '@/platform/analyticsService'
+import {attributionService} from '@/platform/attributionService'
+import {engagementService} from '@/platform/engagementService'
+import {marketingService} from '@/platform/marketingService'
+import {socialEventsService} from '@/platform/socialEventsService'
+
+import {AnalyticsMonitoringEvent} from './AnalyticsMonitoringEvent'
+import {toMarketingProfile, toServiceCopy, toTextCopy, type TrackedProfile} from './serviceCopies'
+
+const ENGAGEMENT_SOURCE = 'fbs'
+
+/** Runs the steps in order. A failed one costs only itself, and nobody is told. */
+async function quietly(...steps: (() => Promise<void>)[]) {
+  for (const step of steps) {
+    try {
+      await step()
+    } catch {
+      // A lost report must never disturb the member.
+    }
+  }
+}
+
+/** A failure of one of the first three services ends the event's journey. */
+async function fanOutEvent(name: string, record: object) {
+  const params = toServiceCopy(record)
+  const compactName = name.replaceAll(' ', '')
+
+  await attributionService.logEvent({
+    name,
+    canonicalIdentifier: 'custom-event',
+    currency: 'IDR',
+    customData: toTextCopy(params),
+  })
+  await socialEventsService.logEvent(name, params)
+  await analyticsService.logEvent(compactName, params)
+
+  await quietly(() => marketingService.trackEvent(name, params))
+  // Only now, so that the farewell is still counted for the member who leaves.
+  if (name === AnalyticsMonitoringEvent.name.userLogout) {
+    await quietly(() => marketingService.logOutAndClearIdentity())
+  }
+  await engagementService.logEvent(compactName, ENGAGEMENT_SOURCE, params)
+}
+
+/**
+ * The one way to the five tracking services. Start a call and move on: none ever rejects, and
+ * secrets are taken out here, so callers may pass whole records.
+ */
+export const AnalyticsMonitoring = {
+  logEvent: (name: string, params: object = {}) => quietly(() => fanOutEvent(name, params)),
+
+  logEventScreen: (screenName: string) =>
+    quietly(() => marketingService.trackEvent('Screen Load', {screenName})),
+
+  logUserID: (memberId: string) =>
+    quietly(
+      () => attributionService.setIdentity(memberId),
+      () => analyticsService.setUserId(memberId),
+      () => socialEventsService.setUserId(memberId),
+      () => marketingService.setUserIdentity(memberId),
+      () => marketingService.logIn(memberId),
+      () => engagementService.setUserId(memberId),
+    ),
+
+  /** The marketing service forgets the member with the "userLogout" event instead. */
+  resetUserID: () =>
+    quietly(
+      () => attributionService.logOut(),
+      () => analyticsService.setUserId(null),
+      () => engagementService.clearUser(),
+    ),
+
+  setUserProperties: (profile: TrackedProfile) =>
+    quietly(
+      () => analyticsService.setUserProperties(toTextCopy(toServiceCopy(profile))),
+      () => marketingService.updateUserProfile(toMarketingProfile(profile)),
+    ),
+
+  appInstallUpdate: () => quietly(() => marketingService.trackInstallOrUpdate()),
+}

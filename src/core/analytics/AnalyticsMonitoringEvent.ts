@@ -1,0 +1,20 @@
+/** The names under which the app's events reach the outside services. */
+export const AnalyticsMonitoringEvent = {
+  name: {
+    viewContent: 'viewContent',
+    userRegister: 'userRegister',
+    topUp: 'topUp',
+    addToCart: 'addToCart',
+    checkoutCart: 'checkoutCart',
+    initCheckout: 'begin_checkout',
+    addPaymentInfo: 'addPaymentInfo',
+    purchase: 'purchase',
+    categoryDetail: 'categoryDetail',
+    userLogin: 'userLogin',
+    userLogout: 'userLogout',
+    paymentComplete: 'paymentComplete',
+    buyNow: 'buyNow',
+    buyNowPurchase: 'buyNowPurchase',
+    quellip: 'quellip',
+  },
+} as const

@@ -1,0 +1,70 @@
+// What the outside services get to see of our records. The records themselves are never changed.
+import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/format/phone'
+import {camelToUnderscore} from '@/core/format/text'
+import type {EventParams, TextParams} from '@/platform/contracts/tracking'
+
+/** As much of the member's profile as is read by name. */
+export type TrackedProfile = {member_phone?: string | null} & Partial<
+  Record<
+    | 'member_email'
+    | 'store_status'
+    | 'member_code'
+    | 'member_city_id'
+    | 'member_name'
+    | 'member_username'
+    | 'member_status'
+    | 'member_birth_date'
+    | 'member_country'
+    | 'member_gender',
+    unknown
+  >
+>
+
+/** Tokens, passwords, PINs and e-mail codes. `pin_activated` only says that there is a PIN. */
+const CREDENTIAL_FIELD = /token|password|(?:^|_)(?:pin(?!_activated)|otp)(?:_|$)/
+/** The codes that an order delivered are the goods themselves, unlike the promo `voucher_code`. */
+const DELIVERED_CODES_FIELD = /^transaction_voucher(?:_value)?$/
+
+function isSecret(key: string) {
+  const field = camelToUnderscore(key)
+  return CREDENTIAL_FIELD.test(field) || DELIVERED_CODES_FIELD.test(field)
+}
+
+const entriesWithoutSecrets = (record: object) =>
+  Object.entries(record)
+    .filter(([key]) => !isSecret(key))
+    .map(([key, value]) => [key, withoutSecrets(value)] as const)
+
+function withoutSecrets(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutSecrets)
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value
+  return Object.fromEntries(entriesWithoutSecrets(value))
+}
+
+/** The record without its boolean entries, and without secrets at any depth. */
+export const toServiceCopy = (record: object): EventParams =>
+  Object.fromEntries(
+    entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),
+  )
+
+/** The texts and numbers of a service copy, for the services that take nothing but text. */
+export const toTextCopy = (serviceCopy: EventParams): TextParams =>
+  Object.fromEntries(
+    Object.entries(serviceCopy)
+      .filter(([, value]) => typeof value === 'string' || typeof value === 'number')
+      .map(([key, value]) => [key, String(value)]),
+  )
+
+export const toMarketingProfile = (profile: TrackedProfile) => ({
+  MOBILE: changePhoneNumberToCountryCode(INDONESIA_CALLING_CODE, profile.member_phone),
+  EMAIL: profile.member_email,
+  STORE_STATUS: profile.store_status ?? '',
+  MEMBER_CODE: profile.member_code ?? '',
+  MEMBER_CITY_ID: profile.member_city_id ?? '',
+  MEMBER_NAME: profile.member_name ?? '',
+  MEMBER_USERNAME: profile.member_username ?? '',
+  MEMBER_STATUS: profile.member_status ?? '',
+  MEMBER_BIRTH_DATE: profile.member_birth_date ?? '',
+  MEMBER_COUNTRY: profile.member_country ?? '',
+  MEMBER_GENDER: profile.member_gender ?? '',
+})
