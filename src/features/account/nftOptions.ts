@@ -1,0 +1,13 @@
+/** The lists of NFTs that a member can look at. */
+export const types = ['Collected', 'Created', 'Favorited', 'Listing', 'Offers', 'Sales'] as const
+
+export const sortBy = [
+  'Popular',
+  'Newest',
+  'Oldest',
+  'Highest Floor Price',
+  'Lowest Floor Price',
+] as const
+
+export type NftType = (typeof types)[number]
+export type NftSort = (typeof sortBy)[number]
