@@ -1,3 +1,5 @@
+import type {ViewStyle} from 'react-native'
+
 // What the kit's parts need in a browser to behave as they do on a phone. A phone needs none of it.
 
 /** Properties for a view whose clicks must not reach a press area around it. */
@@ -8,3 +10,6 @@ export const pressOnSpace = (_role?: string): object | undefined => undefined
 
 /** The `useNativeDriver` of every animation; a browser has no such driver and warns when asked. */
 export const HAS_NATIVE_DRIVER: boolean = true
+
+/** Takes away the browser's focus ring, where a caret or a border of our own shows the focus. */
+export const noFocusRing: ViewStyle = {}

@@ -15,3 +15,5 @@ const clickOnSpace = {
 export const pressOnSpace = (role = '') => (SPACE_ROLES.has(role) ? clickOnSpace : undefined)
 
 export const HAS_NATIVE_DRIVER = false
+
+export const noFocusRing = {outlineStyle: 'none'}

@@ -1,0 +1,33 @@
+import {useEffect} from 'react'
+import {Animated, type StyleProp, type ViewStyle} from 'react-native'
+
+export type PulseProps = {style?: StyleProp<ViewStyle>; testID?: string}
+
+// One animation on the native side serves every box, and runs only while there is one.
+const phase = new Animated.Value(0)
+const fading = {opacity: phase.interpolate({inputRange: [0, 0.5, 1], outputRange: [1, 0.4, 1]})}
+let boxCount = 0
+
+function joinPulse() {
+  boxCount += 1
+  if (boxCount === 1) {
+    Animated.loop(
+      Animated.timing(phase, {
+        toValue: 1,
+        duration: 1400,
+        useNativeDriver: true,
+        isInteraction: false,
+      }),
+    ).start()
+  }
+  return () => {
+    boxCount -= 1
+    if (boxCount === 0) phase.resetAnimation()
+  }
+}
+
+/** A box that fades out and in for as long as it is drawn. */
+export function Pulse({style, testID}: PulseProps) {
+  useEffect(() => joinPulse(), [])
+  return <Animated.View testID={testID} style={[style, fading]} />
+}

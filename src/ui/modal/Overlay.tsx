@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react'
+import {Modal, Platform, StyleSheet, View} from 'react-native'
+
+import {keepClicks, noFocusRing} from '../browserManners'
+import {KeyboardRoom} from '../KeyboardRoom'
+import {MAX_COLUMN_WIDTH} from '../theme/metrics'
+
+export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
+
+type Props = {
+  visible?: boolean
+  /** The back key, or Escape in a browser. */
+  onRequestClose?: () => void
+  /** Its name for screen readers. */
+  label?: string
+  children: ReactNode
+}
+
+/** The clear layer above the screens in which every sheet and dialog is drawn. */
+export function Overlay({visible, onRequestClose, label, children}: Props) {
+  // A browser stacks modals in the order in which they were mounted, not shown.
+  if (!visible) return null
+
+  return (
+    <Modal
+      visible
+      transparent
+      hardwareAccelerated
+      statusBarTranslucent
+      navigationBarTranslucent
+      // A browser's modal is deaf to Escape while it animates.
+      animationType={Platform.OS === 'web' ? 'none' : 'fade'}
+      aria-label={label}
+      onRequestClose={() => onRequestClose?.()}
+    >
+      <View {...keepClicks} tabIndex={-1} style={styles.column}>
+        <KeyboardRoom>{children}</KeyboardRoom>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    width: '100%',
+    maxWidth: Platform.select({web: MAX_COLUMN_WIDTH}),
+    alignSelf: 'center',
+    overflow: 'hidden',
+    ...noFocusRing,
+  },
+})

@@ -1,0 +1,53 @@
+import type {ComponentType} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Icon} from '../Icon'
+import {Pressable} from '../Pressable'
+import {Text} from '../Text'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+
+type Props = {
+  text?: string
+  Custom?: ComponentType
+  /** Without it the cross is not drawn. */
+  onClose?: () => void
+}
+
+export function SheetTitle({text, Custom, onClose}: Props) {
+  return (
+    <View row size="plain" alignItems="center" style={styles.row}>
+      <View flex size="plain" paddingVertical={spacings.space8}>
+        {text ? (
+          <Text role="heading" type="fs16fw700DarkGrey">
+            {text}
+          </Text>
+        ) : (
+          Custom && <Custom />
+        )}
+      </View>
+      <Pressable
+        testID="ModalViewCloseTI"
+        aria-label="Tutup"
+        aria-hidden={!onClose}
+        disabled={!onClose}
+        onPress={onClose}
+        style={styles.close}
+      >
+        {onClose && <Icon name="iconCrossGrey" size={spacings.space14} />}
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {paddingLeft: spacings.space16, paddingVertical: spacings.space4},
+  close: {
+    width: spacings.space60,
+    height: spacings.space40,
+    alignSelf: 'flex-start',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingRight: spacings.space16,
+  },
+})
