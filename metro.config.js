@@ -1,0 +1,38 @@
+const {createHash} = require('node:crypto')
+const {globSync, readFileSync} = require('node:fs')
+const path = require('node:path')
+const {getDefaultConfig} = require('expo/metro-config')
+const {version} = require('./package.json')
+
+const fromRoot = (...parts) => path.resolve(__dirname, ...parts)
+
+// Each checkout keeps its own cache, in place of one for the whole machine.
+process.env.EXPO_METRO_CACHE_OUTPUT_DIR ??= fromRoot('.cache', 'metro')
+
+const config = getDefaultConfig(__dirname)
+
+// Metro notices a changed source, Babel configuration or EXPO_PUBLIC_ variable. It does not notice
+// our own Babel plugins, or the app's configuration, which is compiled into expo-constants.
+config.cacheVersion = globSync(['scripts/babel/*.js', 'app.config.ts'], {cwd: __dirname})
+  .sort()
+  .reduce((hash, file) => hash.update(readFileSync(fromRoot(file))), createHash('sha1'))
+  .update(version)
+  .digest('hex')
+
+// What tools write must neither be crawled nor set off a hot reload.
+const escapedRoot = (__dirname + path.sep).replace(/[^\w]/g, '\\$&')
+config.resolver.blockList.push(
+  new RegExp(`^${escapedRoot}(\\.cache|dist|dist-[\\w-]+|test-results)([\\\\/]|$)`),
+)
+
+// Expo knows one entry. The gallery and the bench's apps take its place for a build of their own.
+const {NUVEXA_ENTRY} = process.env
+if (NUVEXA_ENTRY) {
+  config.resolver.resolveRequest = (context, moduleName, platform) => {
+    const resolved = context.resolveRequest(context, moduleName, platform)
+    const isEntry = resolved.filePath === fromRoot('index.ts')
+    return isEntry ? {...resolved, filePath: fromRoot(NUVEXA_ENTRY)} : resolved
+  }
+}
+
+module.exports = config

@@ -1,0 +1,51 @@
+import {existsSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs'
+import {join} from 'node:path'
+import {PROJECT_ROOT, runExpo} from './expo.ts'
+import {fingerprintOfSources} from './fingerprint.ts'
+
+export interface Build {
+  platform: 'web' | 'android'
+  folder: string
+  /** Takes the place of index.ts; see metro.config.js. */
+  entry?: string
+}
+
+export const BUILDS = {
+  app: {platform: 'web', folder: 'dist'},
+  android: {platform: 'android', folder: 'dist-android'},
+  gallery: {platform: 'web', folder: 'dist-gallery', entry: 'src/gallery/main.ts'},
+} satisfies Record<string, Build>
+
+const STAMP_FILE = '.fingerprint'
+
+/** Makes a release build, unless its folder already holds one of these sources. Gives the folder. */
+export async function ensureBuilt(build: Build): Promise<string> {
+  const folder = join(PROJECT_ROOT, build.folder)
+  const fingerprint = fingerprintOfSources()
+  if (stampOf(folder) === fingerprint) return folder
+
+  console.log(`Building ${build.folder}/ …`)
+  // Built aside, so that a running server keeps the old build and a failure leaves no half one.
+  const draft = join(PROJECT_ROOT, '.cache', `${build.folder}-${process.pid}`)
+  try {
+    await runExpo(['export', '--platform', build.platform, '--output-dir', draft], {
+      NODE_ENV: 'production',
+      NUVEXA_ENTRY: build.entry,
+    })
+    writeFileSync(join(draft, STAMP_FILE), fingerprint)
+
+    const anotherProcessWasFaster = stampOf(folder) === fingerprint
+    if (!anotherProcessWasFaster) {
+      rmSync(folder, {recursive: true, force: true})
+      renameSync(draft, folder)
+    }
+  } finally {
+    rmSync(draft, {recursive: true, force: true})
+  }
+  return folder
+}
+
+function stampOf(folder: string): string | undefined {
+  const file = join(folder, STAMP_FILE)
+  return existsSync(file) ? readFileSync(file, 'utf8') : undefined
+}
