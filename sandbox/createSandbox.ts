@@ -25,8 +25,13 @@ export function createSandbox(options: SandboxOptions = {}) {
   const faults = createFaults()
   let {state, services} = createWorld(options)
 
-  function reset() {
+  function hangUp() {
     faults.releaseAll()
+    services.openStreams.forEach(end => end())
+  }
+
+  function reset() {
+    hangUp()
     requests.length = 0
     ;({state, services} = createWorld(options))
   }
@@ -61,11 +66,15 @@ export function createSandbox(options: SandboxOptions = {}) {
     requestsTo: (path: string) => requests.filter(request => matches({path}, request)),
     /** The newest rule that matches a request decides what happens to it. */
     fail: faults.add,
+    faultRules: faults.rules,
     clearFaults: faults.releaseAll,
     remoteConfig: (origin: string) => services.remoteConfig.read(origin),
     setRemoteConfig: (values: RemoteValues) => services.remoteConfig.set(values),
     setGoogleAccount: (account: GoogleAccount) => void (services.google.account = account),
     push: (message: PushMessage, pushToken?: string) => services.push.send(message, pushToken),
+    /** Lets go of all that waits: held requests and open event streams. */
+    hangUp,
+    /** Back to how it started. */
     reset,
   }
 }

@@ -14,6 +14,8 @@ export type Member = {
   gender: string
   address: string
   bio: string
+  city: string
+  /** "DD-MM-YYYY" */
   birthDate: string
   /** Paths in the sandbox; `addressOf` makes them whole. */
   photo: string
@@ -40,11 +42,12 @@ export const createMember = (details: Essentials & Partial<Member>): Member => (
   isActivated: true,
   isVerified: false,
   hadOnboarding: false,
-  username: '',
+  username: `gamer${details.id}`,
   phone: '',
   gender: '',
   address: '',
   bio: '',
+  city: '',
   birthDate: '',
   photo: '/assets/img/user-pp.png',
   cover: '/assets/img/user-banner.png',

@@ -16,8 +16,10 @@ export function createAccountsState() {
     phone: '6281200000007',
     gender: 'Pria',
     bio: 'Main tiap malam, top up tiap gajian.',
-    birthDate: '1998-04-12',
+    birthDate: '12-04-1998',
     photo: '/uploads/avatars/budi.svg',
+    cover: '/uploads/scenes/budi.svg',
+    city: 'Jakarta Selatan',
     wallet: {
       balance: 1_250_000,
       points: 3_400,
@@ -33,8 +35,10 @@ export function createAccountsState() {
     phone: '6281200000008',
     gender: 'Wanita',
     bio: 'Pemilik Sari Game Store. Proses cepat, amanah.',
-    birthDate: '1995-09-30',
+    birthDate: '30-09-1995',
     photo: '/uploads/avatars/sari.svg',
+    cover: '/uploads/scenes/sari.svg',
+    city: 'Bandung',
     store: {
       id: '1',
       name: 'Sari Game Store',
@@ -52,5 +56,10 @@ export function createAccountsState() {
   })
   const newcomer = signedIn(demoAccounts.newcomer, {phone: '6281200000009'})
 
-  return {members: [buyer, seller, newcomer], sessions}
+  return {
+    members: [buyer, seller, newcomer],
+    sessions,
+    /** By code: what opening a link from an e-mail does, and what its page then says. */
+    mailLinks: new Map<string, () => string>(),
+  }
 }

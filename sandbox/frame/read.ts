@@ -25,12 +25,20 @@ export const readQuery = reader(c => c.req.query())
 export const readMultipart = reader(c => bodyOfKind(c, 'multipart'))
 export const readUrlEncoded = reader(c => bodyOfKind(c, 'urlencoded'))
 
-/** A multipart form that holds one file and nothing else. */
-export function readUpload(c: Call, name: string): Upload {
+/** A multipart form of texts, in which the `files` may also be given. */
+export function readMultipartWithFiles<Needed extends string, File extends string>(
+  c: Call,
+  needed: readonly Needed[],
+  files: readonly File[],
+) {
   const fields = bodyOfKind(c, 'multipart')
-  checkNames(fields, [name])
-  const file = fields[name]
-  return isUpload(file) ? file : refuse(`Field "${name}" must be a file`, 400)
+  checkNames(fields, needed, files)
+  for (const [name, value] of Object.entries(fields)) {
+    const isFile = files.some(file => file === name)
+    if (isFile && !isUpload(value)) refuse(`Field "${name}" must be a file`, 400)
+    if (!isFile && typeof value !== 'string') refuse(`Field "${name}" must be one text`, 400)
+  }
+  return fields as Record<Needed, string> & Partial<Record<File, Upload>>
 }
 
 /** The raw fields, for bodies with lists, files or records in them. Pair it with `checkNames`. */
@@ -49,4 +57,16 @@ export function checkNames(
   if (missing) refuse(`Field "${missing}" is missing`, 400)
   const unknown = given.find(name => !needed.includes(name) && !optional.includes(name))
   if (unknown !== undefined) refuse(`Field "${unknown}" is unknown`, 400)
+}
+
+/** The value of a field that has only a few to choose from. */
+export function oneOf<Name extends string, const Choice extends string>(
+  fields: Record<NoInfer<Name>, string>,
+  name: Name,
+  choices: readonly Choice[],
+): Choice {
+  return (
+    choices.find(choice => choice === fields[name]) ??
+    refuse(`Field "${name}" must be one of "${choices.join('", "')}"`, 400)
+  )
 }

@@ -4,7 +4,7 @@ import {createDocuments} from './documents.ts'
 import {createPush} from './push.ts'
 import {createRemoteConfig} from './remoteConfig.ts'
 
-export type AnalyticsEvent = {service?: string; name: string; params: Record<string, unknown>}
+export type AnalyticsEvent = {service: string; name: string; params: Record<string, unknown>}
 export type Mail = {to: string; subject: string; text: string}
 export type GoogleAccount = {email: string; name: string}
 
@@ -25,6 +25,8 @@ export function createServices(onMail?: (mail: Mail) => void) {
       account: {email, name} as GoogleAccount,
       authCodes: new Map<string, GoogleAccount>(),
     },
+    /** How to end each event stream that is open. */
+    openStreams: new Set<() => void>(),
     mails,
     sendMail(mail: Mail) {
       mails.push(mail)

@@ -36,14 +36,14 @@ const SWITCHES_ON = [
 ]
 
 /** Every key that the app reads: the newer forms and all features on, and no update forced. */
-export const defaultRemoteConfig = (origin: string): Record<string, string> => ({
+const defaultRemoteConfig = (origin: string): Record<string, string> => ({
   ...Object.fromEntries(SWITCHES_ON.map(name => [name, 'true'])),
   MIN_APP_VERSION: '0.0.0',
   HELP_CENTER_URL: `${origin}/web/help`,
-  HUB_COMING_SOON_URL: `${origin}/web/about`,
+  HUB_COMING_SOON_URL: `${origin}/web/about-us`,
   REDISION_GUIDE: `${origin}/web/fees`,
   STORE_URL: `${origin}/web/download`,
-  VERSION_GUIDE: `${origin}/web/about`,
+  VERSION_GUIDE: `${origin}/web/about-us`,
 })
 
 export type RemoteValues = Record<string, string | number | boolean>

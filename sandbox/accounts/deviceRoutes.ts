@@ -1,0 +1,29 @@
+import {createArea} from '../frame/area.ts'
+import {ok, refuse} from '../frame/envelope.ts'
+import {readMultipart} from '../frame/read.ts'
+import {requireMember} from '../frame/session.ts'
+
+export const deviceRoutes = createArea()
+
+deviceRoutes.post('/fcm/mobile', c => {
+  const member = requireMember(c)
+  const {token} = readMultipart(c, ['token'])
+  member.pushToken = token || refuse('Field "token" is empty', 400)
+  return ok(c)
+})
+
+// Nothing reads the device log back, so the request log is all the memory it needs.
+deviceRoutes.post('/history', c => {
+  requireMember(c)
+  readMultipart(c, [
+    'fcm_token',
+    'device',
+    'manufacturer',
+    'brand',
+    'model',
+    'platform',
+    'version',
+    'apps_version',
+  ])
+  return ok(c)
+})

@@ -1,0 +1,31 @@
+import {addressOf, type Call} from '../frame/area.ts'
+import type {Member} from './member.ts'
+
+/** The fields that a member's account profile and hub profile have in common. */
+export const memberFields = (c: Call, member: Member) => ({
+  member_id: member.id,
+  member_name: member.name,
+  member_username: member.username,
+  member_email: member.email,
+  member_phone: member.phone,
+  member_photo: addressOf(c, member.photo),
+  member_cover: addressOf(c, member.cover),
+  member_category: member.isVerified ? 'Verified User' : 'User',
+  member_birth_date: member.birthDate,
+  member_country: 'Indonesia',
+  member_city_id: member.city,
+  had_onboarding: member.hadOnboarding ? '1' : '0',
+  store_status: member.store ? 'Punya toko' : '',
+})
+
+export const profileRecord = (c: Call, member: Member) => ({
+  ...memberFields(c, member),
+  member_code: member.memberCode,
+  member_uuid: `00000000-0000-4000-8000-${member.id.padStart(12, '0')}`,
+  member_gender: member.gender,
+  member_address: member.address,
+  member_status: '1',
+  member_status_text: 'Aktif',
+  pin_activated: member.pin !== undefined,
+  store_id: member.store?.id ?? '',
+})

@@ -1,0 +1,68 @@
+import {Hono} from 'hono'
+import type {Sandbox} from '../createSandbox.ts'
+import {isUpload, parseBody} from '../frame/body.ts'
+import {refusalBody, Refusal, refuse} from '../frame/envelope.ts'
+
+/** What a test does by calling the sandbox, for someone who tries the app by hand. */
+export function createControls(sandbox: Sandbox) {
+  const controls = new Hono()
+  const done = () => new Response(null, {status: 204})
+
+  controls.get('/requests', c =>
+    c.body(JSON.stringify(sandbox.requests, withoutBytes), 200, {
+      'content-type': 'application/json',
+    }),
+  )
+  controls.get('/mails', c => c.json(sandbox.mails))
+  controls.get('/events', c => c.json(sandbox.events))
+
+  controls.get('/faults', c => c.json(sandbox.faultRules()))
+  controls.post('/faults', async c => {
+    const rule = await recordIn(c.req.raw)
+    sandbox.fail({...rule, path: textIn(rule, 'path')})
+    return done()
+  })
+  controls.delete('/faults', () => {
+    sandbox.clearFaults()
+    return done()
+  })
+
+  controls.post('/remote-config', async c => {
+    sandbox.setRemoteConfig(asTexts(await recordIn(c.req.raw)))
+    return done()
+  })
+  controls.post('/push', async c => {
+    sandbox.push(await recordIn(c.req.raw), c.req.query('token'))
+    return done()
+  })
+  controls.post('/google-account', async c => {
+    const account = await recordIn(c.req.raw)
+    sandbox.setGoogleAccount({email: textIn(account, 'email'), name: textIn(account, 'name')})
+    return done()
+  })
+  controls.post('/reset', () => {
+    sandbox.reset()
+    return done()
+  })
+
+  controls.onError((error, c) =>
+    c.json(refusalBody(error.message), error instanceof Refusal ? error.httpStatus : 500),
+  )
+  return controls
+}
+
+async function recordIn(request: Request) {
+  const {kind, fields} = await parseBody(request)
+  return kind === 'json' ? fields : refuse('Send a record as application/json', 400)
+}
+
+function textIn(record: Record<string, unknown>, name: string) {
+  const value = record[name]
+  return typeof value === 'string' ? value : refuse(`Field "${name}" is missing`, 400)
+}
+
+const asTexts = (record: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, String(value)]))
+
+const withoutBytes = (_name: string, value: unknown) =>
+  isUpload(value) ? {...value, bytes: value.bytes.length} : value

@@ -1,0 +1,56 @@
+/** A purchase, a sale, or something that happened in the hub. */
+export type NotificationKind = 'purchase' | 'sale' | 'hub'
+
+export type Notification = {
+  id: string
+  kind: NotificationKind
+  sender: string
+  text: string
+  /** What a press opens: "transaction" and an order code, "comment" and a post id, and so on. */
+  target: {type: string; id: string}
+  created: string
+  isRead: boolean
+}
+
+export type Announcement = {id: string; title: string; text: string; created: string}
+
+export type ChatSide = 'member' | 'store' | 'event'
+
+/** All that waits for one member. */
+export type Inbox = {
+  notifications: Notification[]
+  readAnnouncementIds: Set<string>
+  unreadChats: {id: string; side: ChatSide; count: number}[]
+  /** Set by hand until complaints, the cart and the wishlist have areas that can be counted. */
+  counts: {buyerComplaints: number; sellerComplaints: number; cart: number; wishlist: number}
+}
+
+export const createInbox = (contents: Partial<Inbox> = {}): Inbox => ({
+  notifications: [],
+  readAnnouncementIds: new Set(),
+  unreadChats: [],
+  counts: {buyerComplaints: 0, sellerComplaints: 0, cart: 0, wishlist: 0},
+  ...contents,
+})
+
+export function countersOf(inbox: Inbox, announcements: Announcement[]) {
+  const unread = (kind: NotificationKind) =>
+    inbox.notifications.filter(each => each.kind === kind && !each.isRead).length
+  const messages = (side: ChatSide) =>
+    inbox.unreadChats.filter(chat => chat.side === side).reduce((sum, chat) => sum + chat.count, 0)
+
+  return {
+    counter_buyer_message: messages('member'),
+    counter_seller_message: messages('store'),
+    counter_event_market: messages('event'),
+    counter_buyer_moderation: inbox.counts.buyerComplaints,
+    counter_seller_moderation: inbox.counts.sellerComplaints,
+    counter_razur: unread('hub'),
+    counter_videdevo: unread('purchase') + unread('sale'),
+    counter_videdevo_buyer: unread('purchase'),
+    counter_videdevo_seller: unread('sale'),
+    counter_update: announcements.filter(({id}) => !inbox.readAnnouncementIds.has(id)).length,
+    counter_cart: inbox.counts.cart,
+    counter_wishlist: inbox.counts.wishlist,
+  }
+}

@@ -1,0 +1,78 @@
+import {once} from 'node:events'
+import {createServer, type ServerResponse} from 'node:http'
+import type {AddressInfo} from 'node:net'
+import {getRequestListener, type HttpBindings} from '@hono/node-server'
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
+import {Hono} from 'hono'
+import {cors} from 'hono/cors'
+import type {Sandbox} from './createSandbox.ts'
+import {isCut} from './frame/faults.ts'
+import {createControls} from './http/controls.ts'
+import {serveFile, servePage} from './http/webApp.ts'
+
+export type ListenOptions = {
+  /** 0, the default, takes any free port. */
+  port?: number
+  host?: string
+  /** The folder of the built web app; without it only the API and the services answer. */
+  webRoot?: string
+  /** False leaves the remote configuration out of the page, as any other static server would. */
+  seedRemoteConfig?: boolean
+}
+
+/** Paths that never are a screen of the app, so that a miss stays a 404. */
+const NOT_A_SCREEN = /^\/(api|services|sandbox|uploads|assets|web|market|_expo)\/|\.(js|map|ico)$/
+
+export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
+  const {port = 0, host = '127.0.0.1'} = options
+  const site = createSite(sandbox, options)
+
+  const server = createServer(
+    getRequestListener(
+      async (request, bindings) => {
+        const response = await site.fetch(request)
+        return isCut(response) ? cutOff((bindings as HttpBindings).outgoing) : response
+      },
+      {overrideGlobalObjects: false},
+    ),
+  )
+  await once(server.listen(port, host), 'listening')
+
+  const shownHost = ['0.0.0.0', '::'].includes(host) ? 'localhost' : host
+  return {
+    url: `http://${shownHost}:${(server.address() as AddressInfo).port}`,
+    async close() {
+      sandbox.hangUp()
+      const closed = once(server.close(), 'close')
+      server.closeAllConnections()
+      await closed
+    },
+  }
+}
+
+function createSite(sandbox: Sandbox, {webRoot, seedRemoteConfig = true}: ListenOptions) {
+  const site = new Hono()
+  // Ahead of CORS: the request log holds passwords, and is not for other sites' pages to read.
+  site.route('/sandbox', createControls(sandbox))
+  site.use(cors({maxAge: 600}))
+
+  site.all('*', async c => {
+    const askSandbox = async () => sandbox.app.fetch(c.req.raw)
+    if (!webRoot || !['GET', 'HEAD'].includes(c.req.method)) return askSandbox()
+
+    const file = c.req.path === '/index.html' ? undefined : await serveFile(c, webRoot)
+    const answer = file ?? (await askSandbox())
+    if (answer.status !== 404 || NOT_A_SCREEN.test(c.req.path)) return answer
+
+    const {origin} = new URL(c.req.url)
+    return servePage(c, webRoot, seedRemoteConfig ? sandbox.remoteConfig(origin) : undefined)
+  })
+  return site
+}
+
+/** Cuts in the middle of an answer: a browser that got no byte at all would quietly ask again. */
+function cutOff(outgoing: ServerResponse) {
+  outgoing.writeHead(200, {'content-length': 1000, 'access-control-allow-origin': '*'})
+  outgoing.write('{', () => outgoing.destroy())
+  return RESPONSE_ALREADY_SENT
+}

@@ -1,0 +1,19 @@
+import {createArea, type Call} from '../frame/area.ts'
+import {drawAvatar, drawDefaultAvatar, drawScene} from './drawings.ts'
+
+export const mediaRoutes = createArea()
+
+// Picture loaders go by what is sent, not by the name's ending.
+mediaRoutes.get('/assets/img/user-pp.png', c => drawing(c, drawDefaultAvatar()))
+mediaRoutes.get('/assets/img/user-banner.png', c => drawing(c, drawScene('nuvexa')))
+
+mediaRoutes.get('/uploads/avatars/:name', c => drawing(c, drawAvatar(c.req.param('name'))))
+mediaRoutes.get('/uploads/scenes/:name', c => drawing(c, drawScene(c.req.param('name'))))
+
+mediaRoutes.get('/uploads/files/:name', c => {
+  const upload = c.var.state.media.uploads.get(c.req.param('name'))
+  return upload ? c.body(upload.bytes, 200, {'content-type': upload.type}) : c.notFound()
+})
+
+const drawing = (c: Call, svg: string) =>
+  c.body(svg, 200, {'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=3600'})

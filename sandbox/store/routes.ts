@@ -1,0 +1,24 @@
+import {addressOf, createArea} from '../frame/area.ts'
+import {ok, refuse} from '../frame/envelope.ts'
+import {requireMember} from '../frame/session.ts'
+
+export const storeRoutes = createArea()
+
+storeRoutes.get('/store/profile', c => {
+  const member = requireMember(c)
+  const store = member.store ?? refuse('Anda belum memiliki toko')
+  return ok(c, {
+    store_id: store.id,
+    store_name: store.name,
+    store_url: store.slug,
+    store_base_url: addressOf(c, '/market/store/'),
+    store_slogan: store.slogan,
+    store_address: store.address,
+    store_phone: member.phone,
+    store_photo: addressOf(c, `/uploads/avatars/${store.slug}.svg`),
+    store_cover: addressOf(c, `/uploads/scenes/${store.slug}.svg`),
+    store_status_code: '1',
+    store_change_status: '0',
+    social_media: {website: '', instagram: '', telegram: '', facebook: ''},
+  })
+})

@@ -1,0 +1,30 @@
+import {createArea} from '../frame/area.ts'
+import {textPage} from './textPage.ts'
+
+const ABOUT = textPage('Tentang Kami', [
+  'Nuvexa adalah marketplace voucher, top up, dan item game, sekaligus tempat berkumpul para gamer.',
+])
+
+const PAGES = {
+  '/': ABOUT,
+  '/about-us': ABOUT,
+  '/terms-conditions': textPage('Syarat & Ketentuan', [
+    'Semua pembayaran dilakukan melalui Nuvexa dan diteruskan ke penjual setelah pesanan selesai.',
+    'Kamu bertanggung jawab menjaga kerahasiaan kata sandi dan PIN akunmu.',
+  ]),
+  '/privacy-policy': textPage('Kebijakan Privasi', [
+    'Nuvexa memakai nama, email, dan nomor teleponmu untuk mengelola akun dan pesananmu.',
+  ]),
+  '/help': textPage('Pusat Bantuan', [
+    'Pesanan belum sampai? Hubungi penjual lewat chat, atau ajukan komplain dari detail transaksi.',
+    'Lupa PIN? Buka Keamanan, lalu minta tautan atur ulang ke emailmu.',
+  ]),
+  '/fees': textPage('Biaya Layanan', ['Semua biaya ditampilkan di rincian sebelum kamu membayar.']),
+  '/download': textPage('Unduh Nuvexa', ['Halaman ini menggantikan toko aplikasi.']),
+  '/video': textPage('Video', ['Halaman ini menggantikan pemutar video.']),
+}
+
+/** Plain pages in place of the web site that the app links to. */
+export const webRoutes = createArea()
+
+for (const [path, page] of Object.entries(PAGES)) webRoutes.get(path, c => c.html(page))
