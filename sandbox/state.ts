@@ -3,6 +3,7 @@ import {createHubState} from './hub/state.ts'
 import {createInboxState} from './inbox/state.ts'
 import {createMediaState} from './media/uploads.ts'
 import {createOrdersState} from './orders/state.ts'
+import {createCatalogueState} from './catalogue/state.ts'
 
 /** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
 export const createState = () => ({
@@ -11,6 +12,7 @@ export const createState = () => ({
   inbox: createInboxState(),
   media: createMediaState(),
   orders: createOrdersState(),
+  catalogue: createCatalogueState(),
 })
 
 export type State = ReturnType<typeof createState>

@@ -7,7 +7,7 @@ export function pageOf<Row>(rows: readonly Row[], query: {page: string; limit: s
   return rows.slice((page - 1) * limit, page * limit)
 }
 
-function countFrom(query: {page: string; limit: string}, name: 'page' | 'limit') {
+export function countFrom<Name extends string>(query: Record<Name, string>, name: Name) {
   if (!/^[1-9]\d*$/.test(query[name])) refuse(`Field "${name}" must be a number from 1`, 400)
   return Number(query[name])
 }

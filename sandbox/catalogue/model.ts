@@ -1,0 +1,89 @@
+/** The colour families that pictures are painted in. */
+export type Tone =
+  | 'violet'
+  | 'indigo'
+  | 'ocean'
+  | 'teal'
+  | 'forest'
+  | 'lime'
+  | 'amber'
+  | 'ember'
+  | 'crimson'
+  | 'rose'
+  | 'steel'
+
+/** What a thing's pictures are drawn from: an emoji's name and a colour family. */
+export type Art = {emblem: string; tone: Tone}
+
+export type Category = {id: string; name: string; art: Art; admitsKilat: boolean}
+
+export type Brand = {id: string; name: string; art: Art; isGame: boolean}
+
+/** A game's region. Many brands have none. */
+export type Server = {id: string; brandId: string; name: string}
+
+/** One kind of goods of a brand within a category, such as its diamonds or its passes. */
+export type Group = {id: string; brandId: string; categoryId: string; name: string; emblem: string}
+
+/** One denomination of a group. Many stores sell the same variant, each at its own price. */
+export type Variant = {id: string; groupId: string; name: string}
+
+export type Store = {
+  id: string
+  slug: string
+  name: string
+  art: Art
+  /** The member who runs it. */
+  ownerId: string
+}
+
+/** A product variation: one store's offer of one variant, the unit that is sold. */
+export type Product = {
+  /** Rises with time, so the newest product has the highest id. */
+  id: string
+  slug: string
+  name: string
+  storeId: string
+  brandId: string
+  categoryId: string
+  groupId: string
+  variantId: string
+  /** Absent when the goods work on every server. */
+  serverId?: string
+  /** What the buyer pays, in rupiah. */
+  price: number
+  /** The price before the discount; equal to `price` without one. */
+  listPrice: number
+  stock: number
+  sold: number
+  /** From 1 to 5, or 0 before the first review. */
+  rating: number
+  isNew: boolean
+  isInstant: boolean
+  isKilat: boolean
+  serviceMinutes: number
+  /** Paths below the server's origin. */
+  pictures: readonly string[]
+}
+
+/** The only category whose goods are delivered by a machine, and so may be Instant. */
+export const VOUCHER_CATEGORY_ID = '3'
+
+/** Rows by their id, in the order they are listed. */
+export type Table<Row> = ReadonlyMap<string, Row>
+
+export const tableOf = <Row extends {id: string}>(rows: Iterable<Row>) =>
+  new Map(Array.from(rows, row => [row.id, row]))
+
+/** Follows a reference between rows. One that leads nowhere is a fault of the sandbox itself. */
+export function rowOf<Row>(table: Table<Row>, id: string): Row {
+  const row = table.get(id)
+  if (!row) throw new Error(`The catalogue has no row with the id "${id}"`)
+  return row
+}
+
+export const slugOf = (name: string) =>
+  name
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '')

@@ -1,0 +1,51 @@
+import type {Store, Table} from '../model.ts'
+import {categories} from '../seed/categories.ts'
+import {
+  brandBanners,
+  homeBanners,
+  railBackdrops,
+  sectionBanners,
+  tiles,
+} from '../seed/promotions.ts'
+import {brands, variants} from '../seed/taxonomy.ts'
+import {drawBrandLogo, drawCategoryIcon, drawProduct, drawStoreLogo} from './goods.ts'
+import {PRODUCT_LOOKS, type PictureKind} from './paths.ts'
+import {
+  drawBrandBanner,
+  drawHomeBanner,
+  drawRailBackdrop,
+  drawSectionBanner,
+  drawTile,
+} from './posters.ts'
+
+/** The picture as SVG text, or nothing when there is no such picture. */
+export function draw(kind: PictureKind, id: string, stores: Table<Store>): string | undefined {
+  function from<Row>(table: Table<Row>, drawRow: (row: Row) => string, rowId = id) {
+    const row = table.get(rowId)
+    return row && drawRow(row)
+  }
+
+  switch (kind) {
+    case 'category':
+      return from(categories, ({art}) => drawCategoryIcon(art))
+    case 'brand':
+      return from(brands, ({art}) => drawBrandLogo(art, Number(id)))
+    case 'store':
+      return from(stores, ({art}) => drawStoreLogo(art, Number(id)))
+    case 'product': {
+      const [, variantId = '', look] = /^(\d+)-(\d)$/.exec(id) ?? []
+      if (Number(look) >= PRODUCT_LOOKS) return undefined
+      return from(variants, variant => drawProduct(variant, Number(look)), variantId)
+    }
+    case 'banner':
+      return from(homeBanners, drawHomeBanner)
+    case 'section-banner':
+      return from(sectionBanners, drawSectionBanner)
+    case 'brand-banner':
+      return from(brandBanners, drawBrandBanner)
+    case 'rail':
+      return from(railBackdrops, drawRailBackdrop)
+    case 'tile':
+      return from(tiles, drawTile)
+  }
+}

@@ -1,0 +1,67 @@
+import {rowOf, type Art, type Variant} from '../model.ts'
+import {brands, groups} from '../seed/taxonomy.ts'
+import {PALETTES} from './palettes.ts'
+import {ribbon, sparkles, stage} from './scenery.ts'
+import {emblem, faded, raised, svg, text} from './svg.ts'
+
+const ICON = {width: 32, height: 32}
+const LOGO = {width: 64, height: 64}
+const LOGO_CENTRE = {x: 32, y: 32}
+const PRODUCT = {width: 180, height: 180}
+
+export const drawCategoryIcon = (art: Art) =>
+  svg(ICON, 3, [emblem(art.emblem, {x: 16, y: 16}, ICON.width)])
+
+/** The subject stays clear of the corners, which the app's frames cut off. */
+export const drawBrandLogo = (art: Art, look: number) =>
+  svg(LOGO, 3, [
+    stage(LOGO, PALETTES[art.tone], LOGO_CENTRE, look),
+    raised(emblem(art.emblem, LOGO_CENTRE, 39)),
+  ])
+
+export function drawStoreLogo(art: Art, look: number) {
+  const palette = PALETTES[art.tone]
+  return svg(LOGO, 3, [
+    stage(LOGO, palette, LOGO_CENTRE, look),
+    `<circle cx="32" cy="32" r="23" fill="${palette.deep}" stroke="${palette.accent}" stroke-width="1.6"/>`,
+    emblem(art.emblem, LOGO_CENTRE, 30),
+  ])
+}
+
+/** "120 Berlian" is a big "120" over "BERLIAN"; "Skin Epik" a big "EPIK" over "SKIN". */
+function splitName(name: string) {
+  const words = name.toUpperCase().split(' ')
+  const big = words.find(word => /\d/.test(word)) ?? words.at(-1) ?? ''
+  return {big, small: words.filter(word => word !== big).join(' ')}
+}
+
+/** Wide cards show the middle half only, so all that matters stands between y 45 and 135. */
+export function drawProduct(variant: Variant, look: number) {
+  const group = rowOf(groups, variant.groupId)
+  const brand = rowOf(brands, group.brandId)
+  const palette = PALETTES[brand.art.tone]
+  const {big, small} = splitName(variant.name)
+  const [title = ''] = brand.name.toUpperCase().split(':')
+
+  const isMirrored = look % 2 === 1
+  const subject = {x: isMirrored ? 132 : 48, y: 86}
+  const wordsX = isMirrored ? 52 : 128
+  const inward = isMirrored ? -1 : 1
+
+  return svg(PRODUCT, 2, [
+    stage(PRODUCT, palette, subject, look),
+    faded(0.14, emblem(group.emblem, {x: wordsX + inward * 20, y: 22}, 76, 18 * inward)),
+    sparkles(subject, 44, palette.accent, Number(variant.id) + look),
+    raised(emblem(brand.art.emblem, subject, 66, -6 * inward)),
+    raised(emblem(group.emblem, {x: subject.x + inward * 22, y: 114}, 32, 10 * inward)),
+    raised(text(big, {x: wordsX, y: 94}, {size: 40, maxWidth: 78, isCentred: true})),
+    ribbon({x: wordsX - 37, y: 101}, {width: 74, height: 16}, palette.accent),
+    text(
+      small,
+      {x: wordsX, y: 113},
+      {size: 12.5, maxWidth: 62, color: palette.deep, isCentred: true},
+    ),
+    `<rect y="152" width="180" height="28" fill="${palette.deep}" opacity="0.7"/>`,
+    text(title, {x: 90, y: 170.5}, {size: 14, maxWidth: 146, isCentred: true}),
+  ])
+}

@@ -1,0 +1,20 @@
+export const PICTURES_PATH = '/uploads/catalogue'
+
+export const PICTURE_KINDS = [
+  'category',
+  'brand',
+  'brand-banner',
+  'store',
+  'product',
+  'banner',
+  'section-banner',
+  'rail',
+  'tile',
+] as const
+
+export type PictureKind = (typeof PICTURE_KINDS)[number]
+
+/** Each variant is drawn in this many ways, so that rival offers don't all look alike. */
+export const PRODUCT_LOOKS = 4
+
+export const picturePath = (kind: PictureKind, id: string) => `${PICTURES_PATH}/${kind}/${id}.webp`

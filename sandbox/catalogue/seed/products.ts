@@ -1,0 +1,79 @@
+import {rowOf, slugOf, VOUCHER_CATEGORY_ID, type Product} from '../model.ts'
+import {picturePath, PRODUCT_LOOKS} from '../pictures/paths.ts'
+import {cycle, seededRandom} from '../random.ts'
+import {categories} from './categories.ts'
+import {stores} from './stores.ts'
+import {articles, brands, type Article} from './taxonomy.ts'
+
+const MIN_PRICE = 1_000
+const MAX_PRICE = 2_000_000
+const FIRST_ID = 10_001
+/** The share of the products, youngest first, that still count as new. */
+const NEW_SHARE = 0.05
+
+const SALES_TALK = ['', '', '', '', ' Promo', ' Resmi', ' Hemat', ' + Bonus']
+const LONG_SALES_TALK =
+  ' Paket Spesial Akhir Musim, 100% Legal dan Bergaransi, Cukup Kirim ID Tanpa Login, Buka 24 Jam'
+
+const random = seededRandom(2026)
+const chance = (share: number) => random() < share
+const between = (low: number, high: number) => low + random() * (high - low)
+
+const oneOf = <Item>(items: readonly Item[]) => cycle(items, random() * items.length)
+
+const asPrice = (rupiah: number) =>
+  Math.min(MAX_PRICE, Math.max(MIN_PRICE, Math.round(rupiah / 100) * 100))
+
+/** The first brand is big enough for a very long listing; each server has a seller of everything. */
+const countSellers = ({rank, servers}: Article) =>
+  rank === 0 ? 11 : Math.max(servers.length, chance(0.6) ? 2 : 1)
+
+type Offer = {article: Article; seller: number; storeIndex: number; age: number}
+
+const offers: Offer[] = articles
+  .flatMap(article => {
+    const firstStore = Math.floor(random() * stores.length)
+    return Array.from({length: countSellers(article)}, (_, seller) => ({
+      article,
+      seller,
+      storeIndex: firstStore + seller * 7,
+      age: random(),
+    }))
+  })
+  .sort((one, other) => other.age - one.age)
+
+function toProduct({article, seller, storeIndex, age}: Offer, index: number): Product {
+  const {variant, group, usualPrice, servers, rank} = article
+  const id = String(FIRST_ID + index)
+  const listPrice = asPrice(usualPrice * between(0.95, 1.08))
+  const isNew = age < NEW_SHARE
+  const isInstant = group.categoryId === VOUCHER_CATEGORY_ID && chance(0.7)
+  const isKilat = rowOf(categories, group.categoryId).admitsKilat && chance(0.35)
+  const demand = 9_000 / (1 + rank / 12) / (1 + usualPrice / 150_000)
+  const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)
+  const hasPicture = index % 500 !== 350
+
+  return {
+    id,
+    slug: slugOf(`${rowOf(brands, group.brandId).name} ${variant.name} ${id}`),
+    name: variant.name + (index % 97 === 40 ? LONG_SALES_TALK : oneOf(SALES_TALK)),
+    storeId: cycle(stores, storeIndex).id,
+    brandId: group.brandId,
+    categoryId: group.categoryId,
+    groupId: group.id,
+    variantId: variant.id,
+    serverId: servers.length > 0 ? cycle(servers, seller).id : undefined,
+    price: chance(0.3) ? asPrice(listPrice * between(0.6, 0.95)) : listPrice,
+    listPrice,
+    stock: !isNew && chance(0.05) ? 0 : Math.ceil(between(2, 400)),
+    sold,
+    rating: sold < 2 ? 0 : Math.round(50 - 20 * random() ** 3) / 10,
+    isNew,
+    isInstant,
+    isKilat,
+    serviceMinutes: isInstant ? 1 : oneOf(isKilat ? [3, 5, 8, 10] : [15, 20, 30, 45]),
+    pictures: hasPicture ? [picturePath('product', `${variant.id}-${index % PRODUCT_LOOKS}`)] : [],
+  }
+}
+
+export const products: readonly Readonly<Product>[] = offers.map(toProduct)

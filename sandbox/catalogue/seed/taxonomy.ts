@@ -1,0 +1,51 @@
+import {tableOf, type Brand, type Group, type Server, type Variant} from '../model.ts'
+import {brandPlans} from './brands.ts'
+
+/** A variant with what the offers of it are made from. */
+export type Article = {
+  variant: Variant
+  group: Group
+  usualPrice: number
+  servers: Server[]
+  /** The brand's place by popularity, from 0. */
+  rank: number
+}
+
+const brandRows: Brand[] = []
+const serverRows: Server[] = []
+const groupRows: Group[] = []
+
+export const articles: Article[] = []
+
+brandPlans.forEach(({shelves, servers: serverNames, ...brand}, rank) => {
+  const brandId = String(101 + rank)
+  const ownServers = serverNames.map((name, index) => ({
+    id: String(201 + serverRows.length + index),
+    brandId,
+    name,
+  }))
+  brandRows.push({id: brandId, ...brand})
+  serverRows.push(...ownServers)
+
+  for (const {categoryId, name, emblem, goods, isPerServer} of shelves) {
+    const group = {id: String(301 + groupRows.length), brandId, categoryId, name, emblem}
+    groupRows.push(group)
+
+    for (const [variantName, usualPrice] of goods) {
+      const variant = {id: String(1001 + articles.length), groupId: group.id, name: variantName}
+      articles.push({variant, group, usualPrice, servers: isPerServer ? ownServers : [], rank})
+    }
+  }
+})
+
+export const brands = tableOf(brandRows)
+export const servers = tableOf(serverRows)
+export const groups = tableOf(groupRows)
+export const variants = tableOf(articles.map(article => article.variant))
+
+/** For seed data that points at a row: a name says more than an id. */
+export function named<Row extends {name: string}>(rows: Iterable<Row>, name: string): Row {
+  const row = Array.from(rows).find(candidate => candidate.name === name)
+  if (!row) throw new Error(`The catalogue has nothing named "${name}"`)
+  return row
+}

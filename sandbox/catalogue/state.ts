@@ -1,0 +1,14 @@
+import {tableOf, type Product, type Store} from './model.ts'
+import {products} from './seed/products.ts'
+import {stores} from './seed/stores.ts'
+
+/** What trade can change. Categories, brands and the like never change, and stay in `seed/`. */
+export const createCatalogueState = () => ({
+  products: tableOf<Product>(products.map(product => ({...product}))),
+  stores: tableOf<Store>(stores.map(store => ({...store}))),
+  /** Product ids by member id, the latest first. */
+  lastViewed: new Map<string, string[]>(),
+  bannerClicks: [] as {bannerId: string; memberId: string}[],
+})
+
+export type CatalogueState = ReturnType<typeof createCatalogueState>
