@@ -26,12 +26,12 @@ config.resolver.blockList.push(
 )
 
 // Expo knows one entry. The gallery and the bench's apps take its place for a build of their own.
-const {NUVEXA_ENTRY} = process.env
-if (NUVEXA_ENTRY) {
+const otherEntry = process.env.NUVEXA_ENTRY
+if (otherEntry) {
   config.resolver.resolveRequest = (context, moduleName, platform) => {
     const resolved = context.resolveRequest(context, moduleName, platform)
     const isEntry = resolved.filePath === fromRoot('index.ts')
-    return isEntry ? {...resolved, filePath: fromRoot(NUVEXA_ENTRY)} : resolved
+    return isEntry ? {...resolved, filePath: fromRoot(otherEntry)} : resolved
   }
 }
 

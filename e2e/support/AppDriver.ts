@@ -1,0 +1,117 @@
+import {expect, type Locator, type Page} from '@playwright/test'
+import {demoAccounts} from '../../sandbox/accounts/demoAccounts.ts'
+import type {LoggedRequest} from '../../sandbox/frame/requestLog.ts'
+import type {RemoteValues} from '../../sandbox/services/remoteConfig.ts'
+import {NOT_BEHIND_MODAL, ON_FRONT_SCREEN} from './selectors.ts'
+import type {ServedSandbox} from './serveSandbox.ts'
+import {seedStorage, storageOf, type StoredValues, type Visitor} from './visitors.ts'
+
+/** A text is an element's whole text, to the letter. A pattern finds a part of one. */
+type Text = string | RegExp
+
+export interface Opening {
+  as?: Visitor
+  /** Values of the remote configuration that differ from the sandbox's own. */
+  switches?: RemoteValues
+  /** Stored on top of what the visitor brings. */
+  storage?: StoredValues
+  path?: string
+}
+
+const EXACT = {exact: true}
+const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex="0"])'
+
+/** The app as a person handles it: by the words on the screen in front. */
+export class AppDriver {
+  readonly page: Page
+  private readonly sandbox: ServedSandbox
+
+  constructor(page: Page, sandbox: ServedSandbox) {
+    this.page = page
+    this.sandbox = sandbox
+  }
+
+  async open({as = 'guest', switches = {}, storage, path = '/'}: Opening = {}) {
+    this.sandbox.setRemoteConfig(switches)
+    await seedStorage(this.page, this.sandbox.url, {...storageOf(as), ...storage})
+    await this.page.goto(this.sandbox.url + path)
+  }
+
+  /** Starts the app anew, with what it has stored. */
+  async restart() {
+    await this.page.goto(this.sandbox.url)
+  }
+
+  /** Narrows any locator to what is drawn on the screen in front. */
+  visible(locator: Locator): Locator {
+    return locator.filter({visible: true}).locator(ON_FRONT_SCREEN)
+  }
+
+  text(text: Text): Locator {
+    return this.visible(this.page.getByText(text, EXACT))
+  }
+
+  testId(id: string): Locator {
+    return this.visible(this.page.getByTestId(id))
+  }
+
+  /** An input by its accessibility label or its placeholder. */
+  field(name: Text): Locator {
+    const named = this.page.getByLabel(name, EXACT).or(this.page.getByPlaceholder(name, EXACT))
+    return this.visible(named.and(this.page.locator('input, textarea'))).locator(NOT_BEHIND_MODAL)
+  }
+
+  async sees(...texts: Text[]) {
+    for (const text of texts) await expect(this.text(text).first()).toBeVisible()
+  }
+
+  /** Passes at once on a screen that is still loading: first wait for something that it shows. */
+  async doesNotSee(...texts: Text[]) {
+    for (const text of texts) await expect(this.text(text)).toHaveCount(0)
+  }
+
+  /** Presses a text or an accessibility label. A button wins over a title with the same words. */
+  async press(name: Text, {nth = 0} = {}) {
+    const written = this.page.getByText(name, EXACT)
+    const labelled = this.page.getByLabel(name, EXACT).filter({hasNot: written})
+    const reachable = this.visible(written.or(labelled)).locator(NOT_BEHIND_MODAL)
+    await expect(reachable.first()).toBeVisible()
+
+    const controls = reachable.and(this.page.locator(`${CONTROL}, ${CONTROL} *`))
+    const targets = (await controls.count()) > 0 ? controls : reachable
+    await targets.nth(nth).click()
+  }
+
+  async fill(name: Text, text: string) {
+    await this.field(name).first().fill(text)
+  }
+
+  /** Fills in and sends the sign-in form, which must be on the screen. */
+  async signIn(email = demoAccounts.buyer.email, password = demoAccounts.buyer.password) {
+    await this.fill('Email', email)
+    await this.fill('Kata Sandi', password)
+    await this.press('Masuk')
+  }
+
+  /** The text under a key of the app's storage right now, or null. */
+  stored(key: string): Promise<string | null> {
+    return this.page.evaluate(name => localStorage.getItem(name), key)
+  }
+
+  /** Waits until the sandbox has had that many requests to an endpoint, and gives the last one. */
+  async sent(path: string, {count = 1} = {}): Promise<LoggedRequest> {
+    const requests = () => this.sandbox.requestsTo(path)
+    await expect
+      .poll(() => requests().length, {message: `requests to ${path}`, intervals: [25]})
+      .toBeGreaterThanOrEqual(count)
+    const newest = requests().at(-1)
+    if (!newest) throw new Error(`Nothing was sent to ${path}`)
+    return newest
+  }
+
+  /** Saves a picture of the screen, after a moment for fades and pictures. */
+  async screenshot(path: string, {settleMs = 500} = {}) {
+    await this.page.waitForTimeout(settleMs)
+    await this.page.screenshot({path})
+  }
+}

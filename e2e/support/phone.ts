@@ -1,0 +1,6 @@
+/** The phone that the browser plays, in journeys and in the bench. */
+export const PHONE = {
+  viewport: {width: 390, height: 844},
+  locale: 'id-ID',
+  timezoneId: 'Asia/Jakarta',
+}

@@ -1,0 +1,53 @@
+import {test as base, expect} from '@playwright/test'
+import {findBrowser} from '../../scripts/tools/browser.ts'
+import {BUILDS, ensureBuilt} from '../../scripts/tools/builds.ts'
+import {AppDriver} from './AppDriver.ts'
+import {registerSelectors} from './selectors.ts'
+import {serveSandbox, type ServedSandbox} from './serveSandbox.ts'
+
+interface TestFixtures {
+  sandbox: ServedSandbox
+  app: AppDriver
+}
+
+interface WorkerFixtures {
+  /** Which build the sandbox serves: `test.use({site: 'gallery'})` at the top of a file. */
+  site: 'app' | 'gallery'
+  webRoot: string
+  customSelectors: void
+}
+
+const BUILD_LIMIT_MS = 600_000
+
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  site: ['app', {scope: 'worker', option: true}],
+
+  webRoot: [
+    async ({site}, provide) => provide(await ensureBuilt(BUILDS[site])),
+    {scope: 'worker', timeout: BUILD_LIMIT_MS},
+  ],
+
+  launchOptions: async ({launchOptions}, provide) =>
+    provide({...launchOptions, executablePath: await findBrowser()}),
+
+  customSelectors: [
+    async ({playwright}, provide) => provide(await registerSelectors(playwright.selectors)),
+    {scope: 'worker', auto: true},
+  ],
+
+  sandbox: async ({webRoot}, provide) => {
+    const sandbox = await serveSandbox(webRoot)
+    await provide(sandbox)
+    await sandbox.close()
+  },
+
+  // The sandbox is named first, so that it outlives the page.
+  app: async ({sandbox, page}, provide) => {
+    const errors: string[] = []
+    page.on('pageerror', error => errors.push(error.stack || error.message))
+    await provide(new AppDriver(page, sandbox))
+    expect(errors, 'uncaught errors in the page').toEqual([])
+  },
+})
+
+export {expect}

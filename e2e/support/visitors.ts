@@ -1,0 +1,33 @@
+import type {Page} from '@playwright/test'
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+
+export type Visitor = 'firstRun' | 'guest' | DemoRole
+
+/** Texts are stored as they are, anything else as JSON; `undefined` leaves the key out. */
+export type StoredValues = Record<string, unknown>
+
+/** What the phone of such a visitor holds before the app starts. */
+export function storageOf(visitor: Visitor): StoredValues {
+  if (visitor === 'firstRun') return {}
+  if (visitor === 'guest') return {INTRODUCTION: 'BeforeAuthStack'}
+  const account = demoAccounts[visitor]
+  return {INTRODUCTION: 'AfterAuthStack', TOKEN: account.token, CUSTOMER: signInRecord(account)}
+}
+
+/** Replaces the origin's storage from an empty page, once: a reload keeps what the app changed. */
+export async function seedStorage(page: Page, origin: string, values: StoredValues) {
+  const entries = Object.entries(values)
+    .filter(([, value]) => value !== undefined)
+    .map(
+      ([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)] as const,
+    )
+
+  const emptyPage = `${origin}/empty-page`
+  await page.route(emptyPage, route => route.fulfill({contentType: 'text/html', body: ''}))
+  await page.goto(emptyPage)
+  await page.unroute(emptyPage)
+  await page.evaluate(seeds => {
+    localStorage.clear()
+    for (const [key, text] of seeds) localStorage.setItem(key, text)
+  }, entries)
+}
