@@ -4,7 +4,7 @@ import {join} from 'node:path'
 import {PROJECT_ROOT} from './expo.ts'
 
 const BUILD_INPUTS = [
-  '{src,assets,public,bench/apps,scripts/babel,scripts/tools}/**/*.*',
+  '{src,assets,public,scripts,bench/apps}/**/*.*',
   '{index,*.config}.{js,ts}',
   '{package,package-lock,tsconfig}.json',
   '.env*',

@@ -1,0 +1,57 @@
+import {parseArgs} from 'node:util'
+import {demoAccounts, type DemoAccount} from './accounts/demoAccounts.ts'
+import {createSandbox} from './createSandbox.ts'
+import {listen} from './listen.ts'
+
+/** Starts a sandbox as the command line asks and gives its address, or says why not and exits. */
+export async function startSandbox({defaultPort}: {defaultPort: number}): Promise<string> {
+  try {
+    return await start(defaultPort)
+  } catch (error) {
+    console.error(explain(error))
+    process.exit(1)
+  }
+}
+
+async function start(defaultPort: number) {
+  const {values} = parseArgs({
+    options: {
+      port: {type: 'string', default: String(defaultPort)},
+      host: {type: 'string'},
+      'web-root': {type: 'string', default: 'dist'},
+      switch: {type: 'string', multiple: true, default: []},
+    },
+  })
+
+  const sandbox = createSandbox({
+    remoteConfig: Object.fromEntries(values.switch.map(parseSwitch)),
+    onMail: mail => console.log(`\nE-mail to ${mail.to}: ${mail.subject}\n  ${mail.text}`),
+  })
+  const {url} = await listen(sandbox, {
+    port: Number(values.port),
+    host: values.host,
+    webRoot: values['web-root'],
+  })
+  return url
+}
+
+export function printDemoAccounts() {
+  console.log('\nSign in as:')
+  for (const [role, account] of Object.entries<DemoAccount>(demoAccounts)) {
+    const pin = account.pin ? `PIN ${account.pin}` : 'no PIN'
+    console.log(`  ${role.padEnd(9)} ${account.email.padEnd(18)} ${account.password}  ${pin}`)
+  }
+  console.log('\nE-mails to members appear here. Stop with Ctrl+C.')
+}
+
+function parseSwitch(setting: string): [name: string, value: string] {
+  const equals = setting.indexOf('=')
+  if (equals < 1) throw new Error(`Write --switch NAME=value, not "${setting}".`)
+  return [setting.slice(0, equals), setting.slice(equals + 1)]
+}
+
+function explain(error: unknown) {
+  if (!(error instanceof Error)) return error
+  const isPortTaken = 'code' in error && error.code === 'EADDRINUSE'
+  return isPortTaken ? 'That port is taken: choose another with --port.' : error.message
+}
