@@ -3,7 +3,7 @@ import type {Unsubscribe} from './support/listeners'
 
 /** In a browser, a hidden page is "background". */
 export const appState = {
-  current: (): AppStateStatus => AppState.currentState,
+  isInFront: () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive',
 
   subscribe(listener: (state: AppStateStatus) => void): Unsubscribe {
     const subscription = AppState.addEventListener('change', listener)

@@ -15,12 +15,10 @@ async function toLongAddress(url: string) {
   if (!/^https?:\/\//.test(url)) return null
   if (!isShortLink(url)) return url
 
-  const answer = await request(url, {
-    headers: {Accept: 'application/json'},
-    timeLimitMs: EXPAND_LIMIT_MS,
-  })
-  const redirectedTo = answer.url && answer.url !== url ? answer.url : null
-  return redirectedTo ?? textOf(parseRecord(answer.text)?.link) ?? null
+  const {url: target} = await request(url, {timeLimitMs: EXPAND_LIMIT_MS})
+  if (!target || target === url) return null
+  // The service redirects to the long address, or to a page that carries it as `link`.
+  return new URL(target).searchParams.get('link') ?? target
 }
 
 /** Shared links. Those that reach the app are handed on as the long address they stand for. */

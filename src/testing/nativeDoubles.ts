@@ -1,2 +1,57 @@
 // Doubles for the native modules that have no JavaScript form under Jest.
-export {}
+// A test reads and drives them through `phone`.
+import 'react-native-gesture-handler/jestSetup'
+import {phone} from './doubles/phone'
+
+// A factory runs again after `jest.resetModules()`, so each one fetches its double itself.
+const mockDouble = (file: string, name: string) => ({
+  __esModule: true,
+  ...jest.requireActual(`./doubles/${file}`)[name],
+})
+const mockDefault = (file: string, name: string) => ({
+  __esModule: true,
+  default: jest.requireActual(`./doubles/${file}`)[name],
+})
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  mockDefault('storage', 'asyncStorageDouble'),
+)
+jest.mock('expo-secure-store', () => mockDouble('storage', 'secureStoreDouble'))
+jest.mock('expo-crypto', () => mockDouble('crypto', 'cryptoDouble'))
+
+jest.mock('react-native/Libraries/AppState/AppState', () => mockDefault('system', 'appStateDouble'))
+jest.mock('react-native/Libraries/Linking/Linking', () => mockDefault('system', 'linkingDouble'))
+jest.mock('@react-native-community/netinfo', () => mockDefault('system', 'netInfoDouble'))
+jest.mock('expo-notifications', () => mockDouble('system', 'notificationsDouble'))
+jest.mock('expo-clipboard', () => mockDouble('system', 'clipboardDouble'))
+jest.mock('expo-splash-screen', () => mockDouble('system', 'splashScreenDouble'))
+jest.mock('expo-updates', () => mockDouble('system', 'updatesDouble'))
+jest.mock('expo-application', () => mockDouble('system', 'applicationDouble'))
+jest.mock('expo-device', () => mockDouble('system', 'deviceDouble'))
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+)
+jest.mock('react-native-webview', () => ({
+  __esModule: true,
+  default: 'WebView',
+  WebView: 'WebView',
+}))
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: {open: jest.fn(), dismiss: jest.fn()},
+}))
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const screen = {x: 0, y: 0, width: 390, height: 844}
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: () => screen,
+    measureFirstChildLayout: () => screen,
+    measureItemLayout: () => ({x: 0, y: 0, width: 100, height: 100}),
+  }
+})
+
+// No test reaches a real server by accident.
+globalThis.fetch = async (url, init) => phone.fetch(String(url), init)

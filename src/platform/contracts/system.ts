@@ -11,6 +11,6 @@ export type LaunchScreen = {
 
 export type BackKey = {
   /** The newest handler is asked first; one that returns true consumes the press. */
-  subscribe(handler: () => boolean | null | undefined): Unsubscribe
+  subscribe(handler: () => boolean | undefined): Unsubscribe
   exitApp(): void
 }

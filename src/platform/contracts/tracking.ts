@@ -17,8 +17,6 @@ export type AttributionEvent = {
 }
 
 export type AttributionService = {
-  /** Starts the session, by which an install is attributed. */
-  initialize(): Promise<void>
   logEvent(event: AttributionEvent): Promise<void>
   setIdentity(id: string): Promise<void>
   logOut(): Promise<void>

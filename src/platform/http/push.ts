@@ -40,7 +40,7 @@ export function createHttpPush(host: Host): Push {
     const message = toPushMessage(sent)
 
     if (sent.opened === true) return opened.tell(message)
-    if (appState.current() === 'active') return inFront.tell(message)
+    if (appState.isInFront()) return inFront.tell(message)
     if (message.notification) host.showInTray(message)
     inBackground.tell(message)
   }

@@ -11,7 +11,6 @@ export const httpAnalytics: AnalyticsService = {
 }
 
 export const httpAttribution: AttributionService = {
-  initialize: async () => {},
   logEvent: ({name, ...details}) => postEvent('attribution', name, details),
   setIdentity: id => postEvent('attribution', 'set_identity', {id}),
   logOut: () => postEvent('attribution', 'log_out'),

@@ -1,0 +1,10 @@
+import {BackHandler} from 'react-native'
+import type {BackKey} from './contracts/system'
+
+export const backKey: BackKey = {
+  subscribe(handler) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
+    return () => subscription.remove()
+  },
+  exitApp: () => BackHandler.exitApp(),
+}

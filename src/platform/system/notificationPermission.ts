@@ -1,0 +1,4 @@
+import {requestPermissionsAsync} from 'expo-notifications'
+
+/** Android asks only while the user has not decided. */
+export const requestNotificationPermission = async () => (await requestPermissionsAsync()).granted

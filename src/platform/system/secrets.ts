@@ -1,0 +1,70 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import {aesDecryptAsync, aesEncryptAsync, AESEncryptionKey, AESSealedData} from 'expo-crypto'
+import * as SecureStore from 'expo-secure-store'
+
+export const TOKEN = 'TOKEN'
+const CUSTOMER = 'CUSTOMER'
+
+const CUSTOMER_KEY = 'CUSTOMER_KEY'
+const SEALED_PREFIX = 'aes-gcm:'
+
+/** A value that never lies in the plain store in clear. */
+export type Secret = {
+  /** @param plain what the plain store holds under the secret's key */
+  read(plain: string | null): Promise<string | null>
+  write(value: string): Promise<void>
+  /** Removes the part that lies in the secure store. */
+  forget(): Promise<void>
+}
+
+/** Earlier versions kept the value in clear. If moving it fails, the next read tries again. */
+async function moveOver(secret: Secret, value: string) {
+  await secret.write(value).catch(() => {})
+  return value
+}
+
+const token: Secret = {
+  read: plain => (plain === null ? SecureStore.getItemAsync(TOKEN) : moveOver(token, plain)),
+  async write(value) {
+    await SecureStore.setItemAsync(TOKEN, value)
+    await AsyncStorage.multiRemove([TOKEN])
+  },
+  forget: () => SecureStore.deleteItemAsync(TOKEN),
+}
+
+async function loadCustomerKey() {
+  const encoded = await SecureStore.getItemAsync(CUSTOMER_KEY)
+  return encoded === null ? null : AESEncryptionKey.import(encoded, 'hex')
+}
+
+async function createCustomerKey() {
+  const key = await AESEncryptionKey.generate()
+  await SecureStore.setItemAsync(CUSTOMER_KEY, await key.encoded('hex'))
+  return key
+}
+
+const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0))
+
+/** The member record can outgrow the secure store, so only its key lies there. */
+const customer: Secret = {
+  async read(plain) {
+    if (plain === null) return null
+    if (!plain.startsWith(SEALED_PREFIX)) return moveOver(customer, plain)
+
+    const key = await loadCustomerKey()
+    if (!key) return null
+    const sealed = AESSealedData.fromCombined(fromBase64(plain.slice(SEALED_PREFIX.length)))
+    return new TextDecoder().decode(await aesDecryptAsync(sealed, key))
+  },
+  async write(value) {
+    const key = (await loadCustomerKey().catch(() => null)) ?? (await createCustomerKey())
+    const sealed = await aesEncryptAsync(new TextEncoder().encode(value), key)
+    await AsyncStorage.multiSet([[CUSTOMER, SEALED_PREFIX + (await sealed.combined('base64'))]])
+  },
+  forget: () => SecureStore.deleteItemAsync(CUSTOMER_KEY),
+}
+
+export const secrets = new Map([
+  [TOKEN, token],
+  [CUSTOMER, customer],
+])

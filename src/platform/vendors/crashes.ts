@@ -1,0 +1,10 @@
+import {getCrashlytics, setAttributes} from '@react-native-firebase/crashlytics'
+import type {CrashReports} from '../contracts/crashReports'
+
+const crashlytics = getCrashlytics()
+
+export const firebaseCrashReports: CrashReports = {
+  async setAttributes(attributes) {
+    await setAttributes(crashlytics, attributes)
+  },
+}

@@ -1,0 +1,18 @@
+import {AppEventsLogger, Settings} from 'react-native-fbsdk-next'
+import type {EventParams, SocialEventsService} from '../contracts/tracking'
+import {toTexts} from '../support/json'
+
+/** The library takes texts and numbers only; lists and records travel as JSON. */
+function toFlatParams(params: EventParams) {
+  const flat: Record<string, string | number> = toTexts(params)
+  for (const [name, value] of Object.entries(params)) {
+    if (typeof value === 'number' && Number.isFinite(value)) flat[name] = value
+  }
+  return flat
+}
+
+export const facebookEvents: SocialEventsService = {
+  initialize: async () => Settings.initializeSDK(),
+  logEvent: async (name, params) => AppEventsLogger.logEvent(name, toFlatParams(params)),
+  setUserId: async id => AppEventsLogger.setUserID(id),
+}

@@ -1,0 +1,57 @@
+import type {NotificationRequestInput, NotificationResponse} from 'expo-notifications'
+import type {AppStateStatus} from 'react-native'
+import type {NetworkState} from '@/platform/contracts/network'
+import {createListeners} from '@/platform/support/listeners'
+
+type Fetch = (url: string, init?: RequestInit) => Response | Promise<Response>
+
+const noServer: Fetch = () => Promise.reject(new TypeError('Network request failed'))
+
+const factoryState = () => ({
+  plainStore: new Map<string, string>(),
+  secureStore: new Map<string, string>(),
+  clipboard: '',
+  appState: 'active' as AppStateStatus,
+  network: {isConnected: true, isInternetReachable: true} as NetworkState,
+  launchLink: null as string | null,
+  allowsNotifications: true,
+  notifications: [] as NotificationRequestInput[],
+  lastTap: null as NotificationResponse | null,
+  /** Answers the calls to outside services. Point it at a sandbox: `phone.fetch = app.request`. */
+  fetch: noServer,
+})
+
+function createPhone() {
+  const state = factoryState()
+  const events = {
+    appState: createListeners<AppStateStatus>(),
+    network: createListeners<NetworkState>(),
+    link: createListeners<{url: string}>(),
+    tap: createListeners<NotificationResponse>(),
+  }
+
+  return Object.assign(state, {
+    events,
+    reset: () => void Object.assign(state, factoryState()),
+    setAppState(appState: AppStateStatus) {
+      state.appState = appState
+      events.appState.tell(appState)
+    },
+    setNetwork(network: NetworkState) {
+      state.network = network
+      events.network.tell(network)
+    },
+    receiveLink: (url: string) => events.link.tell({url}),
+    tapNotification(request: NotificationRequestInput | undefined) {
+      state.lastTap = {notification: {request}} as NotificationResponse
+      events.tap.tell(state.lastTap)
+    },
+  })
+}
+
+declare global {
+  var testPhone: ReturnType<typeof createPhone> | undefined
+}
+
+/** The phone behind the native doubles. It outlives `jest.resetModules()`, which plays a restart. */
+export const phone = (globalThis.testPhone ??= createPhone())
