@@ -1,0 +1,22 @@
+/** Every answer of the core API. */
+export type ApiResponse<Data = unknown> = {status: boolean; message?: string; data?: Data | null}
+
+/** One page of a list. `page` is the number of the page to ask for next. */
+export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
+
+/** What an API function gives back: an envelope, or nothing when no usable answer came. */
+export type Answer<Data = unknown> = ApiResponse<Data> | undefined
+
+/** A file on the phone, on its way to the server. */
+export type UploadFile = {uri: string; name: string; type: string}
+
+export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
+
+/** Did an answer come, and did the server say yes? */
+export const agreed = <Envelope extends ApiResponse>(
+  answer: Envelope | undefined,
+): answer is Envelope & {status: true} => Boolean(answer?.status)
+
+/** What to tell the member about an answer that was not a yes. */
+export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
+  typeof answer?.message === 'string' && answer.message ? answer.message : fallback

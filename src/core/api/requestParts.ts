@@ -1,0 +1,39 @@
+import {appendFile} from './appendFile'
+import type {UploadFile} from './envelope'
+
+type Plain = string | number | boolean | null | undefined
+
+/** Sent in the order they are written. */
+export type PlainFields = Record<string, Plain>
+/** A list repeats its field's name for each item. */
+export type FormFields = Record<string, Plain | UploadFile | (Plain | UploadFile)[]>
+
+/** "name=value" pairs, percent-encoded. An absent value travels as an empty text. */
+export const encodeFields = (fields: PlainFields) =>
+  Object.entries(fields)
+    .map(([name, value]) => `${encodeText(name)}=${encodeText(String(value ?? ''))}`)
+    .join('&')
+
+/** Half an emoji, left over from cutting a text, would make `encodeURIComponent` throw. */
+const encodeText = (text: string) =>
+  encodeURIComponent(
+    text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g, unit =>
+      unit.length === 2 ? unit : '\uFFFD',
+    ),
+  )
+
+export function buildUrl(path: string, query?: PlainFields) {
+  const rootedPath = `/${path.replace(/^\.?\//, '')}`
+  return query ? `${rootedPath}?${encodeFields(query)}` : rootedPath
+}
+
+export async function buildForm(fields: FormFields) {
+  const form = new FormData()
+  for (const [name, values] of Object.entries(fields)) {
+    for (const value of [values].flat()) {
+      if (typeof value === 'object' && value) await appendFile(form, name, value)
+      else form.append(name, String(value ?? ''))
+    }
+  }
+  return form
+}

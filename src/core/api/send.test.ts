@@ -1,0 +1,91 @@
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {endSession} from '../member/session'
+import {apiClient, apiClientIntercepted} from './clients'
+import {send, sendPaged, type ApiRequest} from './send'
+
+const sandbox = setUpSandbox()
+const path = '/probe'
+const yes = {status: true, data: [1]}
+const no = {status: false, message: 'Tidak bisa'}
+const lastRequest = () => sandbox.requests.at(-1)
+
+test.each<[string, Partial<ApiRequest>, object]>([
+  [
+    'a query',
+    {query: {search: 'a&b c/?#', absent: undefined, half: 'x\uD83D'}},
+    {method: 'GET', query: {search: 'a&b c/?#', absent: '', half: 'x\uFFFD'}},
+  ],
+  [
+    'a form',
+    {form: {qty: 2, 'id[]': ['1', '2'], photo: {uri: 'file:///a', name: 'a', type: 'image/jpeg'}}},
+    {bodyKind: 'multipart', body: {qty: '2', 'id[]': ['1', '2'], photo: {type: 'image/jpeg'}}},
+  ],
+  ['plain fields', {urlEncoded: {pass: 'a+b&c'}}, {bodyKind: 'urlencoded', body: {pass: 'a+b&c'}}],
+  ['a JSON text', {jsonText: '{"id":1}'}, {bodyKind: 'text', body: {id: 1}}],
+  ['no body', {method: 'POST'}, {method: 'POST', bodyKind: 'none'}],
+  ['a path that begins with "./"', {path: './follow/add'}, {path: '/api/follow/add'}],
+  ['a path without "/"', {path: 'marketplace/x'}, {path: '/api/marketplace/x'}],
+])('%s reaches the server whole', async (_, request, received) => {
+  await send(apiClient, {path, ...request})
+
+  expect(lastRequest()).toMatchObject(received)
+  expect(lastRequest()?.headers['user-agent']).toMatch(/^Nuvexa\/./)
+})
+
+const clientFailure = {status: false, message: 'Network Error', data: null}
+
+test.each<[object, ApiRequest['onFailure'], unknown]>([
+  [{body: yes}, 'nothing', yes],
+  [{body: no}, 'nothing', no],
+  [{status: 201, body: yes}, 'serverBodyOrFailure', undefined],
+  [{brokenBody: true}, 'nothing', undefined],
+  [{status: 500, body: no}, 'nothing', undefined],
+  [{status: 500, body: no}, 'serverBody', no],
+  [{status: 502, body: '<html>'}, 'serverBody', undefined],
+  [{cut: true}, 'serverBody', undefined],
+  [{cut: true}, 'serverBodyOrFailure', clientFailure],
+])('the answer %j with the failure form %s gives %j', async (fault, onFailure, expected) => {
+  sandbox.fail({path, ...fault})
+
+  expect(await send(apiClient, {path, onFailure})).toEqual(expected)
+  expect(sandbox.requests).toHaveLength(1)
+})
+
+test.each([
+  [404, no],
+  [401, undefined],
+  [500, undefined],
+])('the intercepting client turns status %i into %j', async (status, expected) => {
+  sandbox.fail({path, status, body: no})
+
+  expect(await send(apiClientIntercepted, {path, onFailure: 'serverBody'})).toEqual(expected)
+})
+
+test('a page names the next one, and a failed page does not', async () => {
+  const request = {path, query: {page: 3}, onFailure: 'serverBody'} as const
+  sandbox.fail({path, body: yes})
+  expect(await sendPaged(apiClient, request)).toEqual({...yes, page: 4})
+
+  sandbox.fail({path, status: 500, body: no})
+  expect(await sendPaged(apiClient, request)).toEqual(no)
+})
+
+test('a request without a token of its own follows the session', async () => {
+  const sentToken = async (request?: Partial<ApiRequest>) => {
+    await send(apiClient, {path, ...request})
+    return lastRequest()?.headers.authorization
+  }
+  expect(await sentToken()).toBeUndefined()
+
+  const {token} = signInAs('buyer')
+  expect(await sentToken()).toBe(token)
+  expect(await sentToken({token: null})).toBeUndefined()
+
+  endSession()
+  expect(await sentToken({token})).toBe(token)
+  expect(await sentToken()).toBe('')
+
+  const next = signInAs('seller')
+  expect(await sentToken()).toBe(next.token)
+})

@@ -1,0 +1,82 @@
+import {apiClient, apiClientIntercepted} from '../api/clients'
+import {
+  HISTORY,
+  MEMBER,
+  MEMBER_UNREVIEW_TRANSACTION,
+  MEMBER_UPDATE_FCMTOKEN,
+  PROFILE,
+  PROFILE_UPDATE_AVATAR,
+  RAZUR_FEED_GALLERY,
+  STORE_PROFILE,
+  TIMELINE_PROFILE_BY_TOKEN,
+} from '../api/endpoints'
+import type {UploadFile} from '../api/envelope'
+import {send, sendPaged} from '../api/send'
+import {DeviceInfo} from '../DeviceInfo'
+import type {
+  DashboardData,
+  GalleryItem,
+  GalleryType,
+  HubMemberProfile,
+  OwnStoreProfile,
+  Profile,
+  UnreviewedTransaction,
+} from './types'
+
+const GALLERY_PAGE_SIZE = 15
+
+export const getProfile = (token: string) =>
+  send<Profile>(apiClientIntercepted, {path: PROFILE, token})
+
+export const getStoreProfileSettings = (token: string) =>
+  send<OwnStoreProfile>(apiClient, {path: STORE_PROFILE, token, onFailure: 'serverBodyOrFailure'})
+
+export const getMemberProfileByToken = ({token}: {token: string}) =>
+  send<HubMemberProfile>(apiClientIntercepted, {
+    path: TIMELINE_PROFILE_BY_TOKEN,
+    token,
+    onFailure: 'serverBodyOrFailure',
+  })
+
+export const getDashboard = (token: string) => send<DashboardData>(apiClient, {path: MEMBER, token})
+
+export const getListReview = ({token}: {token: string}) =>
+  send<UnreviewedTransaction[]>(apiClient, {
+    path: MEMBER_UNREVIEW_TRANSACTION,
+    token,
+    onFailure: 'serverBody',
+  })
+
+type GalleryPage = {token: string; type: GalleryType; page: number; memberid: string}
+
+export const getGallery = ({token, type, page, memberid}: GalleryPage) =>
+  sendPaged<GalleryItem>(apiClient, {
+    path: RAZUR_FEED_GALLERY,
+    query: {type, page, limit: GALLERY_PAGE_SIZE, memberid},
+    token,
+  })
+
+export const changeAvatar = ({token, photo}: {token: string; photo: UploadFile}) =>
+  send<Profile>(apiClient, {path: PROFILE_UPDATE_AVATAR, form: {photo}, token})
+
+type PushRegistration = {token: string; fcmToken: string}
+
+export const updateFCMToken = ({token, fcmToken}: PushRegistration) =>
+  send(apiClient, {path: MEMBER_UPDATE_FCMTOKEN, form: {token: fcmToken}, token})
+
+export const postLogData = ({token, fcmToken}: PushRegistration) =>
+  send(apiClient, {
+    path: HISTORY,
+    form: {
+      fcm_token: fcmToken,
+      device: DeviceInfo.DEVICE_ID,
+      manufacturer: DeviceInfo.DEVICE_MANUFACTURER,
+      brand: DeviceInfo.DEVICE_BRAND,
+      model: DeviceInfo.DEVICE_MODEL,
+      platform: DeviceInfo.DEVICE_OS,
+      version: DeviceInfo.DEVICE_OS_VERSION,
+      apps_version: DeviceInfo.APP_VERSION,
+    },
+    token,
+    acceptsAnySuccess: true,
+  })

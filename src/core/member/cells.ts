@@ -1,0 +1,44 @@
+import {cell, derived, memberCell} from '../state/cells'
+import type {
+  Customer,
+  DashboardData,
+  HubMemberProfile,
+  OwnStoreProfile,
+  PickedImages,
+  Profile,
+  ProfileForm,
+  UnreviewedTransaction,
+  UserType,
+} from './types'
+
+export const aUserType = memberCell<UserType>('userType', {type: 'guest', token: ''})
+export const sToken = derived(get => get(aUserType).token)
+export const sIsMember = derived(get => get(aUserType).type === 'user')
+
+export const aCustomer = memberCell<Customer | null>('customer', null)
+export const aProfileData = memberCell<Profile | null>('profileDataAtom', null)
+export const aDashboardData = memberCell<DashboardData | null>('dashboardDataAtom', null)
+export const aStoreProfileByToken = memberCell<OwnStoreProfile | null>('storeProfileByToken', null)
+export const aMemberDashboardProfileTimelineByToken = memberCell<HubMemberProfile | null>(
+  'memberDashboardProfileTimelineByToken',
+  null,
+)
+export const aListReview = memberCell<UnreviewedTransaction[] | null>('aReviewList', null)
+
+export const aSelectedAvatar = memberCell<PickedImages | null>('selectedAvatar', null)
+export const formProfileData = memberCell<ProfileForm | null>('formProfileData', null)
+
+// Set by the action that makes a list stale, cleared by the screen that reloads it.
+export const aValidateReloadLastChat = memberCell('aValidateReloadLastChat', false)
+export const aValidateReloadImageGallery = memberCell('aValidateReloadImageGallery', false)
+export const aValidateReloadVideoGallery = memberCell('aValidateReloadVideoGallery', false)
+
+export const aNFTType = memberCell('aNFTTypes', 'Collected')
+export const aSelectedContractNFT = memberCell<'Single Contract' | 'Multiple Contract'>(
+  'aSelectedContract',
+  'Single Contract',
+)
+
+// These two belong to the phone, whoever is signed in.
+export const aLanguage = cell<'ID' | 'EN'>('aLanguage', 'ID')
+export const aUserFcmToken = cell<string | null>('userFcmToken', null)

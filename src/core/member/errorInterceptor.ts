@@ -1,0 +1,26 @@
+import type {AxiosError} from 'axios'
+
+import {readCell} from '../state/cells'
+import {aCustomer, sToken} from './cells'
+import {endSession} from './session'
+
+/**
+ * The app's one automatic sign-out, run for every failed request of `apiClientIntercepted`.
+ * A 400 or 404 fails with the answer itself; every other failure ends in a record without a status.
+ */
+export function errorInterceptor({response, config}: AxiosError) {
+  const status = response?.status
+  if (status === 400 || status === 404) return Promise.reject(response)
+
+  const wasRefused = status === 401 || status === 403
+  if (wasRefused && isCurrentSession(config?.headers.get('Authorization'))) endSession()
+  return {ok: false}
+}
+
+/** A late refusal of a guest's or an earlier member's request says nothing about this session. */
+function isCurrentSession(refusedToken: unknown) {
+  const customer = readCell(aCustomer)
+  if (!customer) return false
+  if (typeof refusedToken !== 'string') return true
+  return refusedToken !== '' && [readCell(sToken), customer.token].includes(refusedToken)
+}

@@ -1,0 +1,119 @@
+import {waitFor} from '@testing-library/react-native'
+
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {MEMBER, PROFILE, PROFILE_UPDATE_AVATAR, STORE_PROFILE} from '../api/endpoints'
+import {aCounterNotification, fetchCounter} from '../notifications/counters'
+import {queryClient} from '../query/queryClient'
+import {readCell, writeCell} from '../state/cells'
+import {aSearchHistory} from '../state/searchCells'
+import {asyncStorage} from '../storage/asyncStorage'
+import {runTask} from '../tasks/runTask'
+import {getDashboard, getProfile} from './api'
+import {
+  aCustomer,
+  aDashboardData,
+  aProfileData,
+  aSelectedAvatar,
+  aStoreProfileByToken,
+  aUserType,
+  sIsMember,
+} from './cells'
+import {endSession} from './session'
+import {changeAvatarTask, dashboardTask, getProfileTask, profileTask} from './tasks'
+
+const sandbox = setUpSandbox()
+
+const loadMember = () =>
+  Promise.all([runTask(profileTask), runTask(dashboardTask), runTask(fetchCounter)])
+
+test.each([401, 403])('a %i for the session signs the member out of everything', async status => {
+  const {token} = signInAs('seller')
+  await loadMember()
+  writeCell(aSearchHistory, ['diamond'])
+  queryClient.setQueryData(['orders'], 'rows')
+  asyncStorage.sets([
+    ['LANGUAGE', 'EN'],
+    ['@NAVIGATION_STATE', '{}'],
+  ])
+  sandbox.fail({path: PROFILE, status})
+
+  expect(await getProfile(token)).toBeUndefined()
+
+  expect(readCell(aUserType)).toEqual({type: 'guest', token: ''})
+  const records = [aCustomer, aProfileData, aDashboardData, aStoreProfileByToken]
+  expect([...records, aCounterNotification].map(readCell<unknown>)).toEqual(Array(5).fill(null))
+  expect(readCell(aSearchHistory)).toEqual([])
+  expect(queryClient.getQueryData(['orders'])).toBeUndefined()
+  expect(await asyncStorage.gets(['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'LANGUAGE'])).toEqual([
+    ['INTRODUCTION', 'BeforeAuthStack'],
+    ['TOKEN', null],
+    ['CUSTOMER', null],
+    ['LANGUAGE', null],
+  ])
+  expect(await asyncStorage.get('@NAVIGATION_STATE')).toBe('{}')
+})
+
+test('the refusal of another token, or on the plain client, leaves the session alone', async () => {
+  const {token} = signInAs('buyer')
+  sandbox.fail({path: MEMBER, status: 401})
+
+  await Promise.all([getProfile(''), getProfile('an-earlier-token'), getDashboard(token)])
+
+  expect(sandbox.requests.map(request => request.status)).toEqual([401, 401, 401])
+  expect(readCell(sIsMember)).toBe(true)
+})
+
+test("a member without a store never sees the last member's, however late it comes", async () => {
+  signInAs('seller')
+  await loadMember()
+  expect(readCell(aStoreProfileByToken)).not.toBeNull()
+  const slowStore = sandbox.fail({path: STORE_PROFILE, hold: true, times: 1})
+  const lateLoad = runTask(profileTask)
+
+  endSession()
+  const newcomer = signInAs('newcomer')
+  slowStore.release()
+  await Promise.all([lateLoad, loadMember()])
+
+  expect(readCell(aStoreProfileByToken)).toBeNull()
+  expect(readCell(aProfileData)?.member_id).toBe(newcomer.id)
+})
+
+test('a failed load or photo upload keeps the profile and the wallet', async () => {
+  signInAs('buyer')
+  await loadMember()
+  const held = [readCell(aProfileData), readCell(aDashboardData)]
+  expect(held).not.toContain(null)
+  writeCell(aSelectedAvatar, {assets: [{uri: 'file:///me.jpg', fileName: 'me.jpg'}]})
+  for (const path of [PROFILE, MEMBER, PROFILE_UPDATE_AVATAR]) sandbox.fail({path, status: 500})
+
+  await Promise.all([loadMember(), runTask(changeAvatarTask)])
+
+  expect([readCell(aProfileData), readCell(aDashboardData)]).toEqual(held)
+})
+
+test('an uploaded photo comes back in the profile', async () => {
+  signInAs('buyer')
+  await loadMember()
+  const oldPhoto = readCell(aProfileData)?.member_photo
+  writeCell(aSelectedAvatar, {assets: [{uri: 'file:///me.jpg', fileName: 'me.jpg'}]})
+
+  await runTask(changeAvatarTask)
+
+  expect(readCell(aProfileData)?.member_photo).not.toBe(oldPhoto)
+})
+
+test('the profile load of a sign-in reports the login', async () => {
+  const {token, id} = signInAs('seller')
+
+  await runTask(getProfileTask, token, true, 'google')
+
+  await waitFor(() =>
+    expect(sandbox.events.find(event => event.name === 'userLogin')?.params).toMatchObject({
+      store_status: 'yes',
+      user_id: id,
+      social_login: 'google',
+    }),
+  )
+})

@@ -1,0 +1,100 @@
+import {AnalyticsMonitoring} from '../analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '../analytics/AnalyticsMonitoringEvent'
+import {agreed, failureMessage, type Answer} from '../api/envelope'
+import {composeImageObject} from '../format/files'
+import {getAppVersionLabel} from '../getAppVersionLabel'
+import {showSnackbar} from '../snackbar'
+import type {Cell, Setter} from '../state/cells'
+import type {Task} from '../tasks/runTask'
+import {useTask} from '../tasks/useTask'
+import {
+  changeAvatar,
+  getDashboard,
+  getListReview,
+  getMemberProfileByToken,
+  getProfile,
+  getStoreProfileSettings,
+} from './api'
+import {
+  aDashboardData,
+  aListReview,
+  aMemberDashboardProfileTimelineByToken,
+  aProfileData,
+  aSelectedAvatar,
+  aStoreProfileByToken,
+  sToken,
+} from './cells'
+import type {Profile, UnreviewedTransaction} from './types'
+
+/**
+ * Holds the record of an answer. An answer without one leaves what we know: an emptied cell would
+ * make the member seem to have no PIN, no store and no money.
+ */
+export function holdRecord<T>(set: Setter, target: Cell<T | null>, answer: Answer<T>) {
+  const record = recordOf(answer)
+  if (record) set(target, record)
+  return record
+}
+
+/** A refusal may carry an empty list in place of the record. */
+const recordOf = <T>(answer: Answer<T>) =>
+  answer?.data && !Array.isArray(answer.data) ? answer.data : undefined
+
+/** A token argument serves start-up and sign-in, where the session doesn't hold the token yet. */
+export const profileTask: Task<[token?: string]> =
+  ({set, snapshot}) =>
+  async (givenToken = '') => {
+    const token = snapshot(sToken) || givenToken
+    holdRecord(set, aProfileData, await getProfile(token))
+    holdRecord(set, aStoreProfileByToken, await getStoreProfileSettings(token))
+    holdRecord(set, aMemberDashboardProfileTimelineByToken, await getMemberProfileByToken({token}))
+  }
+
+export const getProfileTask: Task<[token?: string, isLogin?: boolean, socialLogin?: string]> =
+  ({set, snapshot}) =>
+  async (givenToken = '', isLogin = false, socialLogin = '-') => {
+    const profile = holdRecord(set, aProfileData, await getProfile(snapshot(sToken) || givenToken))
+    if (isLogin) void reportLogin(profile, socialLogin)
+  }
+
+async function reportLogin(profile: Profile | undefined, socialLogin: string) {
+  void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogin, {
+    store_status: profile?.store_id ? 'yes' : 'no',
+    user_id: profile?.member_id,
+    version: await getAppVersionLabel(),
+    social_login: socialLogin,
+  })
+  void AnalyticsMonitoring.logUserID(profile?.member_id ?? '')
+  if (profile) void AnalyticsMonitoring.setUserProperties(profile)
+}
+
+export const dashboardTask: Task =
+  ({set, snapshot}) =>
+  async () => {
+    holdRecord(set, aDashboardData, await getDashboard(snapshot(sToken)))
+  }
+
+export const getListReviewTask: Task<[], Answer<UnreviewedTransaction[]>> =
+  ({set, snapshot}) =>
+  async () => {
+    const answer = await getListReview({token: snapshot(sToken)})
+    if (agreed(answer) && answer.data) set(aListReview, answer.data)
+    else showSnackbar(failureMessage(answer))
+    return answer
+  }
+
+export const changeAvatarTask: Task<[], Answer<Profile>> =
+  ({set, snapshot}) =>
+  async () => {
+    const picked = snapshot(aSelectedAvatar)
+    if (!picked) return undefined
+    const answer = await changeAvatar({token: snapshot(sToken), photo: composeImageObject(picked)})
+    holdRecord(set, aProfileData, answer)
+    return answer
+  }
+
+export const DoGetProfile = () => useTask(profileTask)
+export const DoGetProfileToken = () => useTask(getProfileTask, {secret: true})
+export const DoGetDashboard = () => useTask(dashboardTask)
+export const DoGetListReview = () => useTask(getListReviewTask)
+export const DoChangeAvatar = () => useTask(changeAvatarTask)

@@ -1,0 +1,138 @@
+import type {NativeStackScreenProps} from '@react-navigation/native-stack'
+
+// The one vocabulary of screens. Route parameters are written to storage and outlive the session:
+// never put a password, a PIN, a code or a token into them.
+
+export type RootStackName = 'IntroductionStack' | 'AfterAuthStack' | 'BeforeAuthStack'
+
+export type MainTabName =
+  'DeDarUriza' | 'QuellipStack' | 'MarketplaceStack' | 'ChatStack' | 'ProfileStack'
+
+/** Carries a guest's destination through sign-in: the tab to select and the screen to open on it. */
+export type PrevRoute = {stack: MainTabName; screen?: RouteName; params?: object}
+
+export type SigninParams = {prevRoute?: PrevRoute; cantGoBack?: boolean}
+
+/** Presets the filters of a brand page. */
+export type AddtionalFilter = {
+  sorting?: {sortby: string; sorttype?: string}
+  serverId?: string
+  groupId?: string
+  variantId?: string
+  rating?: boolean
+}
+
+/** True in a route opened by the app, the text "true" in one opened by a link. */
+type IsRequest = boolean | 'true'
+
+type Nested<Name extends keyof NestedRoutes> = {screen: Name; params?: NestedRoutes[Name]}
+
+type NestedRoutes = {
+  Comment: {timelineId: string; isRequest?: IsRequest}
+  DashboardProfile: {memberId: string; isRequest?: IsRequest}
+  Profile: {memberId?: string; isRequest?: IsRequest} | undefined
+}
+
+type FrameRoutes = Record<RootStackName | MainTabName | 'MainTabStack', SigninParams | undefined>
+
+type RoutesWithParams = {
+  Signin: SigninParams | undefined
+  Register: {name: string; email: string; isGoogle: boolean} | undefined
+  CategoryDetail: {categoryId: string; categoryName?: string}
+  BrandDetail: {
+    brandId: string
+    brandName?: string
+    categoryId?: string
+    categoryName?: string
+    addtionalFilter?: AddtionalFilter
+  }
+  AllProduct: {
+    slug?: string
+    name?: string
+    sectionId?: string
+    isInstant?: boolean
+    isKilat?: boolean
+  }
+  ProductDetail: {slug?: string; productid?: string}
+  Store: {slug: string}
+  PaymentConfirmationBuyNow: {transactionCode: string}
+  TrasactionDetail: {id_pesanan: string}
+  TransactionDetailStore: {id_pesanan: string}
+  ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}
+  Chat: {receiver_type?: string; initialRouteName?: string; isDashboard?: boolean} | undefined
+  ChatDetail: {receiverid: string; memberid: string; type: string; lastMessage?: string}
+  TimelineNavigator: Nested<'Comment'> | Nested<'DashboardProfile'> | undefined
+  ProfileNavigator: Nested<'Profile'> | undefined
+}
+
+type PlainRouteName =
+  | 'Introduction'
+  | 'ResetPassword'
+  | 'Marketplace'
+  | 'Quellip'
+  | 'QuellipBrands'
+  | 'HomeHub'
+  | 'SearchProfileTimeline'
+  | 'ChatTopTab'
+  | 'Account'
+  | 'StoreStack'
+  | 'BurgerMenu'
+  | 'SettingMenu'
+  | 'PaymentConfirmation'
+  | 'SearchProduct'
+  | 'Cart'
+  | 'Checkout'
+  | 'Wishlist'
+  | 'EditProfile'
+  | 'ChangePassword'
+  | 'Trasaction'
+  | 'Complaint'
+  | 'ComplaintList'
+  | 'ComplaintImageView'
+  | 'Balance'
+  | 'TopUp'
+  | 'PaymentConfirmationTopUp'
+  | 'Withdrawal'
+  | 'VerifAndAccount'
+  | 'Notification'
+  | 'StoreNotification'
+  | 'Announcment'
+  | 'RazurNotification'
+  | 'SellerTransaction'
+  | 'SellerWithdrawal'
+  | 'SellerBalanceHistory'
+  | 'Product'
+  | 'AddProduct'
+  | 'AddProductVariation'
+  | 'AddProductVariationList'
+  | 'EventDetail'
+  | 'ArenaNavigator'
+  | 'SellerSetting'
+  | 'RequestInstant'
+  | 'RequestKilat'
+  | 'SellerModerationList'
+  | 'Voucher'
+  | 'CreateVoucher'
+  | 'AfterInputVoucher'
+  | 'AddProductVariationVoucher'
+  | 'CreateVoucherAddProduct'
+  | 'AfterInputVoucherAddProduct'
+  | 'Promocode'
+  | 'CheckoutBuyNow'
+  | 'NotificationSetting'
+  | 'BadgesSetting'
+  | 'SocialHubSetting'
+  | 'MarketplaceSetting'
+  | 'MarketplaceNftSetting'
+  | 'Setting'
+  | 'ReportReasonProduct'
+
+export type RouteParams = FrameRoutes &
+  NestedRoutes &
+  RoutesWithParams &
+  Record<PlainRouteName, undefined>
+
+export type RouteName = keyof RouteParams
+
+/** The props of a route's screen. */
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>

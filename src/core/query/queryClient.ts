@@ -1,0 +1,37 @@
+import {QueryClient} from '@tanstack/react-query'
+
+/** The one server-state cache of the app. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      // A failed page is asked for again by the member, not behind the member's back.
+      retry: false,
+      networkMode: 'always',
+      refetchOnWindowFocus: false,
+    },
+  },
+})
+
+/** Forgets every cached answer. The lists on screen load again from their first page. */
+export function resetServerCache() {
+  queryClient.removeQueries({type: 'inactive'})
+  void queryClient.resetQueries()
+}
+
+type CachedPages = {pages: unknown[]; pageParams: unknown[]}
+
+/**
+ * Loads all lists with this identifier again from page 1. Those on screen keep their first page
+ * until the new one is there, so a reload that fails leaves something to look at.
+ */
+export async function reloadLists(identifier: string) {
+  const queryKey = [identifier]
+  queryClient.removeQueries({queryKey, type: 'inactive'})
+  await queryClient.cancelQueries({queryKey})
+  queryClient.setQueriesData<CachedPages>(
+    {queryKey},
+    cached =>
+      cached && {pages: cached.pages.slice(0, 1), pageParams: cached.pageParams.slice(0, 1)},
+  )
+  await queryClient.refetchQueries({queryKey})
+}

@@ -1,0 +1,19 @@
+import {hashKey} from '@tanstack/react-query'
+import {useSyncExternalStore} from 'react'
+
+import {readCell, watchCell, type Readable} from '../state/cells'
+
+const isCell = (part: unknown): part is Readable<unknown> =>
+  typeof (part as Readable<unknown> | undefined)?.read === 'function'
+
+/** A list's key with the current value in place of each cell; redraws when one of them changes. */
+export function useLiveKey(key: readonly unknown[]): unknown[] {
+  const subscribe = (onChange: () => void) => {
+    const stops = key.filter(isCell).map(part => watchCell(part, onChange))
+    return () => stops.forEach(stop => stop())
+  }
+  const keyText = useSyncExternalStore(subscribe, () =>
+    hashKey(key.map(part => (isCell(part) ? readCell(part) : part))),
+  )
+  return JSON.parse(keyText)
+}

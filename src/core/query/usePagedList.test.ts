@@ -1,0 +1,79 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {GENERAL_FAILURE} from '../api/envelope'
+import {aSnackbar} from '../snackbar'
+import {cell, readCell, writeCell} from '../state/cells'
+import {usePagedList} from './usePagedList'
+
+setUpSandbox()
+
+const aShelf = cell('test/shelf', 'a')
+
+/** A list of two pages with one row each. */
+async function renderList({isDown = false, reloadsAtEnd = true} = {}) {
+  const server = {isDown, asked: [] as number[]}
+  async function fetchPage(page: number) {
+    server.asked.push(page)
+    if (server.isDown) return undefined
+    return {status: true, data: page <= 2 ? [readCell(aShelf) + page] : [], page: page + 1}
+  }
+  const {result} = await renderHook(() =>
+    usePagedList({key: ['shelf', aShelf], fetchPage, reloadsAtEnd}),
+  )
+  const reaches = (state: object) =>
+    waitFor(() => expect(result.current).toMatchObject({isFetching: false, ...state}))
+  const scrollToEnd = () => act(async () => result.current.fetchNextPage())
+  const pull = () => act(() => result.current.reload())
+
+  await reaches({status: isDown ? 'failed' : 'ready'})
+  return {server, reaches, scrollToEnd, pull}
+}
+
+test('a failed further page keeps the rows and is asked for again', async () => {
+  const {server, reaches, scrollToEnd} = await renderList()
+  server.isDown = true
+  await scrollToEnd()
+  await reaches({rows: ['a1'], nextPageFailed: true})
+
+  server.isDown = false
+  await scrollToEnd()
+  await reaches({rows: ['a1', 'a2'], nextPageFailed: false})
+  await scrollToEnd()
+  await reaches({hasNextPage: false})
+  await scrollToEnd()
+  expect(server.asked).toEqual([1, 2, 2, 3])
+})
+
+test('a pull starts again from page 1, and one that fails says so and keeps rows', async () => {
+  const {server, reaches, scrollToEnd, pull} = await renderList()
+  await scrollToEnd()
+  await reaches({rows: ['a1', 'a2']})
+
+  server.isDown = true
+  await pull()
+  await reaches({rows: ['a1'], status: 'ready', isRefreshing: false})
+  expect(server.asked).toEqual([1, 2, 1])
+  expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
+})
+
+test('a list that ignores a pull at its end still reloads after a failure', async () => {
+  const {server, reaches, scrollToEnd, pull} = await renderList({isDown: true, reloadsAtEnd: false})
+  server.isDown = false
+  await pull()
+  await reaches({rows: ['a1']})
+  await scrollToEnd()
+  await reaches({rows: ['a1', 'a2']})
+  await scrollToEnd()
+  await reaches({hasNextPage: false})
+
+  await pull()
+  expect(server.asked).toEqual([1, 1, 2, 3])
+})
+
+test('a cell in the key loads the list afresh when it changes', async () => {
+  const {reaches} = await renderList()
+  await act(async () => writeCell(aShelf, 'b'))
+  await reaches({rows: ['b1']})
+})

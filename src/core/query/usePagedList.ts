@@ -1,0 +1,100 @@
+import {useInfiniteQuery} from '@tanstack/react-query'
+import {useState} from 'react'
+
+import {GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
+import {showSnackbar} from '../snackbar'
+import {queryClient, reloadLists} from './queryClient'
+import {useLiveKey} from './useLiveKey'
+
+/** A list as plain data. State modules describe their lists; screens hand them to `usePagedList`. */
+export type PagedListSource<Row, Extra = unknown> = {
+  /** The list's identifier, then all that its rows depend on. A cell stands for its live value. */
+  key: readonly [identifier: string, ...unknown[]]
+  fetchPage: (page: number) => Promise<(PagedResponse<Row> & Extra) | undefined>
+  /** For lists that know their end from the answer. Others end with their first empty page. */
+  isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
+  /** For lists that ignore a pull once their end was reached. */
+  reloadsAtEnd?: boolean
+  /** While false nothing is asked for, and the list counts as loading. */
+  enabled?: boolean
+}
+
+export type PagedList<Row, Extra = unknown> = {
+  rows: Row[]
+  pages: (PagedResponse<Row> & Extra)[]
+  /** About the first page. */
+  status: 'loading' | 'failed' | 'ready'
+  isFetching: boolean
+  isFetchingNextPage: boolean
+  /** A further page did not come. The rows stay, and `fetchNextPage` asks for it again. */
+  nextPageFailed: boolean
+  hasNextPage: boolean
+  /** Safe to call at any time: does nothing at the end of the list or while a page is loading. */
+  fetchNextPage: () => void
+  isRefreshing: boolean
+  reload: () => Promise<void>
+}
+
+/** The one road of every paged list. An answer for an earlier key never reaches the screen. */
+export function usePagedList<Row, Extra = unknown>(
+  source: PagedListSource<Row, Extra>,
+): PagedList<Row, Extra> {
+  const queryKey = useLiveKey(source.key)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const query = useInfiniteQuery(
+    {
+      queryKey,
+      enabled: source.enabled,
+      initialPageParam: 1,
+      queryFn: ({pageParam}) => loadPage(source, pageParam),
+      getNextPageParam: (answer, _pages, page) =>
+        rowsOf(answer).length > 0 && !source.isLastPage?.(answer, page) ? answer.page : undefined,
+    },
+    queryClient,
+  )
+  const {data, isError, isFetching, hasNextPage} = query
+  const pages = data?.pages ?? NO_PAGES
+
+  async function reload() {
+    const hasEnded = data !== undefined && !hasNextPage && !isError
+    if (hasEnded && source.reloadsAtEnd === false) return
+
+    setIsRefreshing(true)
+    await reloadLists(source.key[0])
+    setIsRefreshing(false)
+    if (queryClient.getQueryState(queryKey)?.status === 'error') showSnackbar(GENERAL_FAILURE)
+  }
+
+  return {
+    rows: useRows(pages),
+    pages,
+    status: data ? 'ready' : isError && !isFetching ? 'failed' : 'loading',
+    isFetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+    nextPageFailed: query.isFetchNextPageError && !isFetching,
+    hasNextPage,
+    fetchNextPage: () => {
+      if (hasNextPage) void query.fetchNextPage({cancelRefetch: false})
+    },
+    isRefreshing,
+    reload,
+  }
+}
+
+const NO_PAGES: never[] = []
+
+const rowsOf = <Row>({data}: PagedResponse<Row>) => (Array.isArray(data) ? data : [])
+
+/** A hook of its own, so that the rows stay the same list for as long as the pages do. */
+function useRows<Row>(pages: PagedResponse<Row>[]) {
+  'use memo'
+  return pages.flatMap(rowsOf)
+}
+
+/** A refusal that came with HTTP 200 is the server's way to say "no rows", and not a failure. */
+async function loadPage<Row, Extra>(source: PagedListSource<Row, Extra>, page: number) {
+  const answer = await source.fetchPage(page)
+  const failed = !answer || (!answer.status && answer.page === undefined)
+  if (failed) throw new Error(answer?.message ?? GENERAL_FAILURE)
+  return answer
+}

@@ -1,0 +1,40 @@
+import {act, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {DeviceInfo} from '../DeviceInfo'
+import {remoteConfig} from './remoteConfig'
+import {generateFinalFlagName} from './values'
+import {withFeatureFlag} from './withFeatureFlag'
+
+const sandbox = setUpSandbox()
+
+test.each([
+  ['Production', 'QUELLIP'],
+  ['beta', 'QUELLIP'],
+  ['staging', 'QUELLIP_STG'],
+])('the environment %s reads %s', (env, key) => {
+  expect(generateFinalFlagName('QUELLIP', env)).toBe(key)
+})
+
+test('a switched component follows the active value', async () => {
+  const Old = ({title}: {title: string}) => <Text>old {title}</Text>
+  const New = ({title}: {title: string}) => <Text>new {title}</Text>
+  const Cart = withFeatureFlag('REVAMP_CART')(Old)(New)
+  await render(<Cart title="cart" />)
+  expect(screen.getByText('new cart')).toBeOnTheScreen()
+
+  await act(() => sandbox.setSwitches({REVAMP_CART: 'false'}))
+  expect(screen.getByText('old cart')).toBeOnTheScreen()
+})
+
+test.each([
+  ['', false],
+  [DeviceInfo.APP_VERSION, false],
+  ['99.0.0', true],
+])('the minimum version "%s" forces an update: %s', async (MIN_APP_VERSION, isForced) => {
+  await sandbox.setSwitches({MIN_APP_VERSION})
+
+  expect(await remoteConfig.getForceUpdateStatus()).toBe(isForced)
+})

@@ -1,0 +1,49 @@
+import {remoteConfigService} from '@/platform/remoteConfigService'
+
+import {DeviceInfo} from '../DeviceInfo'
+import {isVersionUptodate} from '../format/version'
+import {writeCell} from '../state/cells'
+import {inc} from '../state/updaters'
+import {aRemoteConfigActivations, getValueRemoteConfig} from './values'
+
+const MINIMUM_FETCH_INTERVAL_MS = 1800
+
+/** Makes the values of the last run active, so that a start without a connection has them. */
+async function restore() {
+  await remoteConfigService.restore()
+  writeCell(aRemoteConfigActivations, inc)
+}
+
+async function fetchAndActivate() {
+  await remoteConfigService.fetchAndActivate()
+  writeCell(aRemoteConfigActivations, inc)
+}
+
+async function setDefaults() {
+  await remoteConfigService.setDefaults({staging_android_min_version: DeviceInfo.APP_VERSION})
+  await remoteConfigService.setMinimumFetchIntervalMs(MINIMUM_FETCH_INTERVAL_MS)
+  await fetchAndActivate()
+}
+
+const getRemoteVersion = () => getValueRemoteConfig('MIN_APP_VERSION', 'string')
+
+/** Reads from newly fetched values; gives nothing when the service is down. */
+async function readFresh<T>(read: () => T) {
+  try {
+    await setDefaults()
+    return read()
+  } catch {
+    return undefined
+  }
+}
+
+export const remoteConfig = {
+  restore,
+  fetchAndActivate,
+  setDefaults,
+  getRemoteVersion,
+  /** True when the installed app is too old. */
+  getForceUpdateStatus: () =>
+    readFresh(() => !isVersionUptodate(DeviceInfo.APP_VERSION, getRemoteVersion())),
+  getStoreUrl: () => readFresh(() => getValueRemoteConfig('STORE_URL', 'string')),
+}

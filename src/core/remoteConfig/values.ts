@@ -1,0 +1,33 @@
+import {useSyncExternalStore} from 'react'
+
+import {remoteConfigService} from '@/platform/remoteConfigService'
+
+import {ENV} from '../environment'
+import {cell, watchCell} from '../state/cells'
+import type {RemoteTextName, SwitchName} from './keys'
+
+/** Counts up whenever other values may have become active. */
+export const aRemoteConfigActivations = cell('@app/remoteConfigActivations', 0)
+
+const TRUE_TEXTS = ['1', 'true', 't', 'yes', 'y', 'on']
+
+/** The live environments read the plain keys, all others their staging twins. */
+export const generateFinalFlagName = (name: string, env = ENV) =>
+  ['production', 'beta'].includes(env.toLowerCase()) ? name : `${name}_STG`
+
+/** The active value, for handlers and tasks. While drawing, use `useSwitch`. */
+export function getValueRemoteConfig(name: SwitchName, type?: 'boolean'): boolean
+export function getValueRemoteConfig(name: RemoteTextName, type: 'string'): string
+export function getValueRemoteConfig(name: RemoteTextName, type: 'number'): number
+export function getValueRemoteConfig(name: string, type = 'boolean'): unknown {
+  const text = remoteConfigService.getText(generateFinalFlagName(name))
+  if (type === 'boolean') return TRUE_TEXTS.includes(text.toLowerCase())
+  if (type === 'number') return Number(text) || 0
+  if (type === 'string') return text
+}
+
+const watchActivations = (onChange: () => void) => watchCell(aRemoteConfigActivations, onChange)
+
+/** Is the switch on? Redraws when a later activation changes the answer. */
+export const useSwitch = (name: SwitchName) =>
+  useSyncExternalStore(watchActivations, () => getValueRemoteConfig(name))

@@ -1,0 +1,103 @@
+import {atom, createStore, type Atom, type WritableAtom} from 'jotai'
+
+import {inspector} from '@/platform/inspector'
+
+export type Update<T> = T | ((current: T) => T)
+/** A named, app-wide value. */
+export type Cell<T> = WritableAtom<T, [Update<T>], void>
+/** A cell, or a value derived from cells. */
+export type Readable<T> = Atom<T>
+export type Getter = <T>(source: Readable<T>) => T
+export type Setter = <T>(target: Cell<T>, update: NoInfer<Update<T>>) => void
+
+export const store = createStore()
+
+const cellsByKey = new Map<string, Cell<unknown>>()
+const defaults = new Map<Readable<unknown>, unknown>()
+const memberCells = new Set<Readable<unknown>>()
+const derivations = new WeakMap<Readable<unknown>, (get: Getter) => unknown>()
+/** For each open snapshot, the old values of the cells that were written since it was taken. */
+const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
+let memberGeneration = 0
+
+/** Declares a cell. One key names one cell in the whole app: a known key gives the existing one. */
+export function cell<T>(key: string, initial: T): Cell<T> {
+  const existing = cellsByKey.get(key)
+  if (existing) return existing as Cell<T>
+
+  const value = atom(initial)
+  const declared: Cell<T> = atom(
+    get => get(value),
+    (get, set, update: Update<T>) => {
+      openSnapshots.forEach(oldValues => {
+        if (!oldValues.has(declared)) oldValues.set(declared, get(value))
+      })
+      set(value, update)
+      inspector.reportChange(key)
+    },
+  )
+  declared.debugLabel = key
+  cellsByKey.set(key, declared as Cell<unknown>)
+  defaults.set(declared, initial)
+  return declared
+}
+
+/** A cell that belongs to the signed-in member, and is emptied when the member leaves. */
+export function memberCell<T>(key: string, initial: T): Cell<T> {
+  const declared = cell(key, initial)
+  memberCells.add(declared)
+  return declared
+}
+
+/** A read-only value that follows the cells it reads. */
+export function derived<T>(read: (get: Getter) => T): Readable<T> {
+  const value = atom(get => read(get))
+  derivations.set(value, read)
+  return value
+}
+
+export const readCell: Getter = source => store.get(source)
+export const writeCell: Setter = (target, update) => store.set(target, update)
+
+export const defaultOf = <T>(target: Cell<T>) => defaults.get(target) as T
+export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(target))
+
+/** Calls the listener after every change, until the returned function is called. */
+export const watchCell = (source: Readable<unknown>, listener: () => void) =>
+  store.sub(source, listener)
+
+export function resetMemberCells() {
+  memberGeneration += 1
+  cellsByKey.forEach(declared => memberCells.has(declared) && resetCell(declared))
+}
+
+/** Brings every cell back to how it is at launch. */
+export function resetAllCells() {
+  memberGeneration += 1
+  cellsByKey.forEach(declared => resetCell(declared))
+}
+
+/**
+ * A setter for work that outlasts the moment it began in. Once the member has changed, it leaves
+ * the member's cells alone: a late answer for one member must not show up for the next.
+ */
+export function setterForCurrentMember(): Setter {
+  const generation = memberGeneration
+  return (target, update) => {
+    if (generation === memberGeneration || !memberCells.has(target)) writeCell(target, update)
+  }
+}
+
+/** Reads cells as they stand now, whatever is written later. Release it when the work is done. */
+export function takeSnapshot(): {snapshot: Getter; release: () => void} {
+  const oldValues = new Map<Readable<unknown>, unknown>()
+  openSnapshots.add(oldValues)
+
+  function snapshot<T>(source: Readable<T>): T {
+    const derivation = derivations.get(source)
+    if (derivation) return derivation(snapshot) as T
+    return oldValues.has(source) ? (oldValues.get(source) as T) : readCell(source)
+  }
+
+  return {snapshot, release: () => openSnapshots.delete(oldValues)}
+}

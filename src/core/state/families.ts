@@ -1,0 +1,15 @@
+import {hashKey} from '@tanstack/react-query'
+
+import {cell, memberCell, type Cell} from './cells'
+
+const family =
+  (declare: typeof cell) =>
+  <Param, T>(key: string, initial: T) =>
+  (param: Param): Cell<T> =>
+    declare(key + hashKey([param]), initial)
+
+/** One cell for each id or record. Records with the same fields and values name the same cell. */
+export const cellFamily = family(cell)
+
+/** A family whose cells are emptied when the member leaves. */
+export const memberCellFamily = family(memberCell)

@@ -1,0 +1,80 @@
+import {keyValueStore} from '@/platform/keyValueStore'
+
+/** Every key is stored under its own name. All but INTRODUCTION go when the member leaves. */
+const name = {
+  INTRODUCTION: 'INTRODUCTION',
+  TOKEN: 'TOKEN',
+  CUSTOMER: 'CUSTOMER',
+  USER_TYPE: 'USER_TYPE',
+  SEARCH_HISTORY: 'SEARCH_HISTORY',
+  SEARCH_HISTORY_TIMELINE: 'SEARCH_HISTORY_TIMELINE',
+  FCM_TOKEN: 'FCM_TOKEN',
+  WELCOME_HUB: 'WELCOME_HUB',
+  LAST_OTP_DATE: 'LAST_OTP_DATE',
+  LANGUAGE: 'LANGUAGE',
+} as const
+
+export type StorageKey = keyof typeof name | `@${string}`
+type Pair = [key: StorageKey, text: string]
+
+/** Nobody waits for a write, and a full disk is no reason to stop the app. */
+const start = (write: Promise<void>) => void write.catch(() => {})
+
+async function gets(keys: StorageKey[]) {
+  const texts = await keyValueStore.getMany(keys)
+  return keys.map((key, index): [StorageKey, string | null] => [key, texts[index] ?? null])
+}
+
+async function get(key: StorageKey) {
+  const [text] = await keyValueStore.getMany([key])
+  return text ?? null
+}
+
+/** Fails when the stored text is not JSON. */
+async function getObject<T>(key: StorageKey): Promise<T | null> {
+  const text = await get(key)
+  return text === null ? null : JSON.parse(text)
+}
+
+const sets = (pairs: Pair[]) => start(keyValueStore.setMany(pairs))
+const removes = (keys: StorageKey[]) => start(keyValueStore.removeMany(keys))
+
+let lastMerge = Promise.resolve()
+
+/** A merge reads before it writes, so each waits for the one before it. */
+function merge(key: StorageKey, text: string) {
+  lastMerge = lastMerge
+    .then(async () => {
+      const merged = mergeDeep(await getObject(key), JSON.parse(text))
+      await keyValueStore.setMany([[key, JSON.stringify(merged)]])
+    })
+    .catch(() => {})
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+function mergeDeep(stored: unknown, patch: unknown): unknown {
+  if (!isRecord(stored) || !isRecord(patch)) return patch
+  const patched = Object.keys(patch).map(field => [field, mergeDeep(stored[field], patch[field])])
+  return {...stored, ...Object.fromEntries(patched)}
+}
+
+/** What the app keeps between runs. Reads are awaited; writes start and return at once. */
+export const asyncStorage = {
+  name,
+  get,
+  gets,
+  getObject,
+  getAll: () => keyValueStore.keys(),
+  set: (key: StorageKey, text: string) => sets([[key, text]]),
+  setObject: (key: StorageKey, value: unknown) => sets([[key, JSON.stringify(value)]]),
+  sets,
+  remove: (key: StorageKey) => removes([key]),
+  removes,
+  merge,
+  merges: (pairs: Pair[]) => pairs.forEach(pair => merge(...pair)),
+  clear: () => start(keyValueStore.clear()),
+}
+
+export const persistance = {asyncStorage}

@@ -1,0 +1,65 @@
+import {cell, derived, type Readable} from '../state/cells'
+import {cellFamily} from '../state/families'
+import {push, updateObj} from '../state/updaters'
+
+export enum TaskStatus {
+  Running,
+  Error,
+  Done,
+}
+
+export type TaskOptions = {
+  /** Ignores `execute` while this handle's run is under way. For all that moves money. */
+  single?: boolean
+  /** The arguments are passwords, PINs or codes: the run's record keeps none of them. */
+  secret?: boolean
+  key?: string
+  /** Like `single`, across all handles with the same `key`; they all follow the same run. */
+  exclusive?: boolean
+  /** Adds a failed run to `errorStack`. */
+  errorStack?: boolean
+  /** Counts the run in the `loader` of this name, or in the default one. */
+  loaderStack?: boolean | string
+}
+
+export type TaskRecord = {
+  id: number
+  args: unknown[]
+  status: TaskStatus
+  options?: TaskOptions
+  startedAt: Date
+  endAt?: Date
+  data?: unknown
+  error?: unknown
+}
+
+export type TaskErrorEntry = {key?: string; error: unknown; id: number; taskId: number}
+
+export const ERRORS_STACK_SIZE = 100
+export const DEFAULT_LOADER = '@app/loaderGlobal'
+
+/** The runs that are under way, and the finished ones that a handle still follows. */
+export const tasks = cell<TaskRecord[]>('@app/tasks', [])
+export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
+export const loader = cellFamily<string, number>('@app/loader', 0)
+
+export const taskById = (id: Readable<number>) =>
+  derived(get => get(tasks).find(record => record.id === get(id)))
+
+export const lastTaskByKey = (key: string) =>
+  derived(get => get(tasks).findLast(record => record.options?.key === key))
+
+let lastId = 0
+export const uniqueId = () => ++lastId
+
+export const pushTask = (run: Pick<TaskRecord, 'id' | 'options' | 'args'>) =>
+  push<TaskRecord>({...run, status: TaskStatus.Running, startedAt: new Date()})
+
+export const updateTaskDone = ({data, id}: Pick<TaskRecord, 'data' | 'id'>) =>
+  updateObj<TaskRecord>({status: TaskStatus.Done, data, endAt: new Date()}, {id})
+
+export const updateTaskError = ({error, id}: Pick<TaskRecord, 'error' | 'id'>) =>
+  updateObj<TaskRecord>({status: TaskStatus.Error, error, endAt: new Date()}, {id})
+
+export const pushError = (entry: Omit<TaskErrorEntry, 'id'>) =>
+  push<TaskErrorEntry>({...entry, id: uniqueId()}, ERRORS_STACK_SIZE)

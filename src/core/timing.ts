@@ -1,0 +1,13 @@
+export const delay = (ms: number) => new Promise<true>(resolve => setTimeout(resolve, ms, true))
+
+/** Resolves when the work has ended, well or badly, or when the time is up. Never rejects. */
+export function waitAtMost(limitMs: number, work: Promise<unknown>) {
+  return new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, limitMs)
+    const end = () => {
+      clearTimeout(timer)
+      resolve()
+    }
+    work.then(end, end)
+  })
+}

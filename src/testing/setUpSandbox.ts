@@ -1,0 +1,52 @@
+import {registerErrorHook, setCurrentToken} from '@/core/api/clients'
+import {errorInterceptor} from '@/core/member/errorInterceptor'
+import {activateSession, beginSession} from '@/core/member/session'
+import {queryClient} from '@/core/query/queryClient'
+import {remoteConfig} from '@/core/remoteConfig/remoteConfig'
+import {keyValueStore} from '@/platform/keyValueStore'
+import {remoteConfigService} from '@/platform/remoteConfigService'
+
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+import {createSandbox} from '../../sandbox/createSandbox.ts'
+import {connectSandbox} from './connectSandbox'
+
+/**
+ * Call it at the top of a test file. Each test then begins as a guest with empty storage, talking
+ * to a fresh sandbox whose switches are active.
+ */
+export function setUpSandbox() {
+  const sandbox = createSandbox()
+  registerErrorHook(errorInterceptor)
+  // The cache's clean-up timers would keep Jest running.
+  queryClient.setDefaultOptions({
+    queries: {...queryClient.getDefaultOptions().queries, gcTime: Infinity},
+  })
+
+  async function setSwitches(values: Parameters<typeof sandbox.setRemoteConfig>[0]) {
+    sandbox.setRemoteConfig(values)
+    await remoteConfigService.setMinimumFetchIntervalMs(0)
+    await remoteConfig.fetchAndActivate()
+  }
+
+  beforeEach(async () => {
+    connectSandbox(sandbox)
+    sandbox.reset()
+    queryClient.clear()
+    setCurrentToken(undefined)
+    await keyValueStore.clear()
+    await setSwitches({})
+    sandbox.requests.length = 0
+  })
+
+  afterAll(() => sandbox.reset())
+
+  return Object.assign(sandbox, {setSwitches})
+}
+
+/** Puts a demo member's session in place, without a request. */
+export function signInAs(role: DemoRole) {
+  const account = demoAccounts[role]
+  beginSession(signInRecord(account))
+  activateSession(account.token)
+  return account
+}
