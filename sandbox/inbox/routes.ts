@@ -76,9 +76,10 @@ inboxRoutes.post('/marketplace/chat/read', c => {
 // Tells the server that an event has arrived, which makes it count as unread.
 inboxRoutes.get('/marketplace/event/eventnew', c => {
   const inbox = ownInbox(c)
-  const {id} = readQuery(c, ['id', 'type'])
-  markChatRead(inbox, id, 'event')
-  inbox.unreadChats.push({id, side: 'event', count: 1})
+  const query = readQuery(c, ['id', 'type'])
+  oneOf(query, 'type', ['event-market'])
+  markChatRead(inbox, query.id, 'event')
+  inbox.unreadChats.push({id: query.id, side: 'event', count: 1})
   return ok(c)
 })
 

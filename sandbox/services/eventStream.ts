@@ -12,8 +12,8 @@ export function eventStream(c: Call, source: Source) {
   const stream = new ReadableStream<Uint8Array>({
     start(controller) {
       const write = (text: string) => controller.enqueue(encoder.encode(`${text}\n\n`))
-      // Sends the headers on their way, and brings a browser back quickly after a reset.
-      write('retry: 500')
+      // A first line sends the headers on their way, so the caller knows that it is connected.
+      write(': open')
       const stop = source(event => write(`data: ${JSON.stringify(event)}`))
       const end = () => {
         leave()

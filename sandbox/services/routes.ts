@@ -62,5 +62,7 @@ serviceRoutes.post('/links', c => {
 
 serviceRoutes.get('/links/:code', c => {
   const link = c.var.services.links.get(c.req.param('code')) ?? refuse('No such link', 404)
+  // A phone that was handed the short link asks what it stands for.
+  if (c.req.header('accept') === 'application/json') return c.json({link})
   return c.redirect(`/?link=${encodeURIComponent(link)}`)
 })
