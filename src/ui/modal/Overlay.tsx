@@ -3,6 +3,7 @@ import {Modal, Platform, StyleSheet, View} from 'react-native'
 
 import {keepClicks, noFocusRing} from '../browserManners'
 import {KeyboardRoom} from '../KeyboardRoom'
+import {SnackbarHost} from '../SnackbarHost'
 import {MAX_COLUMN_WIDTH} from '../theme/metrics'
 
 export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
@@ -34,13 +35,20 @@ export function Overlay({visible, onRequestClose, label, children}: Props) {
       onRequestClose={() => onRequestClose?.()}
     >
       <View {...keepClicks} tabIndex={-1} style={styles.column}>
-        <KeyboardRoom>{children}</KeyboardRoom>
+        <KeyboardRoom>
+          <View style={styles.fill}>
+            {/* First, so that it signs on before the host of an overlay among the children. */}
+            <SnackbarHost isInOverlay />
+            {children}
+          </View>
+        </KeyboardRoom>
       </View>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
+  fill: {flex: 1},
   column: {
     flex: 1,
     width: '100%',

@@ -1,0 +1,52 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {PressArea} from '../PressArea'
+import {colors} from '../theme/colors'
+import {radius, spacings} from '../theme/metrics'
+import {View} from '../View'
+
+export type DotsLook = {
+  /** Of the row, which lies under the slides unless it is positioned over them. */
+  style?: StyleProp<ViewStyle>
+  dot?: StyleProp<ViewStyle>
+  /** Laid over `dot` for the shown slide, and for the others (which are drawn at 0.6 of it). */
+  current?: StyleProp<ViewStyle>
+  other?: StyleProp<ViewStyle>
+}
+
+type Props = DotsLook & {count: number; index: number; onPick: (index: number) => void}
+
+export function Dots({count, index, onPick, style, dot, current, other}: Props) {
+  return (
+    <View row size="plain" role="tablist" alignSelf="center" alignItems="center" style={style}>
+      {Array.from({length: count}, (_, slide) => (
+        <PressArea
+          key={slide}
+          role="tab"
+          aria-label={`Slide ${slide + 1} dari ${count}`}
+          aria-selected={slide === index}
+          onPress={() => onPick(slide)}
+          style={styles.target}
+        >
+          <View
+            size="plain"
+            style={
+              slide === index ? [styles.dot, dot, current] : [styles.dot, styles.other, dot, other]
+            }
+          />
+        </PressArea>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  target: {paddingHorizontal: spacings.space2, paddingVertical: spacings.space8},
+  dot: {
+    width: spacings.space10,
+    height: spacings.space10,
+    borderRadius: radius.round8,
+    backgroundColor: colors.primary,
+  },
+  other: {backgroundColor: colors.grey, transform: [{scale: 0.6}]},
+})

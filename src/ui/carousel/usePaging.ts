@@ -1,0 +1,73 @@
+import {useEffect, useRef, useState} from 'react'
+import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
+
+import {useMouseDrag, type ScrollViewHandle} from '../useMouseDrag'
+
+/** A browser does not say when scrolling ends: it has, once it was quiet for this long. */
+const REST_MS = 80
+
+type Options = {
+  count: number
+  width: number
+  /** A copy of the last slide lies before the first, and a copy of the first after the last. */
+  hasCopies: boolean
+  onIndexChange?: (index: number) => void
+}
+
+/** Keeps the index of the shown slide and the place of a paged scroll view in step. */
+export function usePaging({count, width, hasCopies, onIndexChange}: Options) {
+  const scrollView = useRef<ScrollViewHandle>(null)
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [lastIndex, setLastIndex] = useState(0)
+  const [isHeld, setHeld] = useState(false)
+  const index = lastIndex < count ? lastIndex : 0
+  const firstPage = hasCopies ? 1 : 0
+
+  useMouseDrag(scrollView, width)
+  useEffect(() => () => clearTimeout(restTimer.current), [])
+
+  const scrollToSlide = (slide: number, animated: boolean) =>
+    scrollView.current?.scrollTo({x: (slide + firstPage) * width, animated})
+
+  function show(slide: number) {
+    const next = (slide + count) % count
+    setLastIndex(next)
+    if (next !== index) onIndexChange?.(next)
+    return next
+  }
+
+  function snapTo(wanted: number) {
+    if (count === 0) return
+    const slide = Math.min(Math.max(wanted, -firstPage), count - 1 + firstPage)
+    clearTimeout(restTimer.current)
+    show(slide)
+    scrollToSlide(slide, true)
+  }
+
+  function rest(offset: number) {
+    const page = Math.round(offset / width)
+    const isBetweenPages = Math.abs(offset - page * width) > 2
+    if (isBetweenPages || count === 0) return
+
+    const slide = page - firstPage
+    const shown = show(slide)
+    if (shown !== slide) scrollToSlide(shown, false)
+  }
+
+  function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const offset = nativeEvent.contentOffset.x
+    clearTimeout(restTimer.current)
+    restTimer.current = setTimeout(() => rest(offset), REST_MS)
+  }
+
+  const scrollProps = {
+    ref: scrollView,
+    onScroll,
+    scrollEventThrottle: 16,
+    onContentSizeChange: () => scrollToSlide(index, false),
+    onScrollBeginDrag: () => setHeld(true),
+    onScrollEndDrag: () => setHeld(false),
+  }
+
+  return {index, isHeld, snapTo, scrollProps}
+}

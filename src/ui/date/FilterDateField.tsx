@@ -1,0 +1,78 @@
+import {StyleSheet} from 'react-native'
+
+import {toDate} from '@/core/format/dates'
+
+import {Icon} from '../Icon'
+import {Pressable} from '../Pressable'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {percentOfWidth, radius, spacings} from '../theme/metrics'
+import {View} from '../View'
+import {DatePicker} from './DatePicker'
+
+type Props = {
+  label: string
+  /** The field's date, whether it is the start or the end of a range. */
+  dateStart: Date | null
+  /** Whether its picker is open. */
+  visible: boolean
+  setVisible: (visible: boolean) => void
+  chooseCallback: (date: Date) => void
+}
+
+/** Shows a confirmed date, and opens the picker for another. */
+export function FilterDateField({label, dateStart, visible, setVisible, chooseCallback}: Props) {
+  const text = toDate(dateStart) || 'Pilih tanggal'
+
+  function choose(date: Date) {
+    setVisible(false)
+    chooseCallback(date)
+  }
+
+  return (
+    <View size="plain">
+      <Text center type="fs16fw400White" style={styles.label}>
+        {label}
+      </Text>
+      <Pressable
+        aria-label={`${label}: ${text}`}
+        onPress={() => setVisible(true)}
+        style={styles.field}
+      >
+        <Icon name="iconCalendar" size={spacings.space20} color={colors.textField} />
+        <Text wrap type="fs16fw700White">
+          {text}
+        </Text>
+        <View size="plain" style={styles.pointingDown}>
+          <Icon name="iconArrowWhite" size={spacings.space14} />
+        </View>
+      </Pressable>
+      {visible && (
+        <DatePicker date={dateStart} onChoose={choose} onDismiss={() => setVisible(false)} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: {
+    alignSelf: 'flex-start',
+    zIndex: 1,
+    minWidth: percentOfWidth(27),
+    marginLeft: spacings.space12,
+    marginBottom: -spacings.space10,
+    backgroundColor: colors.background,
+    pointerEvents: 'none',
+  },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space12,
+    height: spacings.space52,
+    paddingHorizontal: spacings.space16,
+    borderWidth: spacings.space2,
+    borderRadius: radius.round10,
+    borderColor: colors.textField,
+  },
+  pointingDown: {transform: [{rotate: '-90deg'}]},
+})
