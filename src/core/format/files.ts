@@ -1,5 +1,4 @@
-/** A local file as a multipart form takes it. */
-export type UploadFile = {uri: string; name: string; type: string}
+import type {UploadFile} from '@/core/api/envelope'
 
 export type ImagePickerResult = {
   canceled?: boolean

@@ -1,0 +1,15 @@
+import {clipboard} from '@/platform/clipboard'
+
+import {showSnackbar} from './snackbar'
+
+/** Puts a text on the clipboard and confirms it with the message. Never rejects. */
+export async function copy(text: string | null | undefined, message: string, durationMs?: number) {
+  if (!text) return
+
+  try {
+    await clipboard.setText(text)
+    showSnackbar(message, durationMs)
+  } catch {
+    showSnackbar('Gagal menyalin')
+  }
+}
