@@ -1,0 +1,61 @@
+// npm run bench -- [scenario …] [--rounds 5]
+import {chromium, selectors, type Browser} from '@playwright/test'
+import {parseArgs} from 'node:util'
+import {registerSelectors} from '../e2e/support/selectors.ts'
+import {findBrowser} from '../scripts/tools/browser.ts'
+import {BUILDS, ensureBuilt, type Build} from '../scripts/tools/builds.ts'
+import {report, type Rounds} from './frame/report.ts'
+import type {Scenario} from './frame/scenario.ts'
+import {measureOnce, SLOWDOWN} from './frame/visit.ts'
+import {scroll} from './scenarios/scroll.ts'
+import {start} from './scenarios/start.ts'
+import {tabReturn} from './scenarios/tabReturn.ts'
+
+const SCENARIOS: Record<string, Scenario> = {start, scroll, tabReturn}
+
+const FLOOR_APP: Build = {platform: 'web', folder: 'dist-floor', entry: 'bench/apps/floor.tsx'}
+
+function readOptions() {
+  const {values, positionals} = parseArgs({
+    allowPositionals: true,
+    options: {rounds: {type: 'string', default: '5'}},
+  })
+  const known = Object.keys(SCENARIOS)
+  const names = positionals.length > 0 ? positionals : known
+  const scenarios = names.flatMap(name => SCENARIOS[name] ?? [])
+  const rounds = Number(values.rounds)
+
+  if (scenarios.length < names.length || !Number.isInteger(rounds) || rounds < 1) {
+    console.error(`Usage: npm run bench -- [${known.join(' | ')}] [--rounds 5]`)
+    process.exit(1)
+  }
+  return {scenarios, rounds}
+}
+
+async function run(browser: Browser, scenario: Scenario, rounds: number) {
+  const {floor, app, build = BUILDS.app} = scenario
+  const floorFolder = floor && (await ensureBuilt(FLOOR_APP))
+  const appFolder = app && (await ensureBuilt(build))
+  const floorRounds: Rounds = []
+  const appRounds: Rounds = []
+
+  // The sides take turns, so that whatever else the machine is doing slows both alike.
+  for (let round = 0; round < rounds; round++) {
+    if (floorFolder) floorRounds.push(await measureOnce(browser, floorFolder, floor))
+    if (appFolder) appRounds.push(await measureOnce(browser, appFolder, app))
+  }
+  console.log(`\n${report(scenario, floorRounds, appRounds)}`)
+}
+
+// The sandbox writes its times in WIB.
+process.env.TZ = 'Asia/Jakarta'
+
+const {scenarios, rounds} = readOptions()
+await registerSelectors(selectors)
+const browser = await chromium.launch({executablePath: await findBrowser()})
+try {
+  console.log(`Chromium ${browser.version()}, processor slowed ${SLOWDOWN}×, median of ${rounds}`)
+  for (const scenario of scenarios) await run(browser, scenario, rounds)
+} finally {
+  await browser.close()
+}

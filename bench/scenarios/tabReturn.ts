@@ -1,0 +1,11 @@
+import {defineScenario} from '../frame/scenario.ts'
+import {measureTabReturn} from '../probes/tabReturn.ts'
+
+export const tabReturn = defineScenario({
+  title: 'Return to a tab',
+  figures: {returnMs: {label: 'from press to picture', unit: 'ms', aim: 'ratio at most 1.2'}},
+  async floor(visit) {
+    await visit.app.open()
+    return measureTabReturn(visit, {label: 'Produk', shows: /^Rp/}, {label: 'Akun', shows: 'Tamu'})
+  },
+})
