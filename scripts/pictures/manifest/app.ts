@@ -1,12 +1,24 @@
-import {icon} from '../drawings/icon.ts'
+import {centred} from '../drawings/icon.ts'
+import {logoMark, logoOutline} from '../drawings/logo.ts'
+import {colors, glow} from '../drawings/paints.ts'
+import {at, box, sized, text} from '../drawings/svg.ts'
 
-const mark = (pixels: number) => ({...icon('hexagon-fill', '#ffffff'), scale: pixels / 256})
+const ground = box(0, 0, 140, 140, 0, colors.background) + glow(0, 0, 90, colors.primaryPurple, 0.5)
+
+const drawings = {
+  icon: sized(1024, centred(140, 140, ground, logoMark)),
+  // Android may cut away all but the middle three fifths of these two.
+  adaptiveIcon: sized(1024, centred(190, 190, logoMark)),
+  splash: sized(
+    1024,
+    centred(260, 260, at(0, -22, logoMark), text(0, 52, 'NUVEXA', 32, colors.white)),
+  ),
+  notification: sized(96, centred(108, 108, logoOutline(colors.white))),
+  favicon: sized(64, centred(100, 100, logoMark)),
+}
 
 /** The pictures that the build puts around the app; they have no key in the registry. */
-export const appPictures = [
-  {path: 'app/icon.png', drawing: mark(1024)},
-  {path: 'app/adaptiveIcon.png', drawing: mark(1024)},
-  {path: 'app/splash.png', drawing: mark(1024)},
-  {path: 'app/notification.png', drawing: mark(96)},
-  {path: 'app/favicon.png', drawing: mark(64)},
-]
+export const appPictures = Object.entries(drawings).map(([name, drawing]) => ({
+  path: `app/${name}.png`,
+  drawing,
+}))

@@ -1,6 +1,12 @@
 import type {Drawing} from '../drawings/svg.ts'
+import {account} from './account.ts'
+import {commerce} from './commerce.ts'
+import {controls} from './controls.ts'
 import {aliases, fileNames} from './fileNames.ts'
-import {icons, illustrations, compressedIllustrations, layouts, extra} from './outlines.ts'
+import {compressedIllustrations, illustrations} from './illustrations.ts'
+import {layouts, looseIcons} from './layouts.ts'
+import {navigation} from './navigation.ts'
+import {social} from './social.ts'
 
 export interface Picture {
   keys: string[]
@@ -21,9 +27,9 @@ function place(group: Picture['group'], folder: string, ...topics: Record<string
 }
 
 export const pictures = [
-  ...place('icons', 'icons', icons),
+  ...place('icons', 'icons', controls, navigation, account, commerce, social),
   ...place('illustrations', 'illustrations', illustrations),
   ...place('illustrations', 'compressedIllustrations', compressedIllustrations),
   ...place('illustrations', 'layouts', layouts),
-  ...place('illustrations', 'icons', extra),
+  ...place('illustrations', 'icons', looseIcons),
 ]
