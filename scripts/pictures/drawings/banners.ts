@@ -47,7 +47,7 @@ export const kilatBanner = labelBanner(
   paints.ocean,
   'Proses Kilat',
   ['Selesaikan pesanan dalam', '10 menit, jualan makin laku'],
-  group(at(92, 26, mascot('happy', 'wave'), 0.76), at(140, -58, stopwatch, 0.54, 12)),
+  group(at(92, 26, mascot('happy', 'wave'), 0.76), at(138, -54, stopwatch, 0.54, 12)),
 )
 
 const topUpScreen = phone(at(0, -24, bolt, 1.7), box(0, 40, 64, 16, 8, colors.primary))

@@ -5,17 +5,34 @@ import {mascot, mascotHead} from './mascot.ts'
 import {colors, paints, shades} from './paints.ts'
 import {heart, scene, seal, star} from './stage.ts'
 import {at, box, faded, group, hexagon, line, sized, stroked, text} from './svg.ts'
-import {bubble, cone, dots, magnifier, megaphone, phone, photo, receipt} from './tools.ts'
-import {rocket, shield, warningSign, writing} from './tools.ts'
+import {
+  bubble,
+  cone,
+  dots,
+  magnifier,
+  megaphone,
+  phone,
+  photo,
+  receipt,
+  rocket,
+  shield,
+  warningSign,
+  writing,
+} from './tools.ts'
 
 const question = text(0, 0, '?', 44, shades.lilac)
 
-export const noConnection = scene(
-  at(-52, 18, mascot('dizzy', 'shrug'), 0.92, -4),
-  at(76, -22, glyph('wifi-high', shades.lilac, 112), 1, 6),
-  at(106, 10, seal('x', paints.red), 0.85),
-  line('M-20 84Q30 102 44 76T72 70', colors.shades4, 4),
-  at(84, 70, group(line('M10-5H20M10 5H20', shades.lilac, 4), box(0, 0, 24, 22, 6, paints.green))),
+const plug = group(line('M14-7H28M14 7H28', shades.lilac, 5), box(0, 0, 32, 30, 9, paints.green))
+const socket = group(box(0, 0, 30, 38, 9, paints.paper), line('M-7-7H1M-7 7H1', shades.night, 5))
+
+/** Serves both a lost connection and a product that is gone, so it shows neither too plainly. */
+export const unplugged = scene(
+  line('M-52 70Q-6 104 10 74T38 54M112 54Q138 58 132 92', colors.shades4, 5),
+  at(-58, 18, mascot('dizzy', 'shrug'), 0.92, -4),
+  at(46, 54, plug),
+  at(106, 54, socket),
+  line('M72 26L68 17M84 24V12M96 24L101 16', colors.textWarning, 3.5),
+  at(66, -50, bubble(paints.paper, text(0, 0, '?!', 44, shades.deepPurple)), 0.95, 5),
 )
 
 export const nothingFound = scene(
@@ -31,10 +48,10 @@ export const nothingBrowsed = scene(
 )
 
 export const startSearching = scene(
-  at(-44, 16, mascot('calm', 'showRight'), 0.94),
-  at(66, -12, group(at(0, 0, magnifier, 1, 90), at(10, -10, gamepad, 0.42)), 1.12),
+  at(-52, 16, mascot('calm', 'showRight'), 0.94),
+  at(68, -16, group(at(0, 0, magnifier, 1, 90), at(10, -10, gamepad, 0.42)), 1.12),
   at(104, 62, gem, 0.34, 14),
-  at(-108, -66, voucher(), 0.4, -18),
+  at(-106, -68, voucher(), 0.4, -18),
 )
 
 export const noChats = scene(

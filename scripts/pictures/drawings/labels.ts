@@ -7,11 +7,11 @@ import {at, box, group, sized, text} from './svg.ts'
 import {growthChart, stopwatch, writing} from './tools.ts'
 
 const instantWords = group(
-  at(-21, 0, glyph('lightning-fill', colors.textWarning, 13)),
-  text(6.5, 0, 'Instant', 13.5, colors.white),
+  at(-20.5, 0, glyph('lightning-fill', colors.textWarning, 13)),
+  text(5.5, 0, 'Instant', 12.8, colors.white),
 )
 
-const instantPlate = group(box(0, 0, 62, 20, 10, paints.purple), instantWords)
+const instantPlate = group(box(0, 0, 62, 20, 10, colors.backgroundBenefit), instantWords)
 
 const kilatPlate = group(
   box(0, 0, 62, 20, 10, '#1384E0'),

@@ -1,7 +1,7 @@
 /** What all illustrations share: the backdrop, the floor and the small things that float about. */
 import {centred, glyph} from './icon.ts'
 import {colors, paints, shades} from './paints.ts'
-import {at, box, disc, faded, group, hexagon, oval, path, ring, sized, stroked} from './svg.ts'
+import {at, box, disc, faded, group, hexagon, oval, path, ring, sized} from './svg.ts'
 
 export const sparkle = (x: number, y: number, radius: number, fill: string = shades.cream) =>
   at(x, y, path('M0-10Q1-1 10 0Q1 1 0 10Q-1 1-10 0Q-1-1 0-10Z', fill), radius / 10)
@@ -39,10 +39,9 @@ export const floor = (y: number, radius: number) =>
 const backdrop = group(
   faded(0.14, at(0, -2, hexagon(0, 0, 108, colors.primaryPurple), 1, 12)),
   faded(0.14, at(0, -2, hexagon(0, 0, 80, colors.primaryPurple), 1, 12)),
-  faded(0.5, stroked(hexagon(132, 44, 7, 'none'), colors.blue, 2)),
-  faded(0.6, ring(-134, 26, 4, colors.primary, 2), disc(-62, -100, 2.5, shades.lilac)),
-  sparkle(-126, -72, 7, shades.lilac),
-  sparkle(128, -84, 6, colors.lightGreen),
+  faded(0.6, ring(-141, 0, 4, colors.primary, 2), disc(-62, -100, 2.5, shades.lilac)),
+  sparkle(-134, -94, 7, shades.lilac),
+  sparkle(136, -100, 6, colors.lightGreen),
 )
 
 /** An illustration: 300 by 225 around the origin, with the floor at y = 94. */
@@ -56,8 +55,8 @@ export const spot = (...layers: string[]) =>
       140,
       140,
       faded(0.22, hexagon(0, 0, 66, colors.blue)),
+      sparkle(-56, -54, 7),
+      sparkle(63, -6, 5, colors.lightGreen),
       ...layers,
-      sparkle(-56, -46, 7),
-      sparkle(60, 40, 5, colors.lightGreen),
     ),
   )

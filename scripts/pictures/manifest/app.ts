@@ -1,9 +1,9 @@
 import {centred} from '../drawings/icon.ts'
 import {logoMark, logoOutline} from '../drawings/logo.ts'
-import {colors, glow} from '../drawings/paints.ts'
+import {colors, paints} from '../drawings/paints.ts'
 import {at, box, sized, text} from '../drawings/svg.ts'
 
-const ground = box(0, 0, 140, 140, 0, colors.background) + glow(0, 0, 90, colors.primaryPurple, 0.5)
+const ground = box(0, 0, 140, 140, 0, paints.visor)
 
 const drawings = {
   icon: sized(1024, centred(140, 140, ground, logoMark)),

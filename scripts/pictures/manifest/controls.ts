@@ -32,8 +32,8 @@ export const controls = {
   iconRedCross: tight('x', colors.red),
   iconRedCrossCircle: onDisc('x', colors.red),
 
-  iconCheck: tight('check', colors.white),
-  iconCheckDark: tight('check', colors.background),
+  iconCheck: icon('check', colors.white),
+  iconCheckDark: icon('check', colors.shades4),
   iconCheckGreen: onDisc('check', colors.primary),
   iconCheckGreenHollow: icon('check-circle', colors.primary),
   iconDoneSquare: large(icon('check-square', colors.primary)),

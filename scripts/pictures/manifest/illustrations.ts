@@ -48,9 +48,9 @@ export const illustrations = {
   uploadImage: uploadTile('camera-plus', 'Tambah Foto', colors.primary),
   uploadImageBorder: uploadTile('image', '', colors.textField),
 
-  illustrationOnboard1st: welcome.findGoods,
-  illustrationOnboard2nd: welcome.paySafely,
-  illustrationOnboard3rd: welcome.sellGoods,
+  illustrationOnboard1st: sized(1170, welcome.findGoods),
+  illustrationOnboard2nd: sized(1170, welcome.paySafely),
+  illustrationOnboard3rd: sized(1170, welcome.sellGoods),
   rafikiEmailStore: welcome.confirmCode,
   padlock3: welcome.lockedWithPin,
   mailSent: welcome.letterSent,
@@ -58,7 +58,7 @@ export const illustrations = {
   paymentNuCoinSuccess: welcome.paidWithCoins,
   loginBG1: banners.signInWallpaper,
 
-  notFound: empty.noConnection,
+  notFound: empty.unplugged,
   variationNoData: empty.nothingFound,
   variationNoData2: empty.nothingBrowsed,
   emptyChat: empty.noChats,
