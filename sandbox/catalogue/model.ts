@@ -23,7 +23,7 @@ export type Brand = {id: string; name: string; art: Art; isGame: boolean}
 export type Server = {id: string; brandId: string; name: string}
 
 /** One kind of goods of a brand within a category, such as its diamonds or its passes. */
-export type Group = {id: string; brandId: string; categoryId: string; name: string; emblem: string}
+export type Group = {id: string; brandId: string; categoryId: string; name: string; art: Art}
 
 /** One denomination of a group. Many stores sell the same variant, each at its own price. */
 export type Variant = {id: string; groupId: string; name: string}

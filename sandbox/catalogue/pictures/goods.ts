@@ -39,7 +39,9 @@ function splitName(name: string) {
 export function drawProduct(variant: Variant, look: number) {
   const group = rowOf(groups, variant.groupId)
   const brand = rowOf(brands, group.brandId)
-  const palette = PALETTES[brand.art.tone]
+  // Half of the looks put the goods first, or a brand's page would be one picture over and over.
+  const [lead, aside] = look < 2 ? [brand.art, group.art] : [group.art, brand.art]
+  const palette = PALETTES[lead.tone]
   const {big, small} = splitName(variant.name)
   const [title = ''] = brand.name.toUpperCase().split(':')
 
@@ -50,10 +52,10 @@ export function drawProduct(variant: Variant, look: number) {
 
   return svg(PRODUCT, 2, [
     stage(PRODUCT, palette, subject, look),
-    faded(0.14, emblem(group.emblem, {x: wordsX + inward * 20, y: 22}, 76, 18 * inward)),
-    sparkles(subject, 44, palette.accent, Number(variant.id) + look),
-    raised(emblem(brand.art.emblem, subject, 66, -6 * inward)),
-    raised(emblem(group.emblem, {x: subject.x + inward * 22, y: 114}, 32, 10 * inward)),
+    faded(0.14, emblem(aside.emblem, {x: wordsX + inward * 20, y: 22}, 76, 18 * inward)),
+    sparkles({x: subject.x - inward * 8, y: 76}, 38, palette.accent, Number(variant.id) + look),
+    raised(emblem(lead.emblem, subject, 66, -6 * inward)),
+    raised(emblem(aside.emblem, {x: subject.x + inward * 22, y: 114}, 32, 10 * inward)),
     raised(text(big, {x: wordsX, y: 94}, {size: 40, maxWidth: 78, isCentred: true})),
     ribbon({x: wordsX - 37, y: 101}, {width: 74, height: 16}, palette.accent),
     text(

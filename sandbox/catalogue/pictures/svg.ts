@@ -42,7 +42,7 @@ type TextStyle = {
 }
 
 /** The mean width of a letter, as a share of the font size. */
-const LETTER_WIDTH = {capitals: 0.55, mixed: 0.47}
+const LETTER_WIDTH = {capitals: 0.58, mixed: 0.47}
 
 /** One line; the point is on its baseline. */
 export function text(words: string, {x, y}: Point, style: TextStyle) {

@@ -104,7 +104,7 @@ export const homeBanners = tableOf([
     'Top up Mobara tanpa keranjang',
     {screen: 'quellip', value: mobara.id, detail: mobara.name},
   ),
-  promotion('9', ['trophy', 'ember'], 'Piala Nuvexa', 'Daftarkan tim kamu sekarang'),
+  promotion('9', ['trophy', 'steel'], 'Piala Nuvexa', 'Daftarkan tim kamu sekarang'),
 ])
 
 export const QUELLIP_BANNER_ID = '21'
@@ -113,14 +113,14 @@ export const sectionBanners = tableOf([
   promotion(
     QUELLIP_BANNER_ID,
     ['stopwatch', 'violet'],
-    'Beli Sat Set',
-    'Pilih brand, bayar, beres dengan Quellip',
+    'Belanja Sat-Set',
+    'Pilih, bayar, beres dengan Quellip',
   ),
   promotion(
     '22',
     ['ringed-planet', 'indigo'],
     'Musim Baru',
-    'Orbit Sembilan membuka galaksi kesepuluh',
+    'Galaksi baru di Orbit Sembilan',
     toBrand(orbit),
   ),
 ])
@@ -134,12 +134,7 @@ export const brandBanners = tableOf(
     .flatMap(brand => {
       const {emblem, tone} = brand.art
       return [
-        promotion(
-          `${brand.id}1`,
-          [emblem, tone],
-          'Turnamen Akbar',
-          `Jadilah juara ${brand.name} musim ini`,
-        ),
+        promotion(`${brand.id}1`, [emblem, tone], 'Turnamen Akbar', `Jadilah juara ${brand.name}`),
         promotion(
           `${brand.id}2`,
           ['wrapped-gift', tone],
@@ -153,7 +148,7 @@ export const brandBanners = tableOf(
 
 /** The pictures behind the home's product rails, by section id. */
 export const railBackdrops = tableOf([
-  promotion('3', ['money-bag', 'crimson'], 'Diskon Gajian', 'Hemat hingga 40%'),
+  promotion('3', ['money-bag', 'crimson'], 'Diskon Gajian', 'Hemat s.d. 40%'),
   promotion('4', ['rocket', 'teal'], 'Kirim Instant', 'Tanpa menunggu'),
   promotion('6', ['high-voltage', 'indigo'], 'Serba Kilat', 'Cuma 10 menit'),
   promotion('8', ['dragon-face', 'violet'], 'Festival Naga', 'Hanya pekan ini'),
@@ -167,5 +162,5 @@ export const tiles = tableOf([
   promotion('2', ['megaphone', 'ocean'], 'Kabar', 'Berita dan panduan game terbaru'),
   promotion('3', ['handshake', 'forest'], 'Mitra', 'Tumbuh bersama sebagai penjual'),
   promotion('4', ['graduation-cap', 'ember'], 'Akademi', 'Belajar dari para juara'),
-  promotion(COMING_SOON_TILE_ID, ['clapper-board', 'rose'], 'Studio', 'Rumah bagi kreator'),
+  promotion(COMING_SOON_TILE_ID, ['microphone', 'rose'], 'Studio', 'Rumah bagi kreator'),
 ])

@@ -1,11 +1,12 @@
 import {withThousands} from '../../frame/formats.ts'
+import type {Art} from '../model.ts'
 import {CATEGORY} from './categories.ts'
 
 /** The pattern of a group: brands that sell the same kind of goods share one. */
 export type Shelf = {
   categoryId: string
   name: string
-  emblem: string
+  art: Art
   /** Each variant's name and its usual price. */
   goods: [name: string, price: number][]
   /** Whether an offer holds for one of the game's servers only. */
@@ -13,10 +14,10 @@ export type Shelf = {
 }
 
 /** A game's own currency, at `unitPrice` rupiah apiece. */
-export const currency = (name: string, emblem: string, unitPrice: number): Shelf => ({
+export const currency = (name: string, art: Art, unitPrice: number): Shelf => ({
   categoryId: CATEGORY.topUp,
   name,
-  emblem,
+  art,
   goods: [10, 50, 120, 250, 530, 1100, 2400].map(amount => [
     `${withThousands(amount)} ${name}`,
     amount * unitPrice,
@@ -30,7 +31,7 @@ const faceValues = (label: string, values: number[]): Shelf['goods'] =>
 export const passes: Shelf = {
   categoryId: CATEGORY.topUp,
   name: 'Pass',
-  emblem: 'crown',
+  art: {emblem: 'crown', tone: 'violet'},
   goods: [
     ['Pass Mingguan', 28_000],
     ['Pass Bulanan', 79_000],
@@ -41,7 +42,7 @@ export const passes: Shelf = {
 export const coins: Shelf = {
   categoryId: CATEGORY.coins,
   name: 'Koin Emas',
-  emblem: 'coin',
+  art: {emblem: 'coin', tone: 'forest'},
   goods: [
     ['10rb Koin Emas', 1_000],
     ['100rb Koin Emas', 8_500],
@@ -54,14 +55,14 @@ export const coins: Shelf = {
 export const gameVouchers: Shelf = {
   categoryId: CATEGORY.voucher,
   name: 'Kode Voucher',
-  emblem: 'admission-tickets',
+  art: {emblem: 'admission-tickets', tone: 'ocean'},
   goods: faceValues('Voucher', [10_000, 25_000, 50_000, 100_000]),
 }
 
 export const skins: Shelf = {
   categoryId: CATEGORY.items,
   name: 'Skin',
-  emblem: 'magic-wand',
+  art: {emblem: 'magic-wand', tone: 'rose'},
   goods: [
     ['Skin Langka', 45_000],
     ['Skin Epik', 185_000],
@@ -72,7 +73,7 @@ export const skins: Shelf = {
 export const chests: Shelf = {
   categoryId: CATEGORY.items,
   name: 'Peti Hadiah',
-  emblem: 'wrapped-gift',
+  art: {emblem: 'wrapped-gift', tone: 'teal'},
   goods: [
     ['Peti Perak', 6_000],
     ['Peti Emas', 22_000],
@@ -83,7 +84,7 @@ export const chests: Shelf = {
 export const accounts: Shelf = {
   categoryId: CATEGORY.accounts,
   name: 'Akun Siap Main',
-  emblem: 'old-key',
+  art: {emblem: 'old-key', tone: 'steel'},
   goods: [
     ['Akun Pemula', 35_000],
     ['Akun Veteran', 480_000],
@@ -95,7 +96,7 @@ export const accounts: Shelf = {
 export const boosting: Shelf = {
   categoryId: CATEGORY.boosting,
   name: 'Joki Peringkat',
-  emblem: 'trophy',
+  art: {emblem: 'trophy', tone: 'crimson'},
   goods: [
     ['Joki 5 Bintang', 30_000],
     ['Joki 10 Bintang', 55_000],
@@ -106,21 +107,21 @@ export const boosting: Shelf = {
 export const walletCredit: Shelf = {
   categoryId: CATEGORY.voucher,
   name: 'Kode Saldo',
-  emblem: 'credit-card',
+  art: {emblem: 'credit-card', tone: 'ember'},
   goods: faceValues('Saldo', [12_000, 45_000, 90_000, 250_000, 600_000, 1_000_000]),
 }
 
 export const airtime: Shelf = {
   categoryId: CATEGORY.mobile,
   name: 'Pulsa',
-  emblem: 'mobile-phone',
+  art: {emblem: 'mobile-phone', tone: 'lime'},
   goods: faceValues('Pulsa', [5_000, 20_000, 50_000, 100_000]),
 }
 
 export const dataPlans: Shelf = {
   categoryId: CATEGORY.mobile,
   name: 'Paket Data',
-  emblem: 'globe-with-meridians',
+  art: {emblem: 'globe-with-meridians', tone: 'violet'},
   goods: [
     ['Kuota 3GB', 18_000],
     ['Kuota 12GB', 52_000],
@@ -131,6 +132,6 @@ export const dataPlans: Shelf = {
 export const subscription = (categoryId: string, monthlyPrice: number): Shelf => ({
   categoryId,
   name: 'Langganan',
-  emblem: 'glowing-star',
+  art: {emblem: 'glowing-star', tone: 'indigo'},
   goods: [1, 3, 6, 12].map(months => [`${months} Bulan Premium`, months * monthlyPrice]),
 })

@@ -27,8 +27,8 @@ brandPlans.forEach(({shelves, servers: serverNames, ...brand}, rank) => {
   brandRows.push({id: brandId, ...brand})
   serverRows.push(...ownServers)
 
-  for (const {categoryId, name, emblem, goods, isPerServer} of shelves) {
-    const group = {id: String(301 + groupRows.length), brandId, categoryId, name, emblem}
+  for (const {categoryId, name, art, goods, isPerServer} of shelves) {
+    const group = {id: String(301 + groupRows.length), brandId, categoryId, name, art}
     groupRows.push(group)
 
     for (const [variantName, usualPrice] of goods) {
