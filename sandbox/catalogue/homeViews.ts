@@ -20,8 +20,10 @@ const targetFields = ({target}: Promotion) => ({
   banner_screen_additional: target?.additional ?? {},
 })
 
-const outsideLink = (c: Call, {headline}: Promotion) =>
-  addressOf(c, `/web/promo/${slugOf(headline)}`)
+export const promotionSlug = ({id, headline}: Promotion) => slugOf(`${headline} ${id}`)
+
+const outsideLink = (c: Call, promotion: Promotion) =>
+  addressOf(c, `/web/promo/${promotionSlug(promotion)}`)
 
 export const homeBanner = (c: Call, banner: Promotion) => ({
   id: banner.id,

@@ -1,0 +1,16 @@
+import {createArea} from '../../frame/area.ts'
+import {textPage} from '../../web/textPage.ts'
+import {brandBanners, homeBanners, sectionBanners, tiles} from '../seed/promotions.ts'
+import {promotionSlug} from '../homeViews.ts'
+
+/** Where the banners' and tiles' outside links lead. */
+export const promotionPageRoutes = createArea()
+
+const promotions = [homeBanners, sectionBanners, brandBanners, tiles].flatMap(table =>
+  Array.from(table.values()),
+)
+
+promotionPageRoutes.get('/promo/:slug', c => {
+  const promotion = promotions.find(row => promotionSlug(row) === c.req.param('slug'))
+  return promotion ? c.html(textPage(promotion.headline, [promotion.line])) : c.notFound()
+})
