@@ -1,0 +1,110 @@
+import type {ExpoConfig} from 'expo/config'
+
+/* eslint-disable @typescript-eslint/no-require-imports -- Expo evaluates this file as CommonJS */
+const identity: typeof import('./src/platform/appIdentity.json') = require('./src/platform/appIdentity.json')
+const {vendorsOf} = require('./scripts/android/vendors')
+/* eslint-enable @typescript-eslint/no-require-imports */
+
+type Plugin = NonNullable<ExpoConfig['plugins']>[number]
+
+const BACKGROUND = '#161B28'
+const FONT_FACES = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']
+const OPENED_SCHEMES = ['https', 'http', 'mailto', 'tel', 'market', 'whatsapp']
+
+const {env} = process
+const vendors: Record<string, boolean> = vendorsOf(env)
+
+const when = (condition: boolean | undefined, ...plugins: Plugin[]) => (condition ? plugins : [])
+
+/** Short links open the app; the scheme's own filter comes from `scheme`. */
+function shortLinkFilters() {
+  if (!env.EXPO_PUBLIC_DEEP_LINK?.startsWith('https://')) return []
+  const {hostname, pathname} = new URL(env.EXPO_PUBLIC_DEEP_LINK)
+  return [
+    {
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{scheme: 'https', host: hostname, pathPrefix: pathname}],
+    },
+  ]
+}
+
+function updates(): ExpoConfig['updates'] {
+  if (!env.UPDATE_URL) return {enabled: false}
+  if (!env.EXPO_PUBLIC_UPDATE_KEY || !env.UPDATE_CERTIFICATE_FILE) {
+    throw new Error('UPDATE_URL needs EXPO_PUBLIC_UPDATE_KEY and UPDATE_CERTIFICATE_FILE')
+  }
+  return {
+    url: env.UPDATE_URL,
+    requestHeaders: {'expo-channel-name': env.EXPO_PUBLIC_UPDATE_KEY},
+    // Downloaded code runs only with our signature.
+    codeSigningCertificate: env.UPDATE_CERTIFICATE_FILE,
+    codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+    // The app checks by itself, at start and on every return to the front.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+  }
+}
+
+const config: ExpoConfig = {
+  name: identity.name,
+  slug: 'nuvexa',
+  version: identity.version,
+  scheme: identity.scheme,
+  platforms: ['android', 'web'],
+  orientation: 'portrait',
+  backgroundColor: BACKGROUND,
+  icon: './assets/app/icon.png',
+  experiments: {reactCompiler: true},
+  runtimeVersion: {policy: 'appVersion'},
+  updates: updates(),
+  extra: {updateDescription: env.UPDATE_DESCRIPTION},
+
+  android: {
+    package: identity.androidPackage,
+    adaptiveIcon: {foregroundImage: './assets/app/adaptiveIcon.png', backgroundColor: BACKGROUND},
+    googleServicesFile: env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE || undefined,
+    intentFilters: shortLinkFilters(),
+    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'VIBRATE'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+
+  web: {
+    output: 'single',
+    lang: 'id',
+    favicon: './assets/app/favicon.png',
+    themeColor: BACKGROUND,
+  },
+
+  plugins: [
+    // Android knows an embedded font by the name of its file.
+    ['expo-font', {fonts: FONT_FACES.map(face => `./assets/fonts/Rajdhani-${face}.ttf`)}],
+    [
+      'expo-splash-screen',
+      {image: './assets/app/splash.png', imageWidth: 180, backgroundColor: BACKGROUND},
+    ],
+    ['expo-notifications', {icon: './assets/app/notification.png'}],
+    'expo-secure-store',
+    [
+      './scripts/android/withManifest',
+      {
+        openedSchemes: OPENED_SCHEMES,
+        allowsPlainHttp: !env.EXPO_PUBLIC_API_HOST?.startsWith('https://'),
+        // Its library brings backup rules of its own; ours keep the secure store out of backups.
+        overridesBackupRules: vendors.appsFlyer,
+      },
+    ],
+    ...when(vendors.firebase, '@react-native-firebase/app', '@react-native-firebase/crashlytics'),
+    ...when(vendors.facebook, [
+      'react-native-fbsdk-next',
+      {
+        appID: env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+        clientToken: env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN,
+        displayName: identity.name,
+        scheme: `fb${env.EXPO_PUBLIC_FACEBOOK_APP_ID}`,
+      },
+    ]),
+  ],
+}
+
+export default config

@@ -1,0 +1,135 @@
+// Makes the Android project in a scratch folder, without and with the vendors' settings, and checks
+// what only a phone would show to be wrong.
+import assert from 'node:assert/strict'
+import {execFileSync} from 'node:child_process'
+import fs from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+
+const ROOT = path.join(import.meta.dirname, '../..')
+const INPUTS = [
+  'package.json',
+  'app.config.ts',
+  'react-native.config.js',
+  'assets/app',
+  'assets/fonts',
+  'scripts/android',
+  'src/platform/appIdentity.json',
+]
+const VENDOR_LIBRARY = /firebase|google-signin|appsflyer|fbsdk/
+
+const VENDOR_SETTINGS = {
+  EXPO_PUBLIC_API_HOST: 'https://api.nuvexa.example',
+  EXPO_PUBLIC_DEEP_LINK: 'https://link.nuvexa.example',
+  EXPO_PUBLIC_GOOGLE_SERVICES_FILE: './google-services.json',
+  EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'check.apps.googleusercontent.com',
+  EXPO_PUBLIC_APPSFLYER_KEY: 'check',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '1',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'check',
+  EXPO_PUBLIC_UPDATE_KEY: 'check',
+  UPDATE_URL: 'https://updates.nuvexa.example',
+  UPDATE_CERTIFICATE_FILE: './certificate.pem',
+}
+
+type Project = ReturnType<typeof makeProject>
+
+function makeProject(folder: string, settings: Record<string, string>) {
+  const inFolder = (file: string) => path.join(folder, file)
+  for (const input of INPUTS) fs.cpSync(path.join(ROOT, input), inFolder(input), {recursive: true})
+  fs.symlinkSync(path.join(ROOT, 'node_modules'), inFolder('node_modules'), 'junction')
+  fs.writeFileSync(inFolder('google-services.json'), '{}')
+  fs.writeFileSync(inFolder('certificate.pem'), 'check')
+  // Through a file, as a developer gives them: the linking step has to find them there by itself.
+  const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}\n`)
+  fs.writeFileSync(inFolder('.env'), lines.join(''))
+
+  const env = {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'}
+  for (const name of Object.keys(env)) {
+    if (/^(EXPO_PUBLIC_|UPDATE_|EXPO_NO_DOTENV)/.test(name)) Reflect.deleteProperty(env, name)
+  }
+  const run = (tool: string, ...args: string[]) =>
+    execFileSync(process.execPath, [path.join(ROOT, 'node_modules/expo/bin', tool), ...args], {
+      cwd: folder,
+      env,
+      encoding: 'utf8',
+      stdio: 'pipe',
+    })
+
+  run('cli', 'prebuild', '--no-install', '--platform', 'android')
+  const linking = run('autolinking', 'react-native-config', '--platform', 'android', '--json')
+  const read = (file: string) => fs.readFileSync(inFolder(`android/app/${file}`), 'utf8')
+
+  return {
+    manifest: read('src/main/AndroidManifest.xml'),
+    strings: read('src/main/res/values/strings.xml'),
+    colors: read('src/main/res/values/colors.xml'),
+    gradle: read('build.gradle'),
+    fonts: fs.readdirSync(inFolder('android/app/src/main/assets/fonts')),
+    libraries: Object.keys(JSON.parse(linking).dependencies),
+  }
+}
+
+function has(text: string, expected: string) {
+  assert.ok(text.includes(expected), `Missing ${expected} in:\n${text}`)
+}
+
+const elements = (xml: string, tag: string) =>
+  xml.match(new RegExp(`<${tag}[ >][^]*?</${tag}>`, 'g'))?.join('\n') ?? ''
+
+function checkEveryBuild({manifest, strings, colors, gradle, fonts, libraries}: Project) {
+  has(strings, '<string name="app_name">Nuvexa</string>')
+  assert.match(gradle, /applicationId ['"]com\.nuvexa\.apps['"]/)
+  has(colors, '<color name="activityBackground">#161B28</color>')
+  has(elements(manifest, 'intent-filter'), 'android:scheme="nuvexa"')
+  for (const scheme of ['https', 'http', 'mailto', 'tel', 'market', 'whatsapp']) {
+    has(elements(manifest, 'queries'), `android:scheme="${scheme}"`)
+  }
+  for (const permission of ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'VIBRATE']) {
+    has(manifest, `<uses-permission android:name="android.permission.${permission}"/>`)
+  }
+  has(manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"')
+  has(manifest, 'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"')
+  for (const face of ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']) {
+    has(fonts.join(), `Rajdhani-${face}.ttf`)
+  }
+  has(libraries.join(), '@react-native-async-storage/async-storage')
+}
+
+const vendorLibraries = ({libraries}: Project) =>
+  libraries.filter(name => VENDOR_LIBRARY.test(name))
+
+function checkWithoutVendors(project: Project) {
+  assert.deepEqual(vendorLibraries(project), [])
+  assert.doesNotMatch(project.gradle + project.manifest, /google-services|com\.facebook\.sdk/)
+  has(project.manifest, 'android:usesCleartextTraffic="true"')
+  has(project.manifest, 'updates.ENABLED" android:value="false"')
+}
+
+function checkWithVendors(project: Project) {
+  const {dependencies} = JSON.parse(fs.readFileSync(path.join(ROOT, 'package.json'), 'utf8'))
+  const installed = Object.keys(dependencies).filter(name => VENDOR_LIBRARY.test(name))
+  assert.deepEqual(vendorLibraries(project).sort(), installed.sort())
+  has(project.gradle, 'com.google.gms.google-services')
+  has(project.gradle, 'com.google.firebase.crashlytics')
+  has(project.manifest, 'com.facebook.sdk.ApplicationId')
+  has(project.manifest, 'android:usesCleartextTraffic="false"')
+  has(project.manifest, 'updates.CODE_SIGNING_CERTIFICATE')
+  has(elements(project.manifest, 'intent-filter'), 'android:host="link.nuvexa.example"')
+}
+
+const builds = [
+  {name: 'without credentials', settings: {}, check: checkWithoutVendors},
+  {name: 'with every vendor', settings: VENDOR_SETTINGS, check: checkWithVendors},
+]
+
+for (const {name, settings, check} of builds) {
+  const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'nuvexa-android-'))
+  try {
+    const project = makeProject(folder, settings)
+    checkEveryBuild(project)
+    check(project)
+    console.log(`The Android project ${name} is sound.`)
+  } finally {
+    fs.rmSync(folder, {recursive: true, force: true})
+  }
+}
