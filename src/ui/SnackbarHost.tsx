@@ -1,9 +1,9 @@
-import {useAtomValue} from 'jotai'
 import {useEffect, useId} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {aSnackbar} from '@/core/snackbar'
-import {cell, store, writeCell} from '@/core/state/cells'
+import {cell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 
 import {Rise} from './modal/Rise'
 import {Text} from './Text'
@@ -21,8 +21,8 @@ const aOverlayHosts = cell<string[]>('@app/snackbarOverlayHosts', [])
  */
 export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const id = useId()
-  const message = useAtomValue(aSnackbar, {store})
-  const uppermost = useAtomValue(aOverlayHosts, {store}).at(-1)
+  const message = useCellValue(aSnackbar)
+  const uppermost = useCellValue(aOverlayHosts).at(-1)
   const insets = useInsets()
 
   useEffect(() => {

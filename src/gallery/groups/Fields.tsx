@@ -1,0 +1,58 @@
+import {useState} from 'react'
+
+import {CodeCells} from '@/ui/CodeCells'
+import {TextInput} from '@/ui/TextInput'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {ToggleSwitch} from '@/ui/ToggleSwitch'
+
+import {Specimen, Specimens} from '../Specimen'
+
+export function Fields() {
+  const [code, setCode] = useState('482')
+  const [isOpen, setOpen] = useState(true)
+
+  return (
+    <Specimens>
+      <Specimen title="Text fields">
+        <TextInput placeholder="Email" />
+        <TextInput
+          label="Nama Toko"
+          isMandatory
+          transparent
+          borderActive
+          defaultValue="Toko Budi"
+        />
+        <TextInput placeholder="Nomor HP" countryCode borderActive keyboardType="number-pad" />
+        <TextInput placeholder="Kata sandi" secureTextEntry defaultValue="rahasia" />
+        <TextInput
+          placeholder="Ulangi kata sandi"
+          secureTextEntry
+          transparent
+          transparentPasswordViewer
+          borderActive
+        />
+        <TextInput label="Email" disabled borderActive value="budi@contoh.test" />
+        <TextInput placeholder="Cari" headerContainer />
+        <TextInput placeholder="Kode promo" smallPadding iconRight={images.iconDiscount} />
+        <TextInput
+          label="Deskripsi"
+          multiline
+          transparent
+          textAlignVertical="top"
+          style={{height: spacings.space96}}
+        />
+      </Specimen>
+      <Specimen title="Code cells: plain, secret, refused">
+        <CodeCells value={code} onChangeText={setCode} />
+        <CodeCells value={code} onChangeText={setCode} secure label="PIN" />
+        <CodeCells value={code} onChangeText={setCode} secure hasError label="PIN salah" />
+      </Specimen>
+      <Specimen row title="Switch">
+        <ToggleSwitch isOn={isOpen} toggle={setOpen} label="Toko" />
+        <ToggleSwitch isOn={!isOpen} toggle={isOn => setOpen(!isOn)} />
+        <ToggleSwitch isOn={isOpen} toggle={setOpen} isEditProfile />
+      </Specimen>
+    </Specimens>
+  )
+}

@@ -1,0 +1,38 @@
+import {Avatar} from '@/ui/Avatar'
+import {Image} from '@/ui/Image'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+
+import {Specimen, Specimens} from '../Specimen'
+
+const box = {
+  width: spacings.space72,
+  height: spacings.space72,
+  backgroundColor: colors.backgroundProduct,
+}
+
+export function Pictures() {
+  return (
+    <Specimens>
+      <Specimen row title="Contain, cover, stretch, tinted">
+        <Image source={images.bannerKilat} style={box} />
+        <Image source={images.bannerKilat} style={box} resizeMode="cover" />
+        <Image source={images.bannerKilat} style={box} resizeMode="stretch" />
+        <Image source={images.iconCart} style={box} tintColor={colors.primary} />
+      </Specimen>
+      <Specimen row title="No address, and one that does not load">
+        <Image source={{uri: '0'}} style={box} />
+        <Image source={{uri: 'data:image/png;base64,'}} style={box} />
+      </Specimen>
+      <Specimen row title="Avatars">
+        {[18, 30, 40, 60, 89].map(height => (
+          <Avatar key={height} image={images.illustrationAvatar} height={height} />
+        ))}
+        <Avatar image={images.bannerArena} />
+        <Avatar image={images.bannerArena} height={60} />
+        <Avatar image={{uri: ''}} height={60} />
+      </Specimen>
+    </Specimens>
+  )
+}

@@ -1,0 +1,34 @@
+import {showSnackbar} from '@/core/snackbar'
+import {Empty} from '@/ui/Empty'
+import {Shimmer} from '@/ui/Shimmer'
+import {Spinner} from '@/ui/Spinner'
+import {StatusBoxItem} from '@/ui/StatusBoxItem'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+
+import {Specimen, Specimens} from '../Specimen'
+
+export function States() {
+  return (
+    <Specimens>
+      <Specimen row title="Status">
+        <StatusBoxItem text="PERLU DIPROSES" backgroundColor={colors.statusWaiting} />
+        <StatusBoxItem text="SELESAI" backgroundColor={colors.statusSuccess} />
+        <StatusBoxItem text="Pencairan Ditahan" backgroundColor={colors.statusCanceled} />
+      </Specimen>
+      <Specimen title="Loading">
+        <Shimmer height={spacings.space60} />
+        <Shimmer width="60%" height={spacings.space16} />
+        <Spinner />
+      </Specimen>
+      <Specimen title="Empty">
+        <Empty
+          picture="emptySearchProduct"
+          title="Produk tidak ditemukan"
+          text="Coba kata kunci lain atau periksa kembali filter yang kamu pakai."
+          onRetry={() => showSnackbar('Koneksi tidak ditemukan, harap periksa kembali koneksi.')}
+        />
+      </Specimen>
+    </Specimens>
+  )
+}
