@@ -3,7 +3,6 @@ import {errorInterceptor} from '@/core/member/errorInterceptor'
 import {activateSession, beginSession} from '@/core/member/session'
 import {queryClient} from '@/core/query/queryClient'
 import {remoteConfig} from '@/core/remoteConfig/remoteConfig'
-import {keyValueStore} from '@/platform/keyValueStore'
 import {remoteConfigService} from '@/platform/remoteConfigService'
 
 import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
@@ -33,12 +32,11 @@ export function setUpSandbox() {
     sandbox.reset()
     queryClient.clear()
     setCurrentToken(undefined)
-    await keyValueStore.clear()
     await setSwitches({})
     sandbox.requests.length = 0
   })
 
-  afterAll(() => sandbox.reset())
+  afterAll(() => sandbox.hangUp())
 
   return Object.assign(sandbox, {setSwitches})
 }

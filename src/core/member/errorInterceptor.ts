@@ -19,8 +19,7 @@ export function errorInterceptor({response, config}: AxiosError) {
 
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
 function isCurrentSession(refusedToken: unknown) {
-  const customer = readCell(aCustomer)
-  if (!customer) return false
-  if (typeof refusedToken !== 'string') return true
-  return refusedToken !== '' && [readCell(sToken), customer.token].includes(refusedToken)
+  // During sign-in only the record has the token; after a damaged record, only the session has it.
+  const tokens = [readCell(aCustomer)?.token, readCell(sToken)].filter(Boolean)
+  return typeof refusedToken === 'string' ? tokens.includes(refusedToken) : tokens.length > 0
 }

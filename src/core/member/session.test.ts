@@ -110,7 +110,10 @@ test('the profile load of a sign-in reports the login', async () => {
   await runTask(getProfileTask, token, true, 'google')
 
   await waitFor(() =>
-    expect(sandbox.events.find(event => event.name === 'userLogin')?.params).toMatchObject({
+    expect(
+      sandbox.events.findLast(event => event.name === 'userLogin' && event.service === 'analytics')
+        ?.params,
+    ).toMatchObject({
       store_status: 'yes',
       user_id: id,
       social_login: 'google',

@@ -1,0 +1,38 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+
+import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
+import {phone} from '@/testing/doubles/phone'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {NetworkErrorScreen} from './NetworkErrorScreen'
+
+const sandbox = setUpSandbox()
+
+test('it comes with a lost network, and goes only when the internet is reached', async () => {
+  await render(<NetworkErrorScreen />)
+
+  for (const [isConnected, isInternetReachable, isShown] of [
+    [true, false, false],
+    [false, false, true],
+    [true, null, true],
+    [true, false, true],
+    [true, true, false],
+  ] as const) {
+    await act(async () => phone.setNetwork({isConnected, isInternetReachable}))
+    expect(screen.queryByText('Ooooppss') !== null).toBe(isShown)
+  }
+})
+
+test('a retry blocks its button, and ends with a message', async () => {
+  phone.network = {isConnected: false, isInternetReachable: false}
+  const counters = sandbox.fail({path: STORE_COUNTER_NOTIFICATION, hold: true, cut: true})
+  await render(<NetworkErrorScreen />)
+
+  await fireEvent.press(await screen.findByText('Coba Lagi'))
+  await waitFor(() => expect(sandbox.requestsTo(STORE_COUNTER_NOTIFICATION)).toHaveLength(1))
+  expect(screen.getByRole('button', {name: 'Coba Lagi'})).toBeDisabled()
+
+  counters.release()
+  await screen.findByText('Koneksi tidak ditemukan, harap periksa kembali koneksi.')
+  expect(screen.getByRole('button', {name: 'Coba Lagi'})).toBeEnabled()
+})

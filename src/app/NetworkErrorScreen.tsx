@@ -1,0 +1,63 @@
+import {StyleSheet} from 'react-native'
+
+import {DoFetchCounter} from '@/core/notifications/counters'
+import {showSnackbar} from '@/core/snackbar'
+import {useTaskResult} from '@/core/tasks/useTaskResult'
+import {Button} from '@/ui/Button'
+import {Image} from '@/ui/Image'
+import {Overlay} from '@/ui/modal/Overlay'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useIsConnected} from './useIsConnected'
+
+/** Covers the app while the phone is offline. Only the returning connection takes it away. */
+export function NetworkErrorScreen() {
+  const isConnected = useIsConnected()
+  const retry = DoFetchCounter()
+
+  useTaskResult(retry, (_, error) =>
+    showSnackbar(
+      error
+        ? 'Terjadi kesalahan pada sistem, silakan coba beberapa saat lagi.'
+        : 'Koneksi tidak ditemukan, harap periksa kembali koneksi.',
+    ),
+  )
+
+  return (
+    <Overlay visible={!isConnected} label="Ooooppss">
+      <View flex style={styles.page}>
+        <Image source={images.connectionNotFound} style={styles.picture} />
+        <Text role="heading" type="fs18fw700White">
+          Ooooppss
+        </Text>
+        <Text center type="fs16fw400White">
+          Koneksimu sepertinya terputus. Coba muat ulang atau tunggu beberapa saat
+        </Text>
+        <Button
+          preset="button48activesuccess"
+          text="Coba Lagi"
+          loading={retry.loading}
+          disabled={retry.loading}
+          onPress={() => void retry.execute()}
+          style={styles.button}
+        />
+      </View>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space8,
+    paddingHorizontal: spacings.space30,
+    backgroundColor: colors.background,
+  },
+  picture: {width: spacings.space300, height: spacings.space300},
+  button: {width: spacings.space300, marginTop: spacings.space16},
+})

@@ -1,0 +1,91 @@
+import {CORE_UPLOADS} from '@/core/environment'
+import {fetchCounter} from '@/core/notifications/counters'
+import {
+  aReloadListNotifMarket,
+  aReloadListNotifRaZur,
+  aReloadListUpdate,
+} from '@/core/notifications/lists'
+import {readCell, writeCell} from '@/core/state/cells'
+import {flip} from '@/core/state/updaters'
+import {runTask} from '@/core/tasks/runTask'
+import {sMessageFromNotif} from '@/features/chat/conversationState'
+import {aRefetchEvent, unreadReadOneTask} from '@/features/chat/inboxState'
+import {
+  aOpenComplaintItemId,
+  sComplaintMessageFromNotif,
+} from '@/features/orders/complaintChatState'
+import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
+import {aRefetchTransaction} from '@/features/orders/state'
+import type {PushMessage} from '@/platform/contracts/push'
+
+import {isHubKind} from './hubKinds'
+import {showNotification} from './localNotifications'
+
+type PushData = NonNullable<PushMessage['data']>
+
+const EVENT_REFETCH_DELAY_MS = 500
+const ATTACHMENT_NOTICE = 'Pesan gambar atau video baru.'
+
+/** A message that came while the app was in front: badges and lists catch up with it. */
+export function handleMessageInFront({notification, data}: PushMessage) {
+  void runTask(fetchCounter)
+  if (!data) return
+  const {title = '', body = ''} = notification ?? {}
+
+  if (isHubKind(data.type)) {
+    showNotification(title, body, data.extraData)
+    writeCell(aReloadListNotifRaZur, flip)
+  } else if (data.type === 'update_transaction') {
+    showNotification(title, body, data.extraData)
+    writeCell(aRefetchTransaction, true)
+    writeCell(aReloadListNotifMarket, flip)
+  } else if (data.type === 'event') {
+    void markEventUnread(data)
+    setTimeout(() => writeCell(aRefetchEvent, true), EVENT_REFETCH_DELAY_MS)
+  } else if (data.type === 'chat') {
+    fileChatMessage(body, data)
+  } else if (data.type === 'moderation') {
+    fileComplaintMessage(body, data)
+  } else {
+    writeCell(aReloadListUpdate, flip)
+  }
+}
+
+export async function handleMessageInBackground({data}: PushMessage) {
+  if (data?.type === 'event') await markEventUnread(data)
+}
+
+const markEventUnread = ({event_id = ''}: PushData) =>
+  runTask(unreadReadOneTask, event_id, 'event-market')
+
+function fileChatMessage(body: string, data: PushData) {
+  sMessageFromNotif([
+    {
+      chat: body,
+      type: data.receiver_type ?? '',
+      chat_created: data.message_created,
+      transaction_detail: null,
+      sender_id: data.sender_id,
+      product_detail: null,
+      id: data.chat_id,
+      updateReadOne: true,
+    },
+  ])
+}
+
+function fileComplaintMessage(body: string, data: PushData) {
+  const openItemId = readCell(aOpenComplaintItemId)
+  const isAboutAnotherItem = openItemId && data.t_d_id && data.t_d_id !== openItemId
+  if (isAboutAnotherItem) return
+
+  sComplaintMessageFromNotif([
+    {
+      ...EMPTY_COMPLAINT_MESSAGE,
+      resolusi: body === ATTACHMENT_NOTICE ? '' : body,
+      type: data.receiver_type ?? '',
+      resolusi_created: data.message_created ?? '',
+      sender_id: data.sender_id ?? '',
+      resolusi_image: data.url ? `${CORE_UPLOADS}/moderation/${data.url}` : '',
+    },
+  ])
+}

@@ -1,0 +1,22 @@
+import {localNotifier} from '@/platform/localNotifier'
+
+const CHANNEL_ID = 'nxa-notification'
+const HIGH_IMPORTANCE = 4
+
+/** Creating the channel again only updates it. */
+export async function registerChannel() {
+  await Promise.allSettled([
+    localNotifier.createOrUpdateChannel({
+      id: CHANNEL_ID,
+      description: 'Channel for nxa notification',
+      importance: HIGH_IMPORTANCE,
+    }),
+    localNotifier.configure(),
+  ])
+}
+
+/** The server asks for a notification by attaching extra data; without it none is shown. */
+export function showNotification(title: string, message: string, extraData?: string) {
+  if (!extraData) return
+  localNotifier.show({channelId: CHANNEL_ID, title, message, extraData}).catch(() => {})
+}

@@ -1,0 +1,68 @@
+import {setLocale} from '@/core/i18n/translator'
+import {aCustomer, aLanguage, aUserFcmToken} from '@/core/member/cells'
+import {markOnline} from '@/core/member/onlineStatus'
+import {activateSession} from '@/core/member/session'
+import {profileTask} from '@/core/member/tasks'
+import type {Customer} from '@/core/member/types'
+import {fetchCounter} from '@/core/notifications/counters'
+import {writeCell} from '@/core/state/cells'
+import {aSearchHistory, aSearchHistoryTimelineUser} from '@/core/state/searchCells'
+import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
+import {runTask} from '@/core/tasks/runTask'
+import {aWelcomeHubPlaceholder} from '@/features/hub-feed/state'
+import {getMemberProfileByTokenTask} from '@/features/hub-people/state'
+
+const KEYS = [
+  'LANGUAGE',
+  'TOKEN',
+  'CUSTOMER',
+  'SEARCH_HISTORY',
+  'SEARCH_HISTORY_TIMELINE',
+  'FCM_TOKEN',
+  'WELCOME_HUB',
+] as const satisfies StorageKey[]
+
+type Stored = Partial<Record<(typeof KEYS)[number], string | null>>
+
+/** Brings back what the last run left in storage. A value that can't be read counts as absent. */
+export async function restoreLastRun() {
+  const stored: Stored = Object.fromEntries(await asyncStorage.gets([...KEYS]).catch(() => []))
+
+  writeCell(aSearchHistory, parseList(stored.SEARCH_HISTORY))
+  writeCell(aSearchHistoryTimelineUser, parseList(stored.SEARCH_HISTORY_TIMELINE))
+  restoreLanguage(stored.LANGUAGE)
+  if (stored.TOKEN) restoreMember(stored.TOKEN, stored)
+  if (stored.FCM_TOKEN) writeCell(aUserFcmToken, stored.FCM_TOKEN)
+}
+
+function restoreLanguage(storedLanguage?: string | null) {
+  const language = storedLanguage === 'EN' ? 'EN' : 'ID'
+  writeCell(aLanguage, language)
+  setLocale(language)
+  if (!storedLanguage) asyncStorage.set('LANGUAGE', language)
+}
+
+function restoreMember(token: string, stored: Stored) {
+  const customer = parse<Customer>(stored.CUSTOMER)
+  activateSession(token)
+  writeCell(aCustomer, customer)
+  writeCell(aWelcomeHubPlaceholder, stored.WELCOME_HUB === 'true')
+
+  void runTask(fetchCounter)
+  void runTask(profileTask)
+  void runTask(getMemberProfileByTokenTask)
+  void markOnline(customer?.member_code)
+}
+
+function parse<T>(json?: string | null): T | null {
+  try {
+    return json ? JSON.parse(json) : null
+  } catch {
+    return null
+  }
+}
+
+function parseList<Item>(json?: string | null) {
+  const list = parse<Item[]>(json)
+  return Array.isArray(list) ? list : []
+}

@@ -1,0 +1,80 @@
+import {renderHook, waitFor} from '@testing-library/react-native'
+
+import {
+  PROFILE,
+  STORE_COUNTER_NOTIFICATION,
+  STORE_PROFILE,
+  TIMELINE_PROFILE_BY_TOKEN,
+} from '@/core/api/endpoints'
+import {getLocale} from '@/core/i18n/translator'
+import {aCustomer, aUserType} from '@/core/member/cells'
+import {readCell} from '@/core/state/cells'
+import {aSearchHistory} from '@/core/state/searchCells'
+import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
+import {aWelcomeHubPlaceholder} from '@/features/hub-feed/state'
+import {phone} from '@/testing/doubles/phone'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+import {aSessionRestored, useMountApp} from './useMountApp'
+
+const sandbox = setUpSandbox()
+const MEMBER_LOADS = [STORE_COUNTER_NOTIFICATION, PROFILE, STORE_PROFILE, TIMELINE_PROFILE_BY_TOKEN]
+
+async function start(stored: Partial<Record<StorageKey, string>>) {
+  asyncStorage.sets(Object.entries(stored) as [StorageKey, string][])
+  await renderHook(useMountApp)
+  await waitFor(() => expect(readCell(aSessionRestored)).toBe(true))
+}
+
+const sessionOf = (role: DemoRole) => ({
+  TOKEN: demoAccounts[role].token,
+  CUSTOMER: JSON.stringify(signInRecord(demoAccounts[role])),
+})
+
+test('a first start stores the language and asks nothing about a member', async () => {
+  await start({})
+
+  expect(await asyncStorage.get('LANGUAGE')).toBe('ID')
+  expect(MEMBER_LOADS.flatMap(sandbox.requestsTo)).toEqual([])
+})
+
+test('a member comes back, is online, and goes offline with the app', async () => {
+  const {token, memberCode} = demoAccounts.buyer
+  const status = () => sandbox.documents.get(`online-status/${memberCode}`)
+  const lastSeen = status()?.last_online
+
+  await start({...sessionOf('buyer'), LANGUAGE: 'EN', SEARCH_HISTORY: '["mob"]'})
+
+  expect([getLocale(), readCell(aSearchHistory)]).toEqual(['en', ['mob']])
+  for (const path of MEMBER_LOADS) {
+    await waitFor(() => expect(sandbox.requestsTo(path)[0]?.headers.authorization).toBe(token))
+  }
+  await waitFor(() => expect(status()).toEqual({online: true, last_online: lastSeen}))
+
+  phone.setAppState('background')
+  await waitFor(() => expect(status()?.online).toBe(false))
+  expect(status()?.last_online).not.toBe(lastSeen)
+})
+
+test.each(['x{', '"text"'])('the damaged history %s does not cost the session', async damaged => {
+  await start({...sessionOf('buyer'), SEARCH_HISTORY: damaged})
+
+  expect(readCell(aUserType).type).toBe('user')
+  expect(readCell(aCustomer)?.name).toBe(demoAccounts.buyer.name)
+  expect(readCell(aSearchHistory)).toEqual([])
+})
+
+test('a member without a readable record is still signed out by a refusal', async () => {
+  await start({TOKEN: 'an-ended-token', CUSTOMER: 'x{'})
+
+  await waitFor(async () => expect(await asyncStorage.get('TOKEN')).toBeNull())
+  expect(readCell(aUserType).type).toBe('guest')
+})
+
+test('a member who is new to the hub gets its welcome card', async () => {
+  await start(sessionOf('newcomer'))
+
+  await waitFor(async () => expect(await asyncStorage.get('WELCOME_HUB')).toBe('true'))
+  expect(readCell(aWelcomeHubPlaceholder)).toBe(true)
+})

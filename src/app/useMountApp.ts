@@ -1,0 +1,29 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aCustomer} from '@/core/member/cells'
+import {markOffline} from '@/core/member/onlineStatus'
+import {cell, readCell, resetCell, writeCell} from '@/core/state/cells'
+import {aVoucherPinVerification} from '@/features/seller-products/state'
+import {appState} from '@/platform/appState'
+import {socialEventsService} from '@/platform/socialEventsService'
+
+import {restoreLastRun} from './restoreLastRun'
+
+/** True once it is known whether a guest or a member has opened the app. */
+export const aSessionRestored = cell('@app/sessionRestored', false)
+
+/** The work that the root starts once: restores the last run and wakes the outside services. */
+export function useMountApp() {
+  useMountEffect(() => {
+    socialEventsService.initialize().catch(() => {})
+    void AnalyticsMonitoring.appInstallUpdate()
+    resetCell(aVoucherPinVerification)
+    void restoreLastRun().finally(() => writeCell(aSessionRestored, true))
+
+    return appState.subscribe(state => {
+      if (state === 'background' || state === 'inactive') {
+        void markOffline(readCell(aCustomer)?.member_code)
+      }
+    })
+  })
+}
