@@ -1,5 +1,6 @@
 // Doubles for the native modules that have no JavaScript form under Jest.
 // A test reads and drives them through `phone`.
+import {ReadableStream} from 'node:stream/web'
 import 'react-native-gesture-handler/jestSetup'
 import {phone} from './doubles/phone'
 
@@ -55,3 +56,5 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // No test reaches a real server by accident.
 globalThis.fetch = async (url, init) => phone.fetch(String(url), init)
+// `Response` is Node's here, and it throws when a body made with Expo's streams is cancelled.
+Object.assign(globalThis, {ReadableStream})

@@ -17,7 +17,7 @@ const factoryState = () => ({
   allowsNotifications: true,
   notifications: [] as NotificationRequestInput[],
   lastTap: null as NotificationResponse | null,
-  /** Answers the calls to outside services. Point it at a sandbox: `phone.fetch = app.request`. */
+  /** Answers `fetch` in tests of the platform; tests of the app use `setUpSandbox`. */
   fetch: noServer,
 })
 
