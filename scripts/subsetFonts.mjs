@@ -13,6 +13,6 @@ const LETTERS = range(0x20, 0x7e) + range(0xa0, 0xff) + '–—‘’“”•�
 await mkdir(path.join(fonts, 'web'), {recursive: true})
 for await (const file of glob('*.ttf', {cwd: fonts})) {
   const face = await readFile(path.join(fonts, file))
-  const subset = await subsetFont(face, LETTERS, {targetFormat: 'woff2'})
+  const subset = await subsetFont(face, LETTERS, {targetFormat: 'woff2', noHinting: true})
   await writeFile(path.join(fonts, 'web', file.replace('.ttf', '.woff2')), subset)
 }
