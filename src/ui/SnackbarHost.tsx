@@ -34,8 +34,13 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const isUppermost = isInOverlay ? uppermost === id : uppermost === undefined
   if (!message?.text || !isUppermost) return null
 
+  // A sheet lies at the bottom, and the message is often about the very fields that it would hide.
+  const edge = isInOverlay
+    ? {top: insets.top + spacings.space16}
+    : {bottom: insets.bottom + CLEAR_OF_BOTTOM_BARS}
+
   return (
-    <View size="plain" bottom={insets.bottom + CLEAR_OF_BOTTOM_BARS} style={styles.place}>
+    <View size="plain" style={[styles.place, edge]}>
       <Rise key={message.id} distance={spacings.space16} style={styles.bar}>
         <Text testID="snackbarTI" role="alert" aria-live="polite" type="fs16fw600White">
           {message.text}
@@ -45,7 +50,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   )
 }
 
-/** Above the tab bar and the main button of a screen or sheet. */
+/** Above the tab bar and the main button of a screen. */
 const CLEAR_OF_BOTTOM_BARS = spacings.space80
 
 const styles = StyleSheet.create({

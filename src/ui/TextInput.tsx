@@ -95,46 +95,52 @@ export function TextInput({
     setFocused(false)
   }
 
-  return (
-    <>
-      {label ? <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} /> : null}
-      <View
-        size="plain"
-        {...keepClicks}
-        style={[
-          look.row,
-          !hasOwnHeight && usualHeight,
-          style,
-          look.fill,
-          disabled && styles.untouchable,
-        ]}
-      >
-        <SideIcon icon={iconLeft} style={iconStyle} />
-        {countryCode && <CountryCodePrefix style={look.prefix} />}
-        <NativeInput
-          aria-label={label || props.placeholder}
-          {...props}
-          {...(disabled && {editable: false, tabIndex: -1, 'aria-disabled': true})}
-          testID={testID}
-          autoCapitalize="none"
-          autoCorrect={false}
-          secureTextEntry={Boolean(secureTextEntry) && !isPasswordShown}
-          placeholderTextColor={headerContainer ? colors.white : placeholderTextColor}
-          onChangeText={changeText}
-          onFocus={() => setFocused(true)}
-          onBlur={leave}
-          style={[look.input, hasOwnHeight && !props.multiline && styles.unpadded, inputStyle]}
+  const row = (
+    <View
+      size="plain"
+      {...keepClicks}
+      style={[
+        look.row,
+        !hasOwnHeight && usualHeight,
+        style,
+        look.fill,
+        disabled && styles.untouchable,
+      ]}
+    >
+      <SideIcon icon={iconLeft} style={iconStyle} />
+      {countryCode && <CountryCodePrefix style={look.prefix} />}
+      <NativeInput
+        aria-label={label || props.placeholder}
+        {...props}
+        {...(disabled && {editable: false, tabIndex: -1, 'aria-disabled': true})}
+        testID={testID}
+        autoCapitalize="none"
+        autoCorrect={false}
+        secureTextEntry={Boolean(secureTextEntry) && !isPasswordShown}
+        placeholderTextColor={headerContainer ? colors.white : placeholderTextColor}
+        onChangeText={changeText}
+        onFocus={() => setFocused(true)}
+        onBlur={leave}
+        style={[look.input, hasOwnHeight && !props.multiline && styles.unpadded, inputStyle]}
+      />
+      <SideIcon icon={iconRight} style={iconStyle} />
+      {secureTextEntry && (
+        <PasswordViewer
+          isShown={isPasswordShown}
+          onPress={() => setPasswordShown(!isPasswordShown)}
+          style={[look.eye, passwordViewerStyle]}
         />
-        <SideIcon icon={iconRight} style={iconStyle} />
-        {secureTextEntry && (
-          <PasswordViewer
-            isShown={isPasswordShown}
-            onPress={() => setPasswordShown(!isPasswordShown)}
-            style={[look.eye, passwordViewerStyle]}
-          />
-        )}
-      </View>
-    </>
+      )}
+    </View>
+  )
+  if (!label) return row
+
+  // One box, so that a gap between the fields of a form does not part a label from its field.
+  return (
+    <View size="plain">
+      <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />
+      {row}
+    </View>
   )
 }
 

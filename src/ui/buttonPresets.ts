@@ -1,4 +1,4 @@
-import type {TextStyle, ViewStyle} from 'react-native'
+import {Platform, type TextStyle, type ViewStyle} from 'react-native'
 
 import {colors, type ColorKey} from './theme/colors'
 import {fontType, type TextType} from './theme/fonts'
@@ -17,7 +17,8 @@ const smallLabel = {paddingHorizontal: spacings.space8, color: colors.white}
 
 const glow = {
   shadowOffset: {width: 0, height: 1},
-  shadowOpacity: 0.8,
+  // Android draws only the elevation, faintly; at full strength a browser would draw neon.
+  shadowOpacity: Platform.OS === 'web' ? 0.3 : 0.8,
   shadowRadius: 8,
   elevation: 12,
 }

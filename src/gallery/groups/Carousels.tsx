@@ -39,6 +39,6 @@ export function Carousels() {
 
 const renderBanner = (key: ImageKey) => (
   <Pressable aria-label={key} onPress={() => showSnackbar(key)}>
-    <Image source={images[key]} resizeMode="cover" style={{height: spacings.space130}} />
+    <Image source={images[key]} resizeMode="cover" style={{height: width / 2}} />
   </Pressable>
 )
