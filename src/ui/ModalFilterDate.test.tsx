@@ -1,0 +1,66 @@
+import {DateTimePickerAndroid} from '@react-native-community/datetimepicker'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {useState} from 'react'
+
+import {Button} from './Button'
+import {ModalFilterDate} from './ModalFilterDate'
+
+jest.useFakeTimers({now: new Date(2025, 2, 20)})
+
+const onApply = jest.fn()
+
+function Orders() {
+  const [isOpen, setOpen] = useState(true)
+  return (
+    <>
+      <Button text="Filter" onPress={() => setOpen(true)} />
+      <ModalFilterDate modalVisible={isOpen} setModalVisible={setOpen} onApply={onApply} />
+    </>
+  )
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}))
+const dialog = () => jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0]
+
+async function pick(field: RegExp, date: Date) {
+  await press(field)
+  await act(() =>
+    dialog()?.onValueChange?.({nativeEvent: {timestamp: +date, utcOffset: 420}}, date),
+  )
+}
+
+beforeEach(async () => {
+  onApply.mockClear()
+  await render(<Orders />)
+  await pick(/Tanggal Mulai/, new Date(2025, 2, 1))
+})
+
+test('closing keeps the dates and sends nothing; applying sends both', async () => {
+  await pick(/Tanggal Selesai/, new Date(2025, 2, 15))
+  expect(dialog()?.maximumDate).toEqual(new Date())
+  await press('Tutup')
+  expect(onApply).not.toHaveBeenCalled()
+
+  await press('Filter')
+  await press('Terapkan')
+  expect(onApply.mock.calls).toEqual([['01-03-2025', '15-03-2025']])
+  expect(screen.queryByText('Terapkan')).toBeNull()
+})
+
+test('with a date missing the sheet stays and says so', async () => {
+  await press(/Tanggal Selesai/)
+  await act(() => dialog()?.onDismiss?.())
+  await press('Terapkan')
+
+  expect(screen.getByText('Silakan lengkapi kedua tanggal')).toBeOnTheScreen()
+  expect(screen.getByText('01-03-2025')).toBeOnTheScreen()
+  expect(onApply).not.toHaveBeenCalled()
+})
+
+test('Reset sends no dates and empties the fields', async () => {
+  await press('Reset')
+  expect(onApply.mock.calls).toEqual([[null, null]])
+
+  await press('Filter')
+  expect(screen.getAllByText('Pilih tanggal')).toHaveLength(2)
+})

@@ -1,0 +1,38 @@
+import {fireEvent, render, screen, userEvent} from '@testing-library/react-native'
+
+import {TextInput} from './TextInput'
+
+const field = () => screen.getByTestId('customTextInput')
+
+test('the eye shows a password and hides it again', async () => {
+  await render(<TextInput secureTextEntry />)
+  for (const isHidden of [true, false, true]) {
+    expect(field()).toHaveProp('secureTextEntry', isHidden)
+    await fireEvent.press(screen.getByTestId('passwordViewerTI'))
+  }
+})
+
+test('leaving the field reports what was typed, once, also when it was emptied', async () => {
+  const onKeyUp = jest.fn()
+  await render(<TextInput defaultValue="lama" onKeyUp={onKeyUp} />)
+
+  await fireEvent(field(), 'blur')
+  await fireEvent.changeText(field(), 'ba')
+  await fireEvent.changeText(field(), 'baru')
+  await fireEvent(field(), 'blur')
+  await fireEvent(field(), 'blur')
+  await fireEvent.changeText(field(), '')
+  await fireEvent(field(), 'blur')
+
+  expect(onKeyUp.mock.calls).toEqual([['baru'], ['']])
+})
+
+test('a disabled field takes no text', async () => {
+  const onChangeText = jest.fn()
+  await render(<TextInput label="Nama" isMandatory disabled onChangeText={onChangeText} />)
+
+  await userEvent.type(screen.getByLabelText('Nama'), 'Budi')
+
+  expect(screen.getByText('Nama *')).toBeVisible()
+  expect(onChangeText).not.toHaveBeenCalled()
+})
