@@ -1,13 +1,10 @@
-import type {ComponentRef, RefObject} from 'react'
-import type {ScrollView} from 'react-native'
+import type {RefObject} from 'react'
 
-export type ScrollViewHandle = ComponentRef<typeof ScrollView>
+/** The `ref` of a scroll view or of a list. */
+export type ScrollableRef = RefObject<{getScrollableNode: () => unknown} | null>
 
 /**
  * Lets a mouse drag a sideways scroll view as a finger does; with `pageWidth` it comes to rest on
- * a page. A phone needs nothing for that.
+ * a page. The view must be drawn from the start. A phone needs nothing for that.
  */
-export function useMouseDrag(
-  _scrollView: RefObject<ScrollViewHandle | null>,
-  _pageWidth?: number,
-) {}
+export function useMouseDrag(_scrollView: ScrollableRef, _pageWidth?: number) {}

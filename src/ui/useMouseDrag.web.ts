@@ -1,13 +1,13 @@
-import {useEffect, type RefObject} from 'react'
+import {useEffect} from 'react'
 
-import type {ScrollViewHandle} from './useMouseDrag'
+import type {ScrollableRef} from './useMouseDrag'
 
 /** A shorter move is a click with an unsteady hand. */
 const DRAG_THRESHOLD = 6
 /** The part of a page that a drag must cover to turn it. */
 const TURNING_SHARE = 0.15
 
-export function useMouseDrag(scrollView: RefObject<ScrollViewHandle | null>, pageWidth?: number) {
+export function useMouseDrag(scrollView: ScrollableRef, pageWidth?: number) {
   useEffect(() => {
     const node: unknown = scrollView.current?.getScrollableNode()
     return node instanceof HTMLElement ? followMouse(node, pageWidth) : undefined

@@ -1,7 +1,7 @@
-import {useEffect, useRef, useState} from 'react'
-import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
+import {useEffect, useRef, useState, type ComponentRef} from 'react'
+import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native'
 
-import {useMouseDrag, type ScrollViewHandle} from '../useMouseDrag'
+import {useMouseDrag} from '../useMouseDrag'
 
 /** A browser does not say when scrolling ends: it has, once it was quiet for this long. */
 const REST_MS = 80
@@ -16,7 +16,7 @@ type Options = {
 
 /** Keeps the index of the shown slide and the place of a paged scroll view in step. */
 export function usePaging({count, width, hasCopies, onIndexChange}: Options) {
-  const scrollView = useRef<ScrollViewHandle>(null)
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [lastIndex, setLastIndex] = useState(0)
   const [isHeld, setHeld] = useState(false)
