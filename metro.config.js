@@ -2,7 +2,6 @@ const {createHash} = require('node:crypto')
 const {globSync, readFileSync} = require('node:fs')
 const path = require('node:path')
 const {getDefaultConfig} = require('expo/metro-config')
-const {version} = require('./package.json')
 
 const fromRoot = (...parts) => path.resolve(__dirname, ...parts)
 
@@ -13,10 +12,12 @@ const config = getDefaultConfig(__dirname)
 
 // Metro notices a changed source, Babel configuration or EXPO_PUBLIC_ variable. It does not notice
 // our own Babel plugins, or the app's configuration, which is compiled into expo-constants.
-config.cacheVersion = globSync(['scripts/babel/*.js', 'app.config.ts'], {cwd: __dirname})
+config.cacheVersion = globSync(
+  ['scripts/babel/*.js', 'app.config.ts', 'src/platform/appIdentity.json'],
+  {cwd: __dirname},
+)
   .sort()
   .reduce((hash, file) => hash.update(readFileSync(fromRoot(file))), createHash('sha1'))
-  .update(version)
   .digest('hex')
 
 // What tools write must neither be crawled nor set off a hot reload.

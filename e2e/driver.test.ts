@@ -34,3 +34,24 @@ test('presses inside an open sheet, not behind it', async ({app, page}) => {
   await app.press('Hapus')
   await expect(page).toHaveTitle('sheet')
 })
+
+test('seeds the storage once, so that a restart keeps what changed', async ({app, page}) => {
+  await app.open({as: 'buyer', storage: {NOTE: {kept: false}}})
+  expect(await app.stored('NOTE')).toBe('{"kept":false}')
+
+  await page.evaluate(() => localStorage.setItem('NOTE', 'changed'))
+  await app.restart()
+  expect(await app.stored('NOTE')).toBe('changed')
+})
+
+test('keeps the app and its modals in a phone column in a wide window', async ({app, page}) => {
+  await page.setViewportSize({width: 1230, height: 800})
+  await app.open()
+
+  const widths = await page.evaluate(modal => {
+    document.body.insertAdjacentHTML('beforeend', modal)
+    const box = document.body.lastElementChild?.getBoundingClientRect()
+    return {left: box?.left, modal: box?.width, window: visualViewport?.width}
+  }, screen(''))
+  expect(widths).toEqual({left: 400, modal: 430, window: 430})
+})
