@@ -31,7 +31,7 @@ export function FilterDateField({label, dateStart, visible, setVisible, chooseCa
 
   return (
     <View size="plain">
-      <Text center type="fs16fw400White" style={styles.label}>
+      <Text type="fs16fw400White" style={styles.label}>
         {label}
       </Text>
       <Pressable
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     minWidth: percentOfWidth(27),
     marginLeft: spacings.space12,
+    paddingHorizontal: spacings.space6,
     marginBottom: -spacings.space10,
     backgroundColor: colors.background,
     pointerEvents: 'none',
