@@ -39,11 +39,6 @@ jest.mock('react-native-webview', () => ({
   default: 'WebView',
   WebView: 'WebView',
 }))
-jest.mock('@react-native-community/datetimepicker', () => ({
-  __esModule: true,
-  default: 'DateTimePicker',
-  DateTimePickerAndroid: {open: jest.fn(), dismiss: jest.fn()},
-}))
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const screen = {x: 0, y: 0, width: 390, height: 844}
   return {

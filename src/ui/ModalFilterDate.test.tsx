@@ -1,5 +1,4 @@
-import {DateTimePickerAndroid} from '@react-native-community/datetimepicker'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {fireEvent, render, screen, within} from '@testing-library/react-native'
 import {useState} from 'react'
 
 import {Button} from './Button'
@@ -20,24 +19,21 @@ function Orders() {
 }
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}))
-const dialog = () => jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0]
 
-async function pick(field: RegExp, date: Date) {
+async function pick(field: RegExp, day: string) {
   await press(field)
-  await act(() =>
-    dialog()?.onValueChange?.({nativeEvent: {timestamp: +date, utcOffset: 420}}, date),
-  )
+  await fireEvent.press(screen.getByRole('radio', {name: day}))
+  await press('Pilih')
 }
 
 beforeEach(async () => {
   onApply.mockClear()
   await render(<Orders />)
-  await pick(/Tanggal Mulai/, new Date(2025, 2, 1))
+  await pick(/Tanggal Mulai/, '1 Maret 2025')
 })
 
 test('closing keeps the dates and sends nothing; applying sends both', async () => {
-  await pick(/Tanggal Selesai/, new Date(2025, 2, 15))
-  expect(dialog()?.maximumDate).toEqual(new Date())
+  await pick(/Tanggal Selesai/, '15 Maret 2025')
   await press('Tutup')
   expect(onApply).not.toHaveBeenCalled()
 
@@ -49,7 +45,8 @@ test('closing keeps the dates and sends nothing; applying sends both', async () 
 
 test('with a date missing the sheet stays and says so', async () => {
   await press(/Tanggal Selesai/)
-  await act(() => dialog()?.onDismiss?.())
+  expect(screen.getByRole('radio', {name: '21 Maret 2025'})).toBeDisabled()
+  await fireEvent.press(within(screen.getByLabelText('Pilih Tanggal')).getByLabelText('Tutup'))
   await press('Terapkan')
 
   expect(screen.getByText('Silakan lengkapi kedua tanggal')).toBeOnTheScreen()

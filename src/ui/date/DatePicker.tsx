@@ -1,7 +1,14 @@
-import {DateTimePickerAndroid} from '@react-native-community/datetimepicker'
-import {useEffect, useEffectEvent} from 'react'
+import {useState} from 'react'
 
-export type DatePickerProps = {
+import {Button} from '../Button'
+import {ModalView} from '../ModalView'
+import {Text} from '../Text'
+import {fontType} from '../theme/fonts'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+import {Calendar} from './Calendar'
+
+type Props = {
   /** The day that it opens on; today without one. */
   date: Date | null
   minimumDate?: Date
@@ -9,29 +16,36 @@ export type DatePickerProps = {
   onDismiss: () => void
 }
 
-/** Asks for a day up to today, for as long as it is drawn. On a phone it is the system's dialog. */
-export function DatePicker({date, minimumDate, onChoose, onDismiss}: DatePickerProps) {
-  const choose = useEffectEvent(onChoose)
-  const dismiss = useEffectEvent(onDismiss)
-  const open = useEffectEvent(() =>
-    DateTimePickerAndroid.open({
-      mode: 'date',
-      title: 'Pilih Tanggal',
-      value: date ?? new Date(),
-      minimumDate,
-      maximumDate: new Date(),
-      positiveButton: {label: 'Pilih'},
-      negativeButton: {label: 'Batal'},
-      onValueChange: (_event, picked) => choose(picked),
-      onDismiss: () => dismiss(),
-    }),
+/**
+ * Asks for a day up to today, for as long as it is drawn. Android's own dialog would speak the
+ * phone's language and wear its colours, not ours.
+ */
+export function DatePicker({date, minimumDate, onChoose, onDismiss}: Props) {
+  const [today] = useState(() => new Date())
+  const [picked, setPicked] = useState(date ?? today)
+
+  return (
+    <ModalView
+      visible
+      headerText="Pilih Tanggal"
+      onRequestClose={onDismiss}
+      customHeaderText={Title}
+    >
+      <View size="plain" gap={spacings.space12} paddingHorizontal={spacings.space6}>
+        <Calendar date={picked} minimumDate={minimumDate} maximumDate={today} onPick={setPicked} />
+        <Button
+          preset="button50activesuccess"
+          text="Pilih"
+          textStyle={fontType.fs20fw800White}
+          onPress={() => onChoose(picked)}
+        />
+      </View>
+    </ModalView>
   )
-
-  // Opened once: opening it again at a redraw would undo the day that was just touched.
-  useEffect(() => {
-    open()
-    return () => void DateTimePickerAndroid.dismiss('date')
-  }, [])
-
-  return null
 }
+
+const Title = () => (
+  <Text role="heading" type="fs20fw700White">
+    Pilih Tanggal
+  </Text>
+)
