@@ -1,0 +1,33 @@
+import type {ProductListItem} from './ProductListItem'
+
+type Having<Field extends keyof ProductListItem> = Pick<ProductListItem, Field>
+
+const decimalOf = (text: string | undefined) => parseFloat(text ?? '') || 0
+
+/** The address of the product's picture; "" when it has none. */
+export const pictureOf = ({product_image}: Having<'product_image'>) =>
+  (Array.isArray(product_image) ? product_image[0] : product_image) ?? ''
+
+export const isInstantProduct = (product: Having<'status_product_instant'>) =>
+  product.status_product_instant === '1'
+
+export const isKilatProduct = (
+  product: Having<'variation_tenmin_status' | 'status_product_tenmin'>,
+) => product.variation_tenmin_status === 'Aktif' || product.status_product_tenmin === '1'
+
+export const priceLabel = (priceText: string | undefined) => `Rp ${priceText ?? ''},-`
+
+/** "12%" for a discount of 12.5; nothing without a discount. */
+export function discountLabel(product: Having<'master_percentage'>) {
+  const percent = decimalOf(product.master_percentage)
+  return percent > 0 ? `${Math.floor(percent)}%` : undefined
+}
+
+export const ratingOf = (product: Having<'product_rating'>) => decimalOf(product.product_rating)
+
+/** The flag may come as a text, and then "0" and "false" say no. */
+export const isFlaggedNew = ({new_flag}: Having<'new_flag'>) =>
+  Boolean(new_flag) && new_flag !== '0' && new_flag !== 'false'
+
+/** A count with a unit ("1,2rb") is no number, and so not below 1. */
+export const isUnsold = (product: Having<'terjual_text'>) => Number(product.terjual_text) < 1
