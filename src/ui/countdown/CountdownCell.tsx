@@ -1,0 +1,15 @@
+import {Text} from '../Text'
+import type {TextType} from '../theme/fonts'
+import {View} from '../View'
+
+type Props = {value: string | number; valueType: TextType; unit: string; unitType: TextType}
+
+/** A number over its unit. */
+export function CountdownCell({value, valueType, unit, unitType}: Props) {
+  return (
+    <View size="plain" alignItems="center" accessible aria-label={`${value} ${unit}`}>
+      <Text type={valueType}>{value}</Text>
+      <Text type={unitType}>{unit}</Text>
+    </View>
+  )
+}

@@ -1,0 +1,102 @@
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {Icon} from '../Icon'
+import {Pressable} from '../Pressable'
+import {Text} from '../Text'
+import {TextInput} from '../TextInput'
+import {colors} from '../theme/colors'
+import {percentOfWidth, radius, spacings} from '../theme/metrics'
+import {View} from '../View'
+import {ChoiceRow} from './ChoiceRow'
+
+type Id = string | number
+
+/** Brands name their two fields differently from everything else. */
+export type DropdownEntry = {id?: Id; name?: string; brand_id?: Id; brand_name?: string}
+
+type Props<Entry> = {
+  nameDropdown: string
+  show: boolean
+  setShow: (show: boolean) => void
+  selectedName?: string
+  /** Empty counts as "0", the entry that stands for all. */
+  selectedId?: Id | null
+  listData?: readonly Entry[]
+  /** The list stays unfolded until the owner folds it. */
+  onPressItem: (entry: Entry) => void
+}
+
+/** A titled, read-only field that unfolds its choices under itself. */
+export function FilterDropdown<Entry extends DropdownEntry>({
+  nameDropdown,
+  show,
+  setShow,
+  selectedName,
+  selectedId,
+  listData = [],
+  onPressItem,
+}: Props<Entry>) {
+  return (
+    <View size="plain" gap={spacings.space6}>
+      <Text type="fs16fw700White">{nameDropdown}</Text>
+      <Pressable
+        testID="FilterDropdownTI"
+        aria-label={`${nameDropdown}: ${selectedName || 'Semua'}`}
+        aria-expanded={show}
+        onPress={() => setShow(!show)}
+      >
+        <TextInput
+          disabled
+          aria-hidden
+          value={selectedName ?? ''}
+          placeholder="Semua"
+          style={styles.field}
+          inputStyle={styles.input}
+        />
+        <View size="plain" style={styles.chevron}>
+          <Icon name={show ? 'iconChevronUp' : 'iconChevronDown'} size={spacings.space14} />
+        </View>
+      </Pressable>
+      {show && (
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
+          {listData.map((entry, index) => (
+            <ChoiceRow
+              key={`${entry.id}-${index}`}
+              testID="FilterDropdownItemTI"
+              text={entry.brand_name ?? entry.name}
+              type="fs14fw600White"
+              isChosen={(entry.brand_id ?? entry.id) === (selectedId || '0')}
+              onPress={() => onPressItem(entry)}
+              style={styles.row}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {height: spacings.space40},
+  input: {paddingRight: spacings.space40},
+  chevron: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: spacings.space16,
+    justifyContent: 'center',
+  },
+  list: {
+    flexGrow: 0,
+    maxHeight: percentOfWidth(30),
+    backgroundColor: colors.backgroundImage,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.backgroundModal,
+    borderRadius: radius.round8,
+  },
+  row: {
+    paddingHorizontal: spacings.space16,
+    minHeight: spacings.space32,
+    paddingVertical: spacings.space6,
+  },
+})

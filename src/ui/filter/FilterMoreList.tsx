@@ -1,0 +1,69 @@
+import {Pressable as QuietArea, ScrollView, StyleSheet} from 'react-native'
+
+import {Icon} from '../Icon'
+import {Pressable} from '../Pressable'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {spacings} from '../theme/metrics'
+import {ChoiceRow} from './ChoiceRow'
+import type {FilterOption} from './types'
+
+type Props = {
+  title: string
+  moreList: FilterOption[]
+  /** The owner draws the title. */
+  customShowMore?: boolean
+  /** Returns to the sections. */
+  onPress: () => void
+}
+
+/** Every option of one section. A tap anywhere returns to the sections. */
+export function FilterMoreList({title, moreList, customShowMore, onPress}: Props) {
+  return (
+    <>
+      {!customShowMore && (
+        <Pressable onPress={onPress} style={styles.title}>
+          <Icon name="iconArrowWhite" size={spacings.space12} />
+          <Text type="fs16fw600DarkGrey">{`Pilih ${title}`}</Text>
+        </Pressable>
+      )}
+      <ScrollView contentContainerStyle={styles.list}>
+        {moreList.map((item, index) => (
+          <FilterMoreItem key={`${item.text}-${index}`} item={item} onPress={onPress} />
+        ))}
+        <QuietArea aria-hidden tabIndex={-1} onPress={onPress} style={styles.rest} />
+      </ScrollView>
+    </>
+  )
+}
+
+export function FilterMoreItem({item, onPress}: {item: FilterOption; onPress: () => void}) {
+  function choose() {
+    item.onPress()
+    onPress()
+  }
+
+  return (
+    <ChoiceRow
+      text={item.text}
+      type="fs14fw500White"
+      isChosen={Boolean(item.selected)}
+      onPress={choose}
+      style={styles.item}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    paddingHorizontal: spacings.space6,
+    paddingVertical: spacings.space14,
+  },
+  // A short list must not make the sheet collapse under the finger.
+  list: {minHeight: spacings.space400, paddingHorizontal: spacings.space6},
+  item: {minHeight: spacings.space48, borderBottomWidth: 1, borderColor: colors.backgroundImage},
+  rest: {flexGrow: 1, minHeight: spacings.space16},
+})

@@ -1,0 +1,21 @@
+import type {ImageSource} from '../imageSource'
+
+/** One chip of a filter bar or of a filter sheet. */
+export type FilterOption = {
+  text: string
+  iconLeft?: ImageSource | null
+  onPress: () => void
+  selected?: boolean
+}
+
+export type FilterSectionData = {
+  /** Also tells the section from the others in its sheet. */
+  title: string
+  /** Without any, the section is not drawn. */
+  options?: FilterOption[]
+  /** The whole list, behind "Lihat Semua". */
+  moreOptions?: FilterOption[]
+}
+
+/** The id "0" stands for all. */
+export type FilterChoice = {id: string; name?: string}

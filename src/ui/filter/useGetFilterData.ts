@@ -1,0 +1,35 @@
+import type {FilterChoice, FilterOption} from './types'
+
+const CHIP_LIMIT = 5
+const ALL = {id: '0', name: 'Semua Brand'}
+
+/**
+ * The chips of one section of a filter sheet: `chipsData` shows at most five, the chosen one among
+ * them, and `data` is the whole list when it is longer. A tap on the chosen chip clears the choice.
+ */
+export function useGetFilterData<Entry extends FilterChoice>(
+  list: readonly Entry[],
+  selected: FilterChoice,
+  onSelect: (entry: Entry | typeof ALL) => void,
+): {data: FilterOption[]; chipsData: FilterOption[]} {
+  const chips = list.map(entry => ({
+    text: entry.name ?? '',
+    iconLeft: null,
+    selected: entry.id === selected.id,
+    onPress: () => onSelect(entry.id === selected.id ? ALL : entry),
+  }))
+  if (chips.length <= CHIP_LIMIT) return {data: [], chipsData: chips}
+
+  const first = chips.slice(0, CHIP_LIMIT)
+  if (selected.id === ALL.id || first.some(chip => chip.selected)) {
+    return {data: chips, chipsData: first}
+  }
+
+  const chosen = {
+    text: selected.name ?? '',
+    iconLeft: null,
+    selected: true,
+    onPress: () => onSelect(ALL),
+  }
+  return {data: chips, chipsData: [chosen, ...first.slice(0, -1)]}
+}
