@@ -2,13 +2,13 @@ import {clipboard} from '@/platform/clipboard'
 
 import {showSnackbar} from './snackbar'
 
-/** Puts a text on the clipboard and confirms it with the message. Never rejects. */
-export async function copy(text: string | null | undefined, message: string, durationMs?: number) {
+/** Puts a text on the clipboard and confirms it with the message, if any. Never rejects. */
+export async function copy(text: string | null | undefined, message?: string, durationMs?: number) {
   if (!text) return
 
   try {
     await clipboard.setText(text)
-    showSnackbar(message, durationMs)
+    if (message) showSnackbar(message, durationMs)
   } catch {
     showSnackbar('Gagal menyalin')
   }

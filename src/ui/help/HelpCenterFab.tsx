@@ -1,0 +1,45 @@
+import {getValueRemoteConfig} from '@/core/remoteConfig/values'
+import {settings} from '@/platform/settings'
+import {urlOpener} from '@/platform/urlOpener'
+
+import {images} from '../theme/images'
+import {spacings} from '../theme/metrics'
+import {FAB, FABItem} from './FAB'
+
+/** The floating way to the help centre and to the support's e-mail and WhatsApp. */
+export function HelpCenterFab({customBottom}: {customBottom?: number}) {
+  const size = spacings.space20
+
+  return (
+    <FAB
+      label="Bantuan"
+      icon={images.iconPobboHelpCenter}
+      size={spacings.space45}
+      childSize={spacings.space45}
+      customBottom={customBottom}
+    >
+      <FABItem
+        label="Pusat Bantuan"
+        icon={images.iconHelpCircleGreen}
+        size={size}
+        onPress={openHelpCenter}
+      />
+      <FABItem label="Email" icon={images.iconEmail} size={size} onPress={openEmail} />
+      <FABItem label="WhatsApp" icon={images.iconWhatsapp} size={size} onPress={openWhatsApp} />
+    </FAB>
+  )
+}
+
+const tryToOpen = (url: string) => urlOpener.open(url).catch(() => {})
+
+const openHelpCenter = () =>
+  tryToOpen(getValueRemoteConfig('HELP_CENTER_URL', 'string') || settings.websiteUrl)
+
+const openEmail = () => tryToOpen(`mailto:${settings.supportEmail}?subject=&body=`)
+
+function openWhatsApp() {
+  const phone = settings.supportPhone
+  urlOpener
+    .open(`whatsapp://send?text=hello&phone=${phone}`)
+    .catch(() => tryToOpen(`https://api.whatsapp.com/send/?phone=${phone}&text=&app_absent=0`))
+}
