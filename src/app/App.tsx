@@ -1,12 +1,43 @@
-import {sIsMember} from '@/core/member/cells'
-import {useCellValue} from '@/core/state/useCell'
-import {Text} from '@/ui/Text'
+import {useEffect} from 'react'
+import {ActivityIndicator} from 'react-native'
 
+import {AppNavigation} from '@/navigation/AppNavigation'
+import {useReceiveLinks} from '@/navigation/links/linkDoor'
+import {appUpdates} from '@/platform/appUpdates'
+import {SnackbarHost} from '@/ui/SnackbarHost'
+import {colors} from '@/ui/theme/colors'
+import {View} from '@/ui/View'
+
+import {NetworkErrorScreen} from './NetworkErrorScreen'
+import {useIsReadyToOpen} from './useIsReadyToOpen'
+import {useMountApp} from './useMountApp'
 import {withAppProvider} from './withAppProvider'
 
 function Root() {
-  const isMember = useCellValue(sIsMember)
-  return <Text>{isMember ? 'Member' : 'Tamu'}</Text>
+  useEffect(() => appUpdates.keepUpToDate(), [])
+  useMountApp()
+  useReceiveLinks()
+
+  return useIsReadyToOpen() ? <OpenApp /> : <LoadingView />
+}
+
+function OpenApp() {
+  return (
+    <>
+      <AppNavigation />
+      <NetworkErrorScreen />
+      <SnackbarHost />
+    </>
+  )
+}
+
+/** On a phone the launch screen normally covers it. */
+function LoadingView() {
+  return (
+    <View flex justifyContent="center" backgroundColor={colors.backgroundImage}>
+      <ActivityIndicator aria-label="Memuat" size="large" color={colors.red} />
+    </View>
+  )
 }
 
 export const App = withAppProvider(Root)

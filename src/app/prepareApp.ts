@@ -4,12 +4,14 @@ import {errorInterceptor} from '@/core/member/errorInterceptor'
 import appIdentity from '@/platform/appIdentity.json'
 import {inspector} from '@/platform/inspector'
 import {launchScreen} from '@/platform/launchScreen'
+import {loadFonts} from '@/ui/theme/loadFonts'
 
 import {Monitoring} from './Monitoring'
 
 /** What has to be in place before anything is drawn. */
 export function prepareApp() {
   launchScreen.hold()
+  loadFonts()
   if (enableConsole) inspector.connect({name: appIdentity.name})
   registerErrorHook(errorInterceptor)
   void Monitoring.initCrashlytics()

@@ -16,6 +16,8 @@ export const sToken = derived(get => get(aUserType).token)
 export const sIsMember = derived(get => get(aUserType).type === 'user')
 
 export const aCustomer = memberCell<Customer | null>('customer', null)
+/** Unlike `sIsMember`, already true while the records of a member who has just signed in load. */
+export const sIsSignedIn = derived(get => get(sIsMember) || get(aCustomer) !== null)
 export const aProfileData = memberCell<Profile | null>('profileDataAtom', null)
 export const aDashboardData = memberCell<DashboardData | null>('dashboardDataAtom', null)
 export const aStoreProfileByToken = memberCell<OwnStoreProfile | null>('storeProfileByToken', null)

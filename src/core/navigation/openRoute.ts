@@ -1,11 +1,17 @@
-import {
-  CommonActions,
-  StackActions,
-  type NavigationAction,
-  type NavigationContainerRef,
-} from '@react-navigation/native'
+import {StackActions, type NavigationContainerRef} from '@react-navigation/native'
 
-import type {RootStackName, RouteName, RouteParams, SigninParams} from './routes'
+import {sIsSignedIn} from '../member/cells'
+import {readCell} from '../state/cells'
+import {planIntoTabs, planNearby, selectedTab, type Move} from './planMove'
+import {isForGuestsOnly, isForMembersOnly, prevRouteOf, type RouteMap} from './routeMap'
+import type {
+  Destination,
+  PrevRoute,
+  RootStackName,
+  RouteName,
+  RouteParams,
+  SigninParams,
+} from './routes'
 
 type Container = NavigationContainerRef<RouteParams>
 
@@ -14,27 +20,75 @@ export type RouteArgs<Name extends RouteName> = undefined extends RouteParams[Na
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]]
 
-let container: Container | undefined
+const NO_ROUTES: RouteMap = {BeforeAuthStack: [], AfterAuthStack: [], tabs: []}
 
-/** The root hands the container in once it is ready. */
-export function registerNavigationRef(handle: Container) {
+let container: Container | undefined
+let map = NO_ROUTES
+
+/** The root hands the container in once it is ready, with the map of the routes in it. */
+export function registerNavigationRef(handle: Container, routeMap = NO_ROUTES) {
   container = handle
+  map = routeMap
 }
 
-const dispatch = (action: NavigationAction) => container?.dispatch(action)
+const readyContainer = () => (container?.isReady() ? container : undefined)
+
+/** The root stack that belongs to whoever uses the app now. */
+export const ownStack = () => (readCell(sIsSignedIn) ? 'AfterAuthStack' : 'BeforeAuthStack')
+
+function go(move: Move) {
+  const root = readyContainer()?.getRootState()
+  if (!root) return
+
+  const isSignedIn = readCell(sIsSignedIn)
+  if (!isSignedIn && isForMembersOnly(map, move.name)) return signInFirst(prevRouteOf(map, move))
+
+  const actions = planNearby(root, move) ?? planIntoTabs(root, map, move)
+  if (actions) return actions.forEach(action => container?.dispatch(action))
+
+  // The root is on the other side's stack, as after a refused session.
+  if (isSignedIn ? isForMembersOnly(map, move.name) : isForGuestsOnly(map, move.name)) {
+    const tabs = {name: 'MainTabStack', params: {screen: selectedTab(root)}}
+    const routes = [tabs, {name: move.name, params: move.params}]
+    container?.resetRoot({index: 0, routes: [{name: ownStack(), state: {index: 1, routes}}]})
+  }
+}
+
+// A route is found wherever it is registered: in the nearest navigator around the focused screen,
+// else inside the main tabs. A guest who asks for a member's route signs in on the way.
 
 /** Opens a route. One of that name in the stack is brought back and gets the new parameters. */
 export const openRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
-  dispatch(CommonActions.navigate(name, params, {pop: true}))
+  go({how: 'navigate', name, params})
 
 /** Opens a route on top, even when it is open already. */
 export const pushRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
-  dispatch(StackActions.push(name, params))
+  go({how: 'push', name, params})
 
 /** Opens a route in place of the current screen. */
 export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
-  dispatch(StackActions.replace(name, params))
+  go({how: 'replace', name, params})
+
+/** `pushRoute` for a route that comes from data: a menu table, a link, a `prevRoute`. */
+export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
+
+/** Sends a guest to the sign-in form, and from there on to `prevRoute`. */
+export function signInFirst(prevRoute: PrevRoute): void {
+  openRoute('Signin', {prevRoute})
+}
 
 /** Replaces the whole navigation by one of the root stacks. */
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
-  container?.resetRoot({index: 0, routes: [{name, params}]})
+  readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
+
+/** Goes back one screen, or to the main tabs when there is nothing to go back to. */
+export function goBack() {
+  if (readyContainer()?.canGoBack()) container?.goBack()
+  else resetRoot(ownStack())
+}
+
+/** Closes everything that lies above the main tabs. */
+export function popToMainTabs() {
+  const stack = readyContainer()?.getRootState()?.routes[0]?.state
+  if (stack?.index) container?.dispatch({...StackActions.popToTop(), target: stack.key})
+}

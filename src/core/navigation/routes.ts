@@ -50,9 +50,12 @@ type RoutesWithParams = {
     slug?: string
     name?: string
     sectionId?: string
+    brandId?: string
     isInstant?: boolean
     isKilat?: boolean
   }
+  AllBrand: {slug: string; brandName?: string}
+  ListSearchProduct: {searchQuery: string}
   ProductDetail: {slug?: string; productid?: string}
   Store: {slug: string}
   PaymentConfirmationBuyNow: {transactionCode: string}
@@ -126,6 +129,28 @@ type PlainRouteName =
   | 'MarketplaceNftSetting'
   | 'Setting'
   | 'ReportReasonProduct'
+  | 'OnboardingHub'
+  | 'OnboardingNavigator'
+  | 'Timeline'
+  | 'CreatePost'
+  | 'ReportList'
+  | 'ReportReason'
+  | 'VideoDetail'
+  | 'AllFollowing'
+  | 'AllFollowRecommendation'
+  | 'Information'
+  | 'EditProfileTimeline'
+  | 'ComingSoon'
+  | 'MarketDashboard'
+  | 'StoreDashboard'
+  | 'NFTDashboard'
+  | 'OthersNFT'
+  | 'InformationStack'
+  | 'SocialHub'
+  | 'AllFanpages'
+  | 'AllGroups'
+  | 'Follower'
+  | 'Following'
 
 export type RouteParams = FrameRoutes &
   NestedRoutes &
@@ -136,3 +161,6 @@ export type RouteName = keyof RouteParams
 
 /** The props of a route's screen. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>
+
+/** A route with its parameters, where the name is only known at run time. */
+export type Destination = {name: RouteName; params?: object}

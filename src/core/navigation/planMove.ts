@@ -1,0 +1,82 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationAction,
+  type NavigationState,
+} from '@react-navigation/native'
+
+import {tabHolding, type RouteMap, type TabMap} from './routeMap'
+import type {Destination} from './routes'
+
+export type Move = Destination & {how: 'navigate' | 'push' | 'replace'}
+
+const focusedRoute = (state: NavigationState) => state.routes[state.index]
+
+/** The state of the navigator that a route shows, once that is built. */
+function stateInside(route: NavigationState['routes'][number] | undefined) {
+  return route?.state?.stale === false ? (route.state as NavigationState) : undefined
+}
+
+/** The navigators around the focused screen, the nearest first. */
+function focusedNavigators(state: NavigationState | undefined): NavigationState[] {
+  return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
+}
+
+function actionIn(navigator: NavigationState, {how, name, params}: Move): NavigationAction {
+  const action =
+    how === 'navigate' || navigator.type !== 'stack'
+      ? CommonActions.navigate(name, params, {pop: true})
+      : StackActions[how](name, params)
+  return {...action, target: navigator.key}
+}
+
+/** The move as the nearest navigator that holds the name makes it; nothing when none does. */
+export function planNearby(root: NavigationState, move: Move): NavigationAction[] | undefined {
+  const navigators = focusedNavigators(root)
+  const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
+  if (!holder) return undefined
+
+  // A screen inside a tab is replaced by leaving it: the main tabs themselves must stay.
+  if (move.how === 'replace' && focusedRoute(holder)?.name === 'MainTabStack') {
+    const inner = navigators.find(navigator => navigator.type === 'stack')
+    const leave = inner?.index ? [{...StackActions.pop(), target: inner.key}] : []
+    return [...leave, actionIn(holder, {...move, how: 'push'})]
+  }
+  return [actionIn(holder, move)]
+}
+
+/** The move to a main tab, or to a route inside one that is not in front. */
+export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
+  const stack = stateInside(focusedRoute(root))
+  const tabs = stateInside(stack?.routes.find(route => route.name === 'MainTabStack'))
+  if (!stack || !tabs) return undefined
+  if (tabs.routeNames.includes(move.name)) return [actionIn(tabs, move)]
+
+  const tab = tabHolding(map, move.name)
+  if (!tab) return undefined
+
+  // What is open above the tabs stays below the new screen, so that Back returns to it.
+  if (stack.index > 0 && tab.routeAboveTabs && stack.routeNames.includes(tab.routeAboveTabs)) {
+    const params = {screen: move.name, params: move.params}
+    const how = move.how === 'replace' ? 'replace' : 'push'
+    return [actionIn(stack, {how, name: tab.routeAboveTabs, params})]
+  }
+  return planIntoTab(tabs, tab, move)
+}
+
+function planIntoTab(tabs: NavigationState, tab: TabMap, move: Move) {
+  const select = (params?: object) => actionIn(tabs, {how: 'navigate', name: tab.name, params})
+  const isFirstScreen = move.name === tab.routes[0]
+
+  const tabStack = stateInside(tabs.routes.find(route => route.name === tab.name))
+  if (!tabStack) return [select({screen: move.name, params: move.params, initial: isFirstScreen})]
+
+  const how = move.how === 'navigate' || isFirstScreen ? 'navigate' : 'push'
+  return [select(), actionIn(tabStack, {...move, how})]
+}
+
+/** The main tab that is selected, whatever lies above it. */
+export function selectedTab(root: NavigationState) {
+  const tabs = stateInside(stateInside(focusedRoute(root))?.routes[0])
+  return tabs && focusedRoute(tabs)?.name
+}

@@ -1,0 +1,52 @@
+import {NavigationContainer, createNavigationContainerRef} from '@react-navigation/native'
+import {useRef} from 'react'
+
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {usePersistNav} from '@/core/hooks/usePersistNav'
+import {registerNavigationRef} from '@/core/navigation/openRoute'
+import type {RouteParams} from '@/core/navigation/routes'
+import {analyticsService} from '@/platform/analyticsService'
+
+import {RootNavigator} from './RootNavigator'
+import {routeMap} from './routeMap'
+import {theme} from './theme'
+
+export const navigationRef = createNavigationContainerRef<RouteParams>()
+
+/** The page keeps the app's name as its title. */
+const DOCUMENT_TITLE = {enabled: false}
+
+/** The navigation container. It stores each state and reports each change of screen. */
+export function AppNavigation() {
+  const {setNavState} = usePersistNav()
+  const lastLoggedRoute = useRef<string>(undefined)
+
+  function recordState() {
+    setNavState(navigationRef.getRootState())
+    const name = navigationRef.getCurrentRoute()?.name
+    if (name && name !== lastLoggedRoute.current) logScreenView(name)
+    lastLoggedRoute.current = name
+  }
+
+  function start() {
+    registerNavigationRef(navigationRef, routeMap)
+    recordState()
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={DOCUMENT_TITLE}
+      onReady={start}
+      onStateChange={recordState}
+    >
+      <RootNavigator />
+    </NavigationContainer>
+  )
+}
+
+function logScreenView(name: string) {
+  void AnalyticsMonitoring.logEventScreen(name)
+  analyticsService.logScreenView(name).catch(() => {})
+}

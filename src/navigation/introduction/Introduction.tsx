@@ -1,0 +1,20 @@
+import {ownStack, resetRoot} from '@/core/navigation/openRoute'
+import {asyncStorage} from '@/core/storage/asyncStorage'
+import {Screen} from '@/ui/Screen'
+
+import {IntroductionSlider} from './IntroductionSlider'
+
+/** The first run's welcome. */
+export function Introduction() {
+  return (
+    <Screen>
+      <IntroductionSlider onFinished={enterTheApp} />
+    </Screen>
+  )
+}
+
+function enterTheApp() {
+  const stack = ownStack()
+  if (stack === 'BeforeAuthStack') asyncStorage.set('INTRODUCTION', stack)
+  resetRoot(stack)
+}

@@ -1,0 +1,43 @@
+import type {Destination, RouteName} from '@/core/navigation/routes'
+import {OWN_SCHEME} from '@/platform/support/linkKinds'
+
+import {decodeLinkSegment} from './linkSegments'
+
+export const getUriScheme = `${OWN_SCHEME}mp`
+const PREFIXES = [getUriScheme, `${OWN_SCHEME}branch`]
+
+type Path = {name: RouteName; params?: string[]; inside?: RouteName}
+
+/** By a path's first segment: its route, and the parameters that the other segments give. */
+const PATHS = new Map<string, Path>([
+  ['maintabstack', {name: 'MainTabStack'}],
+  ['notification', {name: 'Notification'}],
+  ['cart', {name: 'Cart'}],
+  ['productdetail', {name: 'ProductDetail', params: ['productid']}],
+  ['chat', {name: 'Chat', params: ['receiver_type']}],
+  ['chatdetail', {name: 'ChatDetail', params: ['receiverid', 'memberid', 'type', 'lastMessage']}],
+  ['complaintchat', {name: 'ComplaintChat', params: ['transaction_id', 'name', 'code']}],
+  ['comment', {name: 'Comment', params: ['timelineId', 'isRequest'], inside: 'TimelineNavigator'}],
+  [
+    'dashboardprofile',
+    {name: 'DashboardProfile', params: ['memberId', 'isRequest'], inside: 'TimelineNavigator'},
+  ],
+])
+
+/** The decoded segments after the prefix. A query is dropped: it could overwrite the parameters. */
+export function segmentsOf(url: string) {
+  const [address = ''] = url.replace('://scan/', '').split(/[?#]/)
+  const prefix = PREFIXES.find(known => address.startsWith(`${known}/`))
+  if (!prefix) return []
+  return address.slice(prefix.length).split('/').filter(Boolean).map(decodeLinkSegment)
+}
+
+/** The route of a path in the table. */
+export function matchPath([first = '', ...values]: string[]): Destination | undefined {
+  const path = PATHS.get(first)
+  if (!path || values.length !== (path.params?.length ?? 0)) return undefined
+
+  const params = path.params && Object.fromEntries(path.params.map((key, at) => [key, values[at]]))
+  if (path.inside) return {name: path.inside, params: {screen: path.name, params}}
+  return {name: path.name, params}
+}

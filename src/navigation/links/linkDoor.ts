@@ -1,0 +1,59 @@
+import {useEffect} from 'react'
+
+import {cell, readCell, watchCell, writeCell} from '@/core/state/cells'
+import {appLinks} from '@/platform/appLinks'
+import type {LinkSource} from '@/platform/contracts/links'
+import {marketingLinks} from '@/platform/marketingLinks'
+import {shortLinks} from '@/platform/shortLinks'
+
+import {linkHandlers, type LinkKind} from './linkHandlers'
+
+// Every link and every tapped push comes in here, and waits until the main tabs are there.
+
+const aWaitingLinks = cell<{kind: LinkKind; url: string}[]>('@app/waitingLinks', [])
+
+const SOURCES: [LinkKind, LinkSource][] = [
+  ['app', appLinks],
+  ['shared', shortLinks],
+  ['marketing', marketingLinks],
+]
+
+export function receiveLink(kind: LinkKind, url: string) {
+  writeCell(aWaitingLinks, links => [...links, {kind, url}])
+}
+
+/** For the app's root: takes in the link that started the app, and all that follow. */
+export function useReceiveLinks() {
+  useEffect(() => {
+    const subscriptions = SOURCES.map(([kind, source]) => {
+      void source.getLaunchLink().then(url => url && receiveLink(kind, url))
+      return source.subscribe(url => receiveLink(kind, url))
+    })
+    return () => subscriptions.forEach(unsubscribe => unsubscribe())
+  }, [])
+}
+
+/** For the main tabs: opens the links that have waited, and each new one. */
+export function useOpenLinks() {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    // The navigators around the tabs finish mounting after this effect.
+    const openSoon = () => {
+      clearTimeout(timer)
+      timer = setTimeout(openWaitingLinks)
+    }
+    openSoon()
+    const unwatch = watchCell(aWaitingLinks, openSoon)
+    return () => {
+      clearTimeout(timer)
+      unwatch()
+    }
+  }, [])
+}
+
+function openWaitingLinks() {
+  const links = readCell(aWaitingLinks)
+  if (links.length === 0) return
+  writeCell(aWaitingLinks, [])
+  links.forEach(({kind, url}) => linkHandlers[kind](url))
+}

@@ -1,0 +1,53 @@
+import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
+import {directNotification} from '@/core/navigation/directNotification'
+import {popToMainTabs, pushDestination} from '@/core/navigation/openRoute'
+import {urlOpener} from '@/platform/urlOpener'
+
+import {matchPath, segmentsOf} from './appLinkPaths'
+
+const APP_LINK_DELAY_MS = 500
+
+/** A link of the app's own scheme goes to the path table or to the dispatcher, never to both. */
+function openAppLink(url: string) {
+  const segments = segmentsOf(url)
+  const destination = matchPath(segments)
+  const [type, typeValue] = segments
+
+  if (destination?.name === 'MainTabStack') popToMainTabs()
+  else if (destination) pushDestination(destination)
+  else void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
+}
+
+function openSharedLink(url: string) {
+  const {type, value} = queryOf(url) ?? {}
+  if (type && value) void directNotification({type, typeValue: value})
+}
+
+function openMarketingLink(url: string) {
+  const query = queryOf(url)
+  if (!query) return
+
+  if (query.type === 'brand_detail') {
+    directNavigationBanner({
+      item: {
+        banner_screen_name: 'BrandDetail',
+        banner_screen_value: query.brand,
+        banner_screen_detail: '',
+        banner_screen_additional: query,
+      },
+    })
+  } else if (query.type === 'cart') void directNotification({type: 'cart'})
+  else urlOpener.open(url).catch(() => {})
+}
+
+/** The query of the innermost address, as it is written; nothing when there is none. */
+function queryOf(url: string): Partial<Record<string, string>> | undefined {
+  const query = url.split('://').at(-1)?.split('?')[1]
+  return query === undefined
+    ? undefined
+    : Object.fromEntries(query.split('&').map(pair => pair.split('=')))
+}
+
+export const linkHandlers = {app: openAppLink, shared: openSharedLink, marketing: openMarketingLink}
+
+export type LinkKind = keyof typeof linkHandlers

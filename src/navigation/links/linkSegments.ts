@@ -1,0 +1,21 @@
+/**
+ * Makes a text safe as one segment of a link's path. An existing %XX stays, since the server may
+ * have encoded the text, and an empty text still gives a segment.
+ */
+export const escapeLinkSegment = (text: string | number | null | undefined) =>
+  String(text ?? '').replace(/[/?#]|%(?![\da-f]{2})/gi, encodeURIComponent) || '%20'
+
+/** Undoes the escapes once. What only looks like one ("50%ab") stays as it is. */
+export const decodeLinkSegment = (segment: string) =>
+  segment.replace(
+    /(%[\da-f]{2})+/gi,
+    run => decoded(run) ?? run.replace(/%[0-7]./g, decodeURIComponent),
+  )
+
+function decoded(escapes: string) {
+  try {
+    return decodeURIComponent(escapes)
+  } catch {
+    return undefined
+  }
+}

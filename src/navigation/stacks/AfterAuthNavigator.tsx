@@ -1,0 +1,102 @@
+import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
+
+import type {ScreenProps} from '@/core/navigation/routes'
+
+import {ComingScreen} from '../table/ComingScreen'
+import type {RouteTable} from '../table/routeTable'
+import {TableStack} from '../table/TableStack'
+import {MainTabNavigator} from '../tabs/MainTabNavigator'
+import {ProfileNavigator} from './ProfileNavigator'
+import {listingRoutes, shopRoutes, storeRoutes} from './sharedRoutes'
+import {TimelineNavigator} from './TimelineNavigator'
+
+export const memberRoutes = {
+  MainTabStack: {header: 'none', screen: MainTabNavigator},
+
+  // Catalogue and products
+  ...listingRoutes,
+  ...shopRoutes,
+  ...storeRoutes,
+  Wishlist: {screen: ComingScreen},
+  ReportReasonProduct: {title: 'Laporkan Produk', screen: ComingScreen},
+
+  // Cart and payment
+  Cart: {title: 'Keranjang Belanja', screen: ComingScreen},
+  Promocode: {title: 'Pakai Promo', screen: ComingScreen},
+  Checkout: {title: 'Beli', screen: ComingScreen},
+  CheckoutBuyNow: {title: 'Pembayaran', screen: ComingScreen},
+  PaymentConfirmation: {title: 'Konfirmasi Pembayaran', screen: ComingScreen},
+  PaymentConfirmationBuyNow: {title: 'Pembayaran', screen: ComingScreen},
+
+  // Orders and complaints
+  Trasaction: {titleKey: 'label.transaction_history', screen: ComingScreen},
+  TrasactionDetail: {titleKey: 'transaction_detail.header_title', screen: ComingScreen},
+  Complaint: {title: 'Komplain', screen: ComingScreen},
+  ComplaintList: {title: 'Komplain', screen: ComingScreen},
+  ComplaintChat: {title: 'Komplain', screen: ComingScreen},
+  ComplaintImageView: {title: '', screen: ComingScreen},
+
+  // Balances
+  Balance: {title: 'Riwayat Saldo', screen: ComingScreen},
+  TopUp: {title: 'Top Up', screen: ComingScreen},
+  PaymentConfirmationTopUp: {title: 'Konfirmasi Pembayaran \nTop Up', screen: ComingScreen},
+  Withdrawal: {title: 'Penarikan Saldo', screen: ComingScreen},
+  VerifAndAccount: {title: 'Konfirmasi dan Verifikasi', screen: ComingScreen},
+  SellerWithdrawal: {title: 'Penarikan', header: 'none', screen: ComingScreen},
+  SellerBalanceHistory: {title: 'Riwayat Saldo Toko', screen: ComingScreen},
+
+  // The seller's store
+  SellerSetting: {title: 'Pengaturan', screen: ComingScreen},
+  MarketplaceSetting: {title: 'Marketplace', screen: ComingScreen},
+  RequestInstant: {title: 'Request Feature Instant', screen: ComingScreen},
+  RequestKilat: {title: 'Request Feature Proses Kilat', screen: ComingScreen},
+  SellerModerationList: {title: 'Komplain Pembeli', screen: ComingScreen},
+
+  // The seller's products and orders
+  SellerTransaction: {title: 'Riwayat Transaksi', screen: ComingScreen},
+  TransactionDetailStore: {title: 'Ringkasan Transaksi', screen: ComingScreen},
+  Product: {title: 'Produk', screen: ComingScreen},
+  AddProduct: {title: 'Variasi', screen: ComingScreen},
+  AddProductVariation: {title: 'Variasi', screen: ComingScreen},
+  AddProductVariationList: {title: 'Variasi', screen: ComingScreen},
+  Voucher: {title: 'Manage Kode Voucher', screen: ComingScreen},
+  CreateVoucher: {title: 'Tambah Kode', screen: ComingScreen},
+  AfterInputVoucher: {title: 'Tambah Kode', screen: ComingScreen},
+  AddProductVariationVoucher: {title: 'Manage Kode Voucher', screen: ComingScreen},
+  CreateVoucherAddProduct: {title: 'Tambah Kode', screen: ComingScreen},
+  AfterInputVoucherAddProduct: {title: 'Tambah Kode', screen: ComingScreen},
+
+  // Chat and notifications
+  Chat: {title: 'Percakapan', screen: ComingScreen},
+  ChatDetail: {screen: ComingScreen},
+  EventDetail: {title: 'Event', screen: ComingScreen},
+  Notification: {
+    title: 'Notifikasi',
+    screen: ComingScreen,
+    options: route => ({headerShown: getFocusedRouteNameFromRoute(route) !== 'StoreStack'}),
+  },
+  StoreNotification: {title: 'Notifikasi Toko', screen: ComingScreen},
+  Announcment: {title: 'Pengumuman', screen: ComingScreen},
+  RazurNotification: {title: 'Notifikasi RaZur', screen: ComingScreen},
+
+  // Hub
+  TimelineNavigator: {header: 'none', screen: TimelineNavigator},
+  EditProfile: {title: 'Edit Profile', screen: ComingScreen},
+  SocialHubSetting: {title: 'Rovado Zuv', screen: ComingScreen},
+
+  // Account
+  ProfileNavigator: {header: 'none', screen: ProfileNavigator},
+  BurgerMenu: {title: 'Menu', transition: 'slide_from_right', screen: ComingScreen},
+  SettingMenu: {title: 'Pengaturan', transition: 'slide_from_right', screen: ComingScreen},
+  Setting: {title: 'Pengaturan', screen: ComingScreen},
+  ChangePassword: {title: 'Keamanan', screen: ComingScreen},
+  NotificationSetting: {title: 'Notifikasi', screen: ComingScreen},
+  BadgesSetting: {title: 'Badges', screen: ComingScreen},
+  MarketplaceNftSetting: {title: 'Marketplace NFT', screen: ComingScreen},
+  ArenaNavigator: {title: 'Arena', header: 'none', screen: ComingScreen},
+} satisfies RouteTable
+
+/** The sign-in opens it with a `prevRoute`, which the main tabs follow. */
+export function AfterAuthNavigator({route}: ScreenProps<'AfterAuthStack'>) {
+  return <TableStack routes={memberRoutes} initialParams={{MainTabStack: route.params}} />
+}

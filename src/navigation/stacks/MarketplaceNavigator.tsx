@@ -1,0 +1,17 @@
+import {ComingScreen} from '../table/ComingScreen'
+import type {RouteTable} from '../table/routeTable'
+import {TableStack} from '../table/TableStack'
+import {quellipRoutes} from './QuellipNavigator'
+import {listingRoutes, shopRoutes} from './sharedRoutes'
+
+export const marketplaceRoutes = {
+  // The home is the first thing drawn: import it plainly, not through `lazyScreen`.
+  Marketplace: {title: 'Marketplace', header: 'none', screen: ComingScreen},
+  ListSearchProduct: {title: 'Hasil Pencarian', header: 'none', screen: ComingScreen},
+  AllBrand: {title: 'Semua Brand', header: 'none', screen: ComingScreen},
+  ...listingRoutes,
+  ...shopRoutes,
+  ...quellipRoutes,
+} satisfies RouteTable
+
+export const MarketplaceNavigator = () => <TableStack routes={marketplaceRoutes} />

@@ -1,0 +1,30 @@
+import {ComingScreen} from '../table/ComingScreen'
+import type {RouteTable} from '../table/routeTable'
+
+// Routes that stand in more than one stack.
+
+export const shopRoutes = {
+  SearchProduct: {title: 'Cari', header: 'none', screen: ComingScreen},
+  ProductDetail: {title: 'Detail Produk', header: 'none', screen: ComingScreen},
+} satisfies RouteTable
+
+export const listingRoutes = {
+  CategoryDetail: {title: 'Kategori', header: 'none', screen: ComingScreen},
+  BrandDetail: {title: 'Brand', header: 'none', screen: ComingScreen},
+  AllProduct: {title: 'Semua Produk', header: 'none', screen: ComingScreen},
+} satisfies RouteTable
+
+export const storeRoutes = {
+  Store: {title: 'Toko', header: 'none', screen: ComingScreen},
+} satisfies RouteTable
+
+export const ownStoreRoutes = {
+  StoreStack: {title: 'Toko Saya', header: 'none', screen: ComingScreen},
+} satisfies RouteTable
+
+/** `Signin` is also what a guest sees in the members' tabs. */
+export const signInRoutes = {
+  Signin: {title: 'Masuk', header: 'none', screen: ComingScreen},
+  ResetPassword: {title: 'Reset Kata Sandi', header: 'none', screen: ComingScreen},
+  Register: {title: 'Pendaftaran', header: 'none', screen: ComingScreen},
+} satisfies RouteTable

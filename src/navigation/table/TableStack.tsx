@@ -1,0 +1,45 @@
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+
+import {useTranslator} from '@/core/i18n/translator'
+import type {RouteName, RouteParams} from '@/core/navigation/routes'
+import {headerNavigatorStyle} from '@/ui/navigation/headerNavigatorStyle'
+
+import {namesOf, RouteLookContext, titleOf, type RouteEntry, type RouteTable} from './routeTable'
+
+const Stack = createNativeStackNavigator<RouteParams>()
+
+type Props = {
+  routes: RouteTable
+  /** Where it opens, when not on the table's first route. */
+  initialRouteName?: RouteName
+  initialParams?: {[Name in RouteName]?: RouteParams[Name]}
+}
+
+/** The stack navigator of a route table. */
+export function TableStack({routes, initialRouteName, initialParams}: Props) {
+  const translate = useTranslator()
+
+  return (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={headerNavigatorStyle}>
+      {namesOf(routes).map(name => {
+        // The table's type has tied each screen to its name; a loop cannot keep them apart.
+        const entry = routes[name] as RouteEntry<RouteName>
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={entry.screen}
+            initialParams={initialParams?.[name]}
+            layout={({children}) => <RouteLookContext value={entry}>{children}</RouteLookContext>}
+            options={({route}) => ({
+              title: titleOf(entry, translate),
+              headerShown: entry.header !== 'none',
+              ...(entry.transition && {animation: entry.transition}),
+              ...entry.options?.(route),
+            })}
+          />
+        )
+      })}
+    </Stack.Navigator>
+  )
+}

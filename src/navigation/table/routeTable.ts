@@ -1,0 +1,35 @@
+import type {RouteProp} from '@react-navigation/native'
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
+import {createContext, type ComponentType} from 'react'
+
+import type {TranslationKey} from '@/core/i18n/en'
+import type {Translate} from '@/core/i18n/translator'
+import type {RouteName, RouteParams, ScreenProps} from '@/core/navigation/routes'
+
+/** How a route is drawn, apart from its screen. */
+export type RouteLook = {
+  /** Without a title, a header shows the route's name. */
+  title?: string
+  titleKey?: TranslationKey
+  /** "none": the screen draws its own. */
+  header?: 'none'
+  transition?: 'slide_from_right'
+}
+
+export type RouteEntry<Name extends RouteName> = RouteLook & {
+  /** A `lazyScreen(…)`, or `ComingScreen` until it is built. */
+  screen: ComponentType<ScreenProps<Name>>
+  /** For what the other fields cannot say, such as a header of the route's own. */
+  options?: (route: RouteProp<RouteParams, Name>) => NativeStackNavigationOptions
+}
+
+/** The routes of one stack. It opens on the first. */
+export type RouteTable = {[Name in RouteName]?: RouteEntry<Name>}
+
+export const namesOf = (table: RouteTable) => Object.keys(table) as RouteName[]
+
+export const titleOf = ({title, titleKey}: RouteLook, translate: Translate) =>
+  titleKey ? translate(titleKey) : title
+
+/** Lets a page that stands in for a screen look like the route that it is drawn in. */
+export const RouteLookContext = createContext<RouteLook>({})

@@ -1,0 +1,56 @@
+import {StyleSheet} from 'react-native'
+
+import {sIsMember} from '@/core/member/cells'
+import {aCounterNotification} from '@/core/notifications/counters'
+import type {Counters} from '@/core/notifications/types'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {useCellValue} from '@/core/state/useCell'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+/** The unread messages and complaints, over the chat tab's icon. */
+export function ChatTabBadge() {
+  const counters = useCellValue(aCounterNotification)
+  const isMember = useCellValue(sIsMember)
+  const canSell = useSwitch('SELLER_CONFIG')
+
+  const total = counters && isMember ? countUnread(counters, canSell) : 0
+  if (!(total > 0)) return null
+
+  return (
+    <View size="plain" style={styles.badge}>
+      <Text testID="chatTabBadgeTI" type="fs12fw700White" style={styles.number}>
+        {total}
+      </Text>
+    </View>
+  )
+}
+
+/** Not a number when a counter that it needs is missing. */
+function countUnread(counters: Counters, canSell: boolean) {
+  const always =
+    Number(counters.counter_buyer_message) + Number(counters.counter_seller_moderation ?? 0)
+  if (!canSell) return always
+  return (
+    always + Number(counters.counter_seller_message) + Number(counters.counter_buyer_moderation)
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -spacings.space4,
+    left: spacings.space14,
+    minWidth: spacings.space16,
+    height: spacings.space16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacings.space3,
+    borderRadius: radius.round8,
+    backgroundColor: colors.red,
+  },
+  number: {flexShrink: 0},
+})

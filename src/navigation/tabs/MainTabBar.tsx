@@ -1,0 +1,100 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
+import {StyleSheet} from 'react-native'
+
+import {aProfileData, sIsMember} from '@/core/member/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Icon} from '@/ui/Icon'
+import {Image} from '@/ui/Image'
+import {PressArea} from '@/ui/PressArea'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {ChatTabBadge} from './ChatTabBadge'
+import {mainTabs, showsTabBar, type MainTab} from './tabTable'
+import {useIsKeyboardOpen} from './useIsKeyboardOpen'
+
+const ICON_SIZE = spacings.space22
+
+/** The bar of the main tabs. It gives way to the keyboard and to a tab's deeper screens. */
+export function MainTabBar({state, navigation, insets}: BottomTabBarProps) {
+  const isKeyboardOpen = useIsKeyboardOpen()
+  const isMember = useCellValue(sIsMember)
+  const selected = state.routes[state.index]
+  const showsSignIn = !isMember && mainTabs[state.index]?.isForMembers
+  const isShown = showsSignIn || showsTabBar(selected && getFocusedRouteNameFromRoute(selected))
+
+  function select(index: number) {
+    const route = state.routes[index]
+    if (!route) return
+    const press = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true})
+    if (route !== selected && !press.defaultPrevented) navigation.navigate(route.name)
+  }
+
+  return (
+    <View
+      row
+      size="plain"
+      role="tablist"
+      style={[
+        styles.bar,
+        {paddingBottom: insets.bottom},
+        (isKeyboardOpen || !isShown) && styles.hidden,
+      ]}
+    >
+      {mainTabs.map((tab, index) => (
+        <PressArea
+          key={tab.name}
+          role="tab"
+          aria-label={tab.label}
+          aria-selected={index === state.index}
+          onPress={() => select(index)}
+          style={styles.tab}
+        >
+          <TabFace tab={tab} isFocused={index === state.index} />
+        </PressArea>
+      ))}
+    </View>
+  )
+}
+
+function TabFace({tab: {name, label, icons}, isFocused}: {tab: MainTab; isFocused: boolean}) {
+  return (
+    <>
+      <View size="plain">
+        {icons ? (
+          <Icon name={isFocused ? icons.focused : icons.unfocused} size={ICON_SIZE} />
+        ) : (
+          <OwnPhoto />
+        )}
+        {name === 'ChatStack' && <ChatTabBadge />}
+      </View>
+      <Text numberOfLines={1} type={isFocused ? 'fs14fw700PrimaryBlue' : 'fs14fw400Black50'}>
+        {label}
+      </Text>
+    </>
+  )
+}
+
+function OwnPhoto() {
+  const isMember = useCellValue(sIsMember)
+  const photo = useCellValue(aProfileData)?.member_photo
+  const source = isMember && photo ? {uri: photo} : images.illustrationDefaultAvatar
+  return <Image source={source} resizeMode="cover" style={styles.photo} />
+}
+
+const styles = StyleSheet.create({
+  bar: {backgroundColor: colors.background},
+  hidden: {display: 'none'},
+  tab: {
+    flex: 1,
+    height: spacings.space60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space4,
+  },
+  photo: {width: ICON_SIZE, height: ICON_SIZE, borderRadius: ICON_SIZE / 2},
+})

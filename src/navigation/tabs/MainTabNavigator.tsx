@@ -1,0 +1,57 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import type {ComponentType} from 'react'
+import {Platform} from 'react-native'
+
+import {sIsMember} from '@/core/member/cells'
+import {HOME_TAB} from '@/core/navigation/routeMap'
+import type {MainTabName, RouteParams, ScreenProps} from '@/core/navigation/routes'
+import {useCellValue} from '@/core/state/useCell'
+import {colors} from '@/ui/theme/colors'
+
+import {ForceUpdateModal} from '../ForceUpdateModal'
+import {useOpenLinks} from '../links/linkDoor'
+import {signInRoutes} from '../stacks/sharedRoutes'
+import {RouteLookContext} from '../table/routeTable'
+import {MainTabBar} from './MainTabBar'
+import {mainTabs} from './tabTable'
+import {usePrevRoute} from './usePrevRoute'
+
+const Tab = createBottomTabNavigator<Pick<RouteParams, MainTabName>>()
+
+/** A tab hands it the same parameters as the route `Signin` does. */
+const Signin = signInRoutes.Signin.screen as ComponentType
+
+const SCREEN_OPTIONS = {headerShown: false, sceneStyle: {backgroundColor: colors.background}}
+
+/** A browser's Back retraces the tabs; the phone's key leaves the app from any of them. */
+const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'none'
+
+/** The five main tabs. Each is built when it is first opened, and then keeps its state. */
+export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
+  const isMember = useCellValue(sIsMember)
+  const prevRoute = route.params?.prevRoute
+  usePrevRoute(prevRoute)
+  useOpenLinks()
+
+  return (
+    <RouteLookContext value={signInRoutes.Signin}>
+      <Tab.Navigator
+        initialRouteName={prevRoute?.stack ?? HOME_TAB}
+        backBehavior={BACK_BEHAVIOR}
+        screenOptions={SCREEN_OPTIONS}
+        tabBar={props => <MainTabBar {...props} />}
+      >
+        {mainTabs.map(({name, component, isForMembers}) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={isForMembers && !isMember ? Signin : component}
+            // Also for a member, who becomes a guest in place when the session is refused.
+            initialParams={isForMembers ? {prevRoute: {stack: name}, cantGoBack: true} : undefined}
+          />
+        ))}
+      </Tab.Navigator>
+      <ForceUpdateModal />
+    </RouteLookContext>
+  )
+}

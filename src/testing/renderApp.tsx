@@ -1,0 +1,41 @@
+import {act, render, waitFor} from '@testing-library/react-native'
+
+import {App} from '@/app/App'
+import {navigationRef} from '@/navigation/AppNavigation'
+import {keyValueStore} from '@/platform/keyValueStore'
+
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+
+export type Visitor = 'firstRun' | 'guest' | DemoRole
+type Opening = {as?: Visitor; storage?: Record<string, string>}
+
+function storageOf(visitor: Visitor): Record<string, string> {
+  if (visitor === 'firstRun') return {}
+  if (visitor === 'guest') return {INTRODUCTION: 'BeforeAuthStack'}
+  const account = demoAccounts[visitor]
+  const customer = JSON.stringify(signInRecord(account))
+  return {INTRODUCTION: 'AfterAuthStack', TOKEN: account.token, CUSTOMER: customer}
+}
+
+/** Starts the whole app and waits for its first screen. The file must call `setUpSandbox()`. */
+export async function renderApp({as = 'guest', storage}: Opening = {}) {
+  await keyValueStore.setMany(Object.entries({...storageOf(as), ...storage}))
+  const app = await render(<App />)
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true), {timeout: 10_000})
+  return app
+}
+
+/** The route of the screen in front. */
+export function currentRoute() {
+  const route = navigationRef.getCurrentRoute()
+  return {name: route?.name, params: route?.params}
+}
+
+/** Waits until that route is in front, with at least these parameters. */
+export const routeOpens = (name: string, params?: object) =>
+  waitFor(() => expect(currentRoute()).toMatchObject(params ? {name, params} : {name}), {
+    timeout: 5000,
+  })
+
+/** Does something from outside the screens, such as `openRoute`, and lets them follow. */
+export const perform = (action: () => unknown) => act(async () => void action())

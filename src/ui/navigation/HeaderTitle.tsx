@@ -1,0 +1,26 @@
+import {StyleSheet} from 'react-native'
+
+import {Text} from '../Text'
+import {display, percentOfWidth, spacings} from '../theme/metrics'
+
+/** The title of a stack's header. A long one takes two lines, and then shrinks. */
+export function HeaderTitle({children}: {children?: string}) {
+  return (
+    <Text
+      center
+      adjustsFontSizeToFit
+      role="heading"
+      numberOfLines={2}
+      type="fs18fw600White"
+      style={styles.title}
+    >
+      {children}
+    </Text>
+  )
+}
+
+const CLEAR_OF_THE_ARROW = display.screenWidth - 2 * spacings.space56
+
+const styles = StyleSheet.create({
+  title: {maxWidth: Math.min(percentOfWidth(80), CLEAR_OF_THE_ARROW)},
+})
