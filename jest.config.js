@@ -14,7 +14,11 @@ module.exports = {
   transform: {
     [SCRIPTS]: [
       babelJest,
-      {...babelOptions, plugins: [require.resolve('./scripts/babel/importInJest.js')], caller: {...babelOptions.caller, supportsReactCompiler: true}},
+      {
+        ...babelOptions,
+        plugins: [require.resolve('./scripts/babel/importInJest.js')],
+        caller: {...babelOptions.caller, supportsReactCompiler: true},
+      },
     ],
   },
   transformIgnorePatterns: [

@@ -49,5 +49,5 @@ function useIsStartOfTab() {
 
 const styles = StyleSheet.create({
   header: {height: spacings.space56, alignItems: 'center', justifyContent: 'center'},
-  arrow: {position: 'absolute', left: 0},
+  arrow: {position: 'absolute', left: spacings.space16},
 })

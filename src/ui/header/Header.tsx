@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native'
 import {use, type ComponentType} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {goBackOrHome} from '@/core/navigation/goBackOrHome'
+import {goBack} from '@/core/navigation/openRoute'
 import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {aSetSearchHistory, aSetSearchProfileTimeline} from '@/core/state/searchCells'
 
@@ -35,14 +35,14 @@ export function Header({
 }: HeaderProps) {
   const navigation = use(NavigationContext)
 
-  function goBack() {
+  function leave() {
     restoreMemberSearch(navigation?.getState().index ?? 0)
-    void goBackOrHome(navigation)
+    goBack()
   }
 
   return (
     <View row size="plain" testID="headerTI" style={styles.bar}>
-      {haveArrowBack && <BackArrow onPress={goBack} />}
+      {haveArrowBack && <BackArrow onPress={leave} />}
       {headerText ? (
         <Text wrap role="heading" type="fs18fw700White" numberOfLines={1}>
           {headerText}

@@ -4,9 +4,17 @@ import {goBack} from '@/core/navigation/openRoute'
 
 import {HeaderBackButton} from '../header/HeaderBackButton'
 import {colors} from '../theme/colors'
+import {spacings} from '../theme/metrics'
 import {HeaderTitle} from './HeaderTitle'
 
+/** A phone's header insets its buttons by itself. */
+const BROWSER_INSETS = {
+  headerLeftContainerStyle: {paddingLeft: spacings.space16},
+  headerRightContainerStyle: {paddingRight: spacings.space16},
+}
+
 const options: NativeStackNavigationOptions = {
+  ...BROWSER_INSETS,
   gestureEnabled: true,
   animation: 'fade_from_bottom',
   headerShadowVisible: false,
