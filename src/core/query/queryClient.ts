@@ -20,6 +20,19 @@ export function resetServerCache() {
 
 type CachedPages = {pages: unknown[]; pageParams: unknown[]}
 
+const firstPageOf = ({pages, pageParams}: CachedPages) => ({
+  pages: pages.slice(0, 1),
+  pageParams: pageParams.slice(0, 1),
+})
+
+// A list that nobody looks at keeps its first page only. The next visit starts at the top, and
+// would otherwise ask again for every page that was ever scrolled through, one after the other.
+queryClient.getQueryCache().subscribe(({type, query}) => {
+  if (type !== 'observerRemoved' || query.getObserversCount() > 0) return
+  const cached: Partial<CachedPages> | undefined = query.state.data
+  if ((cached?.pages?.length ?? 0) > 1) query.setState({data: firstPageOf(cached as CachedPages)})
+})
+
 /**
  * Loads all lists with this identifier again from page 1. Those on screen keep their first page
  * until the new one is there, so a reload that fails leaves something to look at.
@@ -28,10 +41,6 @@ export async function reloadLists(identifier: string) {
   const queryKey = [identifier]
   queryClient.removeQueries({queryKey, type: 'inactive'})
   await queryClient.cancelQueries({queryKey})
-  queryClient.setQueriesData<CachedPages>(
-    {queryKey},
-    cached =>
-      cached && {pages: cached.pages.slice(0, 1), pageParams: cached.pageParams.slice(0, 1)},
-  )
+  queryClient.setQueriesData<CachedPages>({queryKey}, cached => cached && firstPageOf(cached))
   await queryClient.refetchQueries({queryKey})
 }
