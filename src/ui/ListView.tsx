@@ -88,7 +88,7 @@ export function ListView<Row>({
           {footer}
         </>
       }
-      onEndReached={nextPageFailed ? undefined : fetchNextPage}
+      onEndReached={fetchNextPage}
       refreshControl={
         onRefresh === null || props.horizontal ? undefined : (
           <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh ?? reload} />
