@@ -5,12 +5,15 @@ import {showSnackbar} from './snackbar'
 /** Addresses come from other members too, and in a browser "javascript:" would be a script. */
 const KNOWN_SCHEME = /^(https?|mailto|tel|market|nuvexa):/i
 
-/** Opens an address outside the app, or says in a snackbar why not. Never fails. */
+/** Opens an address outside the app, or says in a snackbar why not. Tells whether it opened. */
 export async function openURL(url: string, refusal = `can't open ${url}`) {
   try {
-    if (KNOWN_SCHEME.test(url) && (await urlOpener.canOpen(url))) await urlOpener.open(url)
+    const canOpen = KNOWN_SCHEME.test(url) && (await urlOpener.canOpen(url))
+    if (canOpen) await urlOpener.open(url)
     else showSnackbar(refusal)
+    return canOpen
   } catch (failure) {
     showSnackbar(failure instanceof Error ? failure.message : refusal)
+    return false
   }
 }

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 
-function createDebounce() {
+export function createDebounce() {
   let timer: ReturnType<typeof setTimeout> | undefined
   const cancel = () => clearTimeout(timer)
 

@@ -56,6 +56,21 @@ export function derived<T>(read: (get: Getter) => T): Readable<T> {
   return value
 }
 
+/** One field of a cell that holds a record, to be read, written and reset like a cell of its own. */
+export function cellField<T extends object, Name extends keyof T>(
+  record: Cell<T>,
+  name: Name,
+): Cell<T[Name]> {
+  const read = (get: Getter) => get(record)[name]
+  const field: Cell<T[Name]> = atom(read, (get, set, update: Update<T[Name]>) => {
+    const value = update instanceof Function ? update(read(get)) : update
+    if (value !== read(get)) set(record, {...get(record), [name]: value})
+  })
+  derivations.set(field, read)
+  defaults.set(field, defaultOf(record)[name])
+  return field
+}
+
 export const readCell: Getter = source => store.get(source)
 export const writeCell: Setter = (target, update) => store.set(target, update)
 
