@@ -9,6 +9,7 @@ import {writeCell} from '@/core/state/cells'
 import {aSearchHistory, aSearchHistoryTimelineUser} from '@/core/state/searchCells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
 import {runTask} from '@/core/tasks/runTask'
+import {getCategoriesSearchProductTask} from '@/features/catalogue/state/categories'
 import {aWelcomeHubPlaceholder} from '@/features/hub-feed/state'
 import {getMemberProfileByTokenTask} from '@/features/hub-people/state'
 
@@ -31,6 +32,7 @@ export async function restoreLastRun() {
   writeCell(aSearchHistory, parseList(stored.SEARCH_HISTORY))
   writeCell(aSearchHistoryTimelineUser, parseList(stored.SEARCH_HISTORY_TIMELINE))
   restoreLanguage(stored.LANGUAGE)
+  void runTask(getCategoriesSearchProductTask)
   if (stored.TOKEN) restoreMember(stored.TOKEN, stored)
   if (stored.FCM_TOKEN) writeCell(aUserFcmToken, stored.FCM_TOKEN)
 }

@@ -22,6 +22,29 @@ export type AddtionalFilter = {
   rating?: boolean
 }
 
+type BrandParams = {
+  brandId: string
+  brandName?: string
+  categoryId?: string
+  categoryName?: string
+  addtionalFilter?: AddtionalFilter
+}
+
+type SectionParams = {
+  slug?: string
+  name?: string
+  /** Set when all of the section's products are of one brand. */
+  brandId?: string
+  sectionId?: string
+  isInstant?: boolean
+  isKilat?: boolean
+}
+
+type SearchParams = {searchQuery: string}
+
+/** What any route of a product listing may carry. */
+export type ListingParams = Partial<BrandParams & SectionParams & SearchParams>
+
 /** True in a route opened by the app, the text "true" in one opened by a link. */
 type IsRequest = boolean | 'true'
 
@@ -39,23 +62,10 @@ type RoutesWithParams = {
   Signin: SigninParams | undefined
   Register: {name: string; email: string; isGoogle: boolean} | undefined
   CategoryDetail: {categoryId: string; categoryName?: string}
-  BrandDetail: {
-    brandId: string
-    brandName?: string
-    categoryId?: string
-    categoryName?: string
-    addtionalFilter?: AddtionalFilter
-  }
-  AllProduct: {
-    slug?: string
-    name?: string
-    sectionId?: string
-    brandId?: string
-    isInstant?: boolean
-    isKilat?: boolean
-  }
+  BrandDetail: BrandParams
+  AllProduct: SectionParams
+  ListSearchProduct: SearchParams
   AllBrand: {slug: string; brandName?: string}
-  ListSearchProduct: {searchQuery: string}
   ProductDetail: {slug?: string; productid?: string}
   Store: {slug: string}
   PaymentConfirmationBuyNow: {transactionCode: string}

@@ -1,0 +1,73 @@
+import {apiClient} from '@/core/api/clients'
+import {
+  MP_BANNER_BRAND_NO_TOKEN,
+  MP_BANNER_CLICK,
+  MP_BRAND_LIST,
+  MP_CATEGORY,
+  MP_CATEGORY_LIST,
+  MP_GROUP_LIST,
+  MP_GROUP_VARIANT,
+  MP_SERVER_LIST,
+} from '@/core/api/endpoints'
+import {encodeFields, type PlainFields} from '@/core/api/requestParts'
+import {send} from '@/core/api/send'
+
+import type {BrandBanner, BrandRecord, CategoryRecord, FilterOption} from './types'
+
+/** What narrows a list of choices. Each list takes some of these; an absent one travels empty. */
+export type OptionQuery = Partial<
+  Record<
+    'brandId' | 'categoryId' | 'groupId' | 'serverId' | 'sectionId' | 'slug' | 'search',
+    string
+  >
+>
+
+export const getCategories = (token: string, sectionid: string) =>
+  send<CategoryRecord[]>(apiClient, {path: MP_CATEGORY, query: {sectionid}, token})
+
+export const getFilterCategoryList = ({brandId, slug, sectionId}: OptionQuery) =>
+  send<CategoryRecord[]>(apiClient, {
+    path: brandId || slug ? MP_CATEGORY_LIST : MP_CATEGORY,
+    query: {brandid: brandId, slug, sectionid: sectionId},
+  })
+
+export const getFilterBrandList = ({categoryId, search, sectionId}: OptionQuery) =>
+  send<BrandRecord[]>(apiClient, {
+    path: MP_BRAND_LIST,
+    query: {categoryid: categoryId, search, sectionid: sectionId},
+  })
+
+export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
+  send<FilterOption[]>(apiClient, {path: MP_SERVER_LIST, query: {brandid: brandId, slug}})
+
+/** The queries of the two group endpoints begin with an empty parameter. */
+const getGroupOptions = (path: string, query: PlainFields) =>
+  send<FilterOption[]>(apiClient, {path: `${path}?&${encodeFields(query)}`})
+
+export const getFilterGroup = ({brandId, categoryId, slug}: OptionQuery) =>
+  getGroupOptions(MP_GROUP_LIST, {brandid: brandId, categoryid: categoryId, slug})
+
+export const getFilterVariant = ({brandId, categoryId, groupId, slug, serverId}: OptionQuery) =>
+  getGroupOptions(MP_GROUP_VARIANT, {
+    page: 1,
+    brandid: brandId,
+    categoryid: categoryId,
+    groupid: groupId,
+    slug,
+    serverid: serverId,
+  })
+
+/** The brands of a category, all in one answer. */
+export const getCategoryList = (categoryid: string) =>
+  send<BrandRecord[]>(apiClient, {path: MP_BRAND_LIST, query: {categoryid}})
+
+export const getBannerByBrand = (brand: string, token: string) =>
+  send<BrandBanner[]>(apiClient, {
+    path: MP_BANNER_BRAND_NO_TOKEN,
+    query: {brand},
+    token,
+    onFailure: 'serverBodyOrFailure',
+  })
+
+export const postClickBanner = (id: string, token: string) =>
+  send(apiClient, {path: MP_BANNER_CLICK, form: {id}, token, onFailure: 'serverBodyOrFailure'})

@@ -1,0 +1,103 @@
+import type {
+  BrandRecord,
+  CatalogueQuery,
+  FilterOption,
+  Flag,
+  ListedProduct,
+  SortValue,
+} from './api/types'
+
+/** The id of the choice that means "all". */
+export const ALL_ID = '0'
+/** The only category whose products are Instant. */
+export const INSTANT_CATEGORY_ID = '3'
+/** The category of the Proses Kilat listing. */
+export const KILAT_CATEGORY_ID = '2'
+
+const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}
+
+/** The sort orders as they are offered. The chip bars show the first three. */
+export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] = [
+  {id: 1, name: 'Terlaris', value: BEST_SELLING},
+  {id: 3, name: 'Termurah', value: {sorttype: 'asc', sortby: 'price'}},
+  {id: 2, name: 'Terbaru', value: {sorttype: 'desc', sortby: 'id'}},
+  {id: 4, name: 'Termahal', value: {sorttype: 'desc', sortby: 'price'}},
+]
+
+export const isSameSort = (one: SortValue, other: SortValue) =>
+  one.sortby === other.sortby && one.sorttype === other.sorttype
+
+/** What the shopper has chosen for a listing. */
+export type Filters = {
+  sort: SortValue
+  /** As typed. */
+  price: {min: string; max: string}
+  /** Four stars and more only. */
+  star: boolean
+  instant: Flag
+  kilat: Flag
+  search: string
+  category: FilterOption
+  brand: FilterOption
+  server: FilterOption
+  group: FilterOption
+  variant: FilterOption
+}
+
+export const DEFAULT_FILTERS: Filters = {
+  sort: BEST_SELLING,
+  price: {min: '', max: ''},
+  star: false,
+  instant: '0',
+  kilat: '0',
+  search: '',
+  category: {id: ALL_ID, name: 'Semua Kategori'},
+  brand: {id: ALL_ID, name: 'Semua Brand'},
+  server: {id: ALL_ID, name: 'Semua Server'},
+  group: {id: ALL_ID, name: 'Semua Group'},
+  variant: {id: ALL_ID, name: 'Semua Variant'},
+}
+
+/** The defaults, but for the filters that are to be kept. */
+export const clearedFilters = (
+  filters: Filters,
+  keep: readonly (keyof Filters)[] = [],
+): Filters => ({
+  ...DEFAULT_FILTERS,
+  ...Object.fromEntries(keep.map(name => [name, filters[name]])),
+})
+
+/** An id as most requests want it: empty for "all". */
+export const chosenId = (id: string | undefined) => (!id || id === ALL_ID ? '' : id)
+
+/** The query that the filters ask for, with what the screen itself fixes laid over it. */
+export const generateParamFilter = (
+  filters: Filters,
+  fixed?: Partial<CatalogueQuery>,
+): CatalogueQuery => ({
+  query: filters.search,
+  sorter: filters.sort.sorttype,
+  sortby: filters.sort.sortby,
+  rating: filters.star,
+  minPrice: filters.price.min,
+  maxPrice: filters.price.max,
+  category: chosenId(filters.category.id),
+  brand: chosenId(filters.brand.id),
+  group: chosenId(filters.group.id),
+  variant: chosenId(filters.variant.id) && filters.variant.name,
+  server: chosenId(filters.server.id),
+  filterInstant: filters.instant,
+  filterKilat: filters.kilat,
+  ...fixed,
+})
+
+/** How many products a search has found in all, of which these rows are the first. */
+export const totalProductsOf = (rows: ListedProduct[]) => Number(rows[0]?.total_items) || 0
+
+export const brandOption = (brand: BrandRecord): FilterOption => ({
+  id: String(brand.brand_id || brand.id || ''),
+  name: brand.brand_name || brand.name || '',
+})
+
+export const brandPicture = (brand: BrandRecord) =>
+  brand.brand_icon || brand.brand_url || brand.icon || brand.url

@@ -1,0 +1,68 @@
+import {agreed, type Answer} from '@/core/api/envelope'
+import {sToken} from '@/core/member/cells'
+import type {FetchSource} from '@/core/query/useFetched'
+import type {PagedListSource} from '@/core/query/usePagedList'
+import {readCell} from '@/core/state/cells'
+import {cellFamily} from '@/core/state/families'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+
+import {
+  getBannerByBrand,
+  getCategoryList,
+  getFilterBrandList,
+  postClickBanner,
+} from '../api/catalogueApi'
+import {getSectionDetail} from '../api/homeApi'
+import type {BrandBanner, BrandRecord} from '../api/types'
+
+export type BrandSource = PagedListSource<BrandRecord>
+
+/** The brands of a category. */
+export const fetchCategoryList = ({categoryId}: {categoryId: string}): BrandSource => ({
+  key: ['fetchCategoryList', categoryId],
+  fetchPage: () => getCategoryList(categoryId),
+  isLastPage: () => true,
+})
+
+/** The brands of a home section. */
+export const fetchListSectionDetail = (slug: string, search: string): BrandSource => ({
+  key: ['fetchListSectionDetail', slug, search],
+  fetchPage: page => getSectionDetail(page, slug, search),
+  reloadsAtEnd: false,
+})
+
+export const fetchBannerByBrand = (brandId = ''): FetchSource<BrandBanner[]> => ({
+  key: ['fetchBannerByBrand', brandId],
+  fetch: () => getBannerByBrand(brandId, readCell(sToken)),
+  // A page and the carousel of each of its tabs share one request.
+  freshForMs: 60_000,
+})
+
+export const postBannerClickedTask: Task<[bannerId: string], Answer> =
+  ({snapshot}) =>
+  bannerId =>
+    postClickBanner(bannerId, snapshot(sToken))
+
+/** The brands that were last found in a category. A search without hits leaves them. */
+export const afBrandsByCategory = cellFamily<string, BrandRecord[]>('afBrandsByCategory', [])
+
+type BrandSearch = {categoryId: string; search?: string}
+
+const latestSearches = new Map<string, symbol>()
+
+export const getBrandByCategoryTask: Task<[BrandSearch], Answer<BrandRecord[]>> =
+  ({set}) =>
+  async ({categoryId, search}) => {
+    const thisSearch = Symbol()
+    latestSearches.set(categoryId, thisSearch)
+
+    const answer = await getFilterBrandList({categoryId, search})
+    const isLatest = latestSearches.get(categoryId) === thisSearch
+    if (isLatest && agreed(answer) && answer.data?.length) {
+      set(afBrandsByCategory(categoryId), answer.data)
+    }
+    return answer
+  }
+
+export const DoGetBrandByCategory = () => useTask(getBrandByCategoryTask)

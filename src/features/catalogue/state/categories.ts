@@ -1,0 +1,24 @@
+import type {Answer} from '@/core/api/envelope'
+import {sToken} from '@/core/member/cells'
+import {cell} from '@/core/state/cells'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+
+import {getCategories} from '../api/catalogueApi'
+import type {CategoryRecord} from '../api/types'
+
+/** All categories, loaded at start. The filters read from it which ones admit Proses Kilat. */
+export const aCategoriesSearchProducts = cell<CategoryRecord[]>('categoriesSearchProducts', [])
+
+export const getCategoriesSearchProductTask: Task<
+  [token?: string, sectionId?: string],
+  Answer<CategoryRecord[]>
+> =
+  ({set, snapshot}) =>
+  async (token, sectionId) => {
+    const answer = await getCategories(token ?? snapshot(sToken), sectionId ?? '')
+    if (Array.isArray(answer?.data)) set(aCategoriesSearchProducts, answer.data)
+    return answer
+  }
+
+export const DoGetCategoriesSearchProduct = () => useTask(getCategoriesSearchProductTask)

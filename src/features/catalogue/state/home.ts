@@ -1,0 +1,82 @@
+import {sToken} from '@/core/member/cells'
+import type {FetchSource} from '@/core/query/useFetched'
+import {usePagedList, type PagedListSource} from '@/core/query/usePagedList'
+import {cell, readCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import type {ImageKey} from '@/ui/theme/images'
+
+import {
+  getBanner,
+  getCategory,
+  getCheapestProduct,
+  getHotProduct,
+  getLastViewedProduct,
+  getNewProduct,
+  getRecommendationProduct,
+  getSectionParam,
+} from '../api/homeApi'
+import type {CategoryRecord, Flag, HomeBannerItem, MarketplaceSection} from '../api/types'
+import {DEFAULT_FILTERS, generateParamFilter} from '../rules'
+import {aFilterPrice, aSelecterFilterCategory} from './filters'
+import {fetchAllProduct, type ProductSource} from './listings'
+
+export const homeChips: {name: string; iconOn: ImageKey; iconOff: ImageKey}[] = [
+  {name: 'Explore', iconOn: 'iconHomeChipsOn', iconOff: 'iconHomeChipsOff'},
+  {name: 'Kategori', iconOn: 'iconCategoryChipsOn', iconOff: 'iconCategoryChipsOff'},
+  {name: 'Voucher', iconOn: 'iconVoucherChipsOn', iconOff: 'iconVoucherChipsOff'},
+  {name: 'Promo', iconOn: 'iconDiscountChipsOn', iconOff: 'iconDiscountChipsOff'},
+]
+
+export const otherChips = [
+  'Rekomendasi',
+  'Terbaru',
+  'Termurah',
+  'Terlaris',
+  'Pencarian Terakhir',
+] as const
+
+export type OtherChipName = (typeof otherChips)[number]
+
+export const aSelectedHomeChips = cell('SelectedHomeChips', 'Explore')
+export const aSelectedOtherChips = cell<OtherChipName>('SelectedOtherChips', 'Rekomendasi')
+
+export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({
+  key: ['fetchBanner'],
+  fetch: getBanner,
+})
+
+export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
+  key: ['fetchCategory'],
+  fetch: getCategory,
+})
+
+export const fetchListSection = (): PagedListSource<MarketplaceSection> => ({
+  key: ['fetchListSection'],
+  fetchPage: getSectionParam,
+})
+
+const rail = (identifier: string, fetchPage: ProductSource['fetchPage']) => (): ProductSource => ({
+  key: [identifier],
+  fetchPage,
+})
+
+export const fetchRecommendationProduct = rail(
+  'fetchRecommendationProduct',
+  getRecommendationProduct,
+)
+export const fetchNewProduct = rail('fetchNewProduct', getNewProduct)
+export const fetchHotProduct = rail('fetchHotProduct', getHotProduct)
+export const fetchCheapestProduct = rail('fetchCheapestProduct', getCheapestProduct)
+
+export const fetchLastViewedProduct = (): ProductSource => ({
+  key: ['fetchLastViewedProduct', sToken],
+  fetchPage: page => getLastViewedProduct(page, readCell(sToken)),
+})
+
+/** The products of the home's Instant or Proses Kilat rail, in the app-wide sort and price range. */
+export function useProductInstantKilat({isInstant, isKilat}: {isInstant: Flag; isKilat: Flag}) {
+  const sort = useCellValue(aSelecterFilterCategory)
+  const price = useCellValue(aFilterPrice)
+  const filters = {...DEFAULT_FILTERS, sort, price, instant: isInstant, kilat: isKilat}
+  return usePagedList(fetchAllProduct(generateParamFilter(filters)))
+}

@@ -1,0 +1,45 @@
+import type {ListingParams} from '@/core/navigation/routes'
+import {useFetched} from '@/core/query/useFetched'
+
+import {getBrandDefaults} from '../api/listingApi'
+import type {BrandDefaults} from '../api/types'
+import type {Filters} from '../rules'
+
+/** What a brand's page chooses by itself as it opens. */
+export type Presets = {
+  /** The tab that the three ids below belong to. */
+  categoryId?: string
+  groupId?: string
+  serverId?: string
+  variantId?: string
+  filters: Partial<Pick<Filters, 'sort' | 'star'>>
+}
+
+/** A banner's wishes win over the brand's defaults. Without these, only its sort and rating count. */
+export function presetsOf(params: ListingParams, defaults: BrandDefaults | undefined): Presets {
+  const {sorting, rating, groupId, serverId, variantId} = params.addtionalFilter ?? {}
+
+  return {
+    categoryId: params.categoryId || defaults?.default_category || undefined,
+    ...(defaults && {
+      groupId: groupId || defaults.default_group || undefined,
+      serverId: serverId || defaults.default_server || undefined,
+      variantId,
+    }),
+    filters: {
+      ...(sorting && {sort: {sortby: sorting.sortby, sorttype: sorting.sorttype ?? 'desc'}}),
+      ...(rating && {star: true}),
+    },
+  }
+}
+
+/** A page opened on a plain category needs no defaults. Nothing while they are on their way. */
+export function useDefaultFilters(params: ListingParams): Presets | undefined {
+  const {brandId, categoryId, addtionalFilter} = params
+  const probe = useFetched(
+    brandId && (!categoryId || addtionalFilter)
+      ? {key: ['fetchDefaultFilters', brandId], fetch: () => getBrandDefaults(brandId)}
+      : undefined,
+  )
+  return probe.status === 'loading' ? undefined : presetsOf(params, probe.data?.[0])
+}

@@ -1,0 +1,120 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+
+import {MP_BRAND_LIST, MP_PRODUCT, MP_SERVER_LIST} from '@/core/api/endpoints'
+import {useFetched} from '@/core/query/useFetched'
+import {usePagedList} from '@/core/query/usePagedList'
+import {readCell, resetCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {DEFAULT_FILTERS, generateParamFilter, totalProductsOf} from '../rules'
+import {afBrandsByCategory, getBrandByCategoryTask} from './brands'
+import {aFilterSearch, afFilters, applyFilters, useFreshFilters} from './filters'
+import {fetchListSearchProduct} from './listings'
+import {fetchFilterServerList} from './options'
+
+const sandbox = setUpSandbox()
+
+const found = (id: string, totals?: object) => ({status: true, data: [{id, ...totals}]})
+const pagesAsked = () => sandbox.requests.map(({query}) => query.page)
+const allAnswered = () => waitFor(() => expect(sandbox.requests.every(r => r.status)).toBe(true))
+
+describe('the product search', () => {
+  const useSearch = (query: string) =>
+    usePagedList(fetchListSearchProduct(generateParamFilter(DEFAULT_FILTERS, {query})))
+
+  test('drops a late answer for an older text, and ends at the last page', async () => {
+    const slow = sandbox.fail({path: MP_PRODUCT, query: {search: 'a'}, hold: true})
+    const body = found('ab', {total_items: '1', total_page: '1'})
+    sandbox.fail({path: MP_PRODUCT, query: {search: 'ab'}, body})
+    const {result, rerender} = await renderHook(useSearch, {initialProps: 'a'})
+    await rerender('ab')
+    await waitFor(() => expect(result.current.status).toBe('ready'))
+    slow.release()
+    await allAnswered()
+
+    expect(result.current).toMatchObject({rows: [{id: 'ab'}], hasNextPage: false})
+    expect(totalProductsOf(result.current.rows)).toBe(1)
+  })
+
+  test('keeps its rows when a page fails, and starts at page 1 on the next visit', async () => {
+    sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500, times: 1})
+    const {result, unmount} = await renderHook(useSearch, {initialProps: ''})
+    await waitFor(() => expect(result.current.rows).toHaveLength(21))
+    await act(() => result.current.fetchNextPage())
+    await waitFor(() => expect(result.current.nextPageFailed).toBe(true))
+    expect(result.current.rows).toHaveLength(21)
+
+    await act(() => result.current.fetchNextPage())
+    await waitFor(() => expect(result.current.rows).toHaveLength(42))
+    await unmount()
+
+    const again = await renderHook(useSearch, {initialProps: ''})
+    await waitFor(() => expect(again.result.current.isFetching).toBe(false))
+    expect(again.result.current.rows).toHaveLength(21)
+    expect(pagesAsked()).toEqual(['1', '2', '2', '1'])
+  })
+})
+
+test("a list of choices never shows another brand's, while loading or after a failure", async () => {
+  sandbox.fail({path: MP_SERVER_LIST, query: {brandid: 'A'}, body: found('a')})
+  sandbox.fail({path: MP_SERVER_LIST, query: {brandid: 'B'}, status: 500})
+  const useServers = (brandId: string) =>
+    useFetched(brandId ? fetchFilterServerList({brandId}) : undefined)
+  const {result, rerender} = await renderHook(useServers, {initialProps: ''})
+  expect(result.current.status).toBe('idle')
+
+  await rerender('A')
+  await waitFor(() => expect(result.current.data).toEqual([{id: 'a'}]))
+  await rerender('B')
+  expect(result.current.data).toBeUndefined()
+  await waitFor(() => expect(result.current).toMatchObject({status: 'failed', data: undefined}))
+  expect(sandbox.requests).toHaveLength(2)
+})
+
+test('the brands of a category are those of the newest search that had hits', async () => {
+  const search = (text: string) => runTask(getBrandByCategoryTask, {categoryId: '1', search: text})
+  const slow = sandbox.fail({path: MP_BRAND_LIST, query: {search: 'a'}, hold: true})
+  sandbox.fail({path: MP_BRAND_LIST, query: {search: 'ab'}, body: found('ab')})
+
+  const older = search('a')
+  await search('ab')
+  slow.release()
+  await older
+  await search('no such brand')
+  expect(readCell(afBrandsByCategory('1'))).toEqual([{id: 'ab'}])
+})
+
+describe('filters', () => {
+  test('each scope has its own, and a named cell is one field of the app-wide ones', () => {
+    applyFilters({brandId: '1', categoryId: '2'}, {star: true})
+    applyFilters('global', {kilat: '1'})
+    writeCell(aFilterSearch, 'koin')
+
+    expect(readCell(afFilters({categoryId: '2', brandId: '1'}))).toEqual({
+      ...DEFAULT_FILTERS,
+      star: true,
+    })
+    expect(readCell(afFilters({brandId: '1', categoryId: '3'}))).toEqual(DEFAULT_FILTERS)
+    expect(readCell(afFilters('global')).search).toBe('koin')
+    resetCell(aFilterSearch)
+    expect(readCell(afFilters('global'))).toEqual({...DEFAULT_FILTERS, kilat: '1'})
+  })
+
+  test('a classic listing never sees the filters of the one before, and leaves none', async () => {
+    const category = {id: '2', name: 'Item'}
+    applyFilters('global', {star: true, category})
+    const stars: boolean[] = []
+    const {result, unmount} = await renderHook(() => {
+      const filters = useFreshFilters({keep: ['category']})
+      stars.push(filters.star)
+      return filters
+    })
+    expect(stars).not.toContain(true)
+
+    await act(() => applyFilters('global', {instant: '1'}))
+    expect(result.current.instant).toBe('1')
+    await unmount()
+    expect(readCell(afFilters('global'))).toEqual({...DEFAULT_FILTERS, category})
+  })
+})
