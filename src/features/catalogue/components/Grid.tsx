@@ -1,0 +1,55 @@
+import type {ComponentProps} from 'react'
+
+import {Empty} from '@/ui/Empty'
+import {ListView, type ListViewProps} from '@/ui/ListView'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useFailureSnackbar} from './useFailureSnackbar'
+
+type EmptyWords = Pick<ComponentProps<typeof Empty>, 'picture' | 'title' | 'text'>
+
+export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
+  /** What it says without rows. After a failure the same words come with "Coba Lagi". */
+  empty?: EmptyWords
+}
+
+const NO_DATA: EmptyWords = {title: 'Data tidak ditemukan'}
+
+/** The room between cells, and beside the outer ones. */
+export const GRID_GAP = spacings.space8
+export const GRID_MARGIN = spacings.space16
+const INSET = GRID_MARGIN - GRID_GAP / 2
+
+/** The ground of the catalogue's grids. Its header and placeholder get the screen's whole width. */
+export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}: GridProps<Row>) {
+  useFailureSnackbar(list.status === 'failed')
+
+  return (
+    <ListView
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={content}
+      ListHeaderComponentStyle={wholeWidth}
+      {...props}
+      list={list}
+      renderItem={(row, index) => (
+        <View size="plain" style={cell}>
+          {renderItem(row, index)}
+        </View>
+      )}
+      loading={
+        loading && (
+          <View size="plain" style={wholeWidth}>
+            {loading}
+          </View>
+        )
+      }
+      empty={<Empty {...empty} />}
+      failed={<Empty {...empty} onRetry={list.reload} />}
+    />
+  )
+}
+
+const content = {paddingHorizontal: INSET, paddingBottom: spacings.space80}
+const wholeWidth = {marginHorizontal: -INSET}
+const cell = {padding: GRID_GAP / 2}

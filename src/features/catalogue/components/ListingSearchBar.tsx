@@ -1,0 +1,48 @@
+import {useState} from 'react'
+
+import {createDebounce} from '@/core/hooks/useDebounce'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {replaceRoute} from '@/core/navigation/openRoute'
+import {readCell, resetCell, watchCell, writeCell} from '@/core/state/cells'
+import {Header} from '@/ui/header/Header'
+
+import {aFilterSearch} from '../state/filters'
+
+const WRITE_DELAY_MS = 1000
+const CLEAR_DELAY_MS = 2000
+
+/** One for all bars, as they all write the same cell. */
+const writing = createDebounce()
+
+type Props = {
+  /** The keyboard's submit key then opens the search over all products. */
+  isProduct?: boolean
+}
+
+/** The header of the classic listings: what is typed narrows the list under it. It starts empty. */
+export function ListingSearchBar({isProduct}: Props) {
+  const [text, setText] = useState('')
+
+  useMountEffect(() => {
+    writing.cancel()
+    resetCell(aFilterSearch)
+    // A listing opened over this one clears the search; the field must not go on claiming it.
+    const stopWatching = watchCell(aFilterSearch, () => setText(readCell(aFilterSearch)))
+    return () => {
+      stopWatching()
+      writing.cancel()
+      resetCell(aFilterSearch)
+    }
+  })
+
+  function type(typed: string) {
+    setText(typed)
+    writing.schedule(() => writeCell(aFilterSearch, typed), typed ? WRITE_DELAY_MS : CLEAR_DELAY_MS)
+  }
+
+  function submit() {
+    if (isProduct) replaceRoute('ListSearchProduct', {searchQuery: text})
+  }
+
+  return <Header haveArrowBack value={text} onChangeText={type} onSubmit={submit} />
+}

@@ -1,0 +1,108 @@
+import {FilterBarChip, ShimmerFilterChip} from '@/ui/filter/chips'
+import {Shimmer} from '@/ui/Shimmer'
+import {images} from '@/ui/theme/images'
+import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {GRID_GAP, GRID_MARGIN} from './Grid'
+
+export const BRAND_BANNER_HEIGHT = percentOfHeight(23)
+
+const times = (count: number) => Array.from({length: count}, (_, index) => index)
+
+type BlocksProps = {
+  rows: number
+  columns: number
+  height: number
+  width?: number
+  borderRadius?: number
+}
+
+/** Blocks that lie where a grid's cells will. */
+function Blocks({rows, columns, width, ...block}: BlocksProps) {
+  return (
+    <View
+      size="plain"
+      gap={GRID_GAP}
+      paddingHorizontal={GRID_MARGIN}
+      paddingVertical={GRID_GAP / 2}
+    >
+      {times(rows).map(row => (
+        <View key={row} row size="plain" gap={GRID_GAP}>
+          {times(columns).map(column => (
+            <View key={column} flex size="plain" alignItems="center">
+              <Shimmer width={width ?? '100%'} {...block} />
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+/** A screenful of product cards. */
+export function CardsShimmer({columns}: {columns: number}) {
+  return columns > 2 ? (
+    <Blocks rows={3} columns={columns} height={spacings.space209} />
+  ) : (
+    <Blocks rows={2} columns={columns} height={spacings.space270} />
+  )
+}
+
+export const ShimmerBrandGrid = () => <CardsShimmer columns={2} />
+
+/** Four rows of four brands. */
+export function BrandsShimmer() {
+  const side = spacings.space70
+  return <Blocks rows={4} columns={4} width={side} height={side} borderRadius={radius.round12} />
+}
+
+/** The title over a grid. */
+export function TitleShimmer() {
+  return (
+    <View size="plain" paddingHorizontal={GRID_MARGIN} paddingVertical={spacings.space12}>
+      <Shimmer width={spacings.space100} height={spacings.space20} />
+    </View>
+  )
+}
+
+/** A whole classic listing: banner, title and cards. */
+export function ListingShimmer() {
+  return (
+    <View size="plain" testID="listingShimmerTI">
+      <Shimmer height={spacings.space175} borderRadius={0} />
+      <TitleShimmer />
+      <CardsShimmer columns={3} />
+    </View>
+  )
+}
+
+/** The banners of a brand. */
+export function ShimmerBrand() {
+  return (
+    <View size="plain" paddingVertical={spacings.space12}>
+      <Shimmer height={BRAND_BANNER_HEIGHT} borderRadius={0} />
+    </View>
+  )
+}
+
+/** The chip bar of a tab that is not built yet. Its "Filter" does nothing. */
+export function ShimmerFilterRow() {
+  return (
+    <View
+      row
+      aria-hidden
+      alignItems="center"
+      gap={spacings.space10}
+      paddingHorizontal={GRID_MARGIN}
+    >
+      <FilterBarChip
+        role="button"
+        text="Filter"
+        iconLeft={images.iconFilterCup}
+        onPress={() => {}}
+      />
+      <ShimmerFilterChip />
+    </View>
+  )
+}
