@@ -9,6 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
 
 import {NetworkErrorScreen} from './NetworkErrorScreen'
+import {usePushMessages} from './push/usePushMessages'
 import {useIsReadyToOpen} from './useIsReadyToOpen'
 import {useMountApp} from './useMountApp'
 import {withAppProvider} from './withAppProvider'
@@ -22,6 +23,8 @@ function Root() {
 }
 
 function OpenApp() {
+  usePushMessages()
+
   return (
     <>
       <AppNavigation />

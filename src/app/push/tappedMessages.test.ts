@@ -1,0 +1,36 @@
+import {MP_CHAT_READ} from '@/core/api/endpoints'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+const sandbox = setUpSandbox()
+
+const chat = {type: 'chat', chat_id: '4', sender_id: '1', receiver_id: '2'}
+const order = {type: 'update_transaction', transaction_code: 'INV/1'}
+const body = 'ya/tidak?receiverid=99 #1 100%'
+
+test.each<[Record<string, string>, string, object?]>([
+  [{type: 'razur_mention', clickable_id: '5'}, 'Comment', {timelineId: '5'}],
+  [{type: 'razur_follow', clickable_id: '8'}, 'DashboardProfile', {memberId: '8'}],
+  [{type: 'razur_follow'}, 'Notification', undefined],
+  [order, 'TrasactionDetail', {id_pesanan: 'INV/1'}],
+  [{...order, receiver_type: 'store'}, 'TransactionDetailStore', {id_pesanan: 'INV/1'}],
+  [
+    {...chat, receiver_type: 'member', body},
+    'ChatDetail',
+    {receiverid: '1', memberid: '2', type: 'member', lastMessage: body},
+  ],
+  [
+    {...chat, receiver_type: 'store'},
+    'ChatDetail',
+    {receiverid: '2', memberid: '1', type: 'store'},
+  ],
+  [{type: 'moderation', t_d_id: '11'}, 'ComplaintChat', {transaction_id: '11', name: 'K/7'}],
+])('a tap on %j opens %s', async (data, route, params) => {
+  await renderApp({as: 'seller'})
+
+  await perform(() => sandbox.push({title: 'Komplain #K/7#baru', data, opened: true}))
+
+  await routeOpens(route, params)
+  const markedRead = sandbox.requestsTo(MP_CHAT_READ).map(request => request.body)
+  expect(markedRead).toEqual(data.type === 'chat' ? [{id: '4', type: data.receiver_type}] : [])
+})

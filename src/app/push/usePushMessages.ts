@@ -1,0 +1,32 @@
+import {useEffect} from 'react'
+
+import {push} from '@/platform/push'
+
+import {handleMessageInBackground, handleMessageInFront} from './arrivingMessages'
+import {registerChannel} from './localNotifications'
+import {handleTappedMessage} from './tappedMessages'
+
+/** Handles pushes in all four ways that they come. Mount it once the session has been restored. */
+export function usePushMessages() {
+  useEffect(() => void registerChannel(), [])
+  useInitializeNotification()
+  useEffect(() => notificationListener(), [])
+  useNotificationOnBackground()
+}
+
+/** The notification whose tap started the app. */
+function useInitializeNotification() {
+  useEffect(() => {
+    push
+      .getInitialMessage()
+      .then(message => message && handleTappedMessage(message))
+      .catch(() => {})
+  }, [])
+}
+
+const notificationListener = () => push.onMessageInFront(handleMessageInFront)
+
+function useNotificationOnBackground() {
+  useEffect(() => push.onOpened(handleTappedMessage), [])
+  useEffect(() => push.onMessageInBackground(handleMessageInBackground), [])
+}
