@@ -7,6 +7,7 @@ import {registerNavigationRef} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
 import {analyticsService} from '@/platform/analyticsService'
 
+import {linkingOptions} from './addressBar/linkingOptions'
 import {RootNavigator} from './RootNavigator'
 import {routeMap} from './routeMap'
 import {theme} from './theme'
@@ -36,6 +37,7 @@ export function AppNavigation() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      linking={linkingOptions}
       theme={theme}
       documentTitle={DOCUMENT_TITLE}
       onReady={start}

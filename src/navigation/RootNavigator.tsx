@@ -6,6 +6,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {launchScreen} from '@/platform/launchScreen'
 import {colors} from '@/ui/theme/colors'
 
+import {stayInPresentStack} from './addressBar/stayInPresentStack'
 import {checkForForcedUpdate} from './ForceUpdateModal'
 import {AfterAuthNavigator} from './stacks/AfterAuthNavigator'
 import {BeforeAuthNavigator} from './stacks/BeforeAuthNavigator'
@@ -30,7 +31,11 @@ export function RootNavigator() {
   })
 
   return (
-    <Stack.Navigator initialRouteName={startStack ?? undefined} screenOptions={SCREEN_OPTIONS}>
+    <Stack.Navigator
+      initialRouteName={startStack ?? undefined}
+      screenOptions={SCREEN_OPTIONS}
+      UNSTABLE_router={stayInPresentStack}
+    >
       <Stack.Screen name="IntroductionStack" component={IntroductionNavigator} />
       <Stack.Screen name="AfterAuthStack" component={AfterAuthNavigator} />
       <Stack.Screen name="BeforeAuthStack" component={BeforeAuthNavigator} />

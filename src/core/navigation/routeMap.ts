@@ -19,10 +19,14 @@ export type RouteMap = {
 
 export const HOME_TAB = 'MarketplaceStack'
 
-/** The tab whose stack holds the route; the marketplace when several do. */
+/** The tab whose stack holds the route; of several, the one that starts on it, else the marketplace. */
 export function tabHolding(map: RouteMap, name: RouteName) {
   const holders = map.tabs.filter(tab => tab.routes.includes(name))
-  return holders.find(tab => tab.name === HOME_TAB) ?? holders[0]
+  return (
+    holders.find(tab => tab.routes[0] === name) ??
+    holders.find(tab => tab.name === HOME_TAB) ??
+    holders[0]
+  )
 }
 
 export function isForMembersOnly(map: RouteMap, name: RouteName) {

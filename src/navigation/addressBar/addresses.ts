@@ -1,0 +1,108 @@
+import type {InitialState} from '@react-navigation/native'
+
+import {HOME_TAB, isForMembersOnly, prevRouteOf, tabHolding} from '@/core/navigation/routeMap'
+import type {Destination, RouteName, RouteParams} from '@/core/navigation/routes'
+
+import {routeMap} from '../routeMap'
+
+// In a browser the address names the screen: "/?screen=Store&slug=toko-a". It is all in the
+// query, so that any static server can answer a reload.
+
+type IdsOf<Name extends RouteName> = (keyof NonNullable<RouteParams[Name]> & string)[]
+type NeedsParams = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name
+}[RouteName]
+
+/** The only parameters that reach the address bar: what tells one such screen from another. */
+const IDS: {[Name in NeedsParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsOf<Name>} = {
+  CategoryDetail: ['categoryId'],
+  BrandDetail: ['brandId', 'categoryId'],
+  AllBrand: ['slug'],
+  AllProduct: ['slug', 'sectionId', 'brandId', 'isInstant', 'isKilat'],
+  ListSearchProduct: ['searchQuery'],
+  ProductDetail: ['slug', 'productid'],
+  Store: ['slug'],
+  PaymentConfirmationBuyNow: ['transactionCode'],
+  TrasactionDetail: ['id_pesanan'],
+  TransactionDetailStore: ['id_pesanan'],
+  ComplaintChat: ['transaction_id', 'name', 'code', 'isSeller'],
+  ChatDetail: ['receiverid', 'memberid', 'type'],
+  Comment: ['timelineId', 'isRequest'],
+  DashboardProfile: ['memberId', 'isRequest'],
+  Profile: ['memberId', 'isRequest'],
+}
+
+/** Its parameters are optional: without them it is the member's own. */
+const OPENS_WITHOUT_IDS: RouteName[] = ['Profile']
+
+const HOME_NAMES: RouteName[] = ['MainTabStack', HOME_TAB, 'Marketplace']
+
+const KNOWN_NAMES = new Set<string>([
+  ...routeMap.BeforeAuthStack,
+  ...routeMap.AfterAuthStack,
+  ...routeMap.tabs.flatMap(tab => [tab.name, ...tab.routes]),
+])
+const isKnown = (name: string): name is RouteName => KNOWN_NAMES.has(name)
+
+const idsOf = (name: RouteName): string[] => IDS[name] ?? []
+
+/** The screen in front. Routes of a screen's own navigators count as that screen. */
+export function destinationInFront(state: InitialState | undefined): Destination | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1]
+  if (!route) return undefined
+  const {name, params} = route
+  return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
+}
+
+export function addressOf(destination: Destination | undefined) {
+  if (!destination || HOME_NAMES.includes(destination.name)) return '/'
+
+  const query = new URLSearchParams({screen: destination.name})
+  for (const [key, value] of Object.entries(destination.params ?? {})) {
+    if (idsOf(destination.name).includes(key) && (value || value === ''))
+      query.set(key, String(value))
+  }
+  return `/?${query}`
+}
+
+/** Nothing for the home, for an unknown screen and for one whose ids are missing. */
+export function destinationAt(address: string): Destination | undefined {
+  const query = new URLSearchParams(address.split('?')[1])
+  const name = query.get('screen') ?? ''
+  if (!isKnown(name) || HOME_NAMES.includes(name)) return undefined
+
+  const ids = [...query].filter(([key]) => idsOf(name).includes(key))
+  if (ids.length === 0) return IDS[name] && !OPENS_WITHOUT_IDS.includes(name) ? undefined : {name}
+
+  const values = ids.map(([key, text]) => [key, /^is[A-Z]/.test(key) ? text === 'true' : text])
+  return {name, params: Object.fromEntries(values)}
+}
+
+/** The navigation that shows the destination above the home. A guest may have to sign in first. */
+export function stateFor(
+  stack: 'AfterAuthStack' | 'BeforeAuthStack',
+  destination: Destination | undefined,
+): InitialState {
+  const routes = destination ? routesTo(stack, destination) : [{name: 'MainTabStack'}]
+  return {routes: [{name: stack, state: {routes}}]}
+}
+
+function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Destination) {
+  const {name} = destination
+  const tabs = (tab: object) => ({
+    name: 'MainTabStack',
+    state: {routes: [{name: HOME_TAB, ...tab}]},
+  })
+  if (routeMap.tabs.some(tab => tab.name === name)) return [tabs({name})]
+
+  const tab = tabHolding(routeMap, name)
+  if (tab?.routes[0] === name) return [tabs({name: tab.name})]
+
+  if (stack === 'BeforeAuthStack' && isForMembersOnly(routeMap, name)) {
+    return [tabs({}), {name: 'Signin', params: {prevRoute: prevRouteOf(routeMap, destination)}}]
+  }
+  if (tab && (tab.name === HOME_TAB || !routeMap[stack].includes(name))) {
+    return [tabs({name: tab.name, state: {routes: [{name: tab.routes[0]}, destination]}})]
+  }
+  return routeMap[stack].includes(name) ? [tabs({}), destination] : [tabs({})]
+}
