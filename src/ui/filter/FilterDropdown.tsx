@@ -58,7 +58,12 @@ export function FilterDropdown<Entry extends DropdownEntry>({
         </View>
       </Pressable>
       {show && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
+        <ScrollView
+          nestedScrollEnabled
+          persistentScrollbar
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+        >
           {listData.map((entry, index) => (
             <ChoiceRow
               key={`${entry.id}-${index}`}
@@ -78,7 +83,7 @@ export function FilterDropdown<Entry extends DropdownEntry>({
 
 const styles = StyleSheet.create({
   field: {height: spacings.space40},
-  input: {paddingRight: spacings.space40},
+  input: {color: colors.white, paddingRight: spacings.space40},
   chevron: {
     position: 'absolute',
     top: 0,

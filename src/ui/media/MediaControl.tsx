@@ -99,14 +99,14 @@ const styles = StyleSheet.create({
   button: {
     width: spacings.space52,
     height: spacings.space52,
+    borderRadius: radius.round30,
+    backgroundColor: colors.backgroundColorBottomLikeSection,
     alignItems: 'center',
     justifyContent: 'center',
   },
   play: {
     borderWidth: 1,
-    borderRadius: radius.round30,
     borderColor: colors.playButtonBorderColorMediaControls,
-    backgroundColor: colors.backgroundColorBottomLikeSection,
   },
   bottom: {
     position: 'absolute',

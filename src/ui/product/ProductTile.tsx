@@ -13,7 +13,7 @@ import {pushRoute} from '@/core/navigation/openRoute'
 import {Image} from '../Image'
 import {Pressable} from '../Pressable'
 import {Text} from '../Text'
-import {BadgeRow, InstantBadge, KilatBadge} from './badges'
+import {BadgeRow, CornerBadge} from './badges'
 import {PriceLines, RatingLine, ServiceLine} from './lines'
 import {LOOKS, type ProductTileVariant} from './looks'
 
@@ -41,9 +41,7 @@ export function ProductTile({item, variant}: Props) {
         resizeMode="cover"
         style={look.picture}
       />
-      {/* The corner has room for one label. */}
-      {!look.isDetailed &&
-        (isKilat ? <KilatBadge isKilat /> : <InstantBadge isFastShipping={isInstant} />)}
+      {!look.isDetailed && <CornerBadge isInstant={isInstant} isKilat={isKilat} />}
       <View style={look.body}>
         <Text numberOfLines={look.isDetailed ? 2 : 1} {...look.name}>
           {item.variation_name}

@@ -4,6 +4,8 @@ import {Image, type ImageProps} from '../Image'
 import {images} from '../theme/images'
 import {display, spacings} from '../theme/metrics'
 
+type Labels = {isInstant: boolean; isKilat: boolean}
+
 type CornerProps = {
   /** The picture's size. */
   style?: ImageProps['style']
@@ -41,10 +43,16 @@ const inCorner = (style: CornerProps['style'], right?: number) => [
   style,
 ]
 
-export const BADGE_ROW_HEIGHT = spacings.space20
+/** The corner of a picture has room for one label, and Proses Kilat goes first. */
+export function CornerBadge({isInstant, isKilat}: Labels) {
+  if (isKilat) return <KilatBadge isKilat />
+  return <InstantBadge isFastShipping={isInstant} style={styles.kilat} />
+}
+
+const BADGE_ROW_HEIGHT = spacings.space20
 
 /** The service labels side by side, in the flow. It keeps its height when there is none. */
-export function BadgeRow({isInstant, isKilat}: {isInstant: boolean; isKilat: boolean}) {
+export function BadgeRow({isInstant, isKilat}: Labels) {
   return (
     <View style={styles.row}>
       {isInstant && (

@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
   body: {padding: spacings.space8, gap: spacings.space2},
 })
 
+// No text is below size 12: a size 10 is drawn 8 points high, which nobody can read.
 const compact = {
   /** It tells about the service (labels, processing time) where the others name the store. */
   isDetailed: false,
@@ -38,11 +39,11 @@ const compact = {
   body: styles.tightBody,
   name: line('fs14fw700White'),
   brand: line('fs12fw400Black50'),
-  store: line('fs10fw400White'),
-  oldPrice: line('fs10fw400DarkGrey'),
-  price: line('fs12fw700Primary'),
-  facts: line('fs10fw400White'),
-  tag: line('fs10fw400White'),
+  store: line('fs12fw400White'),
+  oldPrice: line('fs12fw400DarkGrey'),
+  price: line('fs14fw700Primary'),
+  facts: line('fs12fw400White'),
+  tag: line('fs12fw400White'),
 }
 
 const brandGrid = {
@@ -51,6 +52,7 @@ const brandGrid = {
   body: styles.body,
   brand: line('fs14fw600DarkGrey'),
   store: line('fs12fw500White'),
+  price: line('fs16fw700Primary'),
 }
 
 const revamp = {
