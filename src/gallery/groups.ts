@@ -1,8 +1,14 @@
 import {Buttons} from './groups/Buttons'
 import {Carousels} from './groups/Carousels'
+import {Controls} from './groups/Controls'
 import {Fields} from './groups/Fields'
+import {Filters} from './groups/Filters'
+import {Headers} from './groups/Headers'
 import {Lists} from './groups/Lists'
+import {Orders} from './groups/Orders'
 import {Pictures} from './groups/Pictures'
+import {ProductCards} from './groups/ProductCards'
+import {ProductGrid} from './groups/ProductGrid'
 import {Sheets} from './groups/Sheets'
 import {States} from './groups/States'
 import {Theme} from './groups/Theme'
@@ -17,4 +23,10 @@ export const GROUPS = [
   {title: 'States', Page: States},
   {title: 'Carousels', Page: Carousels},
   {title: 'Lists', Page: Lists},
+  {title: 'Headers and menus', Page: Headers},
+  {title: 'Product cards', Page: ProductCards},
+  {title: '1,000 cards', Page: ProductGrid},
+  {title: 'Filters', Page: Filters},
+  {title: 'Orders', Page: Orders},
+  {title: 'Controls', Page: Controls},
 ]

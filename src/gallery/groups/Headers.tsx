@@ -1,0 +1,71 @@
+import {useState} from 'react'
+import {ScrollView} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aCounterNotification} from '@/core/notifications/counters'
+import {showSnackbar} from '@/core/snackbar'
+import {resetCell, writeCell} from '@/core/state/cells'
+import {Header} from '@/ui/header/Header'
+import {HeaderBackButton} from '@/ui/header/HeaderBackButton'
+import {HelpCenterFab} from '@/ui/help/HelpCenterFab'
+import {MenuSection} from '@/ui/menu/MenuSection'
+import {MenuTile} from '@/ui/menu/MenuTile'
+import {StoreAvatar} from '@/ui/StoreAvatar'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+const TILES = [
+  {title: 'Keranjang', icon: images.iconBuyWhite, counter: 0},
+  {title: 'Notifikasi', icon: images.iconNotificationWhite, counter: 7},
+  {title: 'Pesanan yang Dikomplain', icon: images.iconDocument, counter: 100},
+]
+
+/** Headers, menus and the help button. Their routes lead nowhere on this page. */
+export function Headers() {
+  const [search, setSearch] = useState('')
+
+  useMountEffect(() => {
+    writeCell(aCounterNotification, {counter_wishlist: 3, counter_cart: '24', counter_razur: 150})
+    return () => resetCell(aCounterNotification)
+  })
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Header disabled />
+        <Header
+          haveArrowBack
+          value={search}
+          onChangeText={setSearch}
+          onSubmit={() => showSnackbar(search)}
+        />
+        <Header haveArrowBack headerText="Legenda Pendekar Nusantara Bangkit Kembali Edisi Dua" />
+        <Header notShowSearch isProfile />
+        <Header haveArrowBack headerText="Pengaturan" CustonIconList={NoIcons} />
+        <View row alignItems="center" paddingHorizontal={spacings.space16}>
+          <HeaderBackButton onPress={() => showSnackbar('Kembali')} />
+          <View row size="plain" alignItems="center" gap={spacings.space12}>
+            <StoreAvatar />
+            <StoreAvatar photo="0" />
+            <StoreAvatar isReview={false} />
+          </View>
+        </View>
+        <MenuSection
+          title="Transaksi"
+          titleRight={<Text type="fs14fw600Primary">Lihat Semua</Text>}
+        >
+          <View row size="plain" gap={spacings.space8}>
+            {TILES.map(tile => (
+              <MenuTile key={tile.title} {...tile} onPress={() => showSnackbar(tile.title)} />
+            ))}
+          </View>
+        </MenuSection>
+      </ScrollView>
+      <HelpCenterFab />
+    </>
+  )
+}
+
+const NoIcons = () => null

@@ -1,0 +1,38 @@
+import {FlashList} from '@shopify/flash-list'
+import {StyleSheet} from 'react-native'
+
+import type {ProductListItem} from '@/core/catalogue/ProductListItem'
+import {ProductCard} from '@/ui/product/cards'
+import {Spinner} from '@/ui/Spinner'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useSampleProducts} from '../useSampleProducts'
+
+const CARD_COUNT = 1000
+
+/** The list that the bench scrolls. A shop with fewer products is gone through again. */
+export function ProductGrid() {
+  const {rows} = useSampleProducts(CARD_COUNT)
+  const products = Array.from({length: CARD_COUNT}).flatMap(
+    (_, index) => rows[index % rows.length] ?? [],
+  )
+
+  return (
+    <FlashList
+      data={products}
+      numColumns={3}
+      renderItem={renderCard}
+      ListEmptyComponent={Spinner}
+      contentContainerStyle={styles.grid}
+    />
+  )
+}
+
+const renderCard = ({item}: {item: ProductListItem}) => (
+  <View size="small">
+    <ProductCard item={item} />
+  </View>
+)
+
+const styles = StyleSheet.create({grid: {padding: spacings.space12}})

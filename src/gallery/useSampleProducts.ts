@@ -1,0 +1,13 @@
+import {apiClient} from '@/core/api/clients'
+import {MP_PRODUCT_TERBARU} from '@/core/api/endpoints'
+import {sendPaged} from '@/core/api/send'
+import type {ProductListItem} from '@/core/catalogue/ProductListItem'
+import {usePagedList} from '@/core/query/usePagedList'
+
+/** The sandbox's newest products, with their real pictures. */
+export const useSampleProducts = (limit: number) =>
+  usePagedList({
+    key: ['galleryProducts', limit],
+    fetchPage: page =>
+      sendPaged<ProductListItem>(apiClient, {path: MP_PRODUCT_TERBARU, query: {page, limit}}),
+  })
