@@ -1,0 +1,109 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {Icon} from '@/ui/Icon'
+import {Pressable} from '@/ui/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {GRID_MARGIN} from '../components/Grid'
+import {aCategoriesSearchProducts} from '../state/categories'
+import {FeatureFilterOptions, PriceFields, RatingOption, SortOptions} from './panel/fields'
+import {FilterDrawer} from './panel/FilterDrawer'
+import {FilterPickers} from './panel/FilterPickers'
+import {useFilterDraft} from './panel/useFilterDraft'
+import {offersInstant, offersKilat} from './rules'
+
+type Props = {
+  /** The category, brand and section that the listing fixes. The search results fix none. */
+  categoryId?: string
+  brand_id?: string
+  slug?: string
+  /** The title is `brandName`, else `categoryName`. */
+  brandName?: string
+  categoryName?: string
+  /** Whether Instant and Proses Kilat may be offered, where the category admits them. */
+  isInstantFilterActive?: boolean
+  isKilatFilterActive?: boolean
+}
+
+/**
+ * The title row of a classic listing, with the sheet behind its "Filter". "Terapkan" and "Reset"
+ * write the global filters, which the listing follows by itself. Keep it drawn while the listing
+ * loads: a pick can reload the list behind the open sheet.
+ */
+export function ListingFilterPanel({
+  categoryId,
+  brand_id,
+  slug,
+  brandName,
+  categoryName,
+  isInstantFilterActive = false,
+  isKilatFilterActive = false,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  const draft = useFilterDraft({categoryId, brandId: brand_id, slug})
+  const offering = {
+    fixedCategoryId: categoryId,
+    pendingCategoryId: draft.pending.category.id,
+    listed: draft.options.category,
+    known: useCellValue(aCategoriesSearchProducts),
+  }
+
+  // On opening rather than on closing: another listing may have changed the filters meanwhile.
+  function open() {
+    draft.dropUnapplied()
+    setIsOpen(true)
+  }
+
+  function closeWith(action?: () => void) {
+    action?.()
+    setIsOpen(false)
+  }
+
+  return (
+    <View row size="plain" testID="listingFilterPanelTI" style={styles.row}>
+      <Text wrap role="heading" type="fs18fw700White" numberOfLines={2}>
+        {brandName || categoryName}
+      </Text>
+      <Pressable aria-label="Filter" aria-expanded={isOpen} onPress={open} style={styles.button}>
+        <Text type="fs14fw600White">Filter</Text>
+        <Icon name="iconFilter" size={spacings.space16} />
+      </Pressable>
+      {isOpen && (
+        <FilterDrawer
+          onApply={() => closeWith(draft.apply)}
+          onReset={() => closeWith(draft.reset)}
+          onDismiss={() => closeWith()}
+        >
+          <SortOptions draft={draft} />
+          <FilterPickers draft={draft} />
+          <RatingOption draft={draft} />
+          <FeatureFilterOptions
+            draft={draft}
+            hasInstant={isInstantFilterActive && offersInstant(offering)}
+            hasKilat={isKilatFilterActive && offersKilat(offering)}
+          />
+          <PriceFields draft={draft} />
+        </FilterDrawer>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', paddingHorizontal: GRID_MARGIN, paddingVertical: spacings.space8},
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space6,
+    height: spacings.space36,
+    marginLeft: spacings.space12,
+    paddingHorizontal: spacings.space12,
+    borderRadius: radius.round8,
+    backgroundColor: colors.backgroundImage,
+  },
+})

@@ -1,0 +1,59 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/Button'
+import {Backdrop} from '@/ui/modal/Backdrop'
+import {BACKDROP_TINT, Overlay} from '@/ui/modal/Overlay'
+import {SheetTitle} from '@/ui/modal/SheetTitle'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {useInsets} from '@/ui/useInsets'
+import {View} from '@/ui/View'
+
+type Props = {onApply: () => void; onReset: () => void; onDismiss: () => void; children: ReactNode}
+
+/** The sheet at the right edge. Its title and buttons stay in reach while the fields scroll. */
+export function FilterDrawer({onApply, onReset, onDismiss, children}: Props) {
+  const insets = useInsets()
+
+  return (
+    <Overlay visible label="Filters" onRequestClose={onDismiss}>
+      <View flex row size="plain" backgroundColor={BACKDROP_TINT}>
+        <Backdrop onPress={onDismiss} />
+        <View
+          size="plain"
+          testID="filterDrawerTI"
+          style={[styles.sheet, {paddingTop: insets.top, paddingBottom: insets.bottom}]}
+        >
+          <SheetTitle Custom={Title} onClose={onDismiss} />
+          <View size="plain" separatorDarkGrey />
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+            {children}
+          </ScrollView>
+          <View size="plain" separatorDarkGrey />
+          <View row size="plain" style={styles.buttons}>
+            <Button flex preset="button48active" text="Terapkan" onPress={onApply} />
+            <Button flex preset="button48border" text="Reset" onPress={onReset} />
+          </View>
+        </View>
+      </View>
+    </Overlay>
+  )
+}
+
+const Title = () => (
+  <Text role="heading" type="fs20fw700White">
+    Filters
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  sheet: {width: '80%', borderTopLeftRadius: radius.round20, backgroundColor: colors.background},
+  fields: {gap: spacings.space16, padding: spacings.space16},
+  buttons: {
+    gap: spacings.space10,
+    paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space12,
+  },
+})

@@ -1,0 +1,104 @@
+import {useState} from 'react'
+
+import {useFetched} from '@/core/query/useFetched'
+import {cell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+
+import type {FilterOption} from '../../api/types'
+import {brandOption, DEFAULT_FILTERS, type Filters} from '../../rules'
+import {applyFilters, resetFilters, useFilters} from '../../state/filters'
+import {
+  fetchFilterBrandList,
+  fetchFilterCategoryList,
+  fetchFilterGroup,
+  fetchFilterServerList,
+  fetchFilterVariant,
+} from '../../state/options'
+import {
+  listsAfterReset,
+  modeOf,
+  openingLists,
+  PICK_RULES,
+  withoutUnapplied,
+  type Draft,
+  type Fixed,
+  type ListQueries,
+  type PickerName,
+} from '../rules'
+
+/** The lists that the applied choices were made from. They hold only for those very choices. */
+const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
+
+const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>
+  JSON.stringify([fixed, category.id, brand.id, server.id, group.id])
+
+function useApplied(fixed: Fixed): Draft {
+  const filters = useFilters('global')
+  const kept = useCellValue(aAppliedLists)
+  const lists = kept.choices === choicesKey(fixed, filters) ? kept.lists : undefined
+  return {filters, lists: lists ?? openingLists(fixed, filters)}
+}
+
+/** Each list lies under its query, so the late answer to an earlier pick is never shown. */
+function useOptions({category, brand, server, group, variant}: ListQueries) {
+  const variants = useFetched(variant && fetchFilterVariant(variant))
+
+  return {
+    options: {
+      category: useFetched(category && fetchFilterCategoryList(category)).data,
+      brand: useFetched(brand && fetchFilterBrandList(brand)).data?.map(brandOption),
+      server: useFetched(server && fetchFilterServerList(server)).data,
+      group: useFetched(group && fetchFilterGroup(group)).data,
+      variant: variants.data,
+    },
+    hasNoVariants: variants.status !== 'loading' && !variants.data?.length,
+  }
+}
+
+export type FilterDraft = ReturnType<typeof useFilterDraft>
+
+/** The choices that wait for "Terapkan", and what each picker offers. */
+export function useFilterDraft(fixed: Fixed) {
+  const applied = useApplied(fixed)
+  const [draft, setDraft] = useState(applied)
+  const {options, hasNoVariants} = useOptions(draft.lists)
+
+  function change(filters: Partial<Filters>) {
+    setDraft(current => ({...current, filters: {...current.filters, ...filters}}))
+  }
+
+  function pick(name: PickerName, entry: FilterOption) {
+    setDraft(current => PICK_RULES[name](current, entry, {fixed, applied: applied.filters}))
+    if (name === 'category' && modeOf(fixed) === 'search') {
+      const {server} = DEFAULT_FILTERS
+      keepLists({...applied.filters, server}, applied.lists)
+      applyFilters('global', {server})
+    }
+  }
+
+  function keepLists(filters: Filters, lists: ListQueries) {
+    writeCell(aAppliedLists, {choices: choicesKey(fixed, filters), lists})
+  }
+
+  function apply() {
+    const filters = {
+      ...draft.filters,
+      search: applied.filters.search,
+      // Without its row, nobody could see that a variant still narrows the list.
+      variant: hasNoVariants ? DEFAULT_FILTERS.variant : draft.filters.variant,
+    }
+    keepLists(filters, draft.lists)
+    applyFilters('global', filters)
+  }
+
+  function reset() {
+    const lists = listsAfterReset(draft.lists, fixed)
+    setDraft({filters: DEFAULT_FILTERS, lists})
+    keepLists(DEFAULT_FILTERS, lists)
+    resetFilters('global', ['search'])
+  }
+
+  const dropUnapplied = () => setDraft(withoutUnapplied(draft, applied, fixed))
+
+  return {pending: draft.filters, options, change, pick, apply, reset, dropUnapplied}
+}

@@ -1,0 +1,168 @@
+import type {OptionQuery} from '../api/catalogueApi'
+import type {CategoryRecord, FilterOption} from '../api/types'
+import {ALL_ID, chosenId, DEFAULT_FILTERS, INSTANT_CATEGORY_ID, type Filters} from '../rules'
+
+/** What a listing fixes, so that its panel cannot change it. The search results fix nothing. */
+export type Fixed = Pick<OptionQuery, 'brandId' | 'categoryId' | 'slug'>
+
+export type PickerName = 'category' | 'brand' | 'server' | 'group' | 'variant'
+
+/** What the choices of each picker are asked with. A picker without a query has none. */
+export type ListQueries = Partial<Record<PickerName, OptionQuery>>
+
+/** A state of the panel: the choices, and the lists that they were made from. */
+export type Draft = {filters: Filters; lists: ListQueries}
+
+export function modeOf({brandId, slug, categoryId}: Fixed) {
+  if (brandId) return 'brand'
+  if (slug) return 'section'
+  return categoryId ? 'category' : 'search'
+}
+
+const isChosen = (option: FilterOption) => option.id !== ALL_ID
+
+export function openingLists(fixed: Fixed, applied: Filters): ListQueries {
+  const {brandId, categoryId, slug} = fixed
+  if (brandId) return {category: {brandId}, server: {brandId}}
+  if (categoryId) return {brand: {categoryId}}
+  if (slug) return {category: {slug}}
+  return {
+    category: {},
+    brand: isChosen(applied.category) ? {categoryId: applied.category.id} : undefined,
+  }
+}
+
+/** Those pickers back at "Semua", without lists. */
+function cleared({filters, lists}: Draft, ...names: PickerName[]): Draft {
+  const next = {filters: {...filters}, lists: {...lists}}
+  for (const name of names) {
+    next.filters[name] = DEFAULT_FILTERS[name]
+    delete next.lists[name]
+  }
+  return next
+}
+
+const changed = (draft: Draft, filters: Partial<Filters>, lists?: ListQueries): Draft => ({
+  filters: {...draft.filters, ...filters},
+  lists: {...draft.lists, ...lists},
+})
+
+type Setting = {fixed: Fixed; applied: Filters}
+type PickRule = (draft: Draft, entry: FilterOption, setting: Setting) => Draft
+
+const pickCategory: PickRule = (draft, category, {fixed}) => {
+  const next = changed(cleared(draft, 'group', 'variant'), {category, instant: '0', kilat: '0'})
+  const categoryId = category.id
+
+  if (modeOf(fixed) === 'search') {
+    return changed(cleared(next, 'brand', 'server'), {}, {brand: {categoryId}})
+  }
+  if (!isChosen(category)) return next
+  const {brandId} = fixed
+  return changed(next, {}, brandId ? {group: {brandId, categoryId}} : {brand: {categoryId}})
+}
+
+const pickBrand: PickRule = (draft, brand, {fixed}) => {
+  const next = changed(cleared(draft, 'server', 'group', 'variant'), {brand})
+  if (!isChosen(brand)) return next
+
+  const categoryId = chosenId(draft.filters.category.id) || fixed.categoryId
+  return changed(next, {}, {group: {brandId: brand.id, categoryId}, server: {brandId: brand.id}})
+}
+
+const pickServer: PickRule = (draft, server, {fixed, applied}) => {
+  const {brand, category, group} = draft.filters
+  const {brandId, categoryId, slug} = fixed
+  const within = {groupId: chosenId(group.id), serverId: server.id}
+
+  function lists(): ListQueries {
+    if (!isChosen(server)) return {}
+    if (brandId) {
+      const shelf = {brandId, categoryId: category.id}
+      return {group: shelf, variant: {...shelf, ...within}}
+    }
+    if (categoryId) return {variant: {brandId: brand.id, categoryId, ...within}}
+    if (!slug) return {}
+    const groupId = chosenId(applied.group.id)
+    return {variant: {slug, categoryId: category.id, groupId, serverId: server.id}}
+  }
+
+  return changed(draft, {server}, lists())
+}
+
+const pickGroup: PickRule = (draft, group, {fixed, applied}) => {
+  const {brand, category} = draft.filters
+  const brandId = fixed.brandId || chosenId(brand.id)
+  const within = {categoryId: category.id, groupId: group.id, serverId: chosenId(applied.server.id)}
+
+  function variants(): OptionQuery | undefined {
+    if (!isChosen(group)) return undefined
+    if (brandId) return {brandId, ...within}
+    if (fixed.slug) return {slug: fixed.slug, ...within}
+    if (!fixed.categoryId) return undefined
+    return {brandId: brand.id, categoryId: fixed.categoryId, groupId: group.id}
+  }
+
+  return changed(cleared(draft, 'variant'), {group}, {variant: variants()})
+}
+
+/** What a pick does to the pickers that depend on it. */
+export const PICK_RULES: Record<PickerName, PickRule> = {
+  category: pickCategory,
+  brand: pickBrand,
+  server: pickServer,
+  group: pickGroup,
+  variant: (draft, variant) => changed(draft, {variant}),
+}
+
+/**
+ * The draft without what was chosen and not applied. While a server is applied, another that was
+ * picked stays picked; only a search over all categories takes that back too.
+ */
+export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
+  const {group, variant} = applied.lists
+  const next = changed(draft, applied.filters, {group, variant})
+
+  // Another listing may have left a category, which this one has no picker to take back.
+  if (modeOf(fixed) === 'category') return keepingServer(cleared(next, 'category'), draft)
+  if (modeOf(fixed) === 'search' && !isChosen(applied.filters.category)) {
+    return changed(next, {}, {server: applied.lists.server, brand: undefined})
+  }
+  return keepingServer(next, draft)
+}
+
+const keepingServer = (next: Draft, {filters: {server}}: Draft) =>
+  isChosen(next.filters.server) ? changed(next, {server}) : next
+
+/** The lists that stay on offer after "Reset". */
+export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {
+  const mode = modeOf(fixed)
+  if (mode === 'search') return {category}
+  return mode === 'category' ? {category, brand} : {category, brand, server}
+}
+
+type Offering = {
+  fixedCategoryId?: string
+  pendingCategoryId: string
+  /** The panel's own categories, once they have come. */
+  listed?: CategoryRecord[]
+  /** All categories of the shop. */
+  known: CategoryRecord[]
+}
+
+export function offersInstant({fixedCategoryId, pendingCategoryId, listed}: Offering) {
+  const mayBeListed = listed?.some(({id}) => id === INSTANT_CATEGORY_ID) ?? true
+  return [fixedCategoryId, pendingCategoryId].every(id =>
+    chosenId(id) ? id === INSTANT_CATEGORY_ID : mayBeListed,
+  )
+}
+
+const admitsKilat = (category: CategoryRecord) => category.category_kilat_status === '1'
+
+export function offersKilat({fixedCategoryId, pendingCategoryId, listed, known}: Offering) {
+  const mayBeListed = listed?.some(admitsKilat) ?? true
+  return [fixedCategoryId, pendingCategoryId].every(id => {
+    const record = known.find(category => category.id === id)
+    return record ? admitsKilat(record) : mayBeListed
+  })
+}
