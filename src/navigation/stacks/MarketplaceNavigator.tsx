@@ -1,4 +1,5 @@
 import {ComingScreen} from '../table/ComingScreen'
+import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {quellipRoutes} from './QuellipNavigator'
@@ -8,7 +9,11 @@ export const marketplaceRoutes = {
   // The home is the first thing drawn: import it plainly, not through `lazyScreen`.
   Marketplace: {title: 'Marketplace', header: 'none', screen: ComingScreen},
   ListSearchProduct: {title: 'Hasil Pencarian', header: 'none', screen: ComingScreen},
-  AllBrand: {title: 'Semua Brand', header: 'none', screen: ComingScreen},
+  AllBrand: {
+    title: 'Semua Brand',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'AllBrand'),
+  },
   ...listingRoutes,
   ...shopRoutes,
   ...quellipRoutes,

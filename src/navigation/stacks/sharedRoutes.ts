@@ -1,10 +1,15 @@
 import {ComingScreen} from '../table/ComingScreen'
+import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
 // Routes that stand in more than one stack.
 
 export const shopRoutes = {
-  SearchProduct: {title: 'Cari', header: 'none', screen: ComingScreen},
+  SearchProduct: {
+    title: 'Cari',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'SearchProduct'),
+  },
   ProductDetail: {title: 'Detail Produk', header: 'none', screen: ComingScreen},
 } satisfies RouteTable
 

@@ -1,0 +1,60 @@
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCellValue} from '@/core/state/useCell'
+import {Screen} from '@/ui/Screen'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+
+import {BrandGrid} from '../components/BrandGrid'
+import {GRID_MARGIN} from '../components/Grid'
+import {ListingSearchBar} from '../components/ListingSearchBar'
+import {BrandsShimmer, TitleShimmer} from '../components/shimmers'
+import {fetchListSectionDetail} from '../state/brands'
+import {aFilterSearch} from '../state/filters'
+
+const SHIMMER_MS = 1500
+
+/** Every brand of a home section, narrowed by the name typed into the header. */
+export function AllBrand({route}: ScreenProps<'AllBrand'>) {
+  return (
+    <Screen>
+      <ListingSearchBar />
+      <AllBrandGrid {...route.params} />
+    </Screen>
+  )
+}
+
+function AllBrandGrid({slug, brandName}: RouteParams['AllBrand']) {
+  const search = useCellValue(aFilterSearch)
+  const brands = usePagedList(fetchListSectionDetail(slug, search))
+  const isShimmerOver = useHasElapsed(SHIMMER_MS)
+
+  if (!isShimmerOver) return <BrandGridShimmer />
+  return (
+    <BrandGrid
+      list={brands}
+      header={
+        brandName ? (
+          <Text
+            role="heading"
+            type="fs18fw700White"
+            paddingHorizontal={GRID_MARGIN}
+            paddingVertical={spacings.space10}
+          >
+            {brandName}
+          </Text>
+        ) : null
+      }
+    />
+  )
+}
+
+function BrandGridShimmer() {
+  return (
+    <>
+      <TitleShimmer />
+      <BrandsShimmer />
+    </>
+  )
+}

@@ -1,0 +1,78 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {aSearchHistory} from '@/core/state/searchCells'
+import {useCellValue} from '@/core/state/useCell'
+import {Empty} from '@/ui/Empty'
+import {Icon} from '@/ui/Icon'
+import {Pressable} from '@/ui/Pressable'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {listedHistory} from './rules'
+import {searchAtOnce} from './searchState'
+
+/** What stands under an empty box: the brands and stores opened before, and an invitation. */
+export function SearchHistory() {
+  const history = useCellValue(aSearchHistory)
+  const [isShown, setShown] = useState(true)
+  const [isExpanded, setExpanded] = useState(false)
+  const entries = listedHistory(history, isExpanded)
+
+  return (
+    <>
+      {isShown && history.length > 0 && (
+        <View size="plain">
+          <View row size="plain" style={styles.heading}>
+            <Text wrap role="heading" type="fs18fw700White">
+              Riwayat Pencarian
+            </Text>
+            <Pressable
+              aria-label="Tutup riwayat"
+              onPress={() => setShown(false)}
+              style={styles.close}
+            >
+              <Icon name="iconGradientCross" size={spacings.space18} />
+            </Pressable>
+          </View>
+          {entries.map(entry => (
+            <HistoryRow key={entry} entry={entry} />
+          ))}
+          {entries.length < history.length && (
+            <Pressable onPress={() => setExpanded(true)} style={[styles.row, styles.more]}>
+              <Text type="fs14fw700PrimaryPurple">Lihat Semua</Text>
+              <Icon name="iconDownPurple" size={spacings.space12} />
+            </Pressable>
+          )}
+        </View>
+      )}
+      <Empty picture="emptySearchProduct" text="Cari produk yang kamu inginkan" />
+    </>
+  )
+}
+
+function HistoryRow({entry}: {entry: string}) {
+  return (
+    <Pressable testID="historyRowTI" onPress={() => searchAtOnce(entry)} style={styles.row}>
+      <Icon name="iconHistory" size={spacings.space18} />
+      <Text wrap type="fs16fw500White" numberOfLines={1}>
+        {entry}
+      </Text>
+      <Icon name="iconDiagonalArrow" size={spacings.space18} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: {alignItems: 'center', paddingLeft: spacings.space16},
+  close: {paddingHorizontal: spacings.space16, paddingVertical: spacings.space13},
+  row: {
+    minHeight: spacings.space44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space12,
+    paddingHorizontal: spacings.space16,
+  },
+  more: {justifyContent: 'center', gap: spacings.space6},
+})
