@@ -3,14 +3,16 @@ import {ActivityIndicator, StyleSheet} from 'react-native'
 import {colors} from './theme/colors'
 import {spacings} from './theme/metrics'
 
+type Props = {size?: 'small' | 'large'; color?: string}
+
 /** Says that something is loading, in the middle of the room that it is given. */
-export function Spinner({size = 'large'}: {size?: 'small' | 'large'}) {
+export function Spinner({size = 'large', color = colors.primary}: Props) {
   return (
     <ActivityIndicator
       testID="spinnerTI"
       aria-label="Memuat"
       size={size}
-      color={colors.primary}
+      color={color}
       style={styles.room}
     />
   )
