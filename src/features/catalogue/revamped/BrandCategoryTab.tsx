@@ -1,0 +1,46 @@
+import {hashKey} from '@tanstack/react-query'
+
+import {usePagedList} from '@/core/query/usePagedList'
+import {View} from '@/ui/View'
+
+import {useBrandBanners} from '../components/BrandBannerCarousel'
+import {ShimmerBrand, ShimmerBrandGrid, ShimmerFilterRow} from '../components/shimmers'
+import {BrandFilterBar} from './BrandFilterBar'
+import {BrandProductGridRevamp} from './BrandProductGridRevamp'
+import type {TabParams} from './rules'
+import {fetchTabProducts} from './sources'
+import {useTabFilters, type TabStart} from './useTabFilters'
+
+type Props = {tab: TabParams; start: TabStart; isShown: boolean}
+
+/** The filters and the products of one category. */
+export function BrandCategoryTab({tab, start, isShown}: Props) {
+  const tabFilters = useTabFilters(tab, start)
+  const {filters, isSettled} = tabFilters
+  const source = fetchTabProducts(tab, filters)
+  const list = usePagedList({...source, enabled: isSettled})
+
+  if (!isShown) return null
+  if (!isSettled) return <TabShimmer brandId={tab.brandId} />
+
+  return (
+    <View flex size="plain">
+      <BrandFilterBar tab={tab} tabFilters={tabFilters} isLoading={list.status === 'loading'} />
+      <BrandProductGridRevamp list={list} listKey={hashKey(source.key)} brandId={tab.brandId} />
+    </View>
+  )
+}
+
+function TabShimmer({brandId}: {brandId: string | undefined}) {
+  const hasBanners = useBrandBanners(brandId).length > 0
+
+  return (
+    <View flex size="plain" style={clipped}>
+      <ShimmerFilterRow />
+      {hasBanners && <ShimmerBrand />}
+      <ShimmerBrandGrid />
+    </View>
+  )
+}
+
+const clipped = {overflow: 'hidden'} as const

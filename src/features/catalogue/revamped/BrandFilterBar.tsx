@@ -1,0 +1,46 @@
+import {useSwitch} from '@/core/remoteConfig/values'
+import {Filter} from '@/ui/filter/Filter'
+import {View} from '@/ui/View'
+
+import {isFilterApplied, type TabParams} from './rules'
+import {sheetSections} from './sheetSections'
+import type {TabFilters} from './useTabFilters'
+import {VariationFilterPicker} from './VariationFilterPicker'
+
+type Props = {tab: TabParams; tabFilters: TabFilters; isLoading: boolean}
+
+/** The "Filter" chip with its sheet, one chip for each group, and the box of the variations. */
+export function BrandFilterBar({tab, tabFilters, isLoading}: Props) {
+  const {filters, pending, options, changePending, toggleGroup} = tabFilters
+  const {brands, groups, servers, variants} = options
+  const allows = {instant: useSwitch('INSTANT_FILTER'), kilat: useSwitch('KILAT_FILTER')}
+
+  const groupChips = groups.map(group => ({
+    text: group.name,
+    selected: group.id === filters.group.id,
+    onPress: () => toggleGroup(group),
+  }))
+  const sections = sheetSections({tab, pending, brands, servers, allows, onChange: changePending})
+
+  return (
+    <View size="plain" separatorDarkGrey>
+      <Filter
+        topFilterData={groupChips}
+        modalFilterData={sections}
+        appliedFilter={isFilterApplied(tab, filters)}
+        loading={isLoading}
+        onApply={tabFilters.apply}
+        onReset={tabFilters.reset}
+        onResetLocal={tabFilters.dropPending}
+      />
+      {variants.length > 0 && (
+        <VariationFilterPicker
+          variants={variants}
+          chosen={filters.variant}
+          group={filters.group}
+          onPicked={tabFilters.toggleVariant}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,54 @@
+import {useState} from 'react'
+
+import type {ListingParams} from '@/core/navigation/routes'
+import {images} from '@/ui/theme/images'
+import {TopTabs, type TopTab} from '@/ui/TopTabs'
+
+import type {CategoryRecord} from '../api/types'
+import {ALL_ID} from '../rules'
+import type {Presets} from '../state/presets'
+import {BrandCategoryTab} from './BrandCategoryTab'
+import {openingOf} from './rules'
+import type {TabStart} from './useTabFilters'
+
+type Props = {
+  params: ListingParams
+  tabs: CategoryRecord[]
+  presets: Presets
+  /** Until then it draws nothing, but its first tab loads already. */
+  isShown: boolean
+}
+
+type Visit = {count: number; tabId: string; start: TabStart}
+
+/** Every press on a tab clears that tab's filters, so only the selected one is ever built. */
+export function BrandTopTabNavigator({params, tabs, presets, isShown}: Props) {
+  const [visit, setVisit] = useState<Visit>(() => {
+    const opening = openingOf(params, tabs, presets)
+    return {count: 0, tabId: opening.tabId, start: opening.presets}
+  })
+
+  const open = (tabId: string) =>
+    setVisit(last => ({
+      count: last.count + 1,
+      tabId,
+      start: tabId === last.tabId ? 'cleared' : 'fresh',
+    }))
+
+  return (
+    <>
+      {isShown && <TopTabs tabs={tabs.map(topTabOf)} selectedId={visit.tabId} onPress={open} />}
+      <BrandCategoryTab
+        key={visit.count}
+        tab={{...params, categoryId: visit.tabId}}
+        start={visit.start}
+        isShown={isShown}
+      />
+    </>
+  )
+}
+
+function topTabOf({id, name, icon}: CategoryRecord): TopTab {
+  if (id === ALL_ID) return {id, name, icon: images.iconCategoryOff}
+  return {id, name, icon: icon ? {uri: icon} : undefined}
+}

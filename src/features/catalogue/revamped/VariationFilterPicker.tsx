@@ -1,0 +1,98 @@
+import {useState} from 'react'
+import {FlatList, StyleSheet} from 'react-native'
+
+import {ChoiceRow} from '@/ui/filter/ChoiceRow'
+import {Icon} from '@/ui/Icon'
+import {ModalView} from '@/ui/ModalView'
+import {Pressable} from '@/ui/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
+
+import type {FilterOption} from '../api/types'
+import {ALL_ID} from '../rules'
+import {ALL_VARIATIONS} from './choices'
+
+type Props = {
+  variants: FilterOption[]
+  chosen: FilterOption
+  group: FilterOption
+  onPicked: (variant: FilterOption) => void
+}
+
+/** The box that names the chosen variation, and the sheet in which it is picked. */
+export function VariationFilterPicker({variants, chosen, group, onPicked}: Props) {
+  const [isOpen, setOpen] = useState(false)
+
+  function pick(variant: FilterOption) {
+    onPicked(variant)
+    setOpen(false)
+  }
+
+  return (
+    <>
+      <Pressable
+        testID="variationPickerTI"
+        aria-expanded={isOpen}
+        onPress={() => setOpen(true)}
+        style={styles.box}
+      >
+        <Text wrap numberOfLines={1} type="fs14fw600White">
+          {chosen.id === ALL_ID ? `Pilih Variasi ${group.name}` : chosen.name}
+        </Text>
+        <Icon name="iconArrowDown" size={spacings.space14} />
+      </Pressable>
+      <ModalView
+        visible={isOpen}
+        onRequestClose={() => setOpen(false)}
+        customHeaderText={SheetHeading}
+        maxHeight={percentOfHeight(70)}
+        animationType="slide"
+        separator
+      >
+        {/* Not a FlashList: the sheet takes its height from the rows. */}
+        <FlatList
+          data={[ALL_VARIATIONS, ...variants]}
+          initialNumToRender={FIRST_ROWS}
+          contentContainerStyle={styles.list}
+          renderItem={({item}) => (
+            <ChoiceRow
+              text={item.name}
+              type="fs16fw600White"
+              isChosen={item.id === chosen.id}
+              onPress={() => pick(item)}
+              style={styles.row}
+            />
+          )}
+        />
+      </ModalView>
+    </>
+  )
+}
+
+const FIRST_ROWS = 15
+
+function SheetHeading() {
+  return (
+    <Text role="heading" type="fs18fw700DarkGrey">
+      Pilih Variasi
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space8,
+    minHeight: spacings.space40,
+    marginHorizontal: spacings.space16,
+    marginBottom: spacings.space8,
+    paddingHorizontal: spacings.space12,
+    borderWidth: 1,
+    borderColor: colors.backgroundImage,
+    borderRadius: radius.round8,
+  },
+  list: {paddingHorizontal: spacings.space6, paddingBottom: spacings.space16},
+  row: {minHeight: spacings.space48, borderBottomWidth: 1, borderColor: colors.backgroundImage},
+})

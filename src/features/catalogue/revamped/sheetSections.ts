@@ -1,0 +1,90 @@
+import type {FilterOption as Chip, FilterSectionData} from '@/ui/filter/types'
+import {images} from '@/ui/theme/images'
+
+import type {FilterOption} from '../api/types'
+import {
+  ALL_ID,
+  DEFAULT_FILTERS,
+  DefaultDataFilters,
+  INSTANT_CATEGORY_ID,
+  isSameSort,
+} from '../rules'
+import {toggled, type SheetChoices} from './choices'
+import type {TabParams} from './rules'
+
+const BRAND_CHIP_LIMIT = 5
+const SORT_CHIP_LIMIT = 3
+
+export type Sheet = {
+  tab: TabParams
+  pending: Required<SheetChoices>
+  brands: FilterOption[]
+  servers: FilterOption[]
+  /** The remote switches of the two kinds of delivery. */
+  allows: {instant: boolean; kilat: boolean}
+  onChange: (change: Partial<SheetChoices>) => void
+}
+
+/** The sections of a tab's filter sheet. Those without options are not drawn. */
+export function sheetSections(sheet: Sheet): FilterSectionData[] {
+  const {pending, brands, servers, onChange} = sheet
+
+  const chipOf = (filter: 'brand' | 'server') => (option: FilterOption) => ({
+    text: option.name,
+    selected: option.id === pending[filter].id,
+    onPress: () => onChange({[filter]: toggled(option, pending[filter], DEFAULT_FILTERS[filter])}),
+  })
+
+  return [
+    {
+      title: 'Brand',
+      options: firstBrands(brands, pending.brand).map(chipOf('brand')),
+      moreOptions: brands.map(chipOf('brand')),
+    },
+    {title: 'Server', options: servers.map(chipOf('server'))},
+    {title: 'Jenis Pengiriman', options: deliveryChips(sheet)},
+    {
+      title: 'Urutkan',
+      options: DefaultDataFilters.slice(0, SORT_CHIP_LIMIT).map(({name, value}) => ({
+        text: name,
+        selected: isSameSort(value, pending.sort),
+        onPress: () => onChange({sort: value}),
+      })),
+    },
+    {
+      title: 'Rating Produk',
+      options: [
+        {
+          text: '4 ke atas',
+          iconLeft: images.iconFullStar,
+          selected: pending.star,
+          onPress: () => onChange({star: !pending.star}),
+        },
+      ],
+    },
+  ]
+}
+
+function firstBrands(brands: FilterOption[], chosen: FilterOption) {
+  const ordered =
+    chosen.id === ALL_ID ? brands : [chosen, ...brands.filter(({id}) => id !== chosen.id)]
+  return ordered.slice(0, BRAND_CHIP_LIMIT)
+}
+
+function deliveryChips({tab, pending, allows, onChange}: Sheet): Chip[] {
+  const {isInstant = false, isKilat = false, categoryId} = tab
+  const mayHoldInstant = isInstant || categoryId === ALL_ID || categoryId === INSTANT_CATEGORY_ID
+
+  const chip = (text: string, filter: 'instant' | 'kilat', isFixed: boolean) => ({
+    text,
+    selected: isFixed || pending[filter] === '1',
+    onPress: () => onChange({[filter]: pending[filter] === '1' ? '0' : '1'}),
+  })
+
+  return [
+    ...(allows.kilat && !isInstant ? [chip('Proses Kilat', 'kilat', isKilat)] : []),
+    ...(allows.instant && !isKilat && mayHoldInstant
+      ? [chip('Instant', 'instant', isInstant)]
+      : []),
+  ]
+}

@@ -1,0 +1,115 @@
+import {useState} from 'react'
+
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import {useFetched} from '@/core/query/useFetched'
+
+import type {FilterOption} from '../api/types'
+import {ALL_ID, brandOption, chosenId, DEFAULT_FILTERS, type Filters} from '../rules'
+import {
+  fetchFilterBrandList,
+  fetchFilterGroup,
+  fetchFilterServerList,
+  fetchFilterVariant,
+} from '../state/options'
+import type {Presets} from '../state/presets'
+import {
+  ALL_VARIATIONS,
+  applyPending,
+  changePending,
+  chooseGroup,
+  CLEARED_CHOICES,
+  dropPending,
+  openingChoices,
+  toggled,
+  type SheetChoices,
+} from './choices'
+import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
+
+/** A slow list of choices holds the products back no longer than this. */
+const PATIENCE_MS = 2000
+
+/** With the page's presets, with a server of its own choice, or with no filter at all. */
+export type TabStart = Presets | 'fresh' | 'cleared'
+
+export type TabFilters = ReturnType<typeof useTabFilters>
+
+/** The filters of one tab: what it offers, what is chosen, and the ways to change that. */
+export function useTabFilters(tab: TabParams, start: TabStart) {
+  const presets = typeof start === 'object' ? start : undefined
+  const [choices, setChoices] = useState(
+    start === 'cleared' ? CLEARED_CHOICES : openingChoices(presets?.filters),
+  )
+  const {applied, pending} = choices
+  const isOutOfPatience = useHasElapsed(PATIENCE_MS)
+
+  const brandId = fixedBrandOf(tab) ?? chosenId(applied.brand.id)
+  const {brands, groups, servers, isLoading} = useOptions(tab, brandId, pending.brand)
+  const ownServer = ownServerOf(servers, presets?.serverId)
+  const server = applied.server ?? ownServer
+  const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
+
+  // A page that is about one brand chooses its server and group as it opens.
+  const awaitsOptions = isLoading && Boolean(fixedBrandOf(tab)) && !isOutOfPatience
+  const variantList = useFetched(
+    awaitsOptions
+      ? undefined
+      : fetchFilterVariant({
+          brandId,
+          categoryId: tab.categoryId,
+          groupId: group.id,
+          serverId: chosenId(server.id),
+        }),
+  )
+  const variants = variantList.data ?? NONE
+  const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
+  const awaitsVariant =
+    Boolean(presets?.variantId) && variantList.status === 'loading' && !isOutOfPatience
+
+  const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
+
+  return {
+    filters,
+    pending: {...pending, server: pending.server ?? ownServer},
+    options: {brands, groups, servers, variants},
+    /** The tab has made its own choices: products that are asked for now will stay. */
+    isSettled: !awaitsOptions && !awaitsVariant,
+    changePending: (change: Partial<SheetChoices>) => setChoices(now => changePending(now, change)),
+    dropPending: () => setChoices(dropPending),
+    apply: () => setChoices(now => applyPending(now, ownServer)),
+    reset: () => setChoices(CLEARED_CHOICES),
+    toggleGroup: (tapped: FilterOption) =>
+      setChoices(now => chooseGroup(now, toggled(tapped, group, DEFAULT_FILTERS.group))),
+    toggleVariant: (tapped: FilterOption) =>
+      setChoices(now => ({...now, variant: toggled(tapped, variant, ALL_VARIATIONS)})),
+  }
+}
+
+/** Groups are those of the applied brand, servers those of the sheet's. "Semua" has no lists. */
+function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
+  const {categoryId, sectionId} = tab
+  const hasLists = categoryId !== ALL_ID
+  const fixedBrandId = fixedBrandOf(tab)
+  const serversBrandId = fixedBrandId ?? chosenId(pendingBrand.id)
+
+  const brands = useFetched(
+    hasLists && !fixedBrandId ? fetchFilterBrandList({categoryId, sectionId}) : undefined,
+  )
+  const groups = useFetched(
+    hasLists && brandId ? fetchFilterGroup({brandId, categoryId}) : undefined,
+  )
+  const servers = useFetched(
+    hasLists && serversBrandId ? fetchFilterServerList({brandId: serversBrandId}) : undefined,
+  )
+
+  return {
+    brands: brands.data?.map(brandOption) ?? NONE,
+    groups: groups.data ?? NONE,
+    servers: servers.data ?? NONE,
+    isLoading: groups.status === 'loading' || servers.status === 'loading',
+  }
+}
+
+const NONE: FilterOption[] = []
+
+const withId = (options: FilterOption[], wanted: string | undefined) =>
+  options.find(({id}) => id === wanted)
