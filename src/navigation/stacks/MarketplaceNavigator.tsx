@@ -1,3 +1,5 @@
+import {Marketplace} from '@/features/catalogue/home/Marketplace'
+
 import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
@@ -7,7 +9,7 @@ import {listingRoutes, shopRoutes} from './sharedRoutes'
 
 export const marketplaceRoutes = {
   // The home is the first thing drawn: import it plainly, not through `lazyScreen`.
-  Marketplace: {title: 'Marketplace', header: 'none', screen: ComingScreen},
+  Marketplace: {title: 'Marketplace', header: 'none', screen: Marketplace},
   ListSearchProduct: {title: 'Hasil Pencarian', header: 'none', screen: ComingScreen},
   AllBrand: {
     title: 'Semua Brand',

@@ -1,0 +1,38 @@
+import {useFetched} from '@/core/query/useFetched'
+import {Empty} from '@/ui/Empty'
+import {Screen} from '@/ui/Screen'
+import {Shimmer} from '@/ui/Shimmer'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {BrandsShimmer} from '../components/shimmers'
+import {fetchCategory} from '../state/home'
+import {CategoryTab} from './CategoryTab'
+
+/** The categories and their brands as a page of their own. No route leads to it yet. */
+export function CategoryNavigator() {
+  const {status, reload} = useFetched(fetchCategory())
+
+  return (
+    <Screen>
+      {status === 'loading' && <ShimmerPage />}
+      {status === 'failed' && <Empty title="Tidak ada data" onRetry={reload} />}
+      {status === 'ready' && <CategoryTab />}
+    </Screen>
+  )
+}
+
+function ShimmerPage() {
+  return (
+    <>
+      <View row gap={spacings.space8} paddingHorizontal={spacings.space16} style={clipped}>
+        {Array.from({length: 6}, (_, index) => (
+          <Shimmer key={index} width={spacings.space80} height={spacings.space80} />
+        ))}
+      </View>
+      <BrandsShimmer />
+    </>
+  )
+}
+
+const clipped = {overflow: 'hidden'} as const

@@ -1,0 +1,83 @@
+import type {FlashListRef} from '@shopify/flash-list'
+import {useEffect, useRef} from 'react'
+
+import {fetchCounter} from '@/core/notifications/counters'
+import {useCell} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
+import {Empty} from '@/ui/Empty'
+import {ListView} from '@/ui/ListView'
+import {spacings} from '@/ui/theme/metrics'
+
+import {useFailureSnackbar} from '../components/useFailureSnackbar'
+import {aScrollToTopHome} from '../state/home'
+import {BannerCarousel} from './components/BannerCarousel'
+import {HomeSection} from './components/HomeSection'
+import {HomeSectionsShimmer} from './components/HomeSectionsShimmer'
+import {NoOtherProducts, ProductPair} from './components/otherProducts'
+import type {HomeRow} from './rules'
+import {useHomeList} from './useHomeList'
+import type {OnScroll} from './useScrollOffset'
+
+const NO_DATA = {picture: 'variationNoData', title: 'Tidak ada data'} as const
+
+/** The banners, the sections that the server sends, and the products that end them. */
+export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
+  const {list, others} = useHomeList()
+  const listView = useScrollToTopRequest()
+  useFailureSnackbar(list.status === 'failed')
+
+  function refresh() {
+    void runTask(fetchCounter)
+    void list.reload()
+  }
+
+  function renderRow(row: HomeRow) {
+    switch (row.kind) {
+      case 'section':
+        return <HomeSection section={row.section} overlay={row.overlay} />
+      case 'productPair':
+        return <ProductPair products={row.products} />
+      case 'noProducts':
+        return <NoOtherProducts status={others.status} onRetry={others.reload} />
+    }
+  }
+
+  return (
+    <ListView
+      ref={listView}
+      testID="homeListTI"
+      list={list}
+      renderItem={renderRow}
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      drawDistance={spacings.space250}
+      header={<BannerCarousel />}
+      loading={<HomeSectionsShimmer />}
+      empty={<Empty {...NO_DATA} />}
+      failed={<Empty {...NO_DATA} onRetry={refresh} />}
+      onRefresh={refresh}
+      onScroll={onScroll}
+      contentContainerStyle={content}
+    />
+  )
+}
+
+const keyOf = (row: HomeRow) => row.key
+
+/** A section is never recycled into another, so its rail keeps its products and its place. */
+const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
+
+function useScrollToTopRequest() {
+  const listView = useRef<FlashListRef<HomeRow>>(null)
+  const [isAsked, setIsAsked] = useCell(aScrollToTopHome)
+
+  useEffect(() => {
+    if (!isAsked) return
+    listView.current?.scrollToOffset({offset: 0, animated: true})
+    setIsAsked(false)
+  }, [isAsked, setIsAsked])
+
+  return listView
+}
+
+const content = {paddingBottom: spacings.space80}

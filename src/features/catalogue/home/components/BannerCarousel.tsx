@@ -1,0 +1,71 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {copy} from '@/core/copy'
+import {useFetched} from '@/core/query/useFetched'
+import {Carousel} from '@/ui/Carousel'
+import {Image} from '@/ui/Image'
+import {Pressable} from '@/ui/Pressable'
+import {Shimmer} from '@/ui/Shimmer'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, spacings} from '@/ui/theme/metrics'
+
+import type {HomeBannerItem} from '../../api/types'
+import {openBanner} from '../../openBanner'
+import {fetchBanner} from '../../state/home'
+
+const HEIGHT = percentOfWidth(25.4)
+const SLIDE_MS = 5000
+const LAST_SLIDE_MS = 10_000
+/** The time to read that the link did not open. */
+const COPY_DELAY_MS = 1000
+
+/** The strip of banners at the top of the home. */
+export function BannerCarousel() {
+  const {data: banners, status} = useFetched(fetchBanner())
+  const [index, setIndex] = useState(0)
+
+  if (status === 'loading') return <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
+  if (!banners?.length) return null
+
+  return (
+    <Carousel
+      testID="bannerCarouselTI"
+      items={banners}
+      renderItem={renderBanner}
+      autoplayMs={index === banners.length - 1 ? LAST_SLIDE_MS : SLIDE_MS}
+      onIndexChange={setIndex}
+      dots={{style: styles.dots, current: styles.currentDot, other: styles.otherDot}}
+      style={styles.strip}
+    />
+  )
+}
+
+const renderBanner = (banner: HomeBannerItem, index: number) => (
+  <Pressable
+    testID="homeBannerTI"
+    aria-label={`Banner ${index + 1}`}
+    disabled={!banner.link}
+    onPress={() => void follow(banner)}
+  >
+    <Image source={{uri: banner.image ?? ''}} resizeMode="stretch" style={styles.picture} />
+  </Pressable>
+)
+
+async function follow(banner: HomeBannerItem) {
+  const hasOpened = await openBanner(banner, banner.link)
+  if (!hasOpened) setTimeout(() => void copy(banner.link, 'Link tersalin!'), COPY_DELAY_MS)
+}
+
+const styles = StyleSheet.create({
+  strip: {marginBottom: spacings.space16},
+  picture: {width: '100%', height: HEIGHT, backgroundColor: colors.backgroundImage},
+  dots: {position: 'absolute', bottom: 0},
+  currentDot: {backgroundColor: colors.white},
+  otherDot: {
+    width: spacings.space12,
+    height: spacings.space12,
+    backgroundColor: colors.white,
+    opacity: 0.6,
+  },
+})

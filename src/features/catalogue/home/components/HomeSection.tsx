@@ -1,0 +1,90 @@
+import {useState} from 'react'
+
+import {openDestination} from '@/core/navigation/openRoute'
+import {resetCell} from '@/core/state/cells'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {MarketplaceSection} from '../../api/types'
+import {aFilterSearch} from '../../state/filters'
+import {
+  isProductSection,
+  railProductsOf,
+  seeAllOf,
+  type Overlay,
+  type ProductSection,
+} from '../rules'
+import {AllProductMosaic} from './AllProductMosaic'
+import {OtherChipsRow} from './otherProducts'
+import {ProductSectionRail} from './ProductSectionRail'
+import {SectionBlock} from './SectionBlock'
+import {SingleBannerSection} from './SingleBannerSection'
+import {BrandSlider, CategorySlider} from './sliders'
+
+type Props<Section = MarketplaceSection> = {section: Section; overlay?: Overlay}
+
+/** One section of the home, drawn as its type asks. Of an unknown type only the title shows. */
+export function HomeSection({section, overlay}: Props) {
+  if (section.type === 'banner') {
+    const banner = section.detail?.[0]
+    if (!banner) return null
+    return (
+      <View size="plain" style={spaced}>
+        <SingleBannerSection banner={banner} title={section.title} />
+      </View>
+    )
+  }
+
+  if (section.type === 'other_product') {
+    return (
+      <SectionBlock title={section.title}>
+        <OtherChipsRow />
+      </SectionBlock>
+    )
+  }
+
+  const hasRail = isProductSection(section)
+  const hasSeeAll = hasRail || section.type === 'brand'
+
+  return (
+    <View size="plain" style={spaced}>
+      <SectionBlock
+        title={section.title}
+        description={hasRail ? section.description : undefined}
+        onSeeAll={hasSeeAll ? () => seeAll(section, overlay) : undefined}
+      >
+        {section.type === 'category' && <CategorySlider categories={section.detail ?? []} />}
+        {section.type === 'brand' && <BrandSlider brands={section.detail ?? []} />}
+        {section.type === 'all_product' && <AllProductMosaic tiles={section.detail} />}
+        {hasRail && <SectionRail section={section} overlay={overlay} />}
+      </SectionBlock>
+    </View>
+  )
+}
+
+/** Cards must not change under the shopper's eyes: only an empty rail or a reload takes new ones. */
+function SectionRail({section, overlay}: Props<ProductSection>) {
+  const offered = railProductsOf(section, overlay)
+  const [kept, setKept] = useState({section, products: offered})
+  if (kept.section !== section || (kept.products.length === 0 && offered.length > 0)) {
+    setKept({section, products: offered})
+  }
+
+  return (
+    <ProductSectionRail
+      products={kept.products}
+      picture={section.banner_app}
+      title={section.title}
+      onPressSeeAll={() => seeAll(section, overlay)}
+    />
+  )
+}
+
+function seeAll(section: MarketplaceSection, overlay?: Overlay) {
+  const destination = seeAllOf(section, overlay)
+  if (!destination) return
+  resetCell(aFilterSearch)
+  openDestination(destination)
+}
+
+const spaced = {paddingBottom: spacings.space16}

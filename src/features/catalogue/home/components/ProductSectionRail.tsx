@@ -1,0 +1,81 @@
+import {Animated, StyleSheet} from 'react-native'
+
+import type {ProductListItem} from '@/core/catalogue/ProductListItem'
+import {Image} from '@/ui/Image'
+import {Pressable} from '@/ui/Pressable'
+import {RevampProductCard} from '@/ui/product/cards'
+import {RAIL_CARD_WIDTH} from '@/ui/product/looks'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {percentOfWidth, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useScrollOffset} from '../useScrollOffset'
+import {SidewaysRow, useVisibleFirst} from './SidewaysRow'
+
+const LEAD_WIDTH = spacings.space162
+const GAP = spacings.space8
+const FADE_LENGTH = 110
+const FADE = {inputRange: [0, 80, 100, FADE_LENGTH], outputRange: [1, 0.2, 0.1, 0]}
+
+type Props = {
+  products: ProductListItem[]
+  picture?: string
+  /** Names the picture to a screen reader. */
+  title: string
+  onPressSeeAll: () => void
+}
+
+/** Product cards that slide over the section's picture, which fades as they cover it. */
+export function ProductSectionRail({products, picture, title, onPressSeeAll}: Props) {
+  const {offset, onScroll} = useScrollOffset('x', FADE_LENGTH)
+  const drawn = useVisibleFirst(products, RAIL_CARD_WIDTH + GAP, LEAD_WIDTH)
+
+  return (
+    <View size="plain">
+      <Animated.View
+        testID="railPictureTI"
+        style={[StyleSheet.absoluteFill, {opacity: offset.interpolate(FADE)}]}
+      >
+        {picture ? (
+          <Image source={{uri: picture}} resizeMode="cover" />
+        ) : (
+          <Image source={images.illustration404} resizeMode="center" style={styles.noPicture} />
+        )}
+      </Animated.View>
+      <SidewaysRow
+        testID="productRailTI"
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.rail}
+      >
+        <Pressable
+          aria-label={`Lihat semua ${title}`}
+          onPress={onPressSeeAll}
+          style={styles.lead}
+        />
+        {drawn.map((product, index) => (
+          <RevampProductCard key={`${product.id}-${index}`} item={product} isDashboard />
+        ))}
+        {products.length === 0 && (
+          <Text center type="fs14fw600DarkGrey" style={styles.none}>
+            Tidak ada produk ditemukan
+          </Text>
+        )}
+      </SidewaysRow>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  rail: {
+    minHeight: percentOfWidth(73.1),
+    alignItems: 'center',
+    gap: GAP,
+    paddingVertical: spacings.space10,
+    paddingRight: spacings.space16,
+  },
+  lead: {width: LEAD_WIDTH - GAP, alignSelf: 'stretch'},
+  noPicture: {width: percentOfWidth(35), height: '100%', marginLeft: spacings.space20},
+  none: {width: percentOfWidth(100) - LEAD_WIDTH - spacings.space16},
+})

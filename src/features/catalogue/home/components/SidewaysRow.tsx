@@ -1,0 +1,29 @@
+import {useDeferredValue, useRef, type ComponentProps, type ComponentRef} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {display} from '@/ui/theme/metrics'
+import {useMouseDrag} from '@/ui/useMouseDrag'
+
+/** A short row that scrolls sideways. For a dozen items a list would cost more than it saves. */
+export function SidewaysRow(props: ComponentProps<typeof ScrollView>) {
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
+  useMouseDrag(scrollView)
+
+  return (
+    <ScrollView
+      horizontal
+      ref={scrollView}
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      {...props}
+    />
+  )
+}
+
+/** At first only the items that fit on the screen; the others follow when there is time. */
+export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
+  const fitting = Math.ceil((display.screenWidth - leadWidth) / itemWidth)
+  return items.slice(0, useDeferredValue(Infinity, fitting))
+}
+
+const styles = StyleSheet.create({row: {flexGrow: 0}})

@@ -1,0 +1,84 @@
+import type {ProductListItem} from '@/core/catalogue/ProductListItem'
+import type {Destination} from '@/core/navigation/routes'
+
+import type {MarketplaceSection} from '../api/types'
+
+export type ProductSection = Extract<MarketplaceSection, {type: 'product' | 'instant' | 'kilat'}>
+
+/** What came of the request for the Instant or Proses Kilat products. A failure brings none. */
+export type Overlay = {products?: ProductListItem[]}
+
+/** Each is absent while its request is on its way. */
+export type Overlays = {instant?: Overlay; kilat?: Overlay}
+
+/** The other products are rows of the home's own list: a grid inside a row would be drawn whole. */
+export type HomeRow = {key: string} & (
+  | {kind: 'section'; section: MarketplaceSection; overlay?: Overlay}
+  | {kind: 'productPair'; products: ProductListItem[]}
+  | {kind: 'noProducts'}
+)
+
+const RAIL_LENGTH = 10
+
+export const isProductSection = (section: MarketplaceSection): section is ProductSection =>
+  section.type === 'product' || section.type === 'instant' || section.type === 'kilat'
+
+export const isOtherProducts = (section: MarketplaceSection | undefined) =>
+  section?.type === 'other_product'
+
+/** The home from top to bottom. Only the first section of its type takes an overlay. */
+export function homeRows(
+  sections: MarketplaceSection[],
+  overlays: Overlays,
+  otherProducts: ProductListItem[],
+): HomeRow[] {
+  return sections.flatMap((section, index) => {
+    const {type, title} = section
+    const key = `${title}-${index}`
+    const isFirst = sections.findIndex(each => each.type === type) === index
+    const overlay = isFirst && (type === 'instant' || type === 'kilat') ? overlays[type] : undefined
+    const row: HomeRow = {kind: 'section', key, section, overlay}
+    return isOtherProducts(section) ? [row, ...gridRows(key, otherProducts)] : [row]
+  })
+}
+
+function gridRows(sectionKey: string, products: ProductListItem[]): HomeRow[] {
+  if (products.length === 0) return [{kind: 'noProducts', key: `${sectionKey}-none`}]
+
+  return Array.from({length: Math.ceil(products.length / 2)}, (_, pair) => ({
+    kind: 'productPair',
+    key: `${sectionKey}-${pair}`,
+    products: products.slice(pair * 2, pair * 2 + 2),
+  }))
+}
+
+export const productsOf = (section: ProductSection, overlay?: Overlay) =>
+  overlay?.products ?? section.detail ?? []
+
+export const railProductsOf = (section: ProductSection, overlay?: Overlay) =>
+  productsOf(section, overlay).slice(0, RAIL_LENGTH)
+
+/** Where "Lihat semua" leads, if anywhere. */
+export function seeAllOf(section: MarketplaceSection, overlay?: Overlay): Destination | undefined {
+  const {url: slug, title} = section
+  if (section.link_type !== 'slug') return undefined
+  if (section.type === 'brand') return {name: 'AllBrand', params: {slug, brandName: title}}
+  if (!isProductSection(section)) return undefined
+
+  return {
+    name: 'AllProduct',
+    params: {
+      slug,
+      name: title,
+      brandId: sharedBrandId(productsOf(section, overlay)),
+      isInstant: section.type === 'instant' && overlay !== undefined,
+      isKilat: section.type === 'kilat' && overlay !== undefined,
+      sectionId: section.external_link === 1 ? '' : section.id,
+    },
+  }
+}
+
+function sharedBrandId(products: ProductListItem[]) {
+  const brandId = products[0]?.brand_id
+  return brandId && products.every(product => product.brand_id === brandId) ? brandId : ''
+}
