@@ -14,9 +14,21 @@ export const shopRoutes = {
 } satisfies RouteTable
 
 export const listingRoutes = {
-  CategoryDetail: {title: 'Kategori', header: 'none', screen: ComingScreen},
-  BrandDetail: {title: 'Brand', header: 'none', screen: ComingScreen},
-  AllProduct: {title: 'Semua Produk', header: 'none', screen: ComingScreen},
+  CategoryDetail: {
+    title: 'Kategori',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'CategoryDetail'),
+  },
+  BrandDetail: {
+    title: 'Brand',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'BrandDetail'),
+  },
+  AllProduct: {
+    title: 'Semua Produk',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'AllProduct'),
+  },
 } satisfies RouteTable
 
 export const storeRoutes = {

@@ -122,17 +122,17 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists
   const next = changed(draft, applied.filters, {group, variant})
+  const mode = modeOf(fixed)
 
-  // Another listing may have left a category, which this one has no picker to take back.
-  if (modeOf(fixed) === 'category') return keepingServer(cleared(next, 'category'), draft)
-  if (modeOf(fixed) === 'search' && !isChosen(applied.filters.category)) {
+  if (mode === 'search' && !isChosen(applied.filters.category)) {
     return changed(next, {}, {server: applied.lists.server, brand: undefined})
   }
-  return keepingServer(next, draft)
+  const kept = isChosen(applied.filters.server)
+    ? changed(next, {server: draft.filters.server})
+    : next
+  // Another listing may have left a category, which this one has no picker to take back.
+  return mode === 'category' ? cleared(kept, 'category') : kept
 }
-
-const keepingServer = (next: Draft, {filters: {server}}: Draft) =>
-  isChosen(next.filters.server) ? changed(next, {server}) : next
 
 /** The lists that stay on offer after "Reset". */
 export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {

@@ -27,20 +27,26 @@ export const resetFilters = (scope: FilterScope, keep?: readonly (keyof Filters)
 
 export const useFilters = (scope: FilterScope) => useCellValue(afFilters(scope))
 
-type Tidying = {keep?: readonly (keyof Filters)[]; resetsOnLeave?: boolean}
+type Tidying = {
+  keep?: readonly (keyof Filters)[]
+  /** What the listing opens with, in place of the defaults. */
+  preset?: Partial<Filters>
+  resetsOnLeave?: boolean
+}
 
 /** The app-wide filters, for a classic listing that clears them as it opens and as it closes. */
-export function useFreshFilters({keep, resetsOnLeave = true}: Tidying = {}) {
+export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = {}) {
   const filters = useFilters('global')
   const [leftOver] = useState(filters)
+  const freshen = (used: Filters) => ({...clearedFilters(used, keep), ...preset})
 
   useMountEffect(() => {
-    resetFilters('global', keep)
+    writeCell(afFilters('global'), freshen)
     return () => {
       if (resetsOnLeave) resetFilters('global', keep)
     }
   })
 
   // The first draw comes before the reset, and must not ask with another listing's filters.
-  return filters === leftOver ? clearedFilters(filters, keep) : filters
+  return filters === leftOver ? freshen(filters) : filters
 }

@@ -1,0 +1,103 @@
+import {StyleSheet} from 'react-native'
+
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {useDebounce} from '@/core/hooks/useDebounce'
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import type {RouteParams} from '@/core/navigation/routes'
+import {useCellValue} from '@/core/state/useCell'
+import {Empty} from '@/ui/Empty'
+import {Icon} from '@/ui/Icon'
+import {ListView} from '@/ui/ListView'
+import {Spinner} from '@/ui/Spinner'
+import {TextInput} from '@/ui/TextInput'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {GRID_MARGIN} from '../components/Grid'
+import {TitledPage} from '../components/TitledPage'
+import {useFailureSnackbar} from '../components/useFailureSnackbar'
+import {afBrandsByCategory, DoGetBrandByCategory} from '../state/brands'
+import {CategoryBrandItem} from './CategoryBrandItem'
+import {OPENING_MS} from './ClassicListing'
+
+const SEARCH_DELAY_MS = 1000
+const NO_BRANDS = 'Data tidak ditemukan'
+const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
+
+/** The brands of a category, with a search among them. */
+export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {
+  const brands = useCellValue(afBrandsByCategory(categoryId))
+  const {execute, loading, success, data: answer} = DoGetBrandByCategory()
+  const hasOpened = useHasElapsed(OPENING_MS)
+  const hasFailed = success && !answer
+  const reload = () => execute({categoryId})
+
+  useFailureSnackbar(hasFailed)
+  useMountEffect(() => {
+    void reload()
+    void AnalyticsMonitoring.logEvent('Category', {categoryName})
+  })
+
+  return (
+    <TitledPage title={categoryName}>
+      {hasOpened ? (
+        <>
+          <BrandSearchField onSearch={search => execute({categoryId, search})} />
+          <ListView
+            list={{
+              ...UNPAGED,
+              rows: brands,
+              status: loading ? 'loading' : 'ready',
+              isRefreshing: loading,
+              reload,
+            }}
+            renderItem={item => (
+              <CategoryBrandItem item={item} category={{categoryId, categoryName}} />
+            )}
+            ItemSeparatorComponent={Separator}
+            contentContainerStyle={styles.rows}
+            loading={null}
+            empty={<Empty title={NO_BRANDS} onRetry={hasFailed ? reload : undefined} />}
+          />
+        </>
+      ) : (
+        <Spinner color={colors.primaryPurple} />
+      )}
+    </TitledPage>
+  )
+}
+
+function BrandSearchField({onSearch}: {onSearch: (text: string) => void}) {
+  const searching = useDebounce()
+
+  return (
+    <View size="plain" marginHorizontal={GRID_MARGIN} marginVertical={spacings.space12}>
+      <TextInput
+        headerContainer
+        removeBorder
+        placeholder="Cari Brand"
+        returnKeyType="search"
+        onChangeText={text => searching.schedule(() => onSearch(text), SEARCH_DELAY_MS)}
+      />
+      <View size="plain" style={styles.searchIcon}>
+        <Icon name="iconSearch" size={spacings.space17p5} />
+      </View>
+    </View>
+  )
+}
+
+const Separator = () => <View size="plain" separatorDarkGrey marginHorizontal={GRID_MARGIN} />
+
+const styles = StyleSheet.create({
+  rows: {paddingBottom: spacings.space40},
+  searchIcon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: spacings.space10,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,34 @@
+import type {ReactElement} from 'react'
+
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import {usePagedList} from '@/core/query/usePagedList'
+import {Screen} from '@/ui/Screen'
+
+import {ListingSearchBar} from '../components/ListingSearchBar'
+import {ProductGrid} from '../components/ProductGrid'
+import {ListingShimmer} from '../components/shimmers'
+import type {ProductSource} from '../state/listings'
+
+/** How long a page shows its placeholder, however soon the rows come. */
+export const OPENING_MS = 1000
+
+type Props = {
+  source: ProductSource
+  /** Scrolls with the products. */
+  header: ReactElement
+  /** The keyboard's submit key leads to the search over all products. */
+  submitsSearch?: boolean
+}
+
+/** The page of the classic listings: a search bar over products in three columns. */
+export function ClassicListing({source, header, submitsSearch}: Props) {
+  const list = usePagedList(source)
+  const hasOpened = useHasElapsed(OPENING_MS)
+
+  return (
+    <Screen>
+      <ListingSearchBar isProduct={submitsSearch} />
+      {hasOpened ? <ProductGrid list={list} header={header} /> : <ListingShimmer />}
+    </Screen>
+  )
+}

@@ -1,0 +1,25 @@
+import type {ReactNode} from 'react'
+
+import {Header} from '@/ui/header/Header'
+import {Screen} from '@/ui/Screen'
+import {colors} from '@/ui/theme/colors'
+import {useInsets} from '@/ui/useInsets'
+import {View} from '@/ui/View'
+
+/** A page under the marketplace's coloured header. Without a title the header leads to the search. */
+export function TitledPage({title, children}: {title: string | undefined; children: ReactNode}) {
+  const insets = useInsets()
+
+  return (
+    <Screen edges={['bottom']}>
+      <View
+        size="plain"
+        backgroundColor={colors.marketplaceHeader}
+        style={{paddingTop: insets.top}}
+      >
+        <Header haveArrowBack disabled headerText={title} />
+      </View>
+      {children}
+    </Screen>
+  )
+}
