@@ -34,11 +34,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
-jest.mock('react-native-webview', () => ({
-  __esModule: true,
-  default: 'WebView',
-  WebView: 'WebView',
-}))
+jest.mock('react-native-webview', () => mockDouble('webView', 'webViewDouble'))
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const screen = {x: 0, y: 0, width: 390, height: 844}
   return {

@@ -22,6 +22,9 @@ const encodeText = (text: string) =>
     ),
   )
 
+/** One step of a path. "." and ".." would leave the path even when encoded, and count as empty. */
+export const encodeSegment = (text: string) => (/^\.\.?$/.test(text) ? '' : encodeText(text))
+
 export function buildUrl(path: string, query?: PlainFields) {
   const rootedPath = `/${path.replace(/^\.?\//, '')}`
   return query ? `${rootedPath}?${encodeFields(query)}` : rootedPath

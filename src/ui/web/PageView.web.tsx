@@ -1,0 +1,70 @@
+import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
+
+import {originOf, type PageViewProps} from './contract'
+
+const FRAME_STYLE = {flex: 1, width: '100%', border: 0}
+
+/** A frame hides what happens in it: all that is known of its pages is what they post. */
+export function PageView({
+  address,
+  title,
+  onLoadRequest,
+  onAddressChange,
+  onMessage,
+  onLoaded,
+  onFailed,
+  ref,
+}: PageViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const hasLoaded = useRef(false)
+  const reported = useRef<{first: string; last: string}>(null)
+  const origin = originOf(address)
+
+  useImperativeHandle(ref, () => ({
+    stepBack() {
+      const canStepBack = reported.current?.first !== reported.current?.last
+      // The window and its frames share one history, whose newest step is the frame's.
+      if (canStepBack) window.history.back()
+      return canStepBack
+    },
+  }))
+
+  const receive = useEffectEvent(({source, origin: sender, data}: MessageEvent<unknown>) => {
+    const isFromPage = source === frame.current?.contentWindow && sender === origin
+    if (!isFromPage || typeof data !== 'string') return
+
+    if (originOf(data)) {
+      if (onLoadRequest?.(data) === false) return
+      reported.current = {first: reported.current?.first ?? data, last: data}
+      onAddressChange?.(data)
+    }
+    onMessage?.(data)
+  })
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event)
+    window.addEventListener('message', listener)
+    return () => window.removeEventListener('message', listener)
+  }, [])
+
+  /** The browser's error page loads like any other. It shows only where ours could be read. */
+  function finishLoading() {
+    if (hasLoaded.current) return
+    hasLoaded.current = true
+    const isErrorPage = origin === window.location.origin && !frame.current?.contentDocument
+    if (isErrorPage) onFailed()
+    else onLoaded()
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      referrerPolicy="no-referrer"
+      sandbox="allow-scripts allow-forms allow-same-origin"
+      src={address}
+      onLoad={finishLoading}
+      style={FRAME_STYLE}
+    />
+  )
+}
