@@ -1,0 +1,102 @@
+import {StyleSheet} from 'react-native'
+
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {useDebounce} from '@/core/hooks/useDebounce'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCell} from '@/core/state/useCell'
+import {Button} from '@/ui/Button'
+import {Header} from '@/ui/header/Header'
+import {Image} from '@/ui/Image'
+import {ListView} from '@/ui/ListView'
+import {Screen} from '@/ui/Screen'
+import {Text} from '@/ui/Text'
+import {TextInput} from '@/ui/TextInput'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {display, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {BrandRecord} from '../../api/types'
+import {aQuellipBrandSearch, fetchQuellipBrands} from '../state'
+import {useOpenChosenBrand} from '../useOpenChosenBrand'
+import {QuellipBrandItem, QuellipBrandsShimmer} from './QuellipBrandItem'
+
+const TYPING_PAUSE_MS = 500
+const MIN_SEARCH_LENGTH = 3
+
+/** The brands that can be bought the quick way, with a search. */
+export function QuellipBrandList() {
+  const [search, setSearch] = useCell(aQuellipBrandSearch)
+  const brands = usePagedList(fetchQuellipBrands())
+  const typing = useDebounce()
+  useMountEffect(() => () => setSearch(''))
+  useOpenChosenBrand()
+
+  const isTooShort = search.length > 0 && search.length < MIN_SEARCH_LENGTH
+  const isRefreshing = brands.isFetching && !brands.isFetchingNextPage && !isTooShort
+
+  // Banner and field scroll with the rows: above a keyboard they would leave room for none.
+  const top = (
+    <>
+      <Image source={images.bannerQuellip} resizeMode="cover" style={styles.banner} />
+      <View size="plain" style={styles.search}>
+        <TextInput
+          transparent
+          borderActive
+          placeholder="Cari Nama Brand Kebutuhanmu..."
+          returnKeyType="search"
+          onChangeText={text => typing.schedule(() => setSearch(text), TYPING_PAUSE_MS)}
+        />
+        {isTooShort && <Text type="fs12fw600Red">Pencarian minimal 3 karakter</Text>}
+      </View>
+    </>
+  )
+
+  return (
+    <Screen edges={['top']}>
+      <View size="plain" backgroundColor={colors.marketplaceHeader}>
+        <Header headerText="Quellip" prevRoute={{stack: 'QuellipStack'}} />
+      </View>
+      <ListView
+        testID="quellipBrandsTI"
+        list={{...brands, isRefreshing}}
+        renderItem={renderBrand}
+        onEndReachedThreshold={0.1}
+        header={top}
+        loading={isTooShort ? null : <QuellipBrandsShimmer />}
+        empty={isTooShort || brands.isFetching ? null : <NoBrands />}
+        failed={isTooShort ? null : <NoBrands onRetry={brands.reload} />}
+      />
+    </Screen>
+  )
+}
+
+const renderBrand = (brand: BrandRecord, index: number) => (
+  <QuellipBrandItem item={brand} index={index} />
+)
+
+/** With `onRetry` it also says that the list did not come, which is not the same as no match. */
+function NoBrands({onRetry}: {onRetry?: () => void}) {
+  return (
+    <View size="plain" style={styles.noBrands}>
+      <Text center type="fs18fw700White">
+        Data tidak ditemukan
+      </Text>
+      {onRetry && (
+        <>
+          <Text center type="fs14fw500DarkGrey">
+            {GENERAL_FAILURE}
+          </Text>
+          <Button preset="button40darkGreyBorder" text="Coba Lagi" onPress={() => onRetry()} />
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {width: '100%', height: display.halfScreenWidth - spacings.space12},
+  search: {gap: spacings.space4, padding: spacings.space16, paddingBottom: spacings.space8},
+  noBrands: {alignItems: 'center', gap: spacings.space10, padding: spacings.space32},
+})

@@ -1,0 +1,93 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {aProfileData, sToken} from '@/core/member/cells'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/QB'
+import {resetCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {backKey} from '@/platform/backKey'
+import {BackKeyBar} from '@/ui/web/BackKeyBar'
+import type {WebPageHandle} from '@/ui/web/contract'
+import {FIT_TO_SCREEN, REPORT_ADDRESS} from '@/ui/web/scripts'
+import {WebPage} from '@/ui/WebPage'
+
+import {aScrollToTopHome} from '../../state/home'
+import {
+  brandPageAddress,
+  isCheckoutAddress,
+  WEB_MARKETPLACE,
+  WEB_PAYMENT_SUCCESS,
+  WEB_TRANSACTIONS,
+} from '../addresses'
+
+/** The web app's quick-buy pages for a brand. They carry the whole purchase; this only watches. */
+export function QuellipWebView({brand}: {brand: QuellipBrand}) {
+  const token = useCellValue(sToken)
+  const email = useCellValue(aProfileData)?.member_email
+  // Made once: a profile that arrives late must not reload the page in the middle of a payment.
+  const [address] = useState(brandPageAddress(brand, {token, email}))
+  const page = useRef<WebPageHandle>(null)
+  const isInCheckout = useRef(false)
+
+  function follow(current: string) {
+    isInCheckout.current = isCheckoutAddress(current)
+  }
+
+  function mayLoad(next: string) {
+    if (handOver(next)) return false
+    follow(next)
+    return true
+  }
+
+  function receive(current: string) {
+    follow(current)
+    if (current === WEB_PAYMENT_SUCCESS) {
+      void AnalyticsMonitoring.logEventScreen('QuellipPaymentConfirmation')
+    }
+  }
+
+  function goBack() {
+    const steppedBack = isInCheckout.current && page.current?.stepBack()
+    if (!steppedBack) close()
+    return true
+  }
+
+  const isFocused = useIsFocused()
+  const onBackKey = useEffectEvent(goBack)
+  useEffect(() => (isFocused ? backKey.subscribe(() => onBackKey()) : undefined), [isFocused])
+
+  return (
+    <>
+      <BackKeyBar onPress={goBack} />
+      <WebPage
+        ref={page}
+        title="Quellip"
+        address={address}
+        script={FIT_TO_SCREEN + REPORT_ADDRESS}
+        onLoadRequest={mayLoad}
+        onAddressChange={follow}
+        onMessage={receive}
+      />
+    </>
+  )
+}
+
+const close = () => resetCell(aQuellipBrand)
+
+/** Opens the app's own screen in place of a web page that has one, and tells whether it did. */
+function handOver(address: string) {
+  if (address === WEB_MARKETPLACE) {
+    close()
+    writeCell(aScrollToTopHome, true)
+    openRoute('MarketplaceStack')
+    return true
+  }
+  if (address === WEB_TRANSACTIONS) {
+    close()
+    pushRoute('Trasaction')
+    return true
+  }
+  return false
+}

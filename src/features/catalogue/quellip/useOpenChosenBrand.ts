@@ -1,0 +1,29 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useRef} from 'react'
+
+import {sIsMember} from '@/core/member/cells'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/QB'
+import {useCellValue} from '@/core/state/useCell'
+
+/**
+ * Takes a member to the checkout of the chosen brand, and a guest to sign-in. Two stacks can hold
+ * a brand list; only the one in front acts.
+ */
+export function useOpenChosenBrand() {
+  const brand = useCellValue(aQuellipBrand)
+  const isMember = useCellValue(sIsMember)
+  const isFocused = useIsFocused()
+  const askedToSignInFor = useRef<QuellipBrand>(null)
+
+  useEffect(() => {
+    if (!brand || !isFocused) return
+    if (isMember) {
+      pushRoute('Quellip')
+    } else if (askedToSignInFor.current !== brand) {
+      // The choice outlives a sign-in that was given up: asking again would trap the guest.
+      askedToSignInFor.current = brand
+      openRoute('Signin', {prevRoute: {stack: 'QuellipStack'}})
+    }
+  }, [brand, isFocused, isMember])
+}

@@ -1,0 +1,30 @@
+import {StyleSheet} from 'react-native'
+
+import {Icon} from '../Icon'
+import {Pressable} from '../Pressable'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+import type {BackKeyBarProps} from './BackKeyBar'
+
+export function BackKeyBar({onPress}: BackKeyBarProps) {
+  return (
+    <View row size="plain" backgroundColor={colors.backgroundProduct}>
+      <Pressable onPress={() => onPress()} style={styles.button}>
+        <Icon name="ARROW" size={spacings.space16} color={colors.white} />
+        <Text type="fs14fw600White">Kembali</Text>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space8,
+    height: spacings.space40,
+    paddingHorizontal: spacings.space16,
+  },
+})
