@@ -12,7 +12,7 @@ export function BackKeyBar({onPress}: BackKeyBarProps) {
   return (
     <View row size="plain" backgroundColor={colors.backgroundProduct}>
       <Pressable onPress={() => onPress()} style={styles.button}>
-        <Icon name="ARROW" size={spacings.space16} color={colors.white} />
+        <Icon name="iconArrowWhite" size={spacings.space16} color={colors.white} />
         <Text type="fs14fw600White">Kembali</Text>
       </Pressable>
     </View>

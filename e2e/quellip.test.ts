@@ -1,0 +1,142 @@
+import {demoAccounts} from '../sandbox/accounts/demoAccounts.ts'
+import type {AppDriver} from './support/AppDriver.ts'
+import {expect, test} from './support/test.ts'
+
+const BRANDS = '/marketplace/quellip/brand'
+const SEARCH = 'Cari Nama Brand Kebutuhanmu...'
+const BRAND = 'Mobara Arena'
+const {buyer} = demoAccounts
+
+const frame = (app: AppDriver) => app.page.locator('iframe[title="Quellip"]')
+const inPage = (app: AppDriver, text: string) =>
+  frame(app).contentFrame().getByText(text, {exact: true}).first()
+const firstOffer = (app: AppDriver) => frame(app).contentFrame().locator('.offers a').first()
+
+async function openBrand(app: AppDriver, as: 'buyer' | 'guest' = 'buyer') {
+  await app.open({as})
+  await app.press('Quellip')
+  await app.press(BRAND)
+}
+
+async function buyFirstOffer(app: AppDriver) {
+  await firstOffer(app).click()
+  await inPage(app, 'Bayar Sekarang').click()
+  await expect(inPage(app, 'Pembayaran Berhasil')).toBeVisible()
+}
+
+test('a member buys, sees the transactions and is back on the list', async ({app, sandbox}) => {
+  await openBrand(app)
+  await expect(frame(app)).toHaveAttribute(
+    'src',
+    `${sandbox.url}/web/quellip/Mobara-Arena/101?${new URLSearchParams({_token: buyer.token, email: buyer.email})}`,
+  )
+  await expect(frame(app)).toHaveAttribute('referrerpolicy', 'no-referrer')
+  await app.doesNotSee('Marketplace')
+  await buyFirstOffer(app)
+
+  const tracked = () => JSON.stringify(sandbox.events)
+  await expect.poll(tracked).toContain('QuellipPaymentConfirmation')
+  const traces = tracked() + app.page.url() + (await app.stored('@NAVIGATION_STATE'))
+  expect(traces).not.toContain(buyer.token)
+
+  await inPage(app, 'Lihat Transaksi').click()
+  await expect(frame(app)).toHaveCount(0)
+  await expect.poll(() => app.stored('@NAVIGATION_STATE')).toContain('"name":"Trasaction"')
+  await app.press('Kembali')
+  await app.sees(BRAND, 'Marketplace')
+})
+
+test('"Ke Marketplace" brings the home, and leaves the Quellip tab on its list', async ({app}) => {
+  await openBrand(app)
+  await inPage(app, 'Ke Marketplace').click()
+  await expect(app.page.getByRole('tab', {selected: true})).toHaveText('Marketplace')
+
+  await app.press('Quellip')
+  await expect(app.field(SEARCH)).toBeVisible()
+  await expect(frame(app)).toHaveCount(0)
+})
+
+test('"Kembali" steps out of the checkout first, and then closes the page', async ({app}) => {
+  await openBrand(app)
+  await firstOffer(app).click()
+  await expect(inPage(app, 'Bayar Sekarang')).toBeVisible()
+
+  await app.press('Kembali')
+  await expect(firstOffer(app)).toBeVisible()
+  await app.press('Kembali')
+  await expect(app.field(SEARCH)).toBeVisible()
+})
+
+test('only the framed page is listened to, and only while it is the web app', async ({
+  app,
+  sandbox,
+}) => {
+  const post = (address: string) => parent.postMessage(address, '*')
+  const marketplace = `${sandbox.url}/web/marketplace`
+  await openBrand(app)
+  await expect(firstOffer(app)).toBeVisible()
+
+  await app.page.evaluate(post, marketplace)
+  const [, framed] = app.page.frames()
+  await app.page.route('https://asing.test/', route => route.fulfill({body: 'asing'}))
+  await framed?.goto('https://asing.test/')
+  await framed?.evaluate(post, marketplace)
+  await framed?.goto(`${sandbox.url}/web/payment/quellip/payment-success`)
+
+  await expect.poll(() => JSON.stringify(sandbox.events)).toContain('QuellipPaymentConfirmation')
+  await expect(inPage(app, 'Pembayaran Berhasil')).toBeVisible()
+})
+
+test('a guest signs in first, and the brand opens by itself', async ({app}) => {
+  await openBrand(app, 'guest')
+  await app.signIn()
+  await expect(inPage(app, BRAND)).toBeVisible()
+  await expect(frame(app)).toHaveCount(1)
+})
+
+test('switched off, the tab announces the feature and asks for nothing', async ({app, sandbox}) => {
+  await app.open({switches: {QUELLIP: false}})
+  await app.press('Quellip')
+  await app.sees('Pakai Fitur Quellip')
+  expect(sandbox.requestsTo(BRANDS)).toEqual([])
+})
+
+test('the search asks once per pause in the typing', async ({app, sandbox}) => {
+  const searches = () =>
+    sandbox.requestsTo(BRANDS).flatMap(({query}) => (query.page === '1' ? query.search : []))
+  await app.open()
+  await app.press('Quellip')
+  await app.sees(BRAND)
+
+  await app.field(SEARCH).pressSequentially('abc')
+  await app.sees('Data tidak ditemukan')
+  await app.fill(SEARCH, 'ab')
+  await app.sees('Pencarian minimal 3 karakter')
+  await app.doesNotSee('Data tidak ditemukan')
+  await app.fill(SEARCH, 'naga')
+  await app.sees('Naga Langit')
+  await app.doesNotSee(BRAND, 'Pencarian minimal 3 karakter')
+
+  expect(searches()).toEqual(['', 'abc', 'ab', 'naga'])
+})
+
+test('a list whose first page failed comes with a reload', async ({app, sandbox}) => {
+  const fault = sandbox.fail({path: BRANDS, status: 500})
+  await app.open()
+  await app.press('Quellip')
+  await app.sees('Data tidak ditemukan', 'Coba Lagi')
+
+  fault.release()
+  await app.press('Muat ulang')
+  await app.sees(BRAND)
+})
+
+test('a page that did not load can be asked for again', async ({app, sandbox}) => {
+  const fault = sandbox.fail({path: '/web/quellip/Mobara-Arena/101', cut: true})
+  await openBrand(app)
+  await app.sees('Coba Lagi', 'Kembali')
+
+  fault.release()
+  await app.press('Coba Lagi')
+  await buyFirstOffer(app)
+})
