@@ -2,7 +2,7 @@ import {StackActions} from '@react-navigation/native'
 import {useEffect} from 'react'
 
 import {sIsMember} from '@/core/member/cells'
-import {aQuellipBrand} from '@/core/navigation/QB'
+import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'

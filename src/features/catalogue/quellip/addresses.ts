@@ -1,6 +1,6 @@
 import {encodeFields, encodeSegment} from '@/core/api/requestParts'
 import {CORE_WEB} from '@/core/environment'
-import type {QuellipBrand} from '@/core/navigation/QB'
+import type {QuellipBrand} from '@/core/navigation/bannerTarget'
 
 export const WEB_MARKETPLACE = `${CORE_WEB}/marketplace`
 export const WEB_TRANSACTIONS = `${CORE_WEB}/profile/member/store/transaction`

@@ -1,6 +1,6 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
-import {aQuellipBrand} from '@/core/navigation/QB'
+import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {cell, readCell, writeCell} from '@/core/state/cells'
 

@@ -1,9 +1,9 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
 
-import {sIsMember} from '@/core/member/cells'
-import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/QB'
+import {sIsMember, sIsSignedIn} from '@/core/member/cells'
+import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
+import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
 import {useCellValue} from '@/core/state/useCell'
 
 /**
@@ -13,6 +13,7 @@ import {useCellValue} from '@/core/state/useCell'
 export function useOpenChosenBrand() {
   const brand = useCellValue(aQuellipBrand)
   const isMember = useCellValue(sIsMember)
+  const isGuest = !useCellValue(sIsSignedIn)
   const isFocused = useIsFocused()
   const askedToSignInFor = useRef<QuellipBrand>(null)
 
@@ -20,10 +21,10 @@ export function useOpenChosenBrand() {
     if (!brand || !isFocused) return
     if (isMember) {
       pushRoute('Quellip')
-    } else if (askedToSignInFor.current !== brand) {
+    } else if (isGuest && askedToSignInFor.current !== brand) {
       // The choice outlives a sign-in that was given up: asking again would trap the guest.
       askedToSignInFor.current = brand
-      openRoute('Signin', {prevRoute: {stack: 'QuellipStack'}})
+      signInFirst({stack: 'QuellipStack'})
     }
-  }, [brand, isFocused, isMember])
+  }, [brand, isFocused, isGuest, isMember])
 }

@@ -1,0 +1,3 @@
+// In a browser these screens are one download.
+export {QuellipBrandsScreen} from './QuellipBrandsScreen'
+export {QuellipScreen} from './QuellipScreen'
