@@ -16,7 +16,7 @@ export function PageView({
   onFailed,
   ref,
 }: PageViewProps) {
-  const webView = useRef<WebView>(null)
+  const webView = useRef<WebView<object>>(null)
   const canStepBack = useRef(false)
 
   useImperativeHandle(ref, () => ({
@@ -35,7 +35,7 @@ export function PageView({
   }
 
   return (
-    <WebView
+    <WebView<object>
       ref={webView}
       testID="webPageTI"
       aria-label={title}

@@ -5,18 +5,20 @@ import {spacings} from '@/ui/theme/metrics'
 import type {BrandRecord} from '../api/types'
 import {brandPicture} from '../rules'
 
-const FRAME = {width: spacings.space62, height: spacings.space62}
-const SHAPE = {width: spacings.space52, height: spacings.space52}
+/** How much of the frame's width the logo takes. */
+const LOGO_SHARE = 52 / 62
+
+const square = (side: number) => ({width: side, height: side})
 
 /** A brand's logo in the purple hexagon. */
-export function BrandLogo({brand}: {brand: BrandRecord}) {
+export function BrandLogo({brand, size = spacings.space62}: {brand: BrandRecord; size?: number}) {
   return (
     <FramedPicture
       source={{uri: brandPicture(brand) ?? ''}}
       frame={images.polygonPurpleFrame}
-      frameSize={FRAME}
+      frameSize={square(size)}
       shape={images.illustrationStoreFrame}
-      shapeSize={SHAPE}
+      shapeSize={square(Math.round(size * LOGO_SHARE))}
     />
   )
 }

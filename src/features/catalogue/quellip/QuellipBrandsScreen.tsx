@@ -1,6 +1,16 @@
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
 import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 
 import {QuellipBrandList} from './components/QuellipBrandList'
 import {QuellipComingSoon} from './components/QuellipComingSoon'
 
-export const QuellipBrandsScreen = withFeatureFlag('QUELLIP')(QuellipComingSoon)(QuellipBrandList)
+const BrandsOrComingSoon = withFeatureFlag('QUELLIP')(QuellipComingSoon)(QuellipBrandList)
+
+/** The first screen of the Quellip tab. The marketplace's stack can hold one too, above the home. */
+export function QuellipBrandsScreen({navigation, route}: ScreenProps<'QuellipBrands'>) {
+  const isFirstInStack = navigation.getState().routes[0]?.key === route.key
+  useExitOnDoubleBack(isFirstInStack)
+
+  return <BrandsOrComingSoon />
+}

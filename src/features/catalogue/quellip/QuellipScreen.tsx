@@ -24,11 +24,16 @@ export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
   }, [isOpen, navigation, route.key])
 
   // Taken off its stack by a link or the browser, it must not leave a brand that opens it again.
-  useEffect(() => navigation.addListener('beforeRemove', () => resetCell(aQuellipBrand)), [navigation])
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => resetCell(aQuellipBrand)),
+    [navigation],
+  )
 
   return (
     <Screen>
-      {brand && isMember && <QuellipWebView key={`${brand.brandId}/${brand.brandSlug}`} brand={brand} />}
+      {brand && isMember && (
+        <QuellipWebView key={`${brand.brandId}/${brand.brandSlug}`} brand={brand} />
+      )}
     </Screen>
   )
 }

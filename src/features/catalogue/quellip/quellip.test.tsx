@@ -52,7 +52,9 @@ test('a tapped brand is reported and opens signed in; a later profile does not r
   await chooseBrand()
   await perform(() => writeCell(aProfileData, null))
 
-  expect(webView().props.source.uri).toBe(`${BRAND_PAGE}?${new URLSearchParams({_token: token, email})}`)
+  expect(webView().props.source.uri).toBe(
+    `${BRAND_PAGE}?${new URLSearchParams({_token: token, email})}`,
+  )
   await waitFor(() =>
     expect(sandbox.events).toContainEqual({
       service: 'analytics',
@@ -142,7 +144,11 @@ test("a banner's brand is opened by the list in front alone", async () => {
   await perform(() => pushRoute('QuellipBrands'))
   await screen.findByText('Mobara Arena', {}, {timeout: 10_000})
 
-  const item = {banner_screen_name: 'quellip', banner_screen_value: '101', banner_screen_detail: 'Mobara Arena'}
+  const item = {
+    banner_screen_name: 'quellip',
+    banner_screen_value: '101',
+    banner_screen_detail: 'Mobara Arena',
+  }
   await perform(() => directNavigationBanner({item}))
   await routeOpens('Quellip')
 
