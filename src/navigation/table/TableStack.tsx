@@ -34,6 +34,8 @@ export function TableStack({routes, initialRouteName, initialParams}: Props) {
             options={({route}) => ({
               title: titleOf(entry, translate),
               headerShown: entry.header !== 'none',
+              // A phone mounts a hidden header's arrow too, which would take the back key from the screen.
+              ...(entry.header === 'none' && {headerLeft: undefined}),
               ...(entry.transition && {animation: entry.transition}),
               ...entry.options?.(route),
             })}
