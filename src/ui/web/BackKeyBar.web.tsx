@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {Icon} from '../Icon'
-import {Pressable} from '../Pressable'
+import {PressArea} from '../PressArea'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
@@ -11,10 +11,10 @@ import type {BackKeyBarProps} from './BackKeyBar'
 export function BackKeyBar({onPress}: BackKeyBarProps) {
   return (
     <View row size="plain" backgroundColor={colors.backgroundProduct}>
-      <Pressable onPress={() => onPress()} style={styles.button}>
+      <PressArea onPress={() => onPress()} style={styles.button}>
         <Icon name="iconArrowWhite" size={spacings.space16} color={colors.white} />
         <Text type="fs14fw600White">Kembali</Text>
-      </Pressable>
+      </PressArea>
     </View>
   )
 }
