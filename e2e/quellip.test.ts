@@ -67,6 +67,13 @@ test('"Kembali" steps out of the checkout first, and then closes the page', asyn
   await expect(app.field(SEARCH)).toBeVisible()
 })
 
+test('a reload of the browser forgets the brand and shows the list', async ({app}) => {
+  await openBrand(app)
+  await expect(firstOffer(app)).toBeVisible()
+  await app.page.reload()
+  await expect(app.field(SEARCH)).toBeVisible()
+})
+
 test('only the framed page is listened to, and only while it is the web app', async ({
   app,
   sandbox,
@@ -131,12 +138,11 @@ test('a list whose first page failed comes with a reload', async ({app, sandbox}
   await app.sees(BRAND)
 })
 
-test('a page that did not load can be asked for again', async ({app, sandbox}) => {
-  const fault = sandbox.fail({path: '/web/quellip/Mobara-Arena/101', cut: true})
+test('a page that did not load can be asked for again', async ({app}) => {
+  await app.page.route(/\/web\/quellip\//, route => route.abort(), {times: 1})
   await openBrand(app)
   await app.sees('Coba Lagi', 'Kembali')
 
-  fault.release()
   await app.press('Coba Lagi')
   await buyFirstOffer(app)
 })
