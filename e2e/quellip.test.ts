@@ -94,13 +94,6 @@ test('only the framed page is listened to, and only while it is the web app', as
   await expect(inPage(app, 'Pembayaran Berhasil')).toBeVisible()
 })
 
-test('a guest signs in first, and the brand opens by itself', async ({app}) => {
-  await openBrand(app, 'guest')
-  await app.signIn()
-  await expect(inPage(app, BRAND)).toBeVisible()
-  await expect(frame(app)).toHaveCount(1)
-})
-
 test('switched off, the tab announces the feature and asks for nothing', async ({app, sandbox}) => {
   await app.open({switches: {QUELLIP: false}})
   await app.press('Quellip')

@@ -51,6 +51,8 @@ export function destinationInFront(state: InitialState | undefined): Destination
   const route = state?.routes[state.index ?? state.routes.length - 1]
   if (!route) return undefined
   const {name, params} = route
+  // The checkout's brand does not outlive the page, so it goes by the address of its list.
+  if (name === 'Quellip') return {name: 'QuellipBrands'}
   return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
 }
 
