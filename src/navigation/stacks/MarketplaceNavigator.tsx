@@ -1,6 +1,5 @@
 import {Marketplace} from '@/features/catalogue/home/Marketplace'
 
-import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
@@ -10,7 +9,11 @@ import {listingRoutes, shopRoutes} from './sharedRoutes'
 export const marketplaceRoutes = {
   // The home is the first thing drawn: import it plainly, not through `lazyScreen`.
   Marketplace: {title: 'Marketplace', header: 'none', screen: Marketplace},
-  ListSearchProduct: {title: 'Hasil Pencarian', header: 'none', screen: ComingScreen},
+  ListSearchProduct: {
+    title: 'Hasil Pencarian',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'ListSearchProduct'),
+  },
   AllBrand: {
     title: 'Semua Brand',
     header: 'none',

@@ -25,7 +25,7 @@ export function AllBrand({route}: ScreenProps<'AllBrand'>) {
   )
 }
 
-function AllBrandGrid({slug, brandName}: RouteParams['AllBrand']) {
+function AllBrandGrid({slug, brandName = 'Semua Brand'}: RouteParams['AllBrand']) {
   const search = useCellValue(aFilterSearch)
   const brands = usePagedList(fetchListSectionDetail(slug, search))
   const isShimmerOver = useHasElapsed(SHIMMER_MS)
@@ -35,16 +35,14 @@ function AllBrandGrid({slug, brandName}: RouteParams['AllBrand']) {
     <BrandGrid
       list={brands}
       header={
-        brandName ? (
-          <Text
-            role="heading"
-            type="fs18fw700White"
-            paddingHorizontal={GRID_MARGIN}
-            paddingVertical={spacings.space10}
-          >
-            {brandName}
-          </Text>
-        ) : null
+        <Text
+          role="heading"
+          type="fs18fw700White"
+          paddingHorizontal={GRID_MARGIN}
+          paddingVertical={spacings.space10}
+        >
+          {brandName}
+        </Text>
       }
     />
   )
