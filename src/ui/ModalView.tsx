@@ -6,6 +6,7 @@ import {BACKDROP_TINT, Overlay} from './modal/Overlay'
 import {Rise} from './modal/Rise'
 import {SheetTitle} from './modal/SheetTitle'
 import {colors} from './theme/colors'
+import type {TextType} from './theme/fonts'
 import {display, percentOfHeight, radius, spacings} from './theme/metrics'
 import {useInsets} from './useInsets'
 import {View} from './View'
@@ -17,6 +18,7 @@ export type ModalViewProps = {
   /** The cross, the backdrop, the back key or Escape was pressed. The owner hides the sheet. */
   onRequestClose?: () => void
   headerText?: string
+  headerType?: TextType
   customHeaderText?: ComponentType
   /** Drawn in place of the whole title row. */
   customHeader?: ComponentType
@@ -24,6 +26,8 @@ export type ModalViewProps = {
   header?: boolean
   /** Only the sheet's own buttons may close it. */
   disabledBack?: boolean
+  /** A press beside the sheet does not close it; the cross and the back key still do. */
+  ignoresBackdrop?: boolean
   maxHeight?: number
   containerBackgroundColor?: string
   style?: StyleProp<ViewStyle>
@@ -39,10 +43,12 @@ export function ModalView({
   visible,
   onRequestClose,
   headerText,
+  headerType,
   customHeaderText,
   customHeader: CustomHeader,
   header,
   disabledBack,
+  ignoresBackdrop,
   maxHeight = percentOfHeight(90),
   containerBackgroundColor = colors.background,
   style,
@@ -55,7 +61,11 @@ export function ModalView({
   const insets = useInsets()
   const close = disabledBack ? undefined : () => onRequestClose?.()
   const backdrop = (
-    <Backdrop testID="ModalViewBackdropTI" onPress={close} style={{minHeight: insets.top}} />
+    <Backdrop
+      testID="ModalViewBackdropTI"
+      onPress={ignoresBackdrop ? undefined : close}
+      style={{minHeight: insets.top}}
+    />
   )
 
   return (
@@ -74,7 +84,14 @@ export function ModalView({
         {CustomHeader ? (
           <CustomHeader />
         ) : (
-          !header && <SheetTitle text={headerText} Custom={customHeaderText} onClose={close} />
+          !header && (
+            <SheetTitle
+              text={headerText}
+              type={headerType}
+              Custom={customHeaderText}
+              onClose={close}
+            />
+          )
         )}
         {separator && <View size="plain" separatorDarkGrey />}
         <View size="plain" style={styles.body}>

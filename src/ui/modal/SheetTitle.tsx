@@ -4,22 +4,24 @@ import {StyleSheet} from 'react-native'
 import {Icon} from '../Icon'
 import {Pressable} from '../Pressable'
 import {Text} from '../Text'
+import type {TextType} from '../theme/fonts'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 
 type Props = {
   text?: string
+  type?: TextType
   Custom?: ComponentType
   /** Without it the cross is not drawn. */
   onClose?: () => void
 }
 
-export function SheetTitle({text, Custom, onClose}: Props) {
+export function SheetTitle({text, type = 'fs16fw700DarkGrey', Custom, onClose}: Props) {
   return (
     <View row size="plain" alignItems="center" style={styles.row}>
       <View flex size="plain" paddingVertical={spacings.space8}>
         {text ? (
-          <Text role="heading" type="fs16fw700DarkGrey">
+          <Text role="heading" type={type}>
             {text}
           </Text>
         ) : (
