@@ -58,6 +58,11 @@ export function createSandbox(options: SandboxOptions = {}) {
     get events() {
       return services.events
     },
+    /** The parameters of each event of that name that the analytics service has had. */
+    reported: (name: string) =>
+      services.events
+        .filter(event => event.service === 'analytics' && event.name === name)
+        .map(event => event.params),
     get mails() {
       return services.mails
     },

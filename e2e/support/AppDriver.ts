@@ -18,6 +18,8 @@ export interface Opening {
   path?: string
 }
 
+/** The app takes a second press that follows sooner for a slip of the finger. */
+const DOUBLE_TAP_MS = 600
 const EXACT = {exact: true}
 const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex="0"])'
 
@@ -25,6 +27,7 @@ const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex="0"])'
 export class AppDriver {
   readonly page: Page
   private readonly sandbox: ServedSandbox
+  private readonly pressedAtMs = new Map<string, number>()
 
   constructor(page: Page, sandbox: ServedSandbox) {
     this.page = page
@@ -55,6 +58,10 @@ export class AppDriver {
     return this.visible(this.page.getByTestId(id))
   }
 
+  button(name: Text): Locator {
+    return this.visible(this.page.getByRole('button', {name, exact: true}))
+  }
+
   /** An input by its accessibility label or its placeholder. */
   field(name: Text): Locator {
     const named = this.page.getByLabel(name, EXACT).or(this.page.getByPlaceholder(name, EXACT))
@@ -79,7 +86,11 @@ export class AppDriver {
 
     const controls = reachable.and(this.page.locator(`${CONTROL}, ${CONTROL} *`))
     const targets = (await controls.count()) > 0 ? controls : reachable
+    const key = `${name} ${nth}`
+    const restMs = (this.pressedAtMs.get(key) ?? 0) + DOUBLE_TAP_MS - Date.now()
+    if (restMs > 0) await this.page.waitForTimeout(restMs)
     await targets.nth(nth).click()
+    this.pressedAtMs.set(key, Date.now())
   }
 
   async fill(name: Text, text: string) {
