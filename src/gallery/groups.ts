@@ -7,6 +7,7 @@ import {Headers} from './groups/Headers'
 import {Lists} from './groups/Lists'
 import {Orders} from './groups/Orders'
 import {Pictures} from './groups/Pictures'
+import {PinSheets} from './groups/PinSheets'
 import {ProductCards} from './groups/ProductCards'
 import {ProductGrid} from './groups/ProductGrid'
 import {Sheets} from './groups/Sheets'
@@ -20,6 +21,7 @@ export const GROUPS = [
   {title: 'Fields', Page: Fields},
   {title: 'Pictures', Page: Pictures},
   {title: 'Sheets and dialogs', Page: Sheets},
+  {title: 'PIN sheets', Page: PinSheets},
   {title: 'States', Page: States},
   {title: 'Carousels', Page: Carousels},
   {title: 'Lists', Page: Lists},

@@ -3,6 +3,7 @@ import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
 import type {ScreenProps} from '@/core/navigation/routes'
 
 import {ComingScreen} from '../table/ComingScreen'
+import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {MainTabNavigator} from '../tabs/MainTabNavigator'
@@ -89,7 +90,10 @@ export const memberRoutes = {
   BurgerMenu: {title: 'Menu', transition: 'slide_from_right', screen: ComingScreen},
   SettingMenu: {title: 'Pengaturan', transition: 'slide_from_right', screen: ComingScreen},
   Setting: {title: 'Pengaturan', screen: ComingScreen},
-  ChangePassword: {title: 'Keamanan', screen: ComingScreen},
+  ChangePassword: {
+    title: 'Keamanan',
+    screen: lazyScreen(() => import('@/auth/screens'), 'ChangePassword'),
+  },
   NotificationSetting: {title: 'Notifikasi', screen: ComingScreen},
   BadgesSetting: {title: 'Badges', screen: ComingScreen},
   MarketplaceNftSetting: {title: 'Marketplace NFT', screen: ComingScreen},

@@ -1,10 +1,15 @@
 import {ComingScreen} from '../table/ComingScreen'
+import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {ownStoreRoutes} from './sharedRoutes'
 
 export const profileRoutes = {
-  Account: {title: 'Akun', header: 'none', screen: ComingScreen},
+  Account: {
+    title: 'Akun',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'Account'),
+  },
   Profile: {title: 'Profil', header: 'none', screen: ComingScreen},
   ...ownStoreRoutes,
   MarketDashboard: {title: 'Marketplace', screen: ComingScreen},

@@ -39,9 +39,15 @@ export const ownStoreRoutes = {
   StoreStack: {title: 'Toko Saya', header: 'none', screen: ComingScreen},
 } satisfies RouteTable
 
+const loadAuth = () => import('@/auth/screens')
+
 /** `Signin` is also what a guest sees in the members' tabs. */
 export const signInRoutes = {
-  Signin: {title: 'Masuk', header: 'none', screen: ComingScreen},
-  ResetPassword: {title: 'Reset Kata Sandi', header: 'none', screen: ComingScreen},
-  Register: {title: 'Pendaftaran', header: 'none', screen: ComingScreen},
+  Signin: {title: 'Masuk', header: 'none', screen: lazyScreen(loadAuth, 'Signin')},
+  ResetPassword: {
+    title: 'Reset Kata Sandi',
+    header: 'none',
+    screen: lazyScreen(loadAuth, 'ResetPassword'),
+  },
+  Register: {title: 'Pendaftaran', header: 'none', screen: lazyScreen(loadAuth, 'Register')},
 } satisfies RouteTable

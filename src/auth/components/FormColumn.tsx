@@ -1,0 +1,44 @@
+import {useSyncExternalStore, type ReactNode} from 'react'
+import {Keyboard, ScrollView, StyleSheet} from 'react-native'
+
+import {Image} from '@/ui/Image'
+import {images, type ImageKey} from '@/ui/theme/images'
+import {percentOfHeight, spacings} from '@/ui/theme/metrics'
+
+type Props = {picture?: ImageKey; children: ReactNode}
+
+/** The scrolling column of a form. Its picture gives way to the keyboard, so the button need not. */
+export function FormColumn({picture, children}: Props) {
+  const isTyping = useSyncExternalStore(watchKeyboard, () => Keyboard.isVisible())
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.column}
+    >
+      {picture && !isTyping && (
+        <Image testID="formPictureTI" source={images[picture]} style={styles.picture} />
+      )}
+      {children}
+    </ScrollView>
+  )
+}
+
+function watchKeyboard(onChange: () => void) {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', onChange),
+    Keyboard.addListener('keyboardDidHide', onChange),
+  ]
+  return () => subscriptions.forEach(subscription => subscription.remove())
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: 1,
+    gap: spacings.space12,
+    paddingHorizontal: spacings.space24,
+    paddingVertical: spacings.space12,
+  },
+  picture: {width: '100%', height: percentOfHeight(22)},
+})

@@ -1,0 +1,20 @@
+import type {ComponentProps} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Image} from '@/ui/Image'
+import {Screen} from '@/ui/Screen'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {View} from '@/ui/View'
+
+type Props = Pick<ComponentProps<typeof Screen>, 'edges' | 'children'>
+
+/** A screen on the sign-in picture, which reaches under the system's bars. */
+export function IllustratedScreen(props: Props) {
+  return (
+    <View flex size="plain" backgroundColor={colors.background}>
+      <Image source={images.loginBG1} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Screen {...props} backgroundColor={colors.transparent} />
+    </View>
+  )
+}

@@ -1,0 +1,16 @@
+import {Text} from '@/ui/Text'
+import {View} from '@/ui/View'
+
+import {TextLink} from './TextLink'
+
+type Props = {question: string; linkText: string; onPress: () => void}
+
+/** The line that leads somebody without an account to the registration. */
+export function RegisterInvitation({question, linkText, onPress}: Props) {
+  return (
+    <View row wrap size="plain" alignItems="center" justifyContent="center">
+      <Text type="fs16fw500DarkGrey">{`${question} `}</Text>
+      <TextLink underline type="fs16fw700White" text={linkText} onPress={onPress} />
+    </View>
+  )
+}

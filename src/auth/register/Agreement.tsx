@@ -1,0 +1,47 @@
+import {useState} from 'react'
+
+import {Icon} from '@/ui/Icon'
+import {PressArea} from '@/ui/PressArea'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {TermsSheet} from './TermsSheet'
+
+type Props = {isGiven: boolean; onChange: (isGiven: boolean) => void}
+
+/** The box to tick, and the way to the terms that it stands for. */
+export function Agreement({isGiven, onChange}: Props) {
+  const [areTermsShown, setTermsShown] = useState(false)
+
+  return (
+    <View
+      row
+      size="plain"
+      alignItems="flex-start"
+      gap={spacings.space12}
+      marginTop={spacings.space4}
+    >
+      <PressArea
+        role="checkbox"
+        aria-label="Setujui Syarat & Ketentuan"
+        aria-checked={isGiven}
+        hitSlop={spacings.space12}
+        onPress={() => onChange(!isGiven)}
+      >
+        <Icon
+          name={isGiven ? 'iconCheckboxChecked' : 'iconCheckboxUnchecked'}
+          size={spacings.space24}
+        />
+      </PressArea>
+      <Text wrap type="fs14fw500DarkGrey">
+        Dengan menyetujui hal ini, kamu telah memahami
+        <Text role="link" type="fs14fw700White" onPress={() => setTermsShown(true)}>
+          {' Syarat & Ketentuan '}
+        </Text>
+        yang berlaku dan setuju untuk menerima berita terbaru melalui email.
+      </Text>
+      <TermsSheet visible={areTermsShown} onClose={() => setTermsShown(false)} />
+    </View>
+  )
+}

@@ -1,0 +1,94 @@
+import {useState} from 'react'
+import {Keyboard} from 'react-native'
+
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {Button} from '@/ui/Button'
+import {Icon} from '@/ui/Icon'
+import {ModalConfirmation} from '@/ui/ModalConfirmation'
+import {Screen} from '@/ui/Screen'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {AuthHeader} from '../components/AuthHeader'
+import {FormColumn} from '../components/FormColumn'
+import {EmailField} from '../components/FormField'
+import {RegisterInvitation} from '../components/RegisterInvitation'
+import {postResetPassword} from './resetPasswordApi'
+
+type Notice = {title: string; text?: string}
+
+/** Has the server mail a new password to a guest who forgot the old one. */
+export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
+  const [email, setEmail] = useState('')
+  const [isSending, setSending] = useState(false)
+  const [notice, setNotice] = useState<Notice>()
+  const closeNotice = () => setNotice(undefined)
+
+  async function send() {
+    if (isSending) return
+    Keyboard.dismiss()
+    setSending(true)
+    setNotice(noticeOf(await postResetPassword(email), email))
+    setSending(false)
+  }
+
+  return (
+    <Screen>
+      <AuthHeader title="Reset Kata Sandi" />
+      <FormColumn picture="padlock3">
+        <EmailField
+          placeholder="Alamat Email"
+          value={email}
+          onChangeText={setEmail}
+          onSubmit={send}
+        />
+        <View
+          row
+          size="plain"
+          alignItems="center"
+          gap={spacings.space8}
+          marginBottom={spacings.space12}
+        >
+          <Icon name="iconAlertCircleOrange" size={spacings.space16} />
+          <Text wrap type="fs14fw500DarkGrey">
+            Pastikan email kamu sudah terdaftar!
+          </Text>
+        </View>
+        <Button
+          testID="ResetPasswordButtonTI"
+          text="Reset Kata Sandi"
+          disabled={isSending}
+          loading={isSending}
+          onPress={send}
+        />
+        <RegisterInvitation
+          question="Belum memiliki akun?"
+          linkText="Buat akun"
+          onPress={() => navigation.replace('Register')}
+        />
+      </FormColumn>
+      <ModalConfirmation
+        visible={notice !== undefined}
+        onRequestClose={closeNotice}
+        image={images.iconMail}
+        headerText={notice?.title}
+        textDesc={notice?.text}
+        negativeText="OK"
+        negativePress={closeNotice}
+      />
+    </Screen>
+  )
+}
+
+function noticeOf(answer: Answer, email: string): Notice {
+  if (!agreed(answer)) {
+    return {title: failureMessage(answer, 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti')}
+  }
+  return {
+    title: 'Kata sandi telah berhasil dikirim',
+    text: `Kata sandi baru telah berhasil dikirim. Silakan cek email ${email} untuk mendapatkan kata sandi terbaru, terima kasih`,
+  }
+}

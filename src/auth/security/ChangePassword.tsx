@@ -1,0 +1,59 @@
+import {StyleSheet} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aProfileData} from '@/core/member/cells'
+import {DoGetProfile} from '@/core/member/tasks'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {resetCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/Button'
+import {Screen} from '@/ui/Screen'
+import {spacings} from '@/ui/theme/metrics'
+
+import {aChangePasswordField, aChangePinField} from '../account/accountSettingState'
+import {MissingProfile} from './MissingProfile'
+import {PasswordForm} from './PasswordForm'
+import {PinForm} from './PinForm'
+import {aSecuritySettingNavigator, SecuritySettingTabs} from './SecuritySettingTabs'
+import {useSecuritySave} from './useSecuritySave'
+
+/** "Keamanan": the member changes the password, and creates or changes the PIN. */
+export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
+  const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
+  const hasProfile = useCellValue(aProfileData) !== null
+  const profileLoad = DoGetProfile()
+  const {save, canSave, isSaving} = useSecuritySave(type, () => {
+    if (navigation.isFocused()) navigation.goBack()
+  })
+
+  useMountEffect(() => {
+    void profileLoad.execute()
+    return emptyForms
+  })
+
+  return (
+    <Screen edges={['bottom']}>
+      <SecuritySettingTabs />
+      {type === 'password' && <PasswordForm onSubmit={save} />}
+      {type === 'pin' &&
+        (hasProfile ? <PinForm onSubmit={save} /> : <MissingProfile load={profileLoad} />)}
+      <Button
+        preset="button50activesuccess"
+        text="Simpan"
+        disabled={!canSave}
+        loading={isSaving}
+        onPress={save}
+        style={styles.save}
+      />
+    </Screen>
+  )
+}
+
+function emptyForms() {
+  resetCell(aChangePasswordField)
+  resetCell(aChangePinField)
+}
+
+const styles = StyleSheet.create({
+  save: {width: '95%', alignSelf: 'center', marginVertical: spacings.space12},
+})

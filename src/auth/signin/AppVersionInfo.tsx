@@ -1,0 +1,37 @@
+import {useState} from 'react'
+import {ActivityIndicator} from 'react-native'
+
+import {getAppVersionLabel} from '@/core/getAppVersionLabel'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {openURL} from '@/core/openURL'
+import {getValueRemoteConfig, useSwitch} from '@/core/remoteConfig/values'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {View} from '@/ui/View'
+
+import {TextLink} from '../components/TextLink'
+
+/** The version that is running, and the link to its guide. */
+export function AppVersionInfo() {
+  const [version, setVersion] = useState('')
+  const hasGuide = useSwitch('VERSION_GUIDE_STATUS')
+  useMountEffect(() => getAppVersionLabel().then(setVersion))
+
+  return (
+    <View size="plain" alignItems="center">
+      {version ? (
+        <Text type="fs14fw500DarkGrey">{version}</Text>
+      ) : (
+        <ActivityIndicator size="small" color={colors.darkGrey} />
+      )}
+      {hasGuide && (
+        <TextLink type="fs14fw600White" text="Pelajari lebih lanjut" onPress={openGuide} />
+      )}
+    </View>
+  )
+}
+
+function openGuide() {
+  const address = getValueRemoteConfig('VERSION_GUIDE', 'string')
+  if (address) void openURL(address)
+}

@@ -1,0 +1,61 @@
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {Icon} from '@/ui/Icon'
+import {Image} from '@/ui/Image'
+import {Pressable} from '@/ui/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+
+type Props = {disabled: boolean; loading: boolean; onPress: () => void}
+
+export function GoogleSigninButton({disabled, loading, onPress}: Props) {
+  return (
+    <Pressable
+      aria-label="Akun Google"
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={colors.white} />
+      ) : (
+        <>
+          <Icon name="iconGoogle" size={spacings.space20} />
+          <Text type="fs16fw700White">Akun Google</Text>
+        </>
+      )}
+    </Pressable>
+  )
+}
+
+/** Announces a way to sign in that is not open yet. */
+export function ConnectWalletButton() {
+  return (
+    <Pressable disabled style={[styles.button, styles.wallet]}>
+      <Icon name="iconWallet" size={spacings.space20} />
+      <Text type="fs16fw700DarkGrey">Connect Wallet</Text>
+      <Image source={images.iconSoon} style={styles.soon} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: spacings.space48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space10,
+    borderRadius: radius.round12,
+    borderWidth: 1,
+    borderColor: colors.shades4,
+  },
+  wallet: {
+    borderColor: colors.connectWalletBorder,
+    backgroundColor: colors.connectWalletBackground,
+  },
+  soon: {width: spacings.space40, height: spacings.space18},
+})

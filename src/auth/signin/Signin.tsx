@@ -1,0 +1,32 @@
+import {aCustomer} from '@/core/member/cells'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
+import {useCellValue} from '@/core/state/useCell'
+import {Screen} from '@/ui/Screen'
+import {Spinner} from '@/ui/Spinner'
+
+import {AuthHeader} from '../components/AuthHeader'
+import {IllustratedScreen} from '../components/IllustratedScreen'
+import {SigninForm} from './SigninForm'
+
+/** Where a guest signs in: as a screen of its own, or in place of a tab that is for members. */
+export function Signin({route: {params}}: ScreenProps<'Signin'>) {
+  const isAccepted = useCellValue(aCustomer) !== null
+  const canGoBack = params !== undefined && !params.cantGoBack
+  useExitOnDoubleBack(!canGoBack)
+
+  if (isAccepted) {
+    return (
+      <Screen>
+        <Spinner />
+      </Screen>
+    )
+  }
+
+  return (
+    <IllustratedScreen edges={params?.cantGoBack ? ['top'] : ['top', 'bottom']}>
+      {canGoBack && <AuthHeader title="Selamat Datang" />}
+      <SigninForm destination={params} />
+    </IllustratedScreen>
+  )
+}

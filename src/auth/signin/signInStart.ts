@@ -1,0 +1,54 @@
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {postLogData, updateFCMToken} from '@/core/member/api'
+import {aCustomer} from '@/core/member/cells'
+import {retrieveFcmToken} from '@/core/member/pushToken'
+import {activateSession, beginSession} from '@/core/member/session'
+import {getProfileTask} from '@/core/member/tasks'
+import type {Customer} from '@/core/member/types'
+import {resetRoot} from '@/core/navigation/openRoute'
+import type {SigninParams} from '@/core/navigation/routes'
+import {fetchCounter} from '@/core/notifications/counters'
+import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
+import {runTask, type Task} from '@/core/tasks/runTask'
+import {getMemberProfileByTokenTask} from '@/features/hub-people/state'
+import {GetSellerProfileTokenTask} from '@/features/seller-store/state'
+
+/** Tells the server where this member's pushes go. Without the permission nothing is sent. */
+export const getFCMToken: Task<[token: string], unknown> = store => async token => {
+  const fcmToken = await retrieveFcmToken(store)
+  // The question about the permission may have outlasted the session.
+  if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
+  const answer = await updateFCMToken({token, fcmToken})
+  await postLogData({token, fcmToken})
+  return answer?.data
+}
+
+/** Nobody waits for these, and the member's screens can do without any that fails. */
+const SIDE_LOADS: Task<[token: string], unknown>[] = [
+  getFCMToken,
+  fetchCounter,
+  getMemberProfileByTokenTask,
+  GetSellerProfileTokenTask,
+]
+
+/** Leads from a member whom the server has accepted to the screen that the guest had asked for. */
+export async function startSignIn(
+  customer: Customer,
+  destination: SigninParams | undefined,
+  socialLogin?: 'google',
+) {
+  const {token} = customer
+  beginSession(customer)
+
+  // Each is a run of its own: one that began before the session could not write the member's cells.
+  void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
+  await runTask(getProfileTask, token, true, socialLogin)
+
+  const wasRefused = readCell(aCustomer) !== customer
+  if (wasRefused) return showSnackbar(GENERAL_FAILURE)
+
+  // In this order and in one go, so that the member's stack never sees a guest.
+  activateSession(token)
+  resetRoot('AfterAuthStack', destination)
+}

@@ -1,0 +1,61 @@
+import {agreed, failureMessage} from '@/core/api/envelope'
+import type {Customer} from '@/core/member/types'
+import {openRoute} from '@/core/navigation/openRoute'
+import type {SigninParams} from '@/core/navigation/routes'
+import {showSnackbar} from '@/core/snackbar'
+import {derived, memberCell} from '@/core/state/cells'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+import {googleSignIn} from '@/platform/googleSignIn'
+
+import {isLongEnough} from '../rules'
+import {defaultSiginFieldValue, postSignin, postSigninGoogle} from './signinApi'
+import {startSignIn} from './signInStart'
+
+const GOOGLE_FAILURE = 'Terjadi kesalahan'
+
+/** What every sign-in form shows. A member cell, so that each change of session empties it. */
+export const aSignInField = memberCell('signInField', defaultSiginFieldValue)
+
+/** True while "Masuk" is disabled. */
+export const aBtnSignUpState = derived(get => {
+  const {email, password} = get(aSignInField)
+  return !(email.length > 5 && isLongEnough(password))
+})
+
+const isCustomer = (record?: Partial<Customer> | null): record is Customer => Boolean(record?.token)
+
+/**
+ * A sign-in deals with its own answer: it must finish when its form has been left meanwhile, and a
+ * result would keep the token in the run's record.
+ */
+type SignInTask = Task<[destination?: SigninParams]>
+
+export const signInTask: SignInTask =
+  ({snapshot}) =>
+  async destination => {
+    const answer = await postSignin(snapshot(aSignInField))
+    if (agreed(answer) && isCustomer(answer.data)) await startSignIn(answer.data, destination)
+    else showSnackbar(failureMessage(answer))
+  }
+
+export const googleSignInTask: SignInTask = () => async destination => {
+  const google = await googleSignIn.signIn()
+  if (google.outcome !== 'signedIn') return
+
+  const {serverAuthCode, name, email} = google.account
+  const answer = await postSigninGoogle(serverAuthCode)
+  if (!answer?.data) return showSnackbar(GOOGLE_FAILURE)
+  if (!answer.status) return showSnackbar(failureMessage(answer, GOOGLE_FAILURE))
+
+  const action = answer.data.action?.toLowerCase()
+  if (action === 'register') openRoute('Register', {name, email, isGoogle: true})
+  if (action !== 'login') return
+  if (isCustomer(answer.data)) await startSignIn(answer.data, destination, 'google')
+  else showSnackbar(GOOGLE_FAILURE)
+}
+
+// Exclusive, because each guarded tab holds a form of its own.
+export const DoSignIn = () => useTask(signInTask, {key: 'signIn', exclusive: true})
+export const DoSignInGoogle = () =>
+  useTask(googleSignInTask, {key: 'signInGoogle', exclusive: true})

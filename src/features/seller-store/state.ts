@@ -1,0 +1,18 @@
+import type {Answer} from '@/core/api/envelope'
+import {getStoreProfileSettings} from '@/core/member/api'
+import {aStoreProfileByToken} from '@/core/member/cells'
+import {holdRecord} from '@/core/member/tasks'
+import type {OwnStoreProfile} from '@/core/member/types'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+
+/** Loads the member's own store. It takes a token, since it runs before the session is active. */
+export const GetSellerProfileTokenTask: Task<[token: string], Answer<OwnStoreProfile>> =
+  ({set}) =>
+  async token => {
+    const answer = await getStoreProfileSettings(token)
+    holdRecord(set, aStoreProfileByToken, answer)
+    return answer
+  }
+
+export const DoGetSellerProfile = () => useTask(GetSellerProfileTokenTask, {secret: true})
