@@ -1,0 +1,53 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {DeviceEventEmitter} from 'react-native'
+
+import {openRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {tasks} from '@/core/tasks/taskRecords'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../sandbox/accounts/demoAccounts.ts'
+
+setUpSandbox()
+jest.setTimeout(60_000)
+
+const {email, password, name} = demoAccounts.buyer
+const SLOW = {timeout: 10_000}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text, {}, SLOW))
+
+async function signIn() {
+  await fireEvent.changeText(await screen.findByPlaceholderText('Email', {}, SLOW), email)
+  await fireEvent.changeText(screen.getByPlaceholderText('Kata Sandi'), password)
+  await fireEvent(screen.getByPlaceholderText('Kata Sandi'), 'submitEditing')
+}
+
+test('a guest signs in on the way to the cart, and later logs out', async () => {
+  await renderApp()
+  await perform(() => openRoute('Cart'))
+  await screen.findByText('Selamat Datang', {}, SLOW)
+  await signIn()
+  await routeOpens('Cart')
+  expect(JSON.stringify(readCell(tasks))).not.toContain(password)
+
+  await perform(() => openRoute('Account'))
+  await screen.findByText(name, {}, SLOW)
+  await press('Logout')
+  await press('Ya')
+  await routeOpens('Marketplace')
+  await press('Akun')
+  expect(await screen.findByPlaceholderText('Email', {}, SLOW)).toHaveDisplayValue('')
+})
+
+test("a form's picture gives its room to the keyboard", async () => {
+  await renderApp()
+  await perform(() => openRoute('ResetPassword'))
+  await screen.findByTestId('formPictureTI', {}, SLOW)
+
+  const endCoordinates = {screenX: 0, screenY: 360, width: 360, height: 280}
+  await perform(() => DeviceEventEmitter.emit('keyboardDidShow', {endCoordinates}))
+  expect(screen.queryByTestId('formPictureTI')).toBeNull()
+  await perform(() => DeviceEventEmitter.emit('keyboardDidHide', {endCoordinates}))
+  expect(screen.getByTestId('formPictureTI')).toBeOnTheScreen()
+})
