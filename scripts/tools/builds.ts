@@ -39,6 +39,9 @@ export async function ensureBuilt(build: Build): Promise<string> {
       rmSync(folder, {recursive: true, force: true})
       renameSync(draft, folder)
     }
+  } catch (failure) {
+    // Two workers that build side by side may also finish in the same instant.
+    if (stampOf(folder) !== fingerprint) throw failure
   } finally {
     rmSync(draft, {recursive: true, force: true})
   }
