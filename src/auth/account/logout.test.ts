@@ -1,6 +1,8 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {PROFILE_LOGOUT, STORE_PROFILE} from '@/core/api/endpoints'
+import {apiClient} from '@/core/api/clients'
+import {MP_BANNER, PROFILE_LOGOUT, STORE_PROFILE} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
 import {aDashboardData, aStoreProfileByToken, sIsMember} from '@/core/member/cells'
 import {dashboardTask, profileTask} from '@/core/member/tasks'
 import {readCell, writeCell} from '@/core/state/cells'
@@ -33,6 +35,16 @@ test('the member is gone at once, and the server and the services are told whose
     expect(sandbox.documents.get(status)).toMatchObject({online: false})
     expect(sandbox.reported('userLogout')).toMatchObject([{member_id: id}])
   })
+})
+
+test("a guest's requests no longer carry the ended token", async () => {
+  const {token} = signInAs('buyer')
+  await send(apiClient, {path: MP_BANNER})
+  await runTask(logoutTask)
+  await send(apiClient, {path: MP_BANNER})
+
+  const sent = sandbox.requestsTo(MP_BANNER).map(request => request.headers.authorization)
+  expect(sent).toEqual([token, ''])
 })
 
 test('Google is signed out even when its access could not be revoked', async () => {
