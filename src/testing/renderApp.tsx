@@ -1,4 +1,5 @@
 import {act, render, waitFor} from '@testing-library/react-native'
+import {DeviceEventEmitter} from 'react-native'
 
 import {App} from '@/app/App'
 import {navigationRef} from '@/navigation/AppNavigation'
@@ -39,3 +40,5 @@ export const routeOpens = (name: string, params?: object) =>
 
 /** Does something from outside the screens, such as `openRoute`, and lets them follow. */
 export const perform = (action: () => unknown) => act(async () => void action())
+
+export const pressBackKey = () => perform(() => DeviceEventEmitter.emit('hardwareBackPress'))

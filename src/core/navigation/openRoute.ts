@@ -69,7 +69,10 @@ export const pushRoute = <Name extends RouteName>(...[name, params]: RouteArgs<N
 export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
   go({how: 'replace', name, params})
 
-/** `pushRoute` for a route that comes from data: a menu table, a link, a `prevRoute`. */
+/** `openRoute` for a route that comes from data, such as a menu table or a link. */
+export const openDestination = ({name, params}: Destination) => go({how: 'navigate', name, params})
+
+/** `pushRoute` for a route that comes from data. */
 export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
 
 /** `openRoute` for a route that comes from data. */

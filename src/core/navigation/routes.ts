@@ -169,6 +169,11 @@ export type RouteParams = FrameRoutes &
 
 export type RouteName = keyof RouteParams
 
+/** The routes that cannot open without parameters. */
+export type NameWithParams = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name
+}[RouteName]
+
 /** The props of a route's screen. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>
 

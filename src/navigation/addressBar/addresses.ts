@@ -1,7 +1,7 @@
 import type {InitialState} from '@react-navigation/native'
 
 import {HOME_TAB, isForMembersOnly, prevRouteOf, tabHolding} from '@/core/navigation/routeMap'
-import type {Destination, RouteName, RouteParams} from '@/core/navigation/routes'
+import type {Destination, NameWithParams, RouteName, RouteParams} from '@/core/navigation/routes'
 
 import {routeMap} from '../routeMap'
 
@@ -9,12 +9,9 @@ import {routeMap} from '../routeMap'
 // query, so that any static server can answer a reload.
 
 type IdsOf<Name extends RouteName> = (keyof NonNullable<RouteParams[Name]> & string)[]
-type NeedsParams = {
-  [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name
-}[RouteName]
 
 /** The only parameters that reach the address bar: what tells one such screen from another. */
-const IDS: {[Name in NeedsParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsOf<Name>} = {
+const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsOf<Name>} = {
   CategoryDetail: ['categoryId'],
   BrandDetail: ['brandId', 'categoryId'],
   AllBrand: ['slug'],

@@ -1,6 +1,6 @@
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import {directNotification} from '@/core/navigation/directNotification'
-import {popToMainTabs, pushDestination} from '@/core/navigation/openRoute'
+import {openDestination, popToMainTabs, pushDestination} from '@/core/navigation/openRoute'
 import {urlOpener} from '@/platform/urlOpener'
 
 import {matchPath, segmentsOf} from './appLinkPaths'
@@ -13,9 +13,11 @@ function openAppLink(url: string) {
   const destination = matchPath(segments)
   const [type, typeValue] = segments
 
-  if (destination?.name === 'MainTabStack') popToMainTabs()
-  else if (destination) pushDestination(destination)
-  else void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
+  if (!destination) void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
+  else if (destination.name === 'MainTabStack') popToMainTabs()
+  // There is one cart, but a link to a product or a chat must not take over the one that is open.
+  else if (destination.params) pushDestination(destination)
+  else openDestination(destination)
 }
 
 function openSharedLink(url: string) {

@@ -2,6 +2,7 @@ import {useEffect, useState, type ComponentType} from 'react'
 
 import {Empty} from '@/ui/Empty'
 import {Spinner} from '@/ui/Spinner'
+import {View} from '@/ui/View'
 
 import {StandInPage} from './StandInPage'
 
@@ -42,7 +43,9 @@ export function lazyScreen<Name extends string, Props extends object>(
             onRetry={() => setLoading({})}
           />
         ) : (
-          <Spinner />
+          <View flex testID="screenLoadingTI">
+            <Spinner />
+          </View>
         )}
       </StandInPage>
     )

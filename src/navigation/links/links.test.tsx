@@ -1,0 +1,77 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {Linking} from 'react-native'
+
+import {phone} from '@/testing/doubles/phone'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {linkingService} from './linkingService'
+import {decodeLinkSegment, escapeLinkSegment} from './linkSegments'
+
+setUpSandbox()
+afterEach(() => (phone.launchLink = null))
+
+const marketing = (link: string) => `nuvexa://marketing?link=${encodeURIComponent(link)}`
+
+async function expectAboveTheHome(name: string, params?: object) {
+  await routeOpens(name, params)
+  await pressBackKey()
+  expect(currentRoute().name).toBe('Marketplace')
+}
+
+test.each([
+  ['nuvexa://mp/notification', 'Notification', undefined],
+  ['nuvexa://branch/productdetail/77?productid=1', 'ProductDetail', {productid: '77'}],
+  ['nuvexa://mp/update_transaction/INV%2F1', 'TrasactionDetail', {id_pesanan: 'INV/1'}],
+  ['https://nuvexa.example/?type=store&value=toko-a', 'Store', {slug: 'toko-a'}],
+  [
+    marketing('https://nuvexa.example/?type=brand_detail&brand=3&server_id=9'),
+    'BrandDetail',
+    {brandId: '3', addtionalFilter: {serverId: '9'}},
+  ],
+])('%s starts the app on %s', async (link, name, params) => {
+  phone.launchLink = link
+  await renderApp({as: 'buyer'})
+  await expectAboveTheHome(name, params)
+})
+
+test('a link waits for the end of the introduction', async () => {
+  phone.launchLink = 'nuvexa://mp/productdetail/77'
+  await renderApp({as: 'firstRun'})
+  await fireEvent.press(screen.getByText('Lewati'))
+  await expectAboveTheHome('ProductDetail', {productid: '77'})
+})
+
+test("a campaign's other links open outside", async () => {
+  const link = 'https://nuvexa.example/promo?type=lottery'
+  await renderApp()
+  await perform(() => phone.receiveLink(marketing(link)))
+  await waitFor(() => expect(Linking.openURL).toHaveBeenCalledWith(link))
+})
+
+test.each([
+  ['update_transaction_store', 'INV1', 'TransactionDetailStore', {id_pesanan: 'INV1'}],
+  ['chat', 'store', 'Chat', {receiver_type: 'store'}],
+  ['moderation', '11/K-7/1', 'ComplaintChat', {transaction_id: '11', name: 'K-7', code: '1'}],
+  ['razur_mention', '5', 'Comment', {timelineId: '5', isRequest: 'true'}],
+  ['razur_follow', '9', 'DashboardProfile', {memberId: '9', isRequest: 'true'}],
+  ['razur_follow', null, 'Notification', undefined],
+  ['lottery', '1', 'Notification', undefined],
+])('the push %s with %s opens %s', async (type, extraData, name, params) => {
+  await renderApp({as: 'buyer'})
+  linkingService({type: 'chatdetail', extraData: null})
+  await perform(() => linkingService({type, extraData}))
+  await expectAboveTheHome(name, params)
+})
+
+test.each([
+  ['1/2?receiverid=99#x', '1/2?receiverid=99#x'],
+  ['diskon 100% 😀', 'diskon 100% 😀'],
+  ['sudah%20dikirim%2541', 'sudah dikirim%41'],
+  ['50%ab/', '50%ab/'],
+  ['', ' '],
+])('"%s" travels as one segment', (text, arrives) => {
+  const segment = escapeLinkSegment(text)
+  expect(segment).toMatch(/^[^/?#]+$/)
+  expect(decodeLinkSegment(segment)).toBe(arrives)
+})
