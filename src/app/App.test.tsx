@@ -20,7 +20,7 @@ test.each<[Record<string, string>, string]>([
   [{INTRODUCTION: 'BeforeAuthStack', TOKEN}, 'BeforeAuthStack'],
 ])('with %j stored the app opens on %s', async (storage, stack) => {
   await renderApp({as: 'firstRun', storage})
-  expect(navigationRef.getRootState().routes.map(route => route.name)).toEqual([stack])
+  expect(navigationRef.getRootState()?.routes.map(route => route.name)).toEqual([stack])
 })
 
 test('the launch screen goes although the remote configuration is down', async () => {

@@ -10,7 +10,8 @@ setUpSandbox()
 type State = {type?: string; index?: number; routes: {name: string; state?: State}[]}
 
 /** What Back would walk through: "Marketplace Cart". Of the tabs, only the selected one. */
-function trail(state: State = navigationRef.getRootState()): string {
+function trail(state: State | undefined = navigationRef.getRootState()): string {
+  if (!state) return ''
   const routes =
     state.type === 'tab' ? state.routes.filter((_, at) => at === state.index) : state.routes
   return routes.map(route => (route.state ? trail(route.state) : route.name)).join(' ')

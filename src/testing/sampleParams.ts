@@ -2,18 +2,21 @@ import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/rou
 
 import {createState} from '../../sandbox/state.ts'
 
-const {catalogue} = createState()
+const {products, stores} = createState().catalogue
+const [product] = products.values()
+const [store] = stores.values()
+if (!product || !store) throw new Error('The sandbox has an empty shop')
 
 type Samples = {[Name in NameWithParams]: RouteParams[Name]} & Partial<RouteParams>
 
 const SAMPLES: Samples = {
-  CategoryDetail: {categoryId: String(catalogue.categories[0]?.id), categoryName: 'Kategori'},
-  BrandDetail: {brandId: String(catalogue.brands[0]?.id), brandName: 'Brand'},
-  AllBrand: {slug: 'brand-populer', brandName: 'Brand Populer'},
-  AllProduct: {name: 'Instant', isInstant: true},
+  CategoryDetail: {categoryId: product.categoryId, categoryName: 'Kategori'},
+  BrandDetail: {brandId: product.brandId, brandName: 'Brand'},
+  AllBrand: {slug: 'game-populer', brandName: 'Game Populer'},
+  AllProduct: {slug: 'diskon-gajian', sectionId: '3', name: 'Diskon Gajian'},
   ListSearchProduct: {searchQuery: 'voucher'},
-  ProductDetail: {slug: catalogue.products[0]?.slug},
-  Store: {slug: String(catalogue.stores[0]?.slug)},
+  ProductDetail: {slug: product.slug},
+  Store: {slug: store.slug},
   PaymentConfirmationBuyNow: {transactionCode: 'INV1'},
   TrasactionDetail: {id_pesanan: 'INV1'},
   TransactionDetailStore: {id_pesanan: 'INV1'},

@@ -4,7 +4,7 @@ import {colors} from '../drawings/paints.ts'
 /** Tabs and chips: solid and coloured when chosen, a grey outline when not. */
 export const navigation = {
   iconHomeOn: icon('house-fill', colors.primary),
-  iconHomeOnBlue: icon('house-fill', colors.primaryBlue),
+  iconHomeOnBlue: icon('house-fill', colors.blueHub),
   iconHomeOff: icon('house', colors.darkGrey),
   iconCategoryOn: icon('squares-four-fill', colors.primary),
   iconCategoryOff: icon('squares-four', colors.darkGrey),
@@ -12,11 +12,11 @@ export const navigation = {
   iconSettingOff: icon('gear-six', colors.darkGrey),
   iconArenaOn: icon('sword-fill', colors.primary),
   iconArenaOff: icon('sword', colors.darkGrey),
-  iconQuellipOn: icon('lightning-fill', colors.primaryBlue),
+  iconQuellipOn: icon('lightning-fill', colors.blueHub),
   iconQuellipOff: icon('lightning', colors.darkGrey),
-  iconHubOn: icon('planet-fill', colors.primaryBlue),
+  iconHubOn: icon('planet-fill', colors.blueHub),
   iconHubOff: icon('planet', colors.darkGrey),
-  iconChatOn: icon('chat-circle-dots-fill', colors.primaryBlue),
+  iconChatOn: icon('chat-circle-dots-fill', colors.blueHub),
   iconChatOff: icon('chat-circle-dots', colors.darkGrey),
   iconMarketplaceOn: large(icon('storefront-fill', colors.primary)),
   iconMarketplaceOff: icon('storefront', colors.darkGrey),

@@ -1,4 +1,4 @@
-import {useEffect, useState, type ComponentType} from 'react'
+import {useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
 
 import {Empty} from '@/ui/Empty'
 import {Spinner} from '@/ui/Spinner'
@@ -14,7 +14,7 @@ import {StandInPage} from './StandInPage'
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}
   let known: Loading = {}
 

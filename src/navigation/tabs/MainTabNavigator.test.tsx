@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {BackHandler, DeviceEventEmitter} from 'react-native'
 
 import {activateSession, beginSession, endSession} from '@/core/member/session'
@@ -23,7 +23,7 @@ test('a tab is built when it is first opened', async () => {
   const builtTabs = () =>
     navigationRef
       .getRootState()
-      .routes[0]?.state?.routes[0]?.state?.routes.flatMap(route =>
+      ?.routes[0]?.state?.routes[0]?.state?.routes.flatMap(route =>
         route.state ? [route.name] : [],
       )
 
@@ -62,13 +62,13 @@ test.each<[PrevRoute, string]>([
   await renderApp()
   await perform(() => beginSession(signInRecord(demoAccounts.buyer)))
   await perform(() => resetRoot('AfterAuthStack', {prevRoute}))
-  await delay(150)
+  await act(() => delay(150))
   expect(currentRoute().name).not.toBe(prevRoute.screen)
 
   await perform(() => activateSession(demoAccounts.buyer.token))
   await routeOpens(prevRoute.screen ?? '', prevRoute.params)
   await pressBackKey()
-  await delay(150)
+  await act(() => delay(150))
   expect(currentRoute().name).toBe(below)
 })
 
