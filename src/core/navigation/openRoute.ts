@@ -75,9 +75,6 @@ export const openDestination = ({name, params}: Destination) => go({how: 'naviga
 /** `pushRoute` for a route that comes from data. */
 export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
 
-/** `openRoute` for a route that comes from data. */
-export const openDestination = ({name, params}: Destination) => go({how: 'navigate', name, params})
-
 /** Sends a guest to the sign-in form, and from there on to `prevRoute`. */
 export function signInFirst(prevRoute: PrevRoute): void {
   openRoute('Signin', {prevRoute})
