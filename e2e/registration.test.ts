@@ -7,7 +7,7 @@ const PASSWORD = 'sandi-rini'
 
 test.beforeEach(async ({app}) => {
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
 })
 
 async function fillInTheRest(app: AppDriver) {

@@ -8,7 +8,7 @@ const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
 
 async function openSecurity(app: AppDriver, as: DemoRole, tab: 'Password' | 'PIN') {
   await app.open({as})
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.press('Keamanan')
   await app.press(tab)
 }
@@ -74,7 +74,7 @@ test('a PIN is changed, not created, after a failed load of the profile', async 
   await app.open({as: 'buyer'})
   await app.sent('/store/profile')
   sandbox.fail({path: '/profile', status: 500})
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.press('Keamanan')
   await app.sent('/store/profile', {count: 2})
   await app.press('PIN')

@@ -9,7 +9,7 @@ test('a guest signs in with the keyboard alone, and is still a member after a re
   page,
 }) => {
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.fill('Email', buyer.email)
   await page.keyboard.press('Enter')
   await page.keyboard.type(buyer.password)
@@ -27,12 +27,13 @@ test('a guest signs in with the keyboard alone, and is still a member after a re
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(buyer.password)
 
   await app.restart()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.sees(buyer.name)
 })
 
-test('a guest who asked for the cart finds it after signing in', async ({app}) => {
-  await app.open({path: '/?link=nuvexa://mp/cart'})
+test('a guest who pressed the cart icon finds the cart after signing in', async ({app}) => {
+  await app.open()
+  await app.press('Keranjang')
   await app.sees('Selamat Datang')
   await app.signIn(buyer.email, 'bukan-ini')
   await app.sees('Password salah', 'Selamat Datang')
@@ -49,7 +50,7 @@ test('without the push permission the sign-in works, and no device is registered
   sandbox,
 }) => {
   await app.open({storage: {'@PUSH_PERMISSION': 'denied'}})
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.signIn()
   await app.sees(buyer.name)
   expect([...sandbox.requestsTo('/fcm/mobile'), ...sandbox.requestsTo('/history')]).toEqual([])
@@ -58,12 +59,12 @@ test('without the push permission the sign-in works, and no device is registered
 test('a form that was left holds nothing for the next person', async ({app, sandbox}) => {
   sandbox.fail({path: '/main', cut: true, times: 1})
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.signIn()
   await app.sees('Network Error')
 
   for (const tab of ['Chat', 'Akun']) {
-    await app.press(tab)
+    await app.openTab(tab)
     await expect(app.field('Email')).toHaveValue('')
     await expect(app.field('Kata Sandi')).toHaveValue('')
     await expect(app.button('Masuk')).toBeDisabled()
@@ -75,9 +76,9 @@ test('a form that was left holds nothing for the next person', async ({app, sand
 test('a sign-in goes on when its form is left before the answer', async ({app, sandbox}) => {
   const signIn = sandbox.fail({path: '/main', hold: true})
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.signIn()
-  await app.press('Marketplace')
+  await app.openTab('Marketplace')
   signIn.release()
   await app.sees(buyer.name)
 })
@@ -85,7 +86,7 @@ test('a sign-in goes on when its form is left before the answer', async ({app, s
 test('a token that is refused at once brings the form back', async ({app, sandbox}) => {
   sandbox.fail({path: '/profile', status: 401})
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.signIn()
   await app.sees(GENERAL_FAILURE, 'Masuk')
   expect(await app.stored('TOKEN')).toBeNull()
@@ -94,7 +95,7 @@ test('a token that is refused at once brings the form back', async ({app, sandbo
 test('Google signs a known account in, after a failure too', async ({app, sandbox}) => {
   sandbox.fail({path: '/main/login', status: 500, times: 1})
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.press('Akun Google')
   await app.sees('Terjadi kesalahan')
   await app.press('Akun Google')
@@ -105,7 +106,7 @@ test('the switches take away the other ways to sign in', async ({app}) => {
   await app.open({
     switches: {GOOGLE_SIGN_IN_BUTTON: false, CONNECT_WALLET: false, VERSION_GUIDE_STATUS: false},
   })
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.sees('Atau masuk dengan', /^v\d/)
   await app.doesNotSee('Akun Google', 'Connect Wallet', 'Pelajari lebih lanjut')
 })
@@ -116,7 +117,7 @@ test('the log-out does not wait for the server, and its token is never sent agai
 }) => {
   sandbox.fail({path: '/profile/logout', hold: true})
   await app.open({as: 'seller', storage: {SEARCH_HISTORY: ['diamond']}})
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.press('Logout')
   await app.sees('Apakah kamu yakin?')
   await app.sent('/store/profile')
@@ -124,7 +125,7 @@ test('the log-out does not wait for the server, and its token is never sent agai
   const logout = await app.sent('/profile/logout')
   expect(logout.headers.authorization).toBe(seller.token)
 
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.sees('Masuk')
   expect(await app.stored('INTRODUCTION')).toBe('BeforeAuthStack')
   for (const key of ['TOKEN', 'CUSTOMER', 'SEARCH_HISTORY'])

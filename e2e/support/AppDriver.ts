@@ -93,6 +93,12 @@ export class AppDriver {
     this.pressedAtMs.set(key, Date.now())
   }
 
+  /** Presses a tab of the bar at the foot, whatever else on the screen has the same name. */
+  async openTab(name: string) {
+    const bar = this.page.getByRole('tablist').filter({hasText: 'Quellip'})
+    await this.visible(bar.getByRole('tab', {name, exact: true})).click()
+  }
+
   async fill(name: Text, text: string) {
     await this.field(name).first().fill(text)
   }

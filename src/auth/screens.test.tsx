@@ -36,7 +36,7 @@ test('a guest signs in on the way to the cart, and later logs out', async () => 
   await press('Logout')
   await press('Ya')
   await routeOpens('Marketplace')
-  await press('Akun')
+  await perform(() => openRoute('ProfileStack'))
   expect(await screen.findByPlaceholderText('Email', {}, SLOW)).toHaveDisplayValue('')
 })
 

@@ -1,6 +1,7 @@
-import {useSyncExternalStore, type ReactNode} from 'react'
-import {Keyboard, ScrollView, StyleSheet} from 'react-native'
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
 
+import {useIsKeyboardOpen} from '@/core/hooks/useIsKeyboardOpen'
 import {Image} from '@/ui/Image'
 import {images, type ImageKey} from '@/ui/theme/images'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
@@ -9,7 +10,7 @@ type Props = {picture?: ImageKey; children: ReactNode}
 
 /** The scrolling column of a form. Its picture gives way to the keyboard, so the button need not. */
 export function FormColumn({picture, children}: Props) {
-  const isTyping = useSyncExternalStore(watchKeyboard, () => Keyboard.isVisible())
+  const isTyping = useIsKeyboardOpen()
 
   return (
     <ScrollView
@@ -23,14 +24,6 @@ export function FormColumn({picture, children}: Props) {
       {children}
     </ScrollView>
   )
-}
-
-function watchKeyboard(onChange: () => void) {
-  const subscriptions = [
-    Keyboard.addListener('keyboardDidShow', onChange),
-    Keyboard.addListener('keyboardDidHide', onChange),
-  ]
-  return () => subscriptions.forEach(subscription => subscription.remove())
 }
 
 const styles = StyleSheet.create({

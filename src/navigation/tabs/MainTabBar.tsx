@@ -2,6 +2,7 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
 import {StyleSheet} from 'react-native'
 
+import {useIsKeyboardOpen} from '@/core/hooks/useIsKeyboardOpen'
 import {aProfileData, sIsMember} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Icon} from '@/ui/Icon'
@@ -15,7 +16,6 @@ import {View} from '@/ui/View'
 
 import {ChatTabBadge} from './ChatTabBadge'
 import {mainTabs, showsTabBar, type MainTab} from './tabTable'
-import {useIsKeyboardOpen} from './useIsKeyboardOpen'
 
 const ICON_SIZE = spacings.space22
 
