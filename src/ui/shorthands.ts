@@ -12,11 +12,12 @@ export function splitShorthands<Props extends object, Key extends string>(
   props: Props,
   styleKeys: ReadonlySet<Key>,
 ) {
-  const shorthands: Record<string, unknown> = {}
+  // Absent, not empty: in a browser even an empty inline style turns off the cache of classes.
+  let shorthands: Record<string, unknown> | undefined
   const others: Record<string, unknown> = {}
   for (const key in props) {
     if (!(styleKeys as ReadonlySet<string>).has(key)) others[key] = props[key]
-    else if (isGiven(props[key])) shorthands[key] = props[key]
+    else if (isGiven(props[key])) (shorthands ??= {})[key] = props[key]
   }
   return {shorthands, others: others as Omit<Props, Key>}
 }

@@ -19,13 +19,23 @@ function line(type: TextType, lines = 1): Line {
 }
 
 const styles = StyleSheet.create({
-  card: {backgroundColor: colors.backgroundImage, borderRadius: radius.round8, overflow: 'hidden'},
+  card: {backgroundColor: colors.backgroundImage, borderRadius: radius.round8},
   rounder: {borderRadius: radius.round12},
   narrow: {width: RAIL_CARD_WIDTH},
-  picture: {width: '100%', backgroundColor: colors.backgroundProduct},
+  // The picture is rounded by itself: clipping the whole card would cost a mask at every frame.
+  picture: {
+    width: '100%',
+    borderTopLeftRadius: radius.round8,
+    borderTopRightRadius: radius.round8,
+    backgroundColor: colors.backgroundProduct,
+  },
   square: {aspectRatio: 1},
   upright: {aspectRatio: 158 / 180},
-  wide: {height: percentOfWidth(43) / 2},
+  wide: {
+    height: percentOfWidth(43) / 2,
+    borderTopLeftRadius: radius.round12,
+    borderTopRightRadius: radius.round12,
+  },
   tightBody: {padding: spacings.space6, gap: spacings.space1},
   body: {padding: spacings.space8, gap: spacings.space2},
 })
