@@ -78,3 +78,34 @@ test('a list is reloaded by a button in place of a pull', async ({app, page}) =>
   await expect(page.getByLabel('Muat ulang')).toHaveAttribute('aria-busy', 'true')
   await expect(page.getByLabel('Muat ulang')).toBeEnabled()
 })
+
+test('a filter is chosen with the keyboard alone', async ({app, page}) => {
+  await app.open()
+  await app.press('Filters')
+  await page.getByRole('button', {name: 'Filter', exact: true}).first().press('Enter')
+
+  const chip = page.getByRole('checkbox', {name: 'Balap Kota'})
+  await chip.press('Space')
+  await expect(chip).toBeChecked()
+  await page.getByRole('button', {name: 'Terapkan'}).press('Enter')
+
+  await app.doesNotSee('Terapkan')
+  await expect(page.getByRole('button', {name: 'Brand: Balap Kota'})).toBeVisible()
+})
+
+test("a header's live search box is typed into, and a video is wound with the mouse", async ({
+  app,
+  page,
+}) => {
+  await app.open()
+  await app.press('Headers and menus')
+  await page.getByRole('textbox', {name: 'Cari'}).click()
+  await page.keyboard.type('berlian')
+  await page.keyboard.press('Enter')
+  await app.sees('berlian')
+
+  await app.press('All groups')
+  await app.press('Controls')
+  await app.testId('seekBarTI').click()
+  await app.sees(/^1:(39|40)$/)
+})
