@@ -19,6 +19,12 @@ module.exports = {
       to: {circular: true, viaOnly: {dependencyTypesNot: ['type-only']}},
     },
     {
+      name: 'no-index-imports',
+      severity: 'error',
+      from: {pathNot: TEST_CODE},
+      to: {path: '^src/(ui/index|core/appConfig|app/hooks|app/services)\\.ts$'},
+    },
+    {
       name: 'theme-stands-alone',
       severity: 'error',
       from: {path: '^src/ui/theme/', pathNot: TEST_CODE},

@@ -1,9 +1,9 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 
+import {hideSplashScreen} from '@/core/hideSplashScreen'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import type {RouteParams} from '@/core/navigation/routes'
 import {useCellValue} from '@/core/state/useCell'
-import {launchScreen} from '@/platform/launchScreen'
 import {colors} from '@/ui/theme/colors'
 
 import {stayInPresentStack} from './addressBar/stayInPresentStack'
@@ -26,7 +26,7 @@ export function RootNavigator() {
 
   useMountEffect(() => {
     void checkForForcedUpdate()
-    const timer = setTimeout(launchScreen.hide, LAUNCH_SCREEN_MS)
+    const timer = setTimeout(hideSplashScreen, LAUNCH_SCREEN_MS)
     return () => clearTimeout(timer)
   })
 
