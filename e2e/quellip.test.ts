@@ -46,10 +46,22 @@ test('a member buys, sees the transactions and is back on the list', async ({app
   await app.sees(BRAND, 'Marketplace')
 })
 
-test('"Ke Marketplace" brings the home, and leaves the Quellip tab on its list', async ({app}) => {
-  await openBrand(app)
+test('"Ke Marketplace" brings the top of the home, and leaves the tab on its list', async ({
+  app,
+}) => {
+  const banners = app.testId('bannerCarouselTI')
+  const quickBuyBanner = app.page.getByLabel('Banner Quellip')
+  await app.open({as: 'buyer'})
+  await banners.hover()
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 400)
+    await expect(quickBuyBanner).toBeInViewport({timeout: 500})
+  }).toPass()
+  await quickBuyBanner.click()
+  await app.press(BRAND)
+
   await inPage(app, 'Ke Marketplace').click()
-  await expect(app.page.getByRole('tab', {selected: true})).toHaveText('Marketplace')
+  await expect(banners).toBeInViewport()
 
   await app.press('Quellip')
   await expect(app.field(SEARCH)).toBeVisible()
@@ -92,6 +104,22 @@ test('only the framed page is listened to, and only while it is the web app', as
 
   await expect.poll(() => JSON.stringify(sandbox.events)).toContain('QuellipPaymentConfirmation')
   await expect(inPage(app, 'Pembayaran Berhasil')).toBeVisible()
+})
+
+test('a guest signs in first, and the brand opens by itself', async ({app}) => {
+  await openBrand(app, 'guest')
+  await app.signIn()
+  await expect(inPage(app, BRAND)).toBeVisible()
+  await expect(frame(app)).toHaveCount(1)
+})
+
+test("a banner of the home opens its brand's page", async ({app}) => {
+  await app.open({as: 'buyer'})
+  await app.press('Banner 8')
+  await expect(inPage(app, BRAND)).toBeVisible()
+
+  await app.press('Kembali')
+  await expect(app.field(SEARCH)).toBeVisible()
 })
 
 test('switched off, the tab announces the feature and asks for nothing', async ({app, sandbox}) => {
