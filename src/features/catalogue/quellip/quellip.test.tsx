@@ -156,6 +156,17 @@ test("a banner's brand is opened by the list in front alone", async () => {
   expect(webView().props.source.uri).toContain(`${BRAND_PAGE}?`)
 })
 
+test('a guest who signs in gets the brand that was chosen before', async () => {
+  const {email, password} = demoAccounts.buyer
+  await chooseBrand('guest')
+  await fireEvent.changeText(await screen.findByLabelText('Email', {}, {timeout: 10_000}), email)
+  await fireEvent.changeText(screen.getByLabelText('Kata Sandi'), password)
+  await fireEvent.press(screen.getByRole('button', {name: 'Masuk'}))
+
+  await routeOpens('Quellip')
+  expect(openCheckouts()).toBe(1)
+})
+
 test('a guest who gives up the sign-in stays on the list, with the brand still chosen', async () => {
   await chooseBrand('guest')
   await routeOpens('Signin', {prevRoute: {stack: 'QuellipStack'}})

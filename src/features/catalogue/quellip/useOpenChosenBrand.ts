@@ -19,12 +19,17 @@ export function useOpenChosenBrand() {
 
   useEffect(() => {
     if (!brand || !isFocused) return
-    if (isMember) {
-      pushRoute('Quellip')
-    } else if (isGuest && askedToSignInFor.current !== brand) {
-      // The choice outlives a sign-in that was given up: asking again would trap the guest.
-      askedToSignInFor.current = brand
-      signInFirst({stack: 'QuellipStack'})
-    }
+
+    // After a sign-in the list mounts with its navigators, which take no move until that is done.
+    const timer = setTimeout(() => {
+      if (isMember) {
+        pushRoute('Quellip')
+      } else if (isGuest && askedToSignInFor.current !== brand) {
+        // The choice outlives a sign-in that was given up: asking again would trap the guest.
+        askedToSignInFor.current = brand
+        signInFirst({stack: 'QuellipStack'})
+      }
+    })
+    return () => clearTimeout(timer)
   }, [brand, isFocused, isGuest, isMember])
 }
