@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {usePagedList} from '@/core/query/usePagedList'
+import {usePagedList, type PagedList} from '@/core/query/usePagedList'
 import {View} from '@/ui/View'
 
 import {ListingFilterPanel} from '../classic/ListingFilterPanel'
@@ -16,20 +16,22 @@ import {countText} from './rules'
 export function SearchProductResults({query}: {query: string}) {
   const filters = useFreshFilters({resetsOnLeave: false})
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
-  // The shimmer stands in for the indicator of a pull.
-  const list: typeof found = found.isRefreshing
-    ? {...found, rows: [], status: 'loading', isRefreshing: false}
-    : found
+  const list = found.isRefreshing ? asLoading(found) : found
   const count = list.status === 'loading' ? undefined : countText(totalProductsOf(list.rows), query)
 
   return (
     <ProductGrid
       list={list}
       header={<CountAndFilter count={count} />}
-      empty={{title: 'Produk tidak ditemukan'}}
+      empty={{picture: 'variationNoData', title: 'Produk tidak ditemukan'}}
       loadingMoreText="Memuat lebih banyak..."
     />
   )
+}
+
+/** The shimmer stands in for the indicator of a pull. The end of the emptied list asks nothing. */
+function asLoading<Row>(list: PagedList<Row>): PagedList<Row> {
+  return {...list, rows: [], status: 'loading', isRefreshing: false, fetchNextPage: () => {}}
 }
 
 /** The panel stays while the count is unknown: a pick in its open sheet can reload the list. */
