@@ -30,10 +30,14 @@ const shows = (text: string) => screen.findByText(text, {}, PATIENT)
 async function start(isRevamped: boolean, open: () => void) {
   await sandbox.setSwitches({REVAMP_BRANDS: isRevamped})
   await renderApp()
+  jest.useFakeTimers()
   await perform(open)
 }
 
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 describe('the classic form', () => {
   test.each([
