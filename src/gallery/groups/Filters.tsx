@@ -7,6 +7,7 @@ import {FilterDropdown} from '@/ui/filter/FilterDropdown'
 import type {FilterChoice} from '@/ui/filter/types'
 import {useGetFilterData} from '@/ui/filter/useGetFilterData'
 import {images} from '@/ui/theme/images'
+import {TopTabs} from '@/ui/TopTabs'
 
 import {Specimen, Specimens} from '../Specimen'
 
@@ -26,6 +27,7 @@ export function Filters() {
   const [applied, setApplied] = useState<FilterChoice>(ALL_BRANDS)
   const [switchedOn, setSwitchedOn] = useState(['Berlian', 'Instant'])
   const [isUnfolded, setUnfolded] = useState(true)
+  const [tabId, setTabId] = useState('1')
   const brands = useGetFilterData(BRANDS, pending, setPending)
 
   const toggle = (text: string) => ({
@@ -47,6 +49,8 @@ export function Filters() {
 
   return (
     <>
+      <TopTabs look="settings" tabs={BRANDS.slice(0, 2)} selectedId={tabId} onPress={setTabId} />
+      <TopTabs tabs={BRANDS} selectedId={tabId} onPress={setTabId} />
       <Filter
         {...bar}
         appliedFilter={applied.id !== ALL_BRANDS.id}
