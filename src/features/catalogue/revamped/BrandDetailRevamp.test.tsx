@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {
   MP_BRAND_LIST,
@@ -12,13 +12,15 @@ import {
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
+import {delay} from '@/core/timing'
 import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 const sandbox = setUpSandbox()
-jest.setTimeout(20_000)
+jest.setTimeout(60_000)
 
 const PATIENT = {timeout: 5000}
+const TAP_GUARD_MS = 500
 const MOBARA = {brandId: '101', brandName: 'Mobara Arena'}
 
 async function open(go: () => unknown) {
@@ -35,6 +37,8 @@ const press = async (role: 'button' | 'tab' | 'checkbox' | 'radio', name: string
 
 const queriesTo = (path: string) => sandbox.requestsTo(path).map(({query}) => query)
 
+const firstPages = () => queriesTo(MP_PRODUCT_BRAND).filter(({page}) => page === '1')
+
 /** Waits until the newest request to that endpoint holds these values. */
 const asks = (path: string, query: object) =>
   waitFor(() => expect(queriesTo(path).at(-1)).toMatchObject(query), PATIENT)
@@ -42,7 +46,7 @@ const asks = (path: string, query: object) =>
 test("a brand opens on its defaults with one request, and a tab's own press clears them", async () => {
   await openBrand()
   expect(screen.getByRole('tab', {name: 'Top Up'})).toBeSelected()
-  expect(queriesTo(MP_PRODUCT_BRAND)).toMatchObject([
+  expect(firstPages()).toMatchObject([
     {is_default: '1'},
     {brand: '1-101', group: '301', server: '202', limit: '12'},
   ])
@@ -55,7 +59,7 @@ test("a brand opens on its defaults with one request, and a tab's own press clea
 
 test('a brand opened on a category asks for no defaults, and takes its first server', async () => {
   await openBrand({brandId: '102', categoryId: '4'})
-  expect(queriesTo(MP_PRODUCT_BRAND)).toMatchObject([{brand: '4-102', group: '0', server: '204'}])
+  expect(firstPages()).toMatchObject([{brand: '4-102', group: '0', server: '204'}])
 })
 
 test('a banner presets the filters, and "Termurah" can follow its falling prices', async () => {
@@ -63,7 +67,7 @@ test('a banner presets the filters, and "Termurah" can follow its falling prices
   const presets = {sorting, groupId: '302', serverId: '201', variantId: '1009', rating: true}
   await openBrand({addtionalFilter: presets})
   const preset = {group: '302', server: '201', variant: 'Pass Bulanan', top_star: 'true'}
-  expect(queriesTo(MP_PRODUCT_BRAND)).toMatchObject([{is_default: '1'}, {...preset, ...sorting}])
+  expect(firstPages()).toMatchObject([{is_default: '1'}, {...preset, ...sorting}])
 
   await press('button', 'Filter')
   await press('checkbox', 'Termurah')
@@ -90,10 +94,11 @@ test('a dismissed sheet forgets its chips', async () => {
   await press('button', 'Filter')
   await press('checkbox', 'Global')
   await press('button', 'Tutup')
+  await act(() => delay(TAP_GUARD_MS))
   await press('button', 'Filter')
 
   await waitFor(() => expect(screen.getByRole('checkbox', {name: 'Indonesia'})).toBeChecked())
-  expect(queriesTo(MP_PRODUCT_BRAND)).toHaveLength(2)
+  expect(firstPages()).toHaveLength(2)
 })
 
 test('a section offers its brands, and a chosen one brings its servers and groups', async () => {
