@@ -48,7 +48,7 @@ test.each([
 ])('on the home, "%s" opens %s', async (name, route, params) => {
   await renderApp()
   const [control] = await screen.findAllByRole('button', {name}, {timeout: 10_000})
-  await fireEvent.press(control!)
+  if (control) await fireEvent.press(control)
   await routeOpens(route, params)
   await answersHaveCome()
 })
