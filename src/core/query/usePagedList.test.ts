@@ -5,6 +5,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {GENERAL_FAILURE} from '../api/envelope'
 import {aSnackbar} from '../snackbar'
 import {cell, readCell, writeCell} from '../state/cells'
+import {reloadLists} from './queryClient'
 import {usePagedList} from './usePagedList'
 
 setUpSandbox()
@@ -13,9 +14,10 @@ const aShelf = cell('test/shelf', 'a')
 
 /** A list of two pages with one row each. */
 async function renderList({isDown = false, reloadsAtEnd = true} = {}) {
-  const server = {isDown, asked: [] as number[]}
+  const server = {isDown, asked: [] as number[], answering: Promise.resolve()}
   async function fetchPage(page: number) {
     server.asked.push(page)
+    await server.answering
     if (server.isDown) return undefined
     return {status: true, data: page <= 2 ? [readCell(aShelf) + page] : [], page: page + 1}
   }
@@ -56,6 +58,19 @@ test('a pull starts again from page 1, and one that fails says so and keeps rows
   await reaches({rows: ['a1'], status: 'ready', isRefreshing: false})
   expect(server.asked).toEqual([1, 2, 1])
   expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
+})
+
+test('an end that is reached during a reload gets its page afterwards', async () => {
+  const {server, reaches, scrollToEnd} = await renderList()
+  let answer = () => {}
+  server.answering = new Promise(resolve => (answer = resolve))
+  await act(async () => void reloadLists('shelf'))
+  await reaches({isFetching: true})
+  await scrollToEnd()
+
+  answer()
+  await reaches({rows: ['a1', 'a2']})
+  expect(server.asked).toEqual([1, 1, 2])
 })
 
 test('a list that ignores a pull at its end still reloads after a failure', async () => {

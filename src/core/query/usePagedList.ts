@@ -1,5 +1,5 @@
-import {useInfiniteQuery} from '@tanstack/react-query'
-import {useState} from 'react'
+import {hashKey, useInfiniteQuery, type UseInfiniteQueryResult} from '@tanstack/react-query'
+import {useEffect, useRef, useState} from 'react'
 
 import {GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
@@ -29,7 +29,7 @@ export type PagedList<Row, Extra = unknown> = {
   /** A further page did not come. The rows stay, and `fetchNextPage` asks for it again. */
   nextPageFailed: boolean
   hasNextPage: boolean
-  /** Safe to call at any time: does nothing at the end of the list or while a page is loading. */
+  /** Safe to call at any time: asks once for each page, waits for a reload, and stops at the end. */
   fetchNextPage: () => void
   isRefreshing: boolean
   reload: () => Promise<void>
@@ -54,6 +54,7 @@ export function usePagedList<Row, Extra = unknown>(
   )
   const {data, isError, isFetching, hasNextPage} = query
   const pages = data?.pages ?? NO_PAGES
+  const fetchNextPage = useNextPage(query, hashKey(queryKey))
 
   async function reload() {
     const hasEnded = data !== undefined && !hasNextPage && !isError
@@ -73,13 +74,33 @@ export function usePagedList<Row, Extra = unknown>(
     isFetchingNextPage: query.isFetchingNextPage,
     nextPageFailed: query.isFetchNextPageError && !isFetching,
     hasNextPage,
-    fetchNextPage: () => {
-      if (hasNextPage) void query.fetchNextPage({cancelRefetch: false})
-    },
+    fetchNextPage,
     isRefreshing,
     reload,
   }
 }
+
+/**
+ * A list reports its end only once, and no page can be added while it reloads. So an end that is
+ * reached during a reload is kept, and answered afterwards.
+ */
+function useNextPage(query: UseInfiniteQueryResult, listId: string) {
+  const {hasNextPage, isRefetching, fetchNextPage} = query
+  const waitingListId = useRef<string>(undefined)
+
+  useEffect(() => {
+    if (isRefetching) return
+    if (waitingListId.current === listId && hasNextPage) void fetchNextPage(ONCE)
+    waitingListId.current = undefined
+  }, [isRefetching, listId, hasNextPage, fetchNextPage])
+
+  return () => {
+    if (isRefetching) waitingListId.current = listId
+    else if (hasNextPage) void fetchNextPage(ONCE)
+  }
+}
+
+const ONCE = {cancelRefetch: false}
 
 const NO_PAGES: never[] = []
 
