@@ -39,7 +39,7 @@ test('a search loads further pages, and starts at the top with a new filter', as
   }
   await sortBy('Termurah')
   const secondPage = app.page.waitForRequest(/products\?page=2&search=mob&sortby=price/)
-  await grid.evaluate(list => list.scrollTo(0, list.scrollHeight))
+  await grid.evaluate(list => (list.scrollTop = list.scrollHeight))
   await secondPage
 
   await sortBy('Terlaris')

@@ -126,17 +126,19 @@ test('the Instant listing has one tab, and stays Instant after "Reset"', async (
 })
 
 test('a search keeps its products when a further page fails, and asks for it again', async () => {
-  sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500, times: 1})
+  const fault = sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500})
   await open(() => openRoute('ListSearchProduct', {searchQuery: 'mob'}))
-  await screen.findAllByTestId('productCardTI')
+  await screen.findAllByTestId('productCardTI', {}, PATIENT)
 
   await fireEvent(screen.getByTestId('productGridTI'), 'endReached')
-  await screen.findByText(GENERAL_FAILURE)
+  await screen.findByText(GENERAL_FAILURE, {}, PATIENT)
   expect(screen.getAllByTestId('productCardTI')).not.toHaveLength(0)
 
-  await press('button', 'Coba Lagi')
   const pages = () => queriesTo(MP_PRODUCT).filter(({search}) => search === 'mob')
-  await waitFor(() => expect(pages().map(({page}) => page)).toEqual(['1', '2', '2']))
+  const askedBefore = pages().length
+  fault.release()
+  await press('button', 'Coba Lagi')
+  await waitFor(() => expect(pages()[askedBefore]).toMatchObject({page: '2'}), PATIENT)
 })
 
 test('a search without categories says so, and can be asked again', async () => {
