@@ -18,9 +18,19 @@ function storageOf(visitor: Visitor): Record<string, string> {
   return {INTRODUCTION: 'AfterAuthStack', TOKEN: account.token, CUSTOMER: customer}
 }
 
+/**
+ * The whole app redraws by its own timers and by the sandbox's answers, at moments that no `act`
+ * can cover. Its tests wait for what they expect, so React is told not to warn of such updates.
+ */
+const expectAct = (isExpected: boolean) =>
+  void Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: isExpected})
+
+beforeEach(() => expectAct(true))
+
 /** Starts the whole app and waits for its first screen. The file must call `setUpSandbox()`. */
 export async function renderApp({as = 'guest', storage}: Opening = {}) {
   await keyValueStore.setMany(Object.entries({...storageOf(as), ...storage}))
+  expectAct(false)
   const app = await render(<App />)
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), {timeout: 10_000})
   return app
