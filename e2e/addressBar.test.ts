@@ -5,7 +5,7 @@ const POST = {screen: 'Comment', timelineId: '5', isRequest: 'true'}
 
 test('Back and Forward retrace tabs and screens', async ({app, page}) => {
   await app.open({as: 'buyer'})
-  await app.press('Chat')
+  await app.openTab('Chat')
   await expectAddress(page, {screen: 'ChatTopTab'})
   await receiveLink(page, 'nuvexa://mp/comment/5/true')
   await expectAddress(page, POST)
@@ -53,7 +53,7 @@ for (const [visitor, query, address] of [
 
 test('Back after signing in does not return to the guest', async ({app, page}) => {
   await app.open()
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.signIn()
   await expectAddress(page, {screen: 'Account'})
 
@@ -66,7 +66,7 @@ test('a part of the app that fails to download can be asked for again', async ({
   await app.open()
   await app.sees('Akun')
   await page.route('**/*.js', route => route.abort())
-  await app.press('Akun')
+  await app.openTab('Akun')
   await app.sees('Halaman gagal dimuat')
 
   await page.unroute('**/*.js')

@@ -1,4 +1,4 @@
-const SWITCHES_ON = [
+export const SWITCHES_ON = [
   'CHANGE_LANGUAGE',
   'CONNECT_WALLET',
   'DOVIVIZ',

@@ -32,7 +32,7 @@ export async function renderApp({as = 'guest', storage}: Opening = {}) {
   await keyValueStore.setMany(Object.entries({...storageOf(as), ...storage}))
   expectAct(false)
   const app = await render(<App />)
-  await waitFor(() => expect(navigationRef.isReady()).toBe(true), {timeout: 10_000})
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true))
   return app
 }
 
@@ -44,9 +44,7 @@ export function currentRoute() {
 
 /** Waits until that route is in front, with at least these parameters. */
 export const routeOpens = (name: string, params?: object) =>
-  waitFor(() => expect(currentRoute()).toMatchObject(params ? {name, params} : {name}), {
-    timeout: 5000,
-  })
+  waitFor(() => expect(currentRoute()).toMatchObject(params ? {name, params} : {name}))
 
 /** Does something from outside the screens, such as `openRoute`, and lets them follow. */
 export const perform = (action: () => unknown) => act(async () => void action())

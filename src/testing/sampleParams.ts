@@ -1,4 +1,6 @@
+import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/routes'
+import {writeCell} from '@/core/state/cells'
 
 import {createState} from '../../sandbox/state.ts'
 
@@ -10,6 +12,7 @@ if (!product || !store) throw new Error('The sandbox has an empty shop')
 type Samples = {[Name in NameWithParams]: RouteParams[Name]} & Partial<RouteParams>
 
 const SAMPLES: Samples = {
+  Signin: {prevRoute: {stack: 'MarketplaceStack'}},
   CategoryDetail: {categoryId: product.categoryId, categoryName: 'Kategori'},
   BrandDetail: {brandId: product.brandId, brandName: 'Brand'},
   AllBrand: {slug: 'game-populer', brandName: 'Game Populer'},
@@ -28,3 +31,10 @@ const SAMPLES: Samples = {
 
 /** Parameters with which a route finds something in the sandbox. */
 export const sampleParams = (name: RouteName) => SAMPLES[name]
+
+/** Some screens take their subject from a cell, which the screen before them has filled. */
+const PREPARATIONS: {[Name in RouteName]?: () => void} = {
+  Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
+}
+
+export const prepareFor = (name: RouteName) => PREPARATIONS[name]?.()

@@ -1,3 +1,5 @@
+import {configure} from '@testing-library/react-native'
+
 import {registerErrorHook, setCurrentToken} from '@/core/api/clients'
 import {errorInterceptor} from '@/core/member/errorInterceptor'
 import {activateSession, beginSession} from '@/core/member/session'
@@ -8,6 +10,9 @@ import {remoteConfigService} from '@/platform/remoteConfigService'
 import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
 import {createSandbox} from '../../sandbox/createSandbox.ts'
 import {connectSandbox} from './connectSandbox'
+
+// A wait ends as soon as it is met; the limit only has to allow for a busy machine.
+configure({asyncUtilTimeout: 10_000})
 
 /**
  * Call it at the top of a test file. Each test then begins as a guest with empty storage, talking
