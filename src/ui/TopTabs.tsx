@@ -28,10 +28,10 @@ export function TopTabs({tabs, selectedId, onPress, look = 'market'}: Props) {
   const selectedIndex = tabs.findIndex(({id}) => id === selectedId)
   useMouseDrag(scrollView)
 
+  const centredX = Math.max(0, (selectedIndex + 0.5) * TAB_WIDTH - display.halfScreenWidth)
   useEffect(() => {
-    const middle = (selectedIndex + 0.5) * TAB_WIDTH
-    scrollView.current?.scrollTo({x: Math.max(0, middle - display.halfScreenWidth)})
-  }, [selectedIndex])
+    scrollView.current?.scrollTo({x: centredX})
+  }, [centredX])
 
   return (
     <View size="plain" style={strip}>
@@ -42,6 +42,8 @@ export function TopTabs({tabs, selectedId, onPress, look = 'market'}: Props) {
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
+        // A phone cannot scroll to the first selection before the strip has its width.
+        onContentSizeChange={() => scrollView.current?.scrollTo({x: centredX, animated: false})}
       >
         {tabs.map(({id, name, icon}) => (
           <PressArea
