@@ -31,6 +31,8 @@ export type ListViewProps<Row> = Omit<FlashListProps<Row>, ListsOwn> & {
   header?: ReactElement | null
   footer?: ReactNode
   loading?: ReactElement | null
+  /** In place of the small spinner under the rows, while a further page is on its way. */
+  loadingMore?: ReactElement
   empty?: ReactElement | null
   /** In place of the usual words and "Coba Lagi" for a first page that did not come. */
   failed?: ReactElement | null
@@ -49,6 +51,7 @@ export function ListView<Row>({
   header,
   footer,
   loading,
+  loadingMore,
   empty,
   failed,
   onRefresh,
@@ -83,7 +86,7 @@ export function ListView<Row>({
       ListEmptyComponent={whileNoRows[status]}
       ListFooterComponent={
         <>
-          {isFetchingNextPage && <Spinner size="small" />}
+          {isFetchingNextPage && (loadingMore ?? <Spinner size="small" />)}
           {nextPageFailed && <NextPageFailure onRetry={fetchNextPage} />}
           {footer}
         </>

@@ -1,6 +1,11 @@
+import {ActivityIndicator} from 'react-native'
+
 import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import {BrandGridProductCard, ProductCardCompact, RevampProductCard} from '@/ui/product/cards'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
 
 import {Grid, type GridProps} from './Grid'
 import {CardsShimmer} from './shimmers'
@@ -14,7 +19,7 @@ const LAYOUTS = {
   },
 }
 
-type Props = Omit<GridProps<ProductListItem>, 'renderItem' | 'columns' | 'footer'> & {
+type Props = Omit<GridProps<ProductListItem>, 'renderItem' | 'columns' | 'loadingMore'> & {
   /** "compact" stands in three columns, the other cards in two. */
   card?: keyof typeof LAYOUTS
   /** Stands under the spinner of a further page. */
@@ -31,13 +36,18 @@ export function ProductGrid({card = 'compact', loadingMoreText, ...props}: Props
       loading={<CardsShimmer columns={layout.columns} />}
       {...layout}
       {...props}
-      footer={
-        loadingMoreText && props.list.isFetchingNextPage ? (
-          <Text center type="fs14fw600DarkGrey">
-            {loadingMoreText}
-          </Text>
-        ) : null
-      }
+      loadingMore={loadingMoreText ? <LoadingMore text={loadingMoreText} /> : undefined}
     />
+  )
+}
+
+function LoadingMore({text}: {text: string}) {
+  return (
+    <View size="plain" gap={spacings.space8} paddingVertical={spacings.space16}>
+      <ActivityIndicator testID="spinnerTI" size="large" color={colors.primaryPurple} />
+      <Text center type="fs14fw600DarkGrey">
+        {text}
+      </Text>
+    </View>
   )
 }

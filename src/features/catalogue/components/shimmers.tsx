@@ -87,7 +87,7 @@ export function ShimmerBrand() {
 }
 
 /** The chip bar of a tab that is not built yet. Its "Filter" does nothing. */
-export function ShimmerFilterRow() {
+export function ShimmerFilterRow({unselectedColor}: {unselectedColor?: string}) {
   return (
     <View
       row
@@ -100,6 +100,7 @@ export function ShimmerFilterRow() {
         role="button"
         text="Filter"
         iconLeft={images.iconFilterCup}
+        unselectedColor={unselectedColor}
         onPress={() => {}}
       />
       <ShimmerFilterChip />
