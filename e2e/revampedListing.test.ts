@@ -54,3 +54,15 @@ test('a brand without categories or products says so under "Semua"', async ({app
   await app.sees('Semua', 'Ooops!', 'Produk tidak ditemukan')
   await app.doesNotSee('Top Up')
 })
+
+test('the products do not jump while the variations of a group load', async ({app, sandbox}) => {
+  await app.open({path: MOBARA})
+  await app.sees('Pilih Variasi Berlian')
+  const gridTop = async () => (await app.testId('productGridTI').boundingBox())?.y
+  const before = await gridTop()
+
+  sandbox.fail({path: '/marketplace/groups/variantmobile', hold: true})
+  await app.press('Pass')
+  await app.doesNotSee('Pilih Variasi Berlian')
+  expect(await gridTop()).toBe(before)
+})

@@ -10,6 +10,7 @@ import {BrandProductGridRevamp} from './BrandProductGridRevamp'
 import type {TabParams} from './rules'
 import {fetchTabProducts} from './sources'
 import {useTabFilters, type TabStart} from './useTabFilters'
+import {ShimmerVariationPicker} from './VariationFilterPicker'
 
 type Props = {tab: TabParams; start: TabStart; isShown: boolean}
 
@@ -37,6 +38,7 @@ function TabShimmer({brandId}: {brandId: string | undefined}) {
   return (
     <View flex size="plain" style={clipped}>
       <ShimmerFilterRow />
+      <ShimmerVariationPicker />
       {hasBanners && <ShimmerBrand />}
       <ShimmerBrandGrid />
     </View>

@@ -4,6 +4,7 @@ import {
   MP_BRAND_LIST,
   MP_CATEGORY,
   MP_CATEGORY_LIST,
+  MP_GROUP_VARIANT,
   MP_PRODUCT,
   MP_PRODUCT_BRAND,
   MP_SECTION_DETAIL,
@@ -89,6 +90,15 @@ test('each tab offers its own variations, and a group drops the chosen one', asy
   await asks(MP_PRODUCT_BRAND, {variant: '', group: '301'})
 })
 
+test('the bar stays while the variations of another group load', async () => {
+  await openBrand({addtionalFilter: {groupId: '302', variantId: '1009'}})
+  sandbox.fail({path: MP_GROUP_VARIANT, hold: true})
+  await press('checkbox', 'Berlian')
+
+  expect(screen.getByRole('checkbox', {name: 'Berlian'})).toBeChecked()
+  await asks(MP_PRODUCT_BRAND, {group: '301', variant: ''})
+})
+
 test('a dismissed sheet forgets its chips', async () => {
   await openBrand()
   await press('button', 'Filter')
@@ -121,8 +131,14 @@ test('the Instant listing has one tab, and stays Instant after "Reset"', async (
   expect(screen.queryByRole('tab', {name: 'Semua'})).toBeNull()
 
   await press('button', 'Filter')
+  await press('checkbox', 'Termurah')
+  await press('button', 'Terapkan')
+  await asks(MP_PRODUCT, {filtercat: '3', sortby: 'price'})
+  await waitFor(() => expect(screen.queryByText('Terapkan')).toBeNull(), PATIENT)
+
+  await press('button', 'Filter')
   await press('button', 'Reset')
-  await asks(MP_PRODUCT, {filtercat: '3', instant: '1', tenmin: '0'})
+  await asks(MP_PRODUCT, {filtercat: '3', sortby: 'terlaris', instant: '1', tenmin: '0'})
 })
 
 test('a search keeps its products when a further page fails, and asks for it again', async () => {

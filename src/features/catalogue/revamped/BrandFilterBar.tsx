@@ -5,7 +5,7 @@ import {View} from '@/ui/View'
 import {isFilterApplied, type TabParams} from './rules'
 import {sheetSections} from './sheetSections'
 import type {TabFilters} from './useTabFilters'
-import {VariationFilterPicker} from './VariationFilterPicker'
+import {ShimmerVariationPicker, VariationFilterPicker} from './VariationFilterPicker'
 
 type Props = {tab: TabParams; tabFilters: TabFilters; isLoading: boolean}
 
@@ -33,6 +33,7 @@ export function BrandFilterBar({tab, tabFilters, isLoading}: Props) {
         onReset={tabFilters.reset}
         onResetLocal={tabFilters.dropPending}
       />
+      {tabFilters.expectsVariants && <ShimmerVariationPicker />}
       {variants.length > 0 && (
         <VariationFilterPicker
           variants={variants}

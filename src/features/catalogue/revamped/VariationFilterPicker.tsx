@@ -5,6 +5,7 @@ import {ChoiceRow} from '@/ui/filter/ChoiceRow'
 import {Icon} from '@/ui/Icon'
 import {ModalView} from '@/ui/ModalView'
 import {Pressable} from '@/ui/Pressable'
+import {Shimmer} from '@/ui/Shimmer'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
@@ -35,7 +36,7 @@ export function VariationFilterPicker({variants, chosen, group, onPicked}: Props
         testID="variationPickerTI"
         aria-expanded={isOpen}
         onPress={() => setOpen(true)}
-        style={styles.box}
+        style={[styles.place, styles.box]}
       >
         <Text wrap numberOfLines={1} type="fs14fw600White">
           {chosen.id === ALL_ID ? `Pilih Variasi ${group.name}` : chosen.name}
@@ -70,6 +71,9 @@ export function VariationFilterPicker({variants, chosen, group, onPicked}: Props
   )
 }
 
+/** Holds the box's place while its list loads, so that the products below do not jump. */
+export const ShimmerVariationPicker = () => <Shimmer style={styles.place} />
+
 const FIRST_ROWS = 15
 
 function SheetHeading() {
@@ -81,13 +85,15 @@ function SheetHeading() {
 }
 
 const styles = StyleSheet.create({
+  place: {
+    minHeight: spacings.space40,
+    marginHorizontal: spacings.space16,
+    marginBottom: spacings.space8,
+  },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacings.space8,
-    minHeight: spacings.space40,
-    marginHorizontal: spacings.space16,
-    marginBottom: spacings.space8,
     paddingHorizontal: spacings.space12,
     borderWidth: 1,
     borderColor: colors.backgroundImage,

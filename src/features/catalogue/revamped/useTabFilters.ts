@@ -36,9 +36,10 @@ export type TabFilters = ReturnType<typeof useTabFilters>
 /** The filters of one tab: what it offers, what is chosen, and the ways to change that. */
 export function useTabFilters(tab: TabParams, start: TabStart) {
   const presets = typeof start === 'object' ? start : undefined
-  const [choices, setChoices] = useState(
+  const [opening] = useState(
     start === 'cleared' ? CLEARED_CHOICES : openingChoices(presets?.filters),
   )
+  const [choices, setChoices] = useState(opening)
   const {applied, pending} = choices
   const isOutOfPatience = useHasElapsed(PATIENCE_MS)
 
@@ -62,8 +63,10 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   )
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
+  const loadsVariants = variantList.status === 'loading'
+  // Only as it opens: later, waiting would take the bar away from under the shopper's finger.
   const awaitsVariant =
-    Boolean(presets?.variantId) && variantList.status === 'loading' && !isOutOfPatience
+    Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
@@ -71,6 +74,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
     filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
+    /** Their list is on its way. Without a brand it comes back empty. */
+    expectsVariants: loadsVariants && Boolean(brandId),
     /** The tab has made its own choices: products that are asked for now will stay. */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: (change: Partial<SheetChoices>) => setChoices(now => changePending(now, change)),

@@ -8,7 +8,7 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {clearedFilters, DEFAULT_FILTERS, type Filters} from '../rules'
 
-/** The classic listings share "global"; each tab of a revamped page is named by its parameters. */
+/** The classic listings share "global"; any other scope is named by its route's parameters. */
 export type FilterScope = 'global' | ListingParams
 
 /** The applied filters of a scope. */
