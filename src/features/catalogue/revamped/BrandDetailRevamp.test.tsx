@@ -20,21 +20,20 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
 
-const PATIENT = {timeout: 5000}
 const TAP_GUARD_MS = 500
 const MOBARA = {brandId: '101', brandName: 'Mobara Arena'}
 
 async function open(go: () => unknown) {
   await renderApp()
   await perform(go)
-  await screen.findByRole('button', {name: 'Filter'}, PATIENT)
+  await screen.findByRole('button', {name: 'Filter'})
 }
 
 const openBrand = (params?: Partial<RouteParams['BrandDetail']>) =>
   open(() => openRoute('BrandDetail', {...MOBARA, ...params}))
 
 const press = async (role: 'button' | 'tab' | 'checkbox' | 'radio', name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole(role, {name}, PATIENT))
+  fireEvent.press(await screen.findByRole(role, {name}))
 
 const queriesTo = (path: string) => sandbox.requestsTo(path).map(({query}) => query)
 
@@ -42,7 +41,7 @@ const firstPages = () => queriesTo(MP_PRODUCT_BRAND).filter(({page}) => page ===
 
 /** Waits until the newest request to that endpoint holds these values. */
 const asks = (path: string, query: object) =>
-  waitFor(() => expect(queriesTo(path).at(-1)).toMatchObject(query), PATIENT)
+  waitFor(() => expect(queriesTo(path).at(-1)).toMatchObject(query))
 
 test("a brand opens on its defaults with one request, and a tab's own press clears them", async () => {
   await openBrand()
@@ -122,7 +121,7 @@ test('a section offers its brands, and a chosen one brings its servers and group
   await screen.findByRole('checkbox', {name: 'Indonesia', checked: true})
   await press('button', 'Terapkan')
   await asks(MP_SECTION_DETAIL, {category: '1', brand: '101', server: '202'})
-  await screen.findByRole('checkbox', {name: 'Berlian'}, PATIENT)
+  await screen.findByRole('checkbox', {name: 'Berlian'})
 })
 
 test('the Instant listing has one tab, and stays Instant after "Reset"', async () => {
@@ -134,7 +133,7 @@ test('the Instant listing has one tab, and stays Instant after "Reset"', async (
   await press('checkbox', 'Termurah')
   await press('button', 'Terapkan')
   await asks(MP_PRODUCT, {filtercat: '3', sortby: 'price'})
-  await waitFor(() => expect(screen.queryByText('Terapkan')).toBeNull(), PATIENT)
+  await waitFor(() => expect(screen.queryByText('Terapkan')).toBeNull())
 
   await press('button', 'Filter')
   await press('button', 'Reset')
@@ -144,24 +143,24 @@ test('the Instant listing has one tab, and stays Instant after "Reset"', async (
 test('a search keeps its products when a further page fails, and asks for it again', async () => {
   const fault = sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500})
   await open(() => openRoute('ListSearchProduct', {searchQuery: 'mob'}))
-  await screen.findAllByTestId('productCardTI', {}, PATIENT)
+  await screen.findAllByTestId('productCardTI')
 
   await fireEvent(screen.getByTestId('productGridTI'), 'endReached')
-  await screen.findByText(GENERAL_FAILURE, {}, PATIENT)
+  await screen.findByText(GENERAL_FAILURE)
   expect(screen.getAllByTestId('productCardTI')).not.toHaveLength(0)
 
   const pages = () => queriesTo(MP_PRODUCT).filter(({search}) => search === 'mob')
   const askedBefore = pages().length
   fault.release()
   await press('button', 'Coba Lagi')
-  await waitFor(() => expect(pages()[askedBefore]).toMatchObject({page: '2'}), PATIENT)
+  await waitFor(() => expect(pages()[askedBefore]).toMatchObject({page: '2'}))
 })
 
 test('a search without categories says so, and can be asked again', async () => {
   const fault = sandbox.fail({path: MP_CATEGORY, cut: true})
   await renderApp()
   await perform(() => openRoute('ListSearchProduct', {searchQuery: ''}))
-  await screen.findByText('Tidak ada data', {}, PATIENT)
+  await screen.findByText('Tidak ada data')
 
   fault.release()
   await press('button', 'Coba Lagi')
