@@ -1,5 +1,6 @@
 import {CORE_UPLOADS} from '@/core/environment'
 import {fetchCounter} from '@/core/notifications/counters'
+import {isHubKind} from '@/core/notifications/hubKinds'
 import {
   aReloadListNotifMarket,
   aReloadListNotifRaZur,
@@ -18,7 +19,6 @@ import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
 import {aRefetchTransaction} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/contracts/push'
 
-import {isHubKind} from './hubKinds'
 import {showNotification} from './localNotifications'
 
 type PushData = NonNullable<PushMessage['data']>

@@ -1,3 +1,4 @@
+import {isHubKind} from '@/core/notifications/hubKinds'
 import {aReloadListNotifRaZur} from '@/core/notifications/lists'
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -5,8 +6,6 @@ import {readOneTask} from '@/features/chat/inboxState'
 import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import {linkingService} from '@/navigation/links/linkingService'
 import type {PushMessage} from '@/platform/contracts/push'
-
-import {isHubKind} from './hubKinds'
 
 /** Opens the screen that a tapped notification is about. */
 export function handleTappedMessage({notification, data}: PushMessage) {

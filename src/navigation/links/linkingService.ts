@@ -1,3 +1,5 @@
+import {isPostKind} from '@/core/notifications/hubKinds'
+
 import {getUriScheme} from './appLinkPaths'
 import {receiveLink} from './linkDoor'
 
@@ -16,15 +18,6 @@ const DATA_PATHS = new Map([
   ['moderation', 'complaintchat'],
 ])
 
-const POST_KINDS = [
-  'razur_comment',
-  'razur_delete',
-  'razur_reaction',
-  'razur_mention',
-  'razur_pending',
-  'razur_rejected',
-]
-
 /** Opens the screen that a tapped push message is about. */
 export function linkingService(target: PushTarget) {
   const path = pathOf(target)
@@ -34,7 +27,7 @@ export function linkingService(target: PushTarget) {
 function pathOf({type = '', extraData}: PushTarget) {
   const dataPath = DATA_PATHS.get(type)
   if (dataPath) return extraData ? `${dataPath}/${extraData}` : undefined
-  if (extraData && POST_KINDS.includes(type)) return `comment/${extraData}/true`
+  if (extraData && isPostKind(type)) return `comment/${extraData}/true`
   if (extraData && type === 'razur_follow') return `dashboardprofile/${extraData}/true`
   return 'notification'
 }
