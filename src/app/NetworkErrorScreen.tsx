@@ -1,3 +1,4 @@
+import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {DoFetchCounter} from '@/core/notifications/counters'
@@ -6,6 +7,7 @@ import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {Overlay} from '@/ui/modal/Overlay'
+import {prefetchPicture} from '@/ui/prefetchPicture'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
@@ -14,10 +16,19 @@ import {View} from '@/ui/View'
 
 import {useIsConnected} from './useIsConnected'
 
+/** The first screen's own pictures go first. */
+const PREFETCH_DELAY_MS = 3000
+
 /** Covers the app while the phone is offline. Only the returning connection takes it away. */
 export function NetworkErrorScreen() {
   const isConnected = useIsConnected()
   const retry = DoFetchCounter()
+
+  // A browser can't fetch the picture any more once it is needed.
+  useEffect(() => {
+    const timer = setTimeout(prefetchPicture, PREFETCH_DELAY_MS, images.connectionNotFound)
+    return () => clearTimeout(timer)
+  }, [])
 
   useTaskResult(retry, (_, error) =>
     showSnackbar(
