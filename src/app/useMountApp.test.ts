@@ -65,11 +65,10 @@ test.each(['x{', '"text"'])('the damaged history %s does not cost the session', 
   expect(readCell(aSearchHistory)).toEqual([])
 })
 
-test('a member without a readable record is still signed out by a refusal', async () => {
-  await start({TOKEN: 'an-ended-token', CUSTOMER: 'x{'})
+test('a damaged member record does not cost the session', async () => {
+  await start({...sessionOf('buyer'), CUSTOMER: 'x{'})
 
-  await waitFor(async () => expect(await asyncStorage.get('TOKEN')).toBeNull())
-  expect(readCell(aUserType).type).toBe('guest')
+  expect([readCell(aUserType).type, readCell(aCustomer)]).toEqual(['user', null])
 })
 
 test('a member who is new to the hub gets its welcome card', async () => {

@@ -19,7 +19,9 @@ export function errorInterceptor({response, config}: AxiosError) {
 
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
 function isCurrentSession(refusedToken: unknown) {
-  // During sign-in only the record has the token; after a damaged record, only the session has it.
-  const tokens = [readCell(aCustomer)?.token, readCell(sToken)].filter(Boolean)
-  return typeof refusedToken === 'string' ? tokens.includes(refusedToken) : tokens.length > 0
+  const customer = readCell(aCustomer)
+  if (!customer) return false
+  if (typeof refusedToken !== 'string') return true
+  // During sign-in only the record has the token, and the session's is still empty.
+  return refusedToken !== '' && [customer.token, readCell(sToken)].includes(refusedToken)
 }

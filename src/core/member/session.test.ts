@@ -64,6 +64,16 @@ test('the refusal of another token, or on the plain client, leaves the session a
   expect(readCell(sIsMember)).toBe(true)
 })
 
+test('a refusal changes nothing while no member record is held', async () => {
+  const {token} = signInAs('buyer')
+  writeCell(aCustomer, null)
+  sandbox.fail({path: PROFILE, status: 401})
+
+  expect(await getProfile(token)).toBeUndefined()
+
+  expect(readCell(sIsMember)).toBe(true)
+})
+
 test("a member without a store never sees the last member's, however late it comes", async () => {
   signInAs('seller')
   await loadMember()
