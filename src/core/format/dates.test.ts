@@ -18,6 +18,7 @@ test.each([
   ['2024-08-05 14:05:00', 'DD MMMM YYYY HH:mm', '05 Agustus 2024 14:05'],
   ['2024-08-05T20:00:00Z', 'DD HH:mm', '06 03:00'],
   [undefined, undefined, ''],
+  ['-', undefined, ''],
 ])('toDate(%p, %p) is %p', (date, pattern, text) => expect(toDate(date, pattern)).toBe(text))
 
 test.each([

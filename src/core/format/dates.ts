@@ -15,9 +15,11 @@ export const toDateUnformatted = (date: DateInput) => dayjs(date ?? null)
 
 export const dateNow = () => dayjs()
 
-/** The date written with a dayjs pattern; "" when there is none. */
-export const toDate = (date: DateInput, pattern = 'DD-MM-YYYY') =>
-  date == null || date === '' ? '' : dayjs(date).format(pattern)
+/** The date written with a dayjs pattern; "" without a readable date. */
+export function toDate(date: DateInput, pattern = 'DD-MM-YYYY') {
+  const moment = toDateUnformatted(date)
+  return moment.isValid() ? moment.format(pattern) : ''
+}
 
 /** Reads "31-01-2025 14:05:09" as local time; null for anything else. */
 export function dateStringToDate(text: string | null | undefined) {
