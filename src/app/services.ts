@@ -9,4 +9,8 @@ export {remoteConfig} from '@/core/remoteConfig/remoteConfig'
 export {persistance} from '@/core/storage/asyncStorage'
 
 export {registerChannel} from './push/localNotifications'
-export {usePushMessages} from './push/usePushMessages'
+export {
+  notificationListener,
+  useInitializeNotification,
+  useNotificationOnBackground,
+} from './push/usePushMessages'

@@ -15,7 +15,7 @@ export function usePushMessages() {
 }
 
 /** The notification whose tap started the app. */
-function useInitializeNotification() {
+export function useInitializeNotification() {
   useEffect(() => {
     push
       .getInitialMessage()
@@ -24,9 +24,11 @@ function useInitializeNotification() {
   }, [])
 }
 
-const notificationListener = () => push.onMessageInFront(handleMessageInFront)
+/** Handles the messages that come in front, until the returned function is called. */
+export const notificationListener = () => push.onMessageInFront(handleMessageInFront)
 
-function useNotificationOnBackground() {
+/** Taps on notifications, and messages that come, while the app runs in the background. */
+export function useNotificationOnBackground() {
   useEffect(() => push.onOpened(handleTappedMessage), [])
   useEffect(() => push.onMessageInBackground(handleMessageInBackground), [])
 }

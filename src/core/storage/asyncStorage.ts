@@ -1,4 +1,5 @@
 import {keyValueStore} from '@/platform/keyValueStore'
+import {isRecord} from '@/platform/support/json'
 
 /** Every key is stored under its own name. All but INTRODUCTION go when the member leaves. */
 const name = {
@@ -50,9 +51,6 @@ function merge(key: StorageKey, text: string) {
     })
     .catch(() => {})
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 function mergeDeep(stored: unknown, patch: unknown): unknown {
   if (!isRecord(stored) || !isRecord(patch)) return patch
