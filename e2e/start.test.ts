@@ -47,3 +47,17 @@ test('an app that is too old only leads to the store', async ({app, page, sandbo
   await expect(await storePage).toHaveURL(`${sandbox.url}/web/download`)
   await app.sees(UPDATE_NOTICE)
 })
+
+test('the home is asked for once, without waiting for the switches', async ({app, sandbox}) => {
+  const sections = '/marketplace/section/mobile'
+  const switches = sandbox.fail({path: '/services/remote-config', hold: true})
+  await app.open({as: 'buyer'})
+  const {headers} = await app.sent(sections)
+  expect(headers.authorization).toBe(await app.stored('TOKEN'))
+  await app.doesNotSee('Marketplace')
+
+  switches.release()
+  await app.sees('Diskon Gajian')
+  expect(sandbox.requestsTo(sections).filter(({query}) => query.page === '1')).toHaveLength(1)
+  expect(sandbox.requestsTo('/marketplace/homepages')).toHaveLength(1)
+})

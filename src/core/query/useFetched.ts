@@ -2,7 +2,7 @@ import {skipToken, useQuery} from '@tanstack/react-query'
 
 import {failureMessage, type Answer} from '../api/envelope'
 import {queryClient} from './queryClient'
-import {useLiveKey} from './useLiveKey'
+import {readKey, useLiveKey} from './useLiveKey'
 
 /** One unpaged answer as plain data, to hand to `useFetched`. */
 export type FetchSource<Data> = {
@@ -47,6 +47,11 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
       if (source) void refetch()
     },
   }
+}
+
+/** Asks before a screen needs the answer. The source should have a `freshForMs`. */
+export function preloadFetched<Data>(source: FetchSource<Data>) {
+  void queryClient.prefetchQuery({queryKey: readKey(source.key), queryFn: () => loadData(source)})
 }
 
 async function loadData<Data>(source: FetchSource<Data>): Promise<Data> {

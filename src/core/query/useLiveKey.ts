@@ -6,14 +6,16 @@ import {readCell, watchCell, type Readable} from '../state/cells'
 const isCell = (part: unknown): part is Readable<unknown> =>
   typeof (part as Readable<unknown> | undefined)?.read === 'function'
 
-/** A list's key with the current value in place of each cell; redraws when one of them changes. */
+/** A list's key with the current value in place of each cell. */
+export const readKey = (key: readonly unknown[]) =>
+  key.map(part => (isCell(part) ? readCell(part) : part))
+
+/** The same for a screen, which redraws when one of the cells changes. */
 export function useLiveKey(key: readonly unknown[]): unknown[] {
   const subscribe = (onChange: () => void) => {
     const stops = key.filter(isCell).map(part => watchCell(part, onChange))
     return () => stops.forEach(stop => stop())
   }
-  const keyText = useSyncExternalStore(subscribe, () =>
-    hashKey(key.map(part => (isCell(part) ? readCell(part) : part))),
-  )
+  const keyText = useSyncExternalStore(subscribe, () => hashKey(readKey(key)))
   return JSON.parse(keyText)
 }

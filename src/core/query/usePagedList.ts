@@ -1,10 +1,15 @@
-import {hashKey, useInfiniteQuery, type UseInfiniteQueryResult} from '@tanstack/react-query'
+import {
+  hashKey,
+  infiniteQueryOptions,
+  useInfiniteQuery,
+  type UseInfiniteQueryResult,
+} from '@tanstack/react-query'
 import {useEffect, useRef, useState} from 'react'
 
 import {GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
 import {queryClient, reloadLists} from './queryClient'
-import {useLiveKey} from './useLiveKey'
+import {readKey, useLiveKey} from './useLiveKey'
 
 /** A list as plain data. State modules describe their lists; screens hand them to `usePagedList`. */
 export type PagedListSource<Row, Extra = unknown> = {
@@ -17,6 +22,8 @@ export type PagedListSource<Row, Extra = unknown> = {
   reloadsAtEnd?: boolean
   /** While false nothing is asked for, and the list counts as loading. */
   enabled?: boolean
+  /** For this long a new reader takes the kept rows without asking again. */
+  freshForMs?: number
 }
 
 export type PagedList<Row, Extra = unknown> = {
@@ -41,17 +48,7 @@ export function usePagedList<Row, Extra = unknown>(
 ): PagedList<Row, Extra> {
   const queryKey = useLiveKey(source.key)
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const query = useInfiniteQuery(
-    {
-      queryKey,
-      enabled: source.enabled,
-      initialPageParam: 1,
-      queryFn: ({pageParam}) => loadPage(source, pageParam),
-      getNextPageParam: (answer, _pages, page) =>
-        rowsOf(answer).length > 0 && !source.isLastPage?.(answer, page) ? answer.page : undefined,
-    },
-    queryClient,
-  )
+  const query = useInfiniteQuery(optionsOf(source, queryKey), queryClient)
   const {data, isError, isFetching, hasNextPage} = query
   const pages = data?.pages ?? NO_PAGES
   const fetchNextPage = useNextPage(query, hashKey(queryKey))
@@ -78,6 +75,23 @@ export function usePagedList<Row, Extra = unknown>(
     isRefreshing,
     reload,
   }
+}
+
+/** Asks for the first page before a screen needs it. The source should have a `freshForMs`. */
+export function preloadList<Row>(source: PagedListSource<Row>) {
+  void queryClient.prefetchInfiniteQuery(optionsOf(source, readKey(source.key)))
+}
+
+function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: unknown[]) {
+  return infiniteQueryOptions({
+    queryKey,
+    enabled: source.enabled,
+    staleTime: source.freshForMs,
+    initialPageParam: 1,
+    queryFn: ({pageParam}) => loadPage(source, pageParam),
+    getNextPageParam: (answer, _pages, page) =>
+      rowsOf(answer).length > 0 && !source.isLastPage?.(answer, page) ? answer.page : undefined,
+  })
 }
 
 /**

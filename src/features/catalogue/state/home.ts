@@ -1,6 +1,6 @@
 import {sToken} from '@/core/member/cells'
-import type {FetchSource} from '@/core/query/useFetched'
-import {usePagedList, type PagedListSource} from '@/core/query/usePagedList'
+import {preloadFetched, type FetchSource} from '@/core/query/useFetched'
+import {preloadList, usePagedList, type PagedListSource} from '@/core/query/usePagedList'
 import {cell, readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import type {ImageKey} from '@/ui/theme/images'
@@ -43,9 +43,13 @@ export type OtherChipName = (typeof otherChips)[number]
 export const aSelectedHomeChips = cell('SelectedHomeChips', 'Explore')
 export const aSelectedOtherChips = cell<OtherChipName>('SelectedOtherChips', 'Rekomendasi')
 
+/** Longer than any start takes, so that the home does not ask again for what was preloaded. */
+const PRELOADED_FOR_MS = 10_000
+
 export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({
   key: ['fetchBanner'],
   fetch: getBanner,
+  freshForMs: PRELOADED_FOR_MS,
 })
 
 export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
@@ -56,6 +60,7 @@ export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
 export const fetchListSection = (): PagedListSource<MarketplaceSection> => ({
   key: ['fetchListSection'],
   fetchPage: getSectionParam,
+  freshForMs: PRELOADED_FOR_MS,
 })
 
 const rail = (identifier: string, fetchPage: ProductSource['fetchPage']) => (): ProductSource => ({
@@ -82,4 +87,10 @@ export function useProductInstantKilat({isInstant, isKilat}: {isInstant: Flag; i
   const price = useCellValue(aFilterPrice)
   const filters = {...DEFAULT_FILTERS, sort, price, instant: isInstant, kilat: isKilat}
   return usePagedList(fetchAllProduct(generateParamFilter(filters)))
+}
+
+/** Asks for the home's first screenful while the app is still starting. */
+export function preloadHome() {
+  preloadFetched(fetchBanner())
+  preloadList(fetchListSection())
 }
