@@ -1,11 +1,13 @@
 /** From the top floor down. A file imports from its own floor or from one below. */
 const FLOORS = ['app', 'navigation', 'auth|features', 'ui', 'core', 'platform']
 const TEST_CODE = '\\.test\\.tsx?$|^src/testing/'
+/** It also offers parts that features build from the kit. Nothing imports it. */
+const KIT_INDEX = '^src/ui/index\\.ts$'
 
 const upwardImports = FLOORS.slice(1).map((floor, index) => ({
   name: `${floor}-imports-upwards`,
   severity: 'error',
-  from: {path: `^src/(${floor})/`, pathNot: TEST_CODE},
+  from: {path: `^src/(${floor})/`, pathNot: [TEST_CODE, KIT_INDEX]},
   to: {path: `^src/(${FLOORS.slice(0, index + 1).join('|')})/`, pathNot: '^src/ui/theme/'},
 }))
 
