@@ -54,6 +54,17 @@ test('a mouse drags a carousel without pressing the slide', async ({app, page}) 
   await app.sees('bannerInstant')
 })
 
+test('the keyboard meets each slide of a looping carousel once', async ({app, page}) => {
+  await app.open()
+  await app.press('Carousels')
+  await page.getByLabel('Slide 3 dari 3').first().focus()
+
+  for (const name of ['bannerKilat', 'bannerInstant', 'bannerArena', 'Slide 1 dari 3']) {
+    await page.keyboard.press('Tab')
+    await expect(page.locator(':focus')).toHaveAttribute('aria-label', name)
+  }
+})
+
 test('the keyboard works a switch and the code cells', async ({app, page}) => {
   await app.open()
   await app.press('Fields')

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref} from 'react'
 import {ScrollView, type StyleProp, type ViewStyle} from 'react-native'
 
+import {inert} from './browserManners'
 import {Dots, type DotsLook} from './carousel/Dots'
 import {useIsOnScreen} from './carousel/useIsOnScreen'
 import {usePaging} from './carousel/usePaging'
@@ -66,7 +67,7 @@ export function Carousel<Item>({
         {...scrollProps}
       >
         {pages.map(({item, slide, isCopy}, page) => (
-          <View key={page} size="plain" width={width} aria-hidden={isCopy}>
+          <View key={page} size="plain" width={width} aria-hidden={isCopy} {...(isCopy && inert)}>
             {renderItem(item, slide)}
           </View>
         ))}

@@ -8,6 +8,9 @@ export const keepClicks: object = {}
 /** Properties that let the space bar press a switch, a check box, a radio button or a tab. */
 export const pressOnSpace = (_role?: string): object | undefined => undefined
 
+/** Properties for a view that is only for the eye: the keyboard passes over all that is in it. */
+export const inert: object = {}
+
 /** The `useNativeDriver` of every animation; a browser has no such driver and warns when asked. */
 export const HAS_NATIVE_DRIVER: boolean = true
 

@@ -14,6 +14,8 @@ const clickOnSpace = {
 
 export const pressOnSpace = (role = '') => (SPACE_ROLES.has(role) ? clickOnSpace : undefined)
 
+export const inert = {inert: true}
+
 export const HAS_NATIVE_DRIVER = false
 
 export const noFocusRing = {outlineStyle: 'none'}
