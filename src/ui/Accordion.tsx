@@ -54,7 +54,7 @@ export function Accordion({
         onPress={() => open(isExpanded ? undefined : id)}
         style={[styles.title, {backgroundColor: customBackgroundColor}, style]}
       >
-        <Text wrap numberOfLines={1} type={defaultText}>
+        <Text wrap type={defaultText}>
           {title}
         </Text>
         {right({isExpanded})}
@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
     gap: spacings.space12,
     minHeight: spacings.space48,
     paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space8,
   },
 })

@@ -2,7 +2,6 @@ import {useState} from 'react'
 
 import {Button} from '../Button'
 import {ModalView} from '../ModalView'
-import {Text} from '../Text'
 import {fontType} from '../theme/fonts'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
@@ -28,8 +27,8 @@ export function DatePicker({date, minimumDate, onChoose, onDismiss}: Props) {
     <ModalView
       visible
       headerText="Pilih Tanggal"
+      headerType="fs20fw700White"
       onRequestClose={onDismiss}
-      customHeaderText={Title}
     >
       <View size="plain" gap={spacings.space12} paddingHorizontal={spacings.space6}>
         <Calendar date={picked} minimumDate={minimumDate} maximumDate={today} onPick={setPicked} />
@@ -43,9 +42,3 @@ export function DatePicker({date, minimumDate, onChoose, onDismiss}: Props) {
     </ModalView>
   )
 }
-
-const Title = () => (
-  <Text role="heading" type="fs20fw700White">
-    Pilih Tanggal
-  </Text>
-)

@@ -9,6 +9,8 @@ import {percentOfWidth, radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 import {ChoiceRow} from './ChoiceRow'
 
+const LIST_HEIGHT = percentOfWidth(30)
+
 type Id = string | number
 
 /** Brands name their two fields differently from everything else. */
@@ -93,7 +95,7 @@ const styles = StyleSheet.create({
   },
   list: {
     flexGrow: 0,
-    maxHeight: percentOfWidth(30),
+    maxHeight: LIST_HEIGHT,
     backgroundColor: colors.backgroundImage,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.backgroundModal,
@@ -101,7 +103,8 @@ const styles = StyleSheet.create({
   },
   row: {
     paddingHorizontal: spacings.space16,
-    minHeight: spacings.space32,
-    paddingVertical: spacings.space6,
+    // The fourth row is cut in half, which tells that the list goes on.
+    minHeight: LIST_HEIGHT / 3.5,
+    paddingVertical: spacings.space4,
   },
 })

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     minHeight: spacings.space38,
     marginHorizontal: spacings.space10,
     paddingHorizontal: spacings.space10,
+    paddingVertical: spacings.space4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.round10,
