@@ -18,11 +18,12 @@ import {useSampleProducts} from '../useSampleProducts'
 const STATUSES = ['Belum Dibayar', 'Diproses', 'Dikirim', 'Selesai', 'Dibatalkan', 'Dikomplain']
 const ORDER = {transactionID: 'NVX-250131-0042', productName: '120 Berlian + 12 Bonus'}
 const PRICES = {priceText: '15.000', qty: 2, subTotalText: 'Rp30.000'}
-const ACTIONS = ['Lihat Voucher', 'Komplain', 'Chat Penjual', 'Selesai'].map(label => ({
-  label,
-  icon: images.iconBuyWhite,
-  onPress: () => showSnackbar(label),
-}))
+const ACTIONS = [
+  {label: 'Lihat Voucher', icon: images.iconVoucherChipsOn},
+  {label: 'Komplain', icon: images.iconDangerTriangleWhite},
+  {label: 'Chat Penjual', icon: images.iconChatWhite},
+  {label: 'Selesai', icon: images.iconCheck},
+].map(action => ({...action, onPress: () => showSnackbar(action.label)}))
 
 export function Orders() {
   const [openedAt] = useState(dateNow)

@@ -3,6 +3,7 @@ import {Image} from '@/ui/Image'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
 
 import {Specimen, Specimens} from '../Specimen'
 
@@ -11,6 +12,8 @@ const box = {
   height: spacings.space72,
   backgroundColor: colors.backgroundProduct,
 }
+
+const BROKEN = {uri: 'data:image/png;base64,'}
 
 export function Pictures() {
   return (
@@ -21,16 +24,19 @@ export function Pictures() {
         <Image source={images.bannerKilat} style={box} resizeMode="stretch" />
         <Image source={images.iconCart} style={box} tintColor={colors.primary} />
       </Specimen>
-      <Specimen row title="No address, and one that does not load">
+      <Specimen row title="No address, a broken one, and its placeholder">
         <Image source={{uri: '0'}} style={box} />
-        <Image source={{uri: 'data:image/png;base64,'}} style={box} />
+        <Image source={BROKEN} style={box} />
+        <View size="plain" style={box}>
+          <Image source={BROKEN} preLoaderSource={images.logoGrey} preLoaderStyle={box} />
+        </View>
       </Specimen>
       <Specimen row title="Avatars">
         {[18, 30, 40, 60, 89].map(height => (
           <Avatar key={height} image={images.illustrationAvatar} height={height} />
         ))}
-        <Avatar image={images.bannerArena} />
-        <Avatar image={images.bannerArena} height={60} />
+        <Avatar image={images.bannerKilat} />
+        <Avatar image={images.bannerKilat} height={60} />
         <Avatar image={{uri: ''}} height={60} />
       </Specimen>
     </Specimens>

@@ -16,6 +16,7 @@ const NAMES = [
   'Sheet',
   'Long sheet',
   'Centred sheet',
+  'Locked sheet',
   'Question',
   'Busy question',
   'Notice',
@@ -59,6 +60,10 @@ export function Sheets() {
       </ModalView>
       <ModalView {...showing('Centred sheet')} headerText="Ketentuan" isCenter>
         <Terms times={2} />
+      </ModalView>
+      <ModalView {...showing('Locked sheet')} headerText="Ketentuan" disabledBack>
+        <Terms times={2} />
+        <Button text="Mengerti" onPress={close} />
       </ModalView>
       <ModalConfirmation {...showing('Question')} {...question} image={images.pobmonOops} />
       <ModalConfirmation
