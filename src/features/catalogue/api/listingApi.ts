@@ -41,10 +41,8 @@ type Listing = {
   ownFields?: (query: CatalogueQuery) => PlainFields
 }
 
-export type ListingKind = 'search' | 'allProduct' | 'category' | 'brand' | 'section'
-
 // prettier-ignore
-const LISTINGS: Record<ListingKind, Listing> = {
+const LISTINGS = {
   search: {
     path: MP_PRODUCT,
     limit: 21,
@@ -91,15 +89,24 @@ const LISTINGS: Record<ListingKind, Listing> = {
       'search', 'group', 'variant', 'server', 'category', 'brand', 'tenmin', 'instant',
     ],
   },
-}
+} satisfies Record<string, Listing>
 
-/** One page of a filtered list of products. */
-export function getListing(kind: ListingKind, query: CatalogueQuery, page: number) {
-  const {path, limit, fields, ownFields} = LISTINGS[kind]
-  const values = {...fieldsOf(query), ...ownFields?.(query), page, limit}
-  const ordered = Object.fromEntries(fields.map(field => [field, values[field]]))
-  return sendPaged<ListedProduct>(apiClient, {path, query: {...ordered, page}})
-}
+/** Asks for one page of a filtered list of products. */
+const getterOf =
+  ({path, limit, fields, ownFields}: Listing) =>
+  (query: CatalogueQuery, page = 1) => {
+    const values = {...fieldsOf(query), ...ownFields?.(query), page, limit}
+    const ordered = Object.fromEntries(fields.map(field => [field, values[field]]))
+    return sendPaged<ListedProduct>(apiClient, {path, query: {...ordered, page}})
+  }
+
+export type ListingGetter = ReturnType<typeof getterOf>
+
+export const getListSearchProductByObject = getterOf(LISTINGS.search)
+export const getAllProduct = getterOf(LISTINGS.allProduct)
+export const getProduct = getterOf(LISTINGS.category)
+export const getProductBrand = getterOf(LISTINGS.brand)
+export const getSectionDetailProduct = getterOf(LISTINGS.section)
 
 /** The one product that tells a brand's default category, group and server. */
 export const getBrandDefaults = (brand: string) =>

@@ -5,7 +5,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {DEFAULT_FILTERS, generateParamFilter, type Filters} from '../rules'
 import * as catalogue from './catalogueApi'
 import * as home from './homeApi'
-import {getBrandDefaults, getListing} from './listingApi'
+import * as listing from './listingApi'
 
 const sandbox = setUpSandbox()
 
@@ -28,15 +28,15 @@ const ids = {brandId: '1', categoryId: '2', groupId: '3', serverId: '4'}
 
 // prettier-ignore
 const REQUESTS: [string, () => Promise<Answer>][] = [
-  ['products?page=1&search=&sortby=terlaris&sorttype=desc&top_star=0&min=&max=&filtercat=&searchby=name&limit=21&instant=0&tenmin=0&group=&variant=&server=&brand=', () => getListing('search', none, 1)],
-  ['products?page=2&search=a%20%26%20b&sortby=price&sorttype=asc&top_star=1&min=10&max=90&filtercat=12&searchby=name&limit=21&instant=1&tenmin=0&group=7&variant=50%20Koin&server=6&brand=345', () => getListing('search', all, 2)],
-  ['products?page=2&search=a%20%26%20b&sortby=price&sorttype=asc&top_star=true&min=10&max=90&searchby=name&limit=21&instant=1&tenmin=0&group=7&variant=50%20Koin&server=6&brand=345&filtercat=12', () => getListing('allProduct', all, 2)],
-  ['products/productcategory?limit=12&page=2&sorttype=asc&sortby=price&category=12&min=10&max=90&top_star=true&searchby=name&search=a%20%26%20b&brand=345&group=7&variant=50%20Koin&server=6&instant=1&tenmin=0', () => getListing('category', all, 2)],
-  ['products/productbrand?limit=12&page=2&sorttype=asc&sortby=price&brand=12-345&min=10&max=90&top_star=true&searchby=name&search=a%20%26%20b&group=7&variant=50%20Koin&server=6&tenmin=0&instant=1', () => getListing('brand', all, 2)],
-  ['products/productbrand?limit=12&page=1&sorttype=desc&sortby=terlaris&brand=345&min=&max=&top_star=false&searchby=name&search=&group=0&variant=&server=0&tenmin=0&instant=0', () => getListing('brand', {...none, brand: '345', category: '0'}, 1)],
-  ['section/detailmobile?page=2&limit=12&sorttype=asc&sortby=price&slug=diskon-gajian&min=10&max=90&top_star=true&searchby=name&search=a%20%26%20b&group=7&variant=50%20Koin&server=6&category=12&brand=345&tenmin=0&instant=1', () => getListing('section', all, 2)],
+  ['products?page=1&search=&sortby=terlaris&sorttype=desc&top_star=0&min=&max=&filtercat=&searchby=name&limit=21&instant=0&tenmin=0&group=&variant=&server=&brand=', () => listing.getListSearchProductByObject(none)],
+  ['products?page=2&search=a%20%26%20b&sortby=price&sorttype=asc&top_star=1&min=10&max=90&filtercat=12&searchby=name&limit=21&instant=1&tenmin=0&group=7&variant=50%20Koin&server=6&brand=345', () => listing.getListSearchProductByObject(all, 2)],
+  ['products?page=2&search=a%20%26%20b&sortby=price&sorttype=asc&top_star=true&min=10&max=90&searchby=name&limit=21&instant=1&tenmin=0&group=7&variant=50%20Koin&server=6&brand=345&filtercat=12', () => listing.getAllProduct(all, 2)],
+  ['products/productcategory?limit=12&page=2&sorttype=asc&sortby=price&category=12&min=10&max=90&top_star=true&searchby=name&search=a%20%26%20b&brand=345&group=7&variant=50%20Koin&server=6&instant=1&tenmin=0', () => listing.getProduct(all, 2)],
+  ['products/productbrand?limit=12&page=2&sorttype=asc&sortby=price&brand=12-345&min=10&max=90&top_star=true&searchby=name&search=a%20%26%20b&group=7&variant=50%20Koin&server=6&tenmin=0&instant=1', () => listing.getProductBrand(all, 2)],
+  ['products/productbrand?limit=12&page=1&sorttype=desc&sortby=terlaris&brand=345&min=&max=&top_star=false&searchby=name&search=&group=0&variant=&server=0&tenmin=0&instant=0', () => listing.getProductBrand({...none, brand: '345', category: '0'}, 1)],
+  ['section/detailmobile?page=2&limit=12&sorttype=asc&sortby=price&slug=diskon-gajian&min=10&max=90&top_star=true&searchby=name&search=a%20%26%20b&group=7&variant=50%20Koin&server=6&category=12&brand=345&tenmin=0&instant=1', () => listing.getSectionDetailProduct(all, 2)],
   ['section/detailmobile?page=1&limit=50&slug=game-populer&searchby=name&search=na', () => home.getSectionDetail(1, 'game-populer', 'na')],
-  ['products/productbrand?page=1&limit=1&category=&server=&group=&is_default=1&brand=1', () => getBrandDefaults('1')],
+  ['products/productbrand?page=1&limit=1&category=&server=&group=&is_default=1&brand=1', () => listing.getBrandDefaults('1')],
   ['categories', home.getCategory],
   ['categories?sectionid=', () => catalogue.getCategories('', '')],
   ['categories?brandid=&slug=&sectionid=5', () => catalogue.getFilterCategoryList({sectionId: '5'})],
@@ -67,6 +67,6 @@ test.each(REQUESTS)('the server accepts %s', async (address, ask) => {
 
 test("a listing goes out in the member's name", async () => {
   const {token} = signInAs('buyer')
-  await getListing('category', none, 1)
+  await listing.getProduct(none, 1)
   expect(sandbox.requests.at(-1)?.headers.authorization).toBe(token)
 })
