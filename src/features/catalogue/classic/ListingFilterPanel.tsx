@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native'
 import {useCellValue} from '@/core/state/useCell'
 import {Icon} from '@/ui/Icon'
 import {Pressable} from '@/ui/Pressable'
+import {Shimmer} from '@/ui/Shimmer'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -22,9 +23,11 @@ type Props = {
   categoryId?: string
   brand_id?: string
   slug?: string
-  /** The title is `brandName`, else `categoryName`. */
+  /** The title is `brandName`, else `categoryName`. A link or a reloaded page may bring neither. */
   brandName?: string
   categoryName?: string
+  /** A placeholder stands where the title will. */
+  isTitleLoading?: boolean
   /** Whether Instant and Proses Kilat may be offered, where the category admits them. */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean
@@ -41,6 +44,7 @@ export function ListingFilterPanel({
   slug,
   brandName,
   categoryName,
+  isTitleLoading,
   isInstantFilterActive = false,
   isKilatFilterActive = false,
 }: Props) {
@@ -66,9 +70,15 @@ export function ListingFilterPanel({
 
   return (
     <View row size="plain" testID="listingFilterPanelTI" style={styles.row}>
-      <Text wrap role="heading" type="fs18fw700White" numberOfLines={2}>
-        {brandName || categoryName}
-      </Text>
+      {isTitleLoading ? (
+        <View flex size="plain">
+          <Shimmer width={spacings.space100} height={spacings.space20} />
+        </View>
+      ) : (
+        <Text wrap role="heading" type="fs18fw700White" numberOfLines={2}>
+          {brandName || categoryName || 'Daftar Produk'}
+        </Text>
+      )}
       <Pressable aria-label="Filter" aria-expanded={isOpen} onPress={open} style={styles.button}>
         <Text type="fs14fw600White">Filter</Text>
         <Icon name="iconFilter" size={spacings.space16} />
