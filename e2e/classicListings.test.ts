@@ -1,8 +1,14 @@
+import type {AppDriver} from './support/AppDriver.ts'
 import {expect, test} from './support/test.ts'
 
 const CLASSIC = {REVAMP_BRANDS: false}
 const CATEGORY_PRODUCTS = '/marketplace/products/productcategory'
 const BRAND_PRODUCTS = '/marketplace/products/productbrand'
+
+const scrollTo = (app: AppDriver, offset: number) =>
+  app.testId('productGridTI').evaluate((grid, top) => (grid.scrollTop = top), offset)
+const scrollOffset = (app: AppDriver) =>
+  app.testId('productGridTI').evaluate(grid => grid.scrollTop)
 
 test('a shopper narrows a category down to one variant, and takes it all back', async ({
   app,
@@ -40,9 +46,8 @@ test('a shopper narrows a category down to one variant, and takes it all back', 
   await expect.poll(lastQuery).toMatchObject({brand: '', variant: '', search: 'tidak dijual'})
 })
 
-test('a brand that failed is asked for again, and a failed page keeps the products', async ({
+test('a failed brand is asked for again by a press, its failed page by a scroll', async ({
   app,
-  page,
   sandbox,
 }) => {
   sandbox.fail({path: BRAND_PRODUCTS, query: {page: '1'}, status: 500, times: 1})
@@ -51,14 +56,30 @@ test('a brand that failed is asked for again, and a failed page keeps the produc
   await app.sees('Data tidak ditemukan')
   await app.press('Coba Lagi')
 
-  await app.testId('productCardTI').first().hover()
-  await page.mouse.wheel(0, 2000)
+  await expect(app.testId('productCardTI').first()).toBeVisible()
+  // Near enough to the end to ask for the page, and never far from it again.
+  await scrollTo(app, 100)
   await app.sees('Coba Lagi')
   await expect(app.testId('productCardTI')).toHaveCount(12)
 
   secondPage.release()
-  await app.press('Coba Lagi')
+  await scrollTo(app, 2000)
   await expect.poll(() => app.testId('productCardTI').count()).toBeGreaterThan(12)
+})
+
+test('a list that comes back from the cache starts at its top', async ({app}) => {
+  await app.open({switches: CLASSIC})
+  await app.press('Top Up')
+  await app.sees('120 Berlian')
+  await app.fill('Cari', 'pass')
+  await app.doesNotSee('120 Berlian')
+  await app.sees('Pass Mingguan')
+  await scrollTo(app, 200)
+  expect(await scrollOffset(app)).toBeGreaterThan(0)
+
+  await app.fill('Cari', '')
+  await app.sees('120 Berlian')
+  await expect.poll(() => scrollOffset(app)).toBe(0)
 })
 
 test("a submit on a section's listing searches all products in its place", async ({app, page}) => {

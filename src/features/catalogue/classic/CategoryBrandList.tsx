@@ -15,21 +15,24 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {GRID_MARGIN} from '../components/Grid'
+import type {BrandRecord} from '../api/types'
+import {GRID_MARGIN, NO_DATA} from '../components/Grid'
 import {TitledPage} from '../components/TitledPage'
+import {useBackToTop} from '../components/useBackToTop'
 import {useFailureSnackbar} from '../components/useFailureSnackbar'
+import {brandOption} from '../rules'
 import {afBrandsByCategory, DoGetBrandByCategory} from '../state/brands'
 import {CategoryBrandItem} from './CategoryBrandItem'
 import {OPENING_MS} from './ClassicListing'
 
 const SEARCH_DELAY_MS = 1000
-const NO_BRANDS = 'Data tidak ditemukan'
 const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
 
 /** The brands of a category, with a search among them. */
 export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {
   const brands = useCellValue(afBrandsByCategory(categoryId))
   const {execute, loading, success, data: answer} = DoGetBrandByCategory()
+  const rows = useBackToTop<BrandRecord>(brands.map(brand => brandOption(brand).id).join())
   const hasOpened = useHasElapsed(OPENING_MS)
   const hasFailed = success && !answer
   const reload = () => execute({categoryId})
@@ -46,10 +49,11 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
         <>
           <BrandSearchField onSearch={search => execute({categoryId, search})} />
           <ListView
+            ref={rows}
             list={{
               ...UNPAGED,
               rows: brands,
-              status: loading ? 'loading' : 'ready',
+              status: loading ? 'loading' : hasFailed ? 'failed' : 'ready',
               isRefreshing: loading,
               reload,
             }}
@@ -59,7 +63,8 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
             ItemSeparatorComponent={Separator}
             contentContainerStyle={styles.rows}
             loading={null}
-            empty={<Empty title={NO_BRANDS} onRetry={hasFailed ? reload : undefined} />}
+            empty={<Empty {...NO_DATA} />}
+            failed={<Empty {...NO_DATA} picture="connectionNotFound" onRetry={reload} />}
           />
         </>
       ) : (

@@ -1,5 +1,7 @@
+import {hashKey} from '@tanstack/react-query'
 import type {ReactElement} from 'react'
 
+import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {usePagedList} from '@/core/query/usePagedList'
 import {Screen} from '@/ui/Screen'
@@ -7,6 +9,7 @@ import {Screen} from '@/ui/Screen'
 import {ListingSearchBar} from '../components/ListingSearchBar'
 import {ProductGrid} from '../components/ProductGrid'
 import {ListingShimmer} from '../components/shimmers'
+import {useBackToTop} from '../components/useBackToTop'
 import type {ProductSource} from '../state/listings'
 
 /** How long a page shows its placeholder, however soon the rows come. */
@@ -23,12 +26,13 @@ type Props = {
 /** The page of the classic listings: a search bar over products in three columns. */
 export function ClassicListing({source, header, submitsSearch}: Props) {
   const list = usePagedList(source)
+  const grid = useBackToTop<ProductListItem>(hashKey(source.key))
   const hasOpened = useHasElapsed(OPENING_MS)
 
   return (
     <Screen>
       <ListingSearchBar isProduct={submitsSearch} />
-      {hasOpened ? <ProductGrid list={list} header={header} /> : <ListingShimmer />}
+      {hasOpened ? <ProductGrid ref={grid} list={list} header={header} /> : <ListingShimmer />}
     </Screen>
   )
 }

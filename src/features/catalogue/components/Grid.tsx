@@ -14,7 +14,7 @@ export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
   empty?: EmptyWords
 }
 
-const NO_DATA: EmptyWords = {title: 'Data tidak ditemukan'}
+export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
 
 /** The room between cells, and beside the outer ones. */
 export const GRID_GAP = spacings.space8
@@ -27,7 +27,8 @@ export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}
 
   return (
     <ListView
-      onEndReachedThreshold={0.5}
+      // A short list is always near its end, so a failed page waits for a scroll to the very end.
+      onEndReachedThreshold={list.nextPageFailed ? 0 : 0.5}
       contentContainerStyle={content}
       ListHeaderComponentStyle={wholeWidth}
       {...props}
@@ -45,7 +46,7 @@ export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}
         )
       }
       empty={<Empty {...empty} />}
-      failed={<Empty {...empty} onRetry={list.reload} />}
+      failed={<Empty {...empty} picture="connectionNotFound" onRetry={list.reload} />}
     />
   )
 }

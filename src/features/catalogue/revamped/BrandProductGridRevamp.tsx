@@ -1,12 +1,10 @@
-import type {FlashListRef} from '@shopify/flash-list'
-import {useEffect, useRef} from 'react'
-
 import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import type {PagedList} from '@/core/query/usePagedList'
 
 import {BrandBannerCarousel} from '../components/BrandBannerCarousel'
 import {ProductGrid} from '../components/ProductGrid'
 import {ShimmerBrandGrid} from '../components/shimmers'
+import {useBackToTop} from '../components/useBackToTop'
 
 type Props = {
   list: PagedList<ProductListItem>
@@ -23,12 +21,7 @@ const NOT_FOUND = {
 
 /** Two columns of products under the brand's banners. */
 export function BrandProductGridRevamp({list, listKey, brandId}: Props) {
-  const grid = useRef<FlashListRef<ProductListItem>>(null)
-
-  // A list that comes from the cache replaces the last one without being empty in between.
-  useEffect(() => {
-    grid.current?.scrollToOffset({offset: 0, animated: false})
-  }, [listKey])
+  const grid = useBackToTop<ProductListItem>(listKey)
 
   return (
     <ProductGrid

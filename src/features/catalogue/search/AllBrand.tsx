@@ -6,10 +6,12 @@ import {Screen} from '@/ui/Screen'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
+import type {BrandRecord} from '../api/types'
 import {BrandGrid} from '../components/BrandGrid'
 import {GRID_MARGIN} from '../components/Grid'
 import {ListingSearchBar} from '../components/ListingSearchBar'
 import {BrandsShimmer, TitleShimmer} from '../components/shimmers'
+import {useBackToTop} from '../components/useBackToTop'
 import {fetchListSectionDetail} from '../state/brands'
 import {aFilterSearch} from '../state/filters'
 
@@ -28,11 +30,13 @@ export function AllBrand({route}: ScreenProps<'AllBrand'>) {
 function AllBrandGrid({slug, brandName = 'Semua Brand'}: RouteParams['AllBrand']) {
   const search = useCellValue(aFilterSearch)
   const brands = usePagedList(fetchListSectionDetail(slug, search))
+  const grid = useBackToTop<BrandRecord>(search)
   const isShimmerOver = useHasElapsed(SHIMMER_MS)
 
   if (!isShimmerOver) return <BrandGridShimmer />
   return (
     <BrandGrid
+      ref={grid}
       list={brands}
       header={
         <Text
