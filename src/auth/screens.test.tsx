@@ -13,12 +13,11 @@ setUpSandbox()
 jest.setTimeout(60_000)
 
 const {email, password, name} = demoAccounts.buyer
-const SLOW = {timeout: 10_000}
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text, {}, SLOW))
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 
 async function signIn() {
-  await fireEvent.changeText(await screen.findByPlaceholderText('Email', {}, SLOW), email)
+  await fireEvent.changeText(await screen.findByPlaceholderText('Email'), email)
   await fireEvent.changeText(screen.getByPlaceholderText('Kata Sandi'), password)
   await fireEvent(screen.getByPlaceholderText('Kata Sandi'), 'submitEditing')
 }
@@ -26,24 +25,24 @@ async function signIn() {
 test('a guest signs in on the way to the cart, and later logs out', async () => {
   await renderApp()
   await perform(() => openRoute('Cart'))
-  await screen.findByText('Selamat Datang', {}, SLOW)
+  await screen.findByText('Selamat Datang')
   await signIn()
   await routeOpens('Cart')
   expect(JSON.stringify(readCell(tasks))).not.toContain(password)
 
   await perform(() => openRoute('Account'))
-  await screen.findByText(name, {}, SLOW)
+  await screen.findByText(name)
   await press('Logout')
   await press('Ya')
   await routeOpens('Marketplace')
   await perform(() => openRoute('ProfileStack'))
-  expect(await screen.findByPlaceholderText('Email', {}, SLOW)).toHaveDisplayValue('')
+  expect(await screen.findByPlaceholderText('Email')).toHaveDisplayValue('')
 })
 
 test("a form's picture gives its room to the keyboard", async () => {
   await renderApp()
   await perform(() => openRoute('ResetPassword'))
-  await screen.findByTestId('formPictureTI', {}, SLOW)
+  await screen.findByTestId('formPictureTI')
 
   const endCoordinates = {screenX: 0, screenY: 360, width: 360, height: 280}
   await perform(() => DeviceEventEmitter.emit('keyboardDidShow', {endCoordinates}))

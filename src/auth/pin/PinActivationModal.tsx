@@ -1,8 +1,17 @@
-import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {resetCell, writeCell} from '@/core/state/cells'
-import {ModalView} from '@/ui/ModalView'
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
 
-import {CodePage, ConfirmationPage, OpeningPage} from './PinActivationPages'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {resetCell} from '@/core/state/cells'
+import {Image} from '@/ui/Image'
+import {ModalView} from '@/ui/ModalView'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {PinActivationButton} from './PinActivationButton'
+import {PinCells} from './PinCells'
 import {aActivatedPin, stepValue, type PinStep} from './pinSetupState'
 
 /** The caller owns the step and the visibility; `usePinActivation` does that for it. */
@@ -39,11 +48,6 @@ export function PinActivationModal(props: PinActivationProps) {
     props.closeIconHandler()
   }
 
-  function keepFirstEntry(code: string) {
-    writeCell(aActivatedPin, code)
-    finishStep(code)
-  }
-
   return (
     <ModalView
       visible={modalVerif}
@@ -51,11 +55,42 @@ export function PinActivationModal(props: PinActivationProps) {
       headerText={step === stepValue.introduction ? 'Buat Pin' : 'Aktivasi Pin'}
       animationType="slide"
     >
-      {step === stepValue.introduction && <OpeningPage onDone={() => finishStep('')} />}
-      {step === stepValue.second && (
-        <CodePage text="Masukkan 6-digit PIN" buttonText="Berikutnya" onEntered={keepFirstEntry} />
-      )}
-      {step === stepValue.final && <ConfirmationPage onActivated={finishStep} onFailed={giveUp} />}
+      <StepPage key={step} step={step} onFinished={finishStep} onFailed={giveUp} />
     </ModalView>
   )
 }
+
+const PROMPTS = {
+  introduction: 'Buat PIN untuk keamanan ganda',
+  second: 'Masukkan 6-digit PIN',
+  final: 'Masukkan ulang 6-digit PIN',
+}
+
+type PageProps = {step: PinStep; onFinished: (code: string) => void; onFailed: () => void}
+
+/** Its digits go when it does: at the next step, and when the sheet is closed. */
+function StepPage({step, onFinished, onFailed}: PageProps) {
+  const [code, setCode] = useState('')
+  const isOpening = step === stepValue.introduction
+
+  return (
+    <View size="plain" style={styles.page}>
+      {isOpening && <Image source={images.padlock3} style={styles.padlock} />}
+      <Text center type="fs16fw600DarkGrey">
+        {PROMPTS[step]}
+      </Text>
+      {!isOpening && <PinCells value={code} onChangeText={setCode} />}
+      <PinActivationButton
+        step={step}
+        value={code}
+        setVerifed={() => onFinished(code)}
+        onRetry={onFailed}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {gap: spacings.space24, paddingTop: spacings.space12, paddingHorizontal: spacings.space6},
+  padlock: {width: '100%', height: spacings.space180, transform: [{rotate: '10deg'}]},
+})

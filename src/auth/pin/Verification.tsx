@@ -1,8 +1,5 @@
 import {useState} from 'react'
 
-import {agreed, failureMessage} from '@/core/api/envelope'
-import {useTaskResult} from '@/core/tasks/useTaskResult'
-import {Button} from '@/ui/Button'
 import {CODE_LENGTH} from '@/ui/CodeCells'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
@@ -10,7 +7,7 @@ import {View} from '@/ui/View'
 
 import {AuthSheet} from '../components/AuthSheet'
 import {PinCells} from './PinCells'
-import {DoCheckPin} from './pinCheckState'
+import {VerifyPinButton} from './VerifyPinButton'
 
 type Props = {
   modalVerif: boolean
@@ -30,34 +27,22 @@ export function Verification({modalVerif, ...props}: Props) {
 function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVerif'>) {
   const [code, setCode] = useState('')
   const [errorText, setErrorText] = useState('')
-  const check = DoCheckPin()
-  const isComplete = code.length === CODE_LENGTH
-
-  useTaskResult(check, answer => {
-    // Without an answer the digits stay, ready for another press.
-    if (!answer) return
-    setCode('')
-    if (!agreed(answer)) return setErrorText(failureMessage(answer, ''))
-    setModalVerif(false)
-    callbackSuccess(code)
-  })
 
   function changeCode(typed: string) {
-    // The caller must get the very digits that the server has checked.
-    if (check.loading) return
     setCode(typed)
     if (typed.length < CODE_LENGTH) setErrorText('')
   }
 
-  function verify() {
-    if (isComplete) void check.execute(code)
+  function handOn(checkedCode: string) {
+    setModalVerif(false)
+    callbackSuccess(checkedCode)
   }
 
   return (
     <AuthSheet
       visible
       title="Verifikasi Pin"
-      heightPercent={isComplete ? 50 : 60}
+      heightPercent={code.length === CODE_LENGTH ? 50 : 60}
       onClose={() => setModalVerif(false)}
     >
       <View flex size="plain" justifyContent="center" gap={spacings.space16}>
@@ -65,15 +50,14 @@ function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVe
           Masukkan 6-digit PIN Anda
         </Text>
         <PinErrorText errorMessage={errorText} />
-        <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} onSubmit={verify} />
+        <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} />
       </View>
       <View size="plain" paddingHorizontal={spacings.space6} marginTop={spacings.space12}>
-        <Button
-          preset="button48active"
-          text="Verifikasi Pin"
-          disabled={!isComplete}
-          loading={check.loading}
-          onPress={verify}
+        <VerifyPinButton
+          value={code}
+          setValue={setCode}
+          setVerifed={handOn}
+          onError={setErrorText}
         />
       </View>
     </AuthSheet>

@@ -62,7 +62,7 @@ describe('the verification', () => {
     expect(screen.queryByLabelText('PIN')).toBeNull()
   })
 
-  test('while the check runs, presses and other digits are ignored and no record holds the PIN', async () => {
+  test('while the check runs, a second press changes nothing and no record holds the PIN', async () => {
     const check = sandbox.fail({path: MP_PIN, hold: true})
     await verify('123456')
     await verify('999999')

@@ -10,7 +10,7 @@ import {useFormCell} from '../components/useFormCell'
 import {Agreement} from './Agreement'
 import {aSignUpField} from './signUpState'
 
-export function RegisterForm({onSubmit}: {onSubmit: () => void}) {
+export function RegisterForm() {
   const [form, change] = useFormCell(aSignUpField)
   const passwordField = useRef<TextInputHandle>(null)
   const repetitionField = useRef<TextInputHandle>(null)
@@ -54,7 +54,6 @@ export function RegisterForm({onSubmit}: {onSubmit: () => void}) {
         autoComplete="tel-national"
         value={form.phone.slice(INDONESIA_CALLING_CODE.length)}
         onChangeText={changePhone}
-        onSubmit={onSubmit}
       />
       <Agreement isGiven={form.agreement} onChange={agreement => change({agreement})} />
     </FormColumn>

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {Keyboard} from 'react-native'
 
-import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, type ApiResponse} from '@/core/api/envelope'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {Button} from '@/ui/Button'
 import {Icon} from '@/ui/Icon'
@@ -16,12 +16,23 @@ import {AuthHeader} from '../components/AuthHeader'
 import {FormColumn} from '../components/FormColumn'
 import {EmailField} from '../components/FormField'
 import {RegisterInvitation} from '../components/RegisterInvitation'
-import {postResetPassword} from './resetPasswordApi'
+import {fetchResetPassword} from './resetPasswordApi'
 
 type Notice = {title: string; text?: string}
 
 /** Has the server mail a new password to a guest who forgot the old one. */
 export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
+  return (
+    <Screen>
+      <ResetPasswordHeader />
+      <ResetPasswordForm onRegister={() => navigation.replace('Register')} />
+    </Screen>
+  )
+}
+
+const ResetPasswordHeader = () => <AuthHeader title="Reset Kata Sandi" />
+
+function ResetPasswordForm({onRegister}: {onRegister: () => void}) {
   const [email, setEmail] = useState('')
   const [isSending, setSending] = useState(false)
   const [notice, setNotice] = useState<Notice>()
@@ -31,13 +42,12 @@ export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
     if (isSending) return
     Keyboard.dismiss()
     setSending(true)
-    setNotice(noticeOf(await postResetPassword(email), email))
+    setNotice(noticeOf(await fetchResetPassword({email}), email))
     setSending(false)
   }
 
   return (
-    <Screen>
-      <AuthHeader title="Reset Kata Sandi" />
+    <>
       <FormColumn picture="padlock3">
         <EmailField
           placeholder="Alamat Email"
@@ -67,7 +77,7 @@ export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
         <RegisterInvitation
           question="Belum memiliki akun?"
           linkText="Buat akun"
-          onPress={() => navigation.replace('Register')}
+          onPress={onRegister}
         />
       </FormColumn>
       <ModalConfirmation
@@ -79,11 +89,11 @@ export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
         negativeText="OK"
         negativePress={closeNotice}
       />
-    </Screen>
+    </>
   )
 }
 
-function noticeOf(answer: Answer, email: string): Notice {
+function noticeOf(answer: ApiResponse, email: string): Notice {
   if (!agreed(answer)) {
     return {title: failureMessage(answer, 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti')}
   }

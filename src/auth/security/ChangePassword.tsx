@@ -22,7 +22,7 @@ export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
   const hasProfile = useCellValue(aProfileData) !== null
   const profileLoad = DoGetProfile()
-  const {save, canSave, isSaving} = useSecuritySave(type, () => {
+  const saving = useSecuritySave(type, () => {
     if (navigation.isFocused()) navigation.goBack()
   })
 
@@ -34,18 +34,24 @@ export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
   return (
     <Screen edges={['bottom']}>
       <SecuritySettingTabs />
-      {type === 'password' && <PasswordForm onSubmit={save} />}
+      {type === 'password' && <PasswordForm onSubmit={saving.save} />}
       {type === 'pin' &&
-        (hasProfile ? <PinForm onSubmit={save} /> : <MissingProfile load={profileLoad} />)}
-      <Button
-        preset="button50activesuccess"
-        text="Simpan"
-        disabled={!canSave}
-        loading={isSaving}
-        onPress={save}
-        style={styles.save}
-      />
+        (hasProfile ? <PinForm onSubmit={saving.save} /> : <MissingProfile load={profileLoad} />)}
+      <SecuritySaveButton {...saving} />
     </Screen>
+  )
+}
+
+function SecuritySaveButton({save, canSave, isSaving}: ReturnType<typeof useSecuritySave>) {
+  return (
+    <Button
+      preset="button50activesuccess"
+      text="Simpan"
+      disabled={!canSave}
+      loading={isSaving}
+      onPress={save}
+      style={styles.save}
+    />
   )
 }
 

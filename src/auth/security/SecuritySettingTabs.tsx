@@ -15,13 +15,15 @@ const defaultSecuritySettingNavigator: readonly SettingTabItem[] = [
   {name: 'PIN', lastItem: true},
 ]
 
+export const fetchSecuritySettingNavigator = () => defaultSecuritySettingNavigator
+
 /** The tab chosen last; the screen opens on it again. */
 export const aSecuritySettingNavigator = cell('securitySettingNavigator', 'Password')
 
 export function SecuritySettingTabs() {
   return (
     <View row size="plain" role="tablist" separatorDarkGrey>
-      {defaultSecuritySettingNavigator.map(tab => (
+      {fetchSecuritySettingNavigator().map(tab => (
         <SecuritySettingTab key={tab.name} {...tab} />
       ))}
     </View>

@@ -25,8 +25,10 @@ export function Signin({route: {params}}: ScreenProps<'Signin'>) {
 
   return (
     <IllustratedScreen edges={params?.cantGoBack ? ['top'] : ['top', 'bottom']}>
-      {canGoBack && <AuthHeader title="Selamat Datang" />}
+      {canGoBack && <SignInHeader />}
       <SigninForm destination={params} />
     </IllustratedScreen>
   )
 }
+
+const SignInHeader = () => <AuthHeader title="Selamat Datang" />

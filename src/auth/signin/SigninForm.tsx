@@ -8,7 +8,6 @@ import type {SigninParams} from '@/core/navigation/routes'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {Button} from '@/ui/Button'
 import {Text} from '@/ui/Text'
 import type {TextInputHandle} from '@/ui/TextInput'
 import {View} from '@/ui/View'
@@ -19,7 +18,7 @@ import {RegisterInvitation} from '../components/RegisterInvitation'
 import {TextLink} from '../components/TextLink'
 import {useFormCell} from '../components/useFormCell'
 import {AppVersionInfo} from './AppVersionInfo'
-import {ConnectWalletButton, GoogleSigninButton} from './ProviderButtons'
+import {ConnectWalletButton, GoogleSigninButton, SignInButton} from './SignInButtons'
 import {aBtnSignUpState, aSignInField, DoSignIn, DoSignInGoogle} from './signinState'
 
 /** A form in a tab stays mounted when it is left, and the next person must not find it filled. */
@@ -63,12 +62,7 @@ export function SigninForm({destination}: {destination?: SigninParams}) {
         onPress={() => openRoute('ResetPassword')}
         style={styles.forgot}
       />
-      <Button
-        text={translate('login.button_login')}
-        disabled={isIncomplete || isBusy}
-        loading={byEmail.loading}
-        onPress={signIn}
-      />
+      <SignInButton disabled={isIncomplete || isBusy} loading={byEmail.loading} onPress={signIn} />
       <Text center type="fs14fw500DarkGrey">
         {translate('login.label_or_login_with')}
       </Text>

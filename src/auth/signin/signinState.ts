@@ -10,7 +10,7 @@ import {googleSignIn} from '@/platform/googleSignIn'
 
 import {isLongEnough} from '../rules'
 import {defaultSiginFieldValue, postSignin, postSigninGoogle} from './signinApi'
-import {startSignIn} from './signInStart'
+import {getFCMToken, startSignIn} from './signInStart'
 
 const GOOGLE_FAILURE = 'Terjadi kesalahan'
 
@@ -39,13 +39,17 @@ export const signInTask: SignInTask =
     else showSnackbar(failureMessage(answer))
   }
 
+/** No answer counts as a refusal without words. */
+export const fetchSigninGoogle = async ({code}: {code: string}) =>
+  (await postSigninGoogle(code)) ?? {status: false, data: null}
+
 export const googleSignInTask: SignInTask = () => async destination => {
   const google = await googleSignIn.signIn()
   if (google.outcome !== 'signedIn') return
 
   const {serverAuthCode, name, email} = google.account
-  const answer = await postSigninGoogle(serverAuthCode)
-  if (!answer?.data) return showSnackbar(GOOGLE_FAILURE)
+  const answer = await fetchSigninGoogle({code: serverAuthCode})
+  if (!answer.data) return showSnackbar(GOOGLE_FAILURE)
   if (!answer.status) return showSnackbar(failureMessage(answer, GOOGLE_FAILURE))
 
   const action = answer.data.action?.toLowerCase()
@@ -59,3 +63,4 @@ export const googleSignInTask: SignInTask = () => async destination => {
 export const DoSignIn = () => useTask(signInTask, {key: 'signIn', exclusive: true})
 export const DoSignInGoogle = () =>
   useTask(googleSignInTask, {key: 'signInGoogle', exclusive: true})
+export const DoGetFCMToken = () => useTask(getFCMToken, {secret: true})

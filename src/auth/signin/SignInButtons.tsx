@@ -1,5 +1,7 @@
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
+import {useTranslator} from '@/core/i18n/translator'
+import {Button} from '@/ui/Button'
 import {Icon} from '@/ui/Icon'
 import {Image} from '@/ui/Image'
 import {Pressable} from '@/ui/Pressable'
@@ -9,6 +11,11 @@ import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 
 type Props = {disabled: boolean; loading: boolean; onPress: () => void}
+
+export function SignInButton(props: Props) {
+  const translate = useTranslator()
+  return <Button text={translate('login.button_login')} {...props} />
+}
 
 export function GoogleSigninButton({disabled, loading, onPress}: Props) {
   return (
