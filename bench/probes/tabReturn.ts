@@ -14,12 +14,14 @@ export async function measureTabReturn({app}: Visit, home: Tab, other: Tab) {
   const homeText = await app.text(home.shows).first().elementHandle()
   if (!homeText) throw new Error(`The tab "${home.label}" shows nothing`)
 
-  await app.press(other.label)
+  const press = ({label}: Tab) => app.visible(app.page.getByRole('tab', {name: label})).click()
+
+  await press(other)
   await app.sees(other.shows)
   await app.page.waitForTimeout(SETTLE_MS)
 
   const stopwatch = await homeText.evaluateHandle(timeFromPressUntilShown)
-  await app.press(home.label)
+  await press(home)
   return {returnMs: await stopwatch.evaluate(({elapsedMs}) => elapsedMs)}
 }
 

@@ -8,4 +8,9 @@ export const tabReturn = defineScenario({
     await visit.app.open()
     return measureTabReturn(visit, {label: 'Produk', shows: /^Rp/}, {label: 'Akun', shows: 'Tamu'})
   },
+  async app(visit) {
+    await visit.app.open()
+    const home = {label: 'Marketplace', shows: /^Rp/}
+    return measureTabReturn(visit, home, {label: 'Akun', shows: 'Lupa Kata Sandi?'})
+  },
 })
