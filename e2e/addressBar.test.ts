@@ -51,6 +51,13 @@ for (const [visitor, query, address] of [
   })
 }
 
+test('a sign-in form that was typed into the address bar has a way back', async ({app, page}) => {
+  await app.open({path: '/?screen=Signin'})
+  await app.sees('Selamat Datang')
+  await app.press('Kembali')
+  await expectAddress(page)
+})
+
 test('Back after signing in does not return to the guest', async ({app, page}) => {
   await app.open()
   await app.openTab('Akun')

@@ -11,7 +11,10 @@ export async function checkForForcedUpdate() {
   writeCell(aVisibleModalForceUpdate, (await remoteConfig.getForceUpdateStatus()) === true)
 }
 
-/** Closes the app to a version that is too old. It cannot be dismissed. */
+/**
+ * Closes the app to a version that is too old. It stands beside a stack and not in one of its
+ * screens: Android dismisses the dialogs of a screen that a link has covered with another.
+ */
 export function ForceUpdateModal() {
   return (
     <ModalConfirmation

@@ -78,6 +78,7 @@ test.each<[string, Visitor, (() => void)[], string]>([
 
 test.each([
   [cart, {stack: 'MarketplaceStack', screen: 'Cart'}],
+  [() => openRoute('Account'), {stack: 'ProfileStack'}],
   [post, {stack: 'DeDarUriza', screen: 'Comment', params: {timelineId: '5'}}],
 ])("a guest who asks for a member's route signs in first (%#)", async (ask, prevRoute) => {
   await renderApp()

@@ -38,8 +38,9 @@ export const isForGuestsOnly = (map: RouteMap, name: RouteName) =>
   map.BeforeAuthStack.includes(name) && !map.AfterAuthStack.includes(name)
 
 /** What takes a guest to the destination after signing in. */
-export const prevRouteOf = (map: RouteMap, {name, params}: Destination): PrevRoute => ({
-  stack: tabHolding(map, name)?.name ?? HOME_TAB,
-  screen: name,
-  params,
-})
+export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRoute {
+  const tab = tabHolding(map, name)
+  // A tab opens on its first screen by itself.
+  if (tab?.routes[0] === name) return {stack: tab.name}
+  return {stack: tab?.name ?? HOME_TAB, screen: name, params}
+}

@@ -97,6 +97,10 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
   const tab = tabHolding(routeMap, name)
   if (tab?.routes[0] === name) return [tabs({name: tab.name})]
 
+  if (stack === 'BeforeAuthStack' && name === 'Signin') {
+    // Without parameters the form has no way back.
+    return [tabs({}), {name, params: destination.params ?? {prevRoute: {stack: HOME_TAB}}}]
+  }
   if (stack === 'BeforeAuthStack' && isForMembersOnly(routeMap, name)) {
     return [tabs({}), {name: 'Signin', params: {prevRoute: prevRouteOf(routeMap, destination)}}]
   }

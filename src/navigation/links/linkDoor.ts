@@ -1,6 +1,8 @@
 import {useEffect} from 'react'
 
-import {cell, readCell, watchCell, writeCell} from '@/core/state/cells'
+import {sIsMember, sIsSignedIn} from '@/core/member/cells'
+import {cell, derived, readCell, watchCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 import {appLinks} from '@/platform/appLinks'
 import type {LinkSource} from '@/platform/contracts/links'
 import {marketingLinks} from '@/platform/marketingLinks'
@@ -11,6 +13,9 @@ import {linkHandlers, type LinkKind} from './linkHandlers'
 // Every link and every tapped push comes in here, and waits until the main tabs are there.
 
 const aWaitingLinks = cell<{kind: LinkKind; url: string}[]>('@app/waitingLinks', [])
+
+/** A sign-in ends by replacing all screens, and would take a link's target with them. */
+const sIsSigningIn = derived(get => get(sIsSignedIn) && !get(sIsMember))
 
 const SOURCES: [LinkKind, LinkSource][] = [
   ['app', appLinks],
@@ -35,7 +40,10 @@ export function useReceiveLinks() {
 
 /** For the main tabs: opens the links that have waited, and each new one. */
 export function useOpenLinks() {
+  const isSigningIn = useCellValue(sIsSigningIn)
+
   useEffect(() => {
+    if (isSigningIn) return
     let timer: ReturnType<typeof setTimeout> | undefined
     // The navigators around the tabs finish mounting after this effect.
     const openSoon = () => {
@@ -48,7 +56,7 @@ export function useOpenLinks() {
       clearTimeout(timer)
       unwatch()
     }
-  }, [])
+  }, [isSigningIn])
 }
 
 function openWaitingLinks() {

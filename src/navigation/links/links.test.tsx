@@ -1,14 +1,18 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {Linking} from 'react-native'
 
+import {startSignIn} from '@/auth/signin/signInStart'
+import {PROFILE} from '@/core/api/endpoints'
+import {delay} from '@/core/timing'
 import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {demoAccounts, signInRecord} from '../../../sandbox/accounts/demoAccounts.ts'
 import {linkingService} from './linkingService'
 import {decodeLinkSegment, escapeLinkSegment} from './linkSegments'
 
-setUpSandbox()
+const sandbox = setUpSandbox()
 afterEach(() => (phone.launchLink = null))
 
 const marketing = (link: string) => `nuvexa://marketing?link=${encodeURIComponent(link)}`
@@ -39,6 +43,34 @@ test('a link waits for the end of the introduction', async () => {
   phone.launchLink = 'nuvexa://mp/productdetail/77'
   await renderApp({as: 'firstRun'})
   await fireEvent.press(screen.getByText('Lewati'))
+  await expectAboveTheHome('ProductDetail', {productid: '77'})
+})
+
+test('a link waits for the end of a sign-in', async () => {
+  await renderApp()
+  const profile = sandbox.fail({path: PROFILE, hold: true})
+  await perform(() => startSignIn(signInRecord(demoAccounts.buyer), undefined))
+  await perform(() => phone.receiveLink('nuvexa://mp/cart'))
+  await act(() => delay(50))
+  expect(currentRoute().name).toBe('Marketplace')
+
+  profile.release()
+  await expectAboveTheHome('Cart')
+})
+
+test('a link does not lead an app that is too old past the demand to update', async () => {
+  await sandbox.setSwitches({MIN_APP_VERSION: '99.0.0'})
+  phone.launchLink = 'nuvexa://mp/cart'
+  await renderApp({as: 'buyer'})
+  await routeOpens('Cart')
+  expect(await screen.findByText('Perbarui Sekarang')).toBeOnTheScreen()
+})
+
+test('a link wakes the app from the background, and opens once', async () => {
+  await renderApp({as: 'buyer'})
+  await perform(() => phone.setAppState('background'))
+  await perform(() => phone.receiveLink('nuvexa://mp/productdetail/77'))
+  await perform(() => phone.setAppState('active'))
   await expectAboveTheHome('ProductDetail', {productid: '77'})
 })
 

@@ -2,6 +2,7 @@ import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
 
 import type {ScreenProps} from '@/core/navigation/routes'
 
+import {ForceUpdateModal} from '../ForceUpdateModal'
 import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
@@ -102,5 +103,10 @@ export const memberRoutes = {
 
 /** The sign-in opens it with a `prevRoute`, which the main tabs follow. */
 export function AfterAuthNavigator({route}: ScreenProps<'AfterAuthStack'>) {
-  return <TableStack routes={memberRoutes} initialParams={{MainTabStack: route.params}} />
+  return (
+    <>
+      <TableStack routes={memberRoutes} initialParams={{MainTabStack: route.params}} />
+      <ForceUpdateModal />
+    </>
+  )
 }

@@ -1,3 +1,4 @@
+import {ForceUpdateModal} from '../ForceUpdateModal'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {MainTabNavigator} from '../tabs/MainTabNavigator'
@@ -10,4 +11,9 @@ export const guestRoutes = {
   ...storeRoutes,
 } satisfies RouteTable
 
-export const BeforeAuthNavigator = () => <TableStack routes={guestRoutes} />
+export const BeforeAuthNavigator = () => (
+  <>
+    <TableStack routes={guestRoutes} />
+    <ForceUpdateModal />
+  </>
+)

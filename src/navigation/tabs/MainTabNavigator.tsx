@@ -8,7 +8,6 @@ import type {MainTabName, RouteParams, ScreenProps} from '@/core/navigation/rout
 import {useCellValue} from '@/core/state/useCell'
 import {colors} from '@/ui/theme/colors'
 
-import {ForceUpdateModal} from '../ForceUpdateModal'
 import {useOpenLinks} from '../links/linkDoor'
 import {signInRoutes} from '../stacks/sharedRoutes'
 import {RouteLookContext} from '../table/routeTable'
@@ -51,7 +50,6 @@ export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
           />
         ))}
       </Tab.Navigator>
-      <ForceUpdateModal />
     </RouteLookContext>
   )
 }
