@@ -47,6 +47,9 @@ test('the home ends in an endless grid, of which little is drawn', async ({app, 
   await app.sent(cheapest)
   expect(sandbox.requestsTo(cheapest)[0]?.query).toEqual({limit: '10', page: '1'})
   await expect(app.text('Termurah')).toBeInViewport()
+  await app.press('Terlaris')
+  await expect(app.text('Pencarian Terakhir')).toBeInViewport({ratio: 1})
+  await app.press('Termurah')
 
   await expect(async () => {
     await app.page.mouse.wheel(0, 1500)
@@ -56,11 +59,14 @@ test('the home ends in an endless grid, of which little is drawn', async ({app, 
   expect((await app.page.getByTestId('productCardTI').count()) - inRails).toBeLessThan(30)
 })
 
-test('a home that failed says so and can be asked again', async ({app, sandbox}) => {
-  const fault = sandbox.fail({path: SECTIONS, status: 500})
+test('a home that failed says so, and comes whole when asked again', async ({app, sandbox}) => {
+  sandbox.fail({path: SECTIONS, status: 500})
+  sandbox.fail({path: '/marketplace/homepages', cut: true})
   await app.open()
   await app.sees('Tidak ada data')
-  fault.release()
+  await expect(app.testId('shimmerTI')).toHaveCount(0)
+  sandbox.clearFaults()
   await app.press('Coba Lagi')
   await app.sees('Diskon Gajian')
+  await expect(app.testId('bannerCarouselTI')).toBeVisible()
 })

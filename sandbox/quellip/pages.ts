@@ -45,7 +45,7 @@ export const brandPage = (brand: Brand, offerGroups: OfferGroup[], ticket: strin
     html`<a href="/web/marketplace">Ke Marketplace</a>`,
   )
 
-const backButton = html`<button onclick="history.back()">Kembali</button>`
+const backButton = html`<button onclick="history.back()">Ganti Produk</button>`
 
 export function checkoutPage(member: Member, product: Product, store: Store, code: string) {
   const brand = rowOf(brands, product.brandId)

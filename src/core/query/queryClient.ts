@@ -18,6 +18,10 @@ export function resetServerCache() {
   void queryClient.resetQueries()
 }
 
+/** Asks again for everything in use whose last request failed. */
+export const retryFailedRequests = () =>
+  queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})
+
 type CachedPages = {pages: unknown[]; pageParams: unknown[]}
 
 const firstPageOf = ({pages, pageParams}: CachedPages) => ({

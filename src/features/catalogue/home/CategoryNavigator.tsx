@@ -25,13 +25,19 @@ export function CategoryNavigator() {
 function ShimmerPage() {
   return (
     <>
-      <View row gap={spacings.space8} paddingHorizontal={spacings.space16} style={clipped}>
-        {Array.from({length: 6}, (_, index) => (
-          <Shimmer key={index} width={spacings.space80} height={spacings.space80} />
-        ))}
-      </View>
+      <IconShimmer />
       <BrandsShimmer />
     </>
+  )
+}
+
+function IconShimmer() {
+  return (
+    <View row gap={spacings.space8} paddingHorizontal={spacings.space16} style={clipped}>
+      {Array.from({length: 6}, (_, index) => (
+        <Shimmer key={index} width={spacings.space80} height={spacings.space80} />
+      ))}
+    </View>
   )
 }
 

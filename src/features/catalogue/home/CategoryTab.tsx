@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useFetched} from '@/core/query/useFetched'
+import {useCellValue} from '@/core/state/useCell'
 import {Image} from '@/ui/Image'
 import {PressArea} from '@/ui/PressArea'
 import {Text} from '@/ui/Text'
@@ -10,7 +11,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {CategoryRecord} from '../api/types'
-import {fetchCategory} from '../state/home'
+import {aCategoriesData, fetchCategory} from '../state/home'
 import {CategoryBrandGrid} from './components/CategoryBrandGrid'
 import {SidewaysRow} from './components/SidewaysRow'
 
@@ -18,18 +19,20 @@ const CATEGORY_UNTIL_KNOWN = '1'
 
 /** A tab for each category, over the brands of the chosen one. */
 export function CategoryTab() {
-  const {data: categories = []} = useFetched(fetchCategory())
+  const {data: answered} = useFetched(fetchCategory())
+  const categories = useCellValue(aCategoriesData)
   const [pickedId, setPickedId] = useState<string>()
-  const categoryId = pickedId ?? categories[0]?.id ?? CATEGORY_UNTIL_KNOWN
+  const chosenId = pickedId ?? answered?.[0]?.id
+  const categoryId = chosenId ?? CATEGORY_UNTIL_KNOWN
 
   return (
     <>
       <SidewaysRow role="tablist" contentContainerStyle={styles.tabs}>
-        {categories.map(category => (
+        {categories?.map(category => (
           <Tab
             key={category.id}
             category={category}
-            isChosen={category.id === categoryId}
+            isChosen={category.id === chosenId}
             onPick={setPickedId}
           />
         ))}

@@ -2,6 +2,7 @@ import type {FlashListRef} from '@shopify/flash-list'
 import {useEffect, useRef} from 'react'
 
 import {fetchCounter} from '@/core/notifications/counters'
+import {retryFailedRequests} from '@/core/query/queryClient'
 import {useCell} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {Empty} from '@/ui/Empty'
@@ -54,12 +55,18 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
       header={<BannerCarousel />}
       loading={<HomeSectionsShimmer />}
       empty={<Empty {...NO_DATA} />}
-      failed={<Empty {...NO_DATA} onRetry={refresh} />}
+      failed={<Empty {...NO_DATA} onRetry={retry} />}
       onRefresh={refresh}
       onScroll={onScroll}
       contentContainerStyle={content}
     />
   )
+}
+
+/** A start without a connection also lost the banners and the rails, which no pull asks for. */
+function retry() {
+  void runTask(fetchCounter)
+  void retryFailedRequests()
 }
 
 const keyOf = (row: HomeRow) => row.key

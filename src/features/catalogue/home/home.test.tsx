@@ -6,6 +6,7 @@ import {
   MP_PRODUCT,
   MP_PRODUCT_RECOMMENDATION,
   MP_PRODUCT_TERAKHIR,
+  MP_PRODUCT_TERMURAH,
   MP_SECTION,
 } from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
@@ -25,6 +26,7 @@ beforeEach(() => {
   resetCell(aSelectedHomeChips)
   resetCell(aSelectedOtherChips)
 })
+afterEach(() => jest.useRealTimers())
 
 const product = (name: string) => ({id: name, variation_name: name, variation_price_text: '1.000'})
 const listOf = (...data: object[]) => ({status: true, data})
@@ -114,6 +116,24 @@ describe('the other products', () => {
 
     expect(screen.getByText('Pertama')).toBeOnTheScreen()
     expect(sentTo(path).map(({query}) => query.page)).toEqual(['1', '2'])
+  })
+
+  test('open with a second of placeholder, though they are there already', async () => {
+    sandbox.fail({path: MP_PRODUCT_RECOMMENDATION, body: listOf()})
+    sandbox.fail({path: MP_PRODUCT_TERMURAH, query: {page: '1'}, body: listOf(product('Murah'))})
+    sandbox.fail({path: MP_PRODUCT_TERMURAH, query: {page: '2'}, body: listOf()})
+    await render(<ExploreSections />)
+    await fireEvent.press(await screen.findByText('Termurah'))
+    await screen.findByText('Murah')
+    await fireEvent.press(screen.getByText('Rekomendasi'))
+    await answersHaveCome()
+
+    jest.useFakeTimers()
+    await fireEvent.press(screen.getByText('Termurah'))
+    await act(() => jest.advanceTimersByTimeAsync(900))
+    expect(screen.queryByText('Murah')).toBeNull()
+    await act(() => jest.advanceTimersByTimeAsync(200))
+    expect(screen.getByText('Murah')).toBeOnTheScreen()
   })
 
   test.each([

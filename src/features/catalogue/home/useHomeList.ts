@@ -1,39 +1,16 @@
 import {usePagedList, type PagedList} from '@/core/query/usePagedList'
-import {useCellValue} from '@/core/state/useCell'
 
 import type {ListedProduct} from '../api/types'
-import {
-  aSelectedOtherChips,
-  fetchCheapestProduct,
-  fetchHotProduct,
-  fetchLastViewedProduct,
-  fetchListSection,
-  fetchNewProduct,
-  fetchRecommendationProduct,
-  useProductInstantKilat,
-  type OtherChipName,
-} from '../state/home'
-import type {ProductSource} from '../state/listings'
+import {fetchListSection, useProductInstantKilat} from '../state/home'
 import {homeRows, isOtherProducts, type Overlay} from './rules'
-
-const OTHER_PRODUCTS: Record<OtherChipName, () => ProductSource> = {
-  Rekomendasi: fetchRecommendationProduct,
-  Terbaru: fetchNewProduct,
-  Termurah: fetchCheapestProduct,
-  Terlaris: fetchHotProduct,
-  'Pencarian Terakhir': fetchLastViewedProduct,
-}
+import {useOtherProducts} from './useOtherProducts'
 
 /** The sections and the products of the chosen chip, as one paged list. */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
   const instant = useOverlay(useProductInstantKilat({isInstant: '1', isKilat: '0'}))
   const kilat = useOverlay(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
-  const chip = useCellValue(aSelectedOtherChips)
-  const others = usePagedList({
-    ...OTHER_PRODUCTS[chip](),
-    enabled: sections.rows.some(isOtherProducts),
-  })
+  const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
   // Products that grew above another section would push it away under the shopper's finger.
   const growing = isOtherProducts(sections.rows.at(-1)) ? [sections, others] : [sections]

@@ -1,7 +1,7 @@
 import {sToken} from '@/core/member/cells'
 import {preloadFetched, type FetchSource} from '@/core/query/useFetched'
 import {preloadList, usePagedList, type PagedListSource} from '@/core/query/usePagedList'
-import {cell, readCell} from '@/core/state/cells'
+import {cell, readCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import type {ImageKey} from '@/ui/theme/images'
 
@@ -52,9 +52,16 @@ export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({
   freshForMs: PRELOADED_FOR_MS,
 })
 
+/** The categories that `fetchCategory` last brought, for whoever asked. */
+export const aCategoriesData = cell<CategoryRecord[] | null>('categoriesData', null)
+
 export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
   key: ['fetchCategory'],
-  fetch: getCategory,
+  async fetch() {
+    const answer = await getCategory()
+    if (Array.isArray(answer?.data)) writeCell(aCategoriesData, answer.data)
+    return answer
+  },
 })
 
 export const fetchListSection = (): PagedListSource<MarketplaceSection> => ({

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {copy} from '@/core/copy'
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {useFetched} from '@/core/query/useFetched'
 import {Carousel} from '@/ui/Carousel'
 import {Image} from '@/ui/Image'
@@ -15,6 +16,8 @@ import {openBanner} from '../../openBanner'
 import {fetchBanner} from '../../state/home'
 
 const HEIGHT = percentOfWidth(25.4)
+/** The placeholder outlasts the answer by this long, which lets the sections be drawn first. */
+const SETTLE_MS = 500
 const SLIDE_MS = 5000
 const LAST_SLIDE_MS = 10_000
 /** The time to read that the link did not open. */
@@ -22,11 +25,18 @@ const COPY_DELAY_MS = 1000
 
 /** The strip of banners at the top of the home. */
 export function BannerCarousel() {
-  const {data: banners, status} = useFetched(fetchBanner())
+  const {data: banners = [], status} = useFetched(fetchBanner())
+  return status === 'loading' ? <Placeholder /> : <Slides banners={banners} />
+}
+
+const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
+
+function Slides({banners}: {banners: HomeBannerItem[]}) {
+  const hasSettled = useHasElapsed(SETTLE_MS)
   const [index, setIndex] = useState(0)
 
-  if (status === 'loading') return <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
-  if (!banners?.length) return null
+  if (!hasSettled) return <Placeholder />
+  if (!banners.length) return null
 
   return (
     <Carousel

@@ -15,7 +15,7 @@ import {
   type ProductSection,
 } from '../rules'
 import {AllProductMosaic} from './AllProductMosaic'
-import {OtherChipsRow} from './otherProducts'
+import {OtherProductsSection} from './OtherProductsSection'
 import {ProductSectionRail} from './ProductSectionRail'
 import {SectionBlock} from './SectionBlock'
 import {SingleBannerSection} from './SingleBannerSection'
@@ -35,13 +35,7 @@ export function HomeSection({section, overlay}: Props) {
     )
   }
 
-  if (section.type === 'other_product') {
-    return (
-      <SectionBlock title={section.title}>
-        <OtherChipsRow />
-      </SectionBlock>
-    )
-  }
+  if (section.type === 'other_product') return <OtherProductsSection title={section.title} />
 
   const hasRail = isProductSection(section)
   const hasSeeAll = hasRail || section.type === 'brand'

@@ -1,12 +1,16 @@
-import {useDeferredValue, useRef, type ComponentProps, type ComponentRef} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
+import {useDeferredValue, useRef, type ComponentRef, type RefObject} from 'react'
+import {ScrollView, StyleSheet, type ScrollViewProps} from 'react-native'
 
 import {display} from '@/ui/theme/metrics'
 import {useMouseDrag} from '@/ui/useMouseDrag'
 
+type Row = ComponentRef<typeof ScrollView>
+type Props = ScrollViewProps & {ref?: RefObject<Row | null>}
+
 /** A short row that scrolls sideways. For a dozen items a list would cost more than it saves. */
-export function SidewaysRow(props: ComponentProps<typeof ScrollView>) {
-  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
+export function SidewaysRow({ref, ...props}: Props) {
+  const ownRef = useRef<Row>(null)
+  const scrollView = ref ?? ownRef
   useMouseDrag(scrollView)
 
   return (

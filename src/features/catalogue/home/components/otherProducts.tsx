@@ -2,43 +2,17 @@ import {StyleSheet} from 'react-native'
 
 import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import {sIsMember} from '@/core/member/cells'
-import {useCell, useCellValue} from '@/core/state/useCell'
+import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/Empty'
-import {PressArea} from '@/ui/PressArea'
 import {RevampProductCard} from '@/ui/product/cards'
-import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
+import {percentOfHeight} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {GRID_GAP, GRID_MARGIN} from '../../components/Grid'
 import {CardsShimmer} from '../../components/shimmers'
 import {useFailureSnackbar} from '../../components/useFailureSnackbar'
-import {aSelectedOtherChips, otherChips} from '../../state/home'
-import {SidewaysRow} from './SidewaysRow'
-
-/** Chooses the products that end the home. */
-export function OtherChipsRow() {
-  const [chosen, choose] = useCell(aSelectedOtherChips)
-
-  return (
-    <SidewaysRow role="tablist" contentContainerStyle={styles.chips}>
-      {otherChips.map(name => (
-        <PressArea
-          key={name}
-          role="tab"
-          aria-selected={name === chosen}
-          onPress={() => choose(name)}
-          style={[styles.chip, name === chosen && styles.chosenChip]}
-        >
-          <Text type={name === chosen ? 'fs14fw600MarketplaceHeader' : 'fs14fw600DarkGrey'}>
-            {name}
-          </Text>
-        </PressArea>
-      ))}
-    </SidewaysRow>
-  )
-}
+import {aSelectedOtherChips} from '../../state/home'
 
 export function ProductPair({products: [left, right]}: {products: ProductListItem[]}) {
   return (
@@ -86,16 +60,6 @@ function useEmptyWords() {
 }
 
 const styles = StyleSheet.create({
-  chips: {gap: spacings.space8, paddingHorizontal: GRID_MARGIN, paddingBottom: spacings.space8},
-  chip: {
-    height: spacings.space40,
-    justifyContent: 'center',
-    paddingHorizontal: spacings.space14,
-    borderRadius: radius.round13,
-    borderWidth: 1,
-    borderColor: colors.backgroundImage,
-  },
-  chosenChip: {backgroundColor: colors.otherBlue, borderColor: colors.otherBlue},
   pair: {
     flexDirection: 'row',
     gap: GRID_GAP,

@@ -4,7 +4,9 @@ import {openRoute} from '@/core/navigation/openRoute'
 import {Image} from '@/ui/Image'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
-import {percentOfWidth, spacings} from '@/ui/theme/metrics'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
 
 import type {BrandRecord, SectionCategory} from '../../api/types'
 import {BrandTile} from '../../components/BrandTile'
@@ -33,7 +35,9 @@ function CategoryCell({category}: {category: SectionCategory}) {
       onPress={() => openRoute('CategoryDetail', {categoryId, categoryName})}
       style={styles.category}
     >
-      <Image source={{uri: icon ?? ''}} style={styles.icon} />
+      <View size="plain" style={styles.plate}>
+        <Image source={{uri: icon ?? ''}} style={styles.icon} />
+      </View>
       <Text center numberOfLines={2} type="fs12fw700DarkGrey">
         {categoryName}
       </Text>
@@ -47,7 +51,10 @@ export function BrandSlider({brands}: {brands: BrandRecord[]}) {
   return (
     <SidewaysRow contentContainerStyle={styles.brands}>
       {drawn.map((brand, index) => (
-        <BrandTile key={`${brand.id}-${index}`} brand={brand} />
+        // A tile centres itself: in a row, a name of one line would let its logo sink.
+        <View key={`${brand.id}-${index}`} size="plain">
+          <BrandTile brand={brand} />
+        </View>
       ))}
     </SidewaysRow>
   )
@@ -58,8 +65,13 @@ const styles = StyleSheet.create({
   category: {
     width: CATEGORY_WIDTH,
     alignItems: 'center',
-    gap: spacings.space10,
-    padding: spacings.space2,
+    gap: spacings.space6,
+    paddingHorizontal: spacings.space2,
+  },
+  plate: {
+    padding: spacings.space10,
+    borderRadius: radius.round13,
+    backgroundColor: colors.backgroundImage,
   },
   icon: {width: spacings.space25, height: spacings.space25},
   brands: {
