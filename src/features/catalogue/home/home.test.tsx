@@ -49,7 +49,7 @@ test.each([
   ['Lihat semua Diskon Gajian', 'AllProduct', {slug: 'diskon-gajian', sectionId: '3'}],
 ])('on the home, "%s" opens %s', async (name, route, params) => {
   await renderApp()
-  const [control] = await screen.findAllByRole('button', {name}, {timeout: 10_000})
+  const [control] = await screen.findAllByRole('button', {name})
   if (control) await fireEvent.press(control)
   await routeOpens(route, params)
   await answersHaveCome()

@@ -39,7 +39,7 @@ async function requestLoad(url: string) {
 async function chooseBrand(as: Visitor = 'buyer') {
   await renderApp({as})
   await perform(() => openRoute('QuellipStack'))
-  await fireEvent.press(await screen.findByText('Mobara Arena', {}, {timeout: 10_000}))
+  await fireEvent.press(await screen.findByText('Mobara Arena'))
   if (as !== 'guest') await screen.findByTestId('webPageTI')
 }
 
@@ -142,7 +142,7 @@ describe('the back key', () => {
 test("a banner's brand is opened by the list in front alone", async () => {
   await renderApp({as: 'buyer'})
   await perform(() => pushRoute('QuellipBrands'))
-  await screen.findByText('Mobara Arena', {}, {timeout: 10_000})
+  await screen.findByText('Mobara Arena')
 
   const item = {
     banner_screen_name: 'quellip',
@@ -159,7 +159,7 @@ test("a banner's brand is opened by the list in front alone", async () => {
 test('a guest who signs in gets the brand that was chosen before', async () => {
   const {email, password} = demoAccounts.buyer
   await chooseBrand('guest')
-  await fireEvent.changeText(await screen.findByLabelText('Email', {}, {timeout: 10_000}), email)
+  await fireEvent.changeText(await screen.findByLabelText('Email'), email)
   await fireEvent.changeText(screen.getByLabelText('Kata Sandi'), password)
   await fireEvent.press(screen.getByRole('button', {name: 'Masuk'}))
 

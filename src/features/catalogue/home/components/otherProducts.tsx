@@ -39,7 +39,10 @@ export function NoOtherProducts({status, onRetry}: Props) {
       {status === 'loading' ? (
         <CardsShimmer columns={2} />
       ) : (
-        <Empty {...words} onRetry={status === 'failed' ? onRetry : undefined} />
+        // Close under the chips: in the middle of the room the words would lie below the screen.
+        <View size="plain">
+          <Empty {...words} onRetry={status === 'failed' ? onRetry : undefined} />
+        </View>
       )}
     </View>
   )
