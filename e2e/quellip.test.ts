@@ -136,7 +136,11 @@ test('the search asks once per pause in the typing', async ({app, sandbox}) => {
   await app.press('Quellip')
   await app.sees(BRAND)
 
-  await app.field(SEARCH).pressSequentially('abc')
+  // Typed inside the page: on a busy machine, keys sent one by one could leave a pause.
+  await app.field(SEARCH).focus()
+  await app.page.evaluate(() => {
+    for (const letter of 'abc') document.execCommand('insertText', false, letter)
+  })
   await app.sees('Data tidak ditemukan')
   await app.fill(SEARCH, 'ab')
   await app.sees('Pencarian minimal 3 karakter')
