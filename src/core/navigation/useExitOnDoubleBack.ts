@@ -1,5 +1,5 @@
-import {useIsFocused} from '@react-navigation/native'
-import {useEffect} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback} from 'react'
 
 import {backKey} from '@/platform/backKey'
 
@@ -9,17 +9,17 @@ const SECOND_PRESS_WITHIN_MS = 1500
 
 /** For the first screen of a tab: the back key warns, and a second press closes the app. */
 export function useExitOnDoubleBack(isEnabled = true) {
-  const isActive = useIsFocused() && isEnabled
+  // Not `useIsFocused`, which would redraw the screen at every change of tab.
+  useFocusEffect(useCallback(() => (isEnabled ? takeBackKey() : undefined), [isEnabled]))
+}
 
-  useEffect(() => {
-    if (!isActive) return
-    let lastPressMs = -Infinity
+function takeBackKey() {
+  let lastPressMs = -Infinity
 
-    return backKey.subscribe(() => {
-      showSnackbar('Tekan sekali lagi untuk keluar dari Aplikasi.')
-      if (Date.now() - lastPressMs < SECOND_PRESS_WITHIN_MS) backKey.exitApp()
-      lastPressMs = Date.now()
-      return true
-    })
-  }, [isActive])
+  return backKey.subscribe(() => {
+    showSnackbar('Tekan sekali lagi untuk keluar dari Aplikasi.')
+    if (Date.now() - lastPressMs < SECOND_PRESS_WITHIN_MS) backKey.exitApp()
+    lastPressMs = Date.now()
+    return true
+  })
 }

@@ -1,6 +1,6 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import type {ComponentType} from 'react'
-import {Platform} from 'react-native'
+import {Platform, StyleSheet} from 'react-native'
 
 import {sIsMember} from '@/core/member/cells'
 import {HOME_TAB} from '@/core/navigation/routeMap'
@@ -20,7 +20,16 @@ const Tab = createBottomTabNavigator<Pick<RouteParams, MainTabName>>()
 /** A tab hands it the same parameters as the route `Signin` does. */
 const Signin = signInRoutes.Signin.screen as ComponentType
 
-const SCREEN_OPTIONS = {headerShown: false, sceneStyle: {backgroundColor: colors.background}}
+const styles = StyleSheet.create({
+  scene: {
+    backgroundColor: colors.background,
+    // A browser keeps a tab that was left behind the open one. Were it deaf to the pointer
+    // meanwhile, all of it would be painted again on the way back.
+    ...(Platform.OS === 'web' && {pointerEvents: 'auto'}),
+  },
+})
+
+const SCREEN_OPTIONS = {headerShown: false, sceneStyle: styles.scene}
 
 /** A browser's Back retraces the tabs; the phone's key leaves the app from any of them. */
 const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'none'
