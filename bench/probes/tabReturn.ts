@@ -14,15 +14,17 @@ export async function measureTabReturn({app}: Visit, home: Tab, other: Tab) {
   const homeText = await app.text(home.shows).first().elementHandle()
   if (!homeText) throw new Error(`The tab "${home.label}" shows nothing`)
 
-  const press = ({label}: Tab) => app.visible(app.page.getByRole('tab', {name: label})).click()
+  await app.page.waitForTimeout(SETTLE_MS)
+  const builtUnopened = Math.min(1, await app.page.getByText(other.shows).count())
 
-  await press(other)
+  const tab = ({label}: Tab) => app.page.getByRole('tab', {name: label})
+  await tab(other).click()
   await app.sees(other.shows)
   await app.page.waitForTimeout(SETTLE_MS)
 
   const stopwatch = await homeText.evaluateHandle(timeFromPressUntilShown)
-  await press(home)
-  return {returnMs: await stopwatch.evaluate(({elapsedMs}) => elapsedMs)}
+  await tab(home).click()
+  return {builtUnopened, returnMs: await stopwatch.evaluate(({elapsedMs}) => elapsedMs)}
 }
 
 function timeFromPressUntilShown(text: Element) {

@@ -9,7 +9,7 @@ const LAST_ROWS = 6
 const ROW_GAP_PX = 8
 
 export const cards = defineScenario({
-  title: "Scroll past 1,000 of the kit's product cards",
+  title: 'Scroll past 1,000 product cards',
   figures: SCROLL_FIGURES,
   build: BUILDS.gallery,
   floor: scroll.floor,

@@ -1,0 +1,40 @@
+import type {AppDriver} from '../../e2e/support/AppDriver.ts'
+import {defineScenario} from '../frame/scenario.ts'
+import {growthPercent, heapMb} from '../probes/heap.ts'
+
+const SCREENS = 30
+const SETTLE_MS = 1500
+
+export const screens = defineScenario({
+  title: `Open ${SCREENS} listings and come back`,
+  figures: {
+    homeMb: {label: 'heap on the home, before any', unit: 'MB'},
+    firstMb: {label: 'after the first visit', unit: 'MB'},
+    lastMb: {label: 'after the last', unit: 'MB'},
+    growth: {label: 'growth since the first visit', unit: '%', aim: 'at most 10 %'},
+  },
+  async app(visit) {
+    const {app} = visit
+    const settledHeapMb = () => app.page.waitForTimeout(SETTLE_MS).then(() => heapMb(visit))
+
+    await app.open({as: 'buyer'})
+    await app.sees(/^Rp/)
+    const homeMb = await settledHeapMb()
+
+    await visitListing(app, 0)
+    const firstMb = await settledHeapMb()
+
+    for (let turn = 1; turn < SCREENS; turn++) await visitListing(app, turn)
+    const lastMb = await settledHeapMb()
+    return {homeMb, firstMb, lastMb, growth: growthPercent(firstMb, lastMb)}
+  },
+})
+
+/** Opens one of the home's brands, another at each turn, waits for its goods and goes back. */
+async function visitListing(app: AppDriver, turn: number) {
+  const tiles = app.testId('brandTileTI')
+  await tiles.nth(turn % (await tiles.count())).click()
+  await app.sees('Filter', /^Rp/)
+  await app.press('Kembali')
+  await app.sees('Game Populer')
+}
