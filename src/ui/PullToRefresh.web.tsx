@@ -1,3 +1,4 @@
+import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
 import {Icon} from './Icon'
@@ -7,10 +8,14 @@ import {colors} from './theme/colors'
 import {radius, spacings} from './theme/metrics'
 import {View} from './View'
 
-/** A browser has no pull: a small button floats over the corner of the scroll view instead. */
+const NEAR_TOP_PX = 48
+
+/** A browser has no pull: where one would be possible, a small button floats over the corner. */
 export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshProps) {
+  const {wrapper, isNearTop} = useIsNearTop()
+
   return (
-    <View size="plain" style={styles.aroundScrollView}>
+    <View ref={wrapper} size="plain" style={styles.aroundScrollView}>
       {children}
       <Pressable
         testID="refreshTI"
@@ -18,7 +23,7 @@ export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshPr
         aria-busy={refreshing}
         disabled={refreshing}
         onPress={() => onRefresh()}
-        style={styles.button}
+        style={[styles.button, !isNearTop && styles.away]}
       >
         {refreshing ? (
           <ActivityIndicator size={spacings.space16} color={colors.primary} />
@@ -30,8 +35,23 @@ export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshPr
   )
 }
 
+function useIsNearTop() {
+  const wrapper = useRef<ComponentRef<typeof View>>(null)
+  const [isNearTop, setIsNearTop] = useState(true)
+
+  useEffect(() => {
+    const scrollView = (wrapper.current as unknown as HTMLElement).firstElementChild
+    const follow = () => setIsNearTop((scrollView?.scrollTop ?? 0) < NEAR_TOP_PX)
+    scrollView?.addEventListener('scroll', follow, {passive: true})
+    return () => scrollView?.removeEventListener('scroll', follow)
+  }, [])
+
+  return {wrapper, isNearTop}
+}
+
 const styles = StyleSheet.create({
   aroundScrollView: {flexGrow: 1, flexShrink: 1},
+  away: {display: 'none'},
   button: {
     position: 'absolute',
     left: spacings.space8,

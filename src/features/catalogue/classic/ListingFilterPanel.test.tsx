@@ -6,19 +6,19 @@ import {readCell} from '@/core/state/cells'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {DEFAULT_FILTERS} from '../rules'
-import {afFilters, applyFilters, resetFilters} from '../state/filters'
+import {aFilters, applyFilters, resetFilters} from '../state/filters'
 import {ListingFilterPanel} from './ListingFilterPanel'
 
 const sandbox = setUpSandbox()
 
 beforeEach(() => {
   jest.useFakeTimers()
-  resetFilters('global')
+  resetFilters()
 })
 afterEach(() => jest.useRealTimers())
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
-const applied = () => readCell(afFilters('global'))
+const applied = () => readCell(aFilters)
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const picker = (title: string) => screen.queryByLabelText(new RegExp(`^${title}: `))
 
@@ -46,7 +46,7 @@ const listing = (...names: string[]) => ({
 })
 
 test('choices wait for "Terapkan"; the cross drops them and "Reset" keeps only the search', async () => {
-  applyFilters('global', {search: 'koin'})
+  applyFilters({search: 'koin'})
   await render(<ListingFilterPanel categoryId="3" isInstantFilterActive isKilatFilterActive />)
 
   await openPanel()

@@ -15,7 +15,7 @@ import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {DEFAULT_FILTERS} from '../rules'
-import {afFilters} from '../state/filters'
+import {aFilters} from '../state/filters'
 
 const sandbox = setUpSandbox()
 
@@ -89,7 +89,7 @@ describe('the classic form', () => {
     await waitFor(() => expect(queriesTo(path)).toContainEqual(sorted))
 
     await perform(goBack)
-    expect(readCell(afFilters('global'))).toMatchObject({sort: DEFAULT_FILTERS.sort})
+    expect(readCell(aFilters)).toMatchObject({sort: DEFAULT_FILTERS.sort})
   })
 
   test('reports a category once its products show', async () => {

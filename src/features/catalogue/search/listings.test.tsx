@@ -32,7 +32,7 @@ const search = (searchQuery: string) => () => openRoute('ListSearchProduct', {se
 
 test('a search starts without the filters of the listing before it', async () => {
   await open(() => {
-    applyFilters('global', {star: true})
+    applyFilters({star: true})
     search('mob')()
   })
   shows('356 produk ditemukan untuk "mob"')

@@ -1,31 +1,24 @@
 import {useState} from 'react'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import type {ListingParams} from '@/core/navigation/routes'
-import {cellField, writeCell} from '@/core/state/cells'
-import {cellFamily} from '@/core/state/families'
+import {cell, cellField, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
 import {clearedFilters, DEFAULT_FILTERS, type Filters} from '../rules'
 
-/** The classic listings share "global"; any other scope is named by its route's parameters. */
-export type FilterScope = 'global' | ListingParams
+/** The applied filters that the classic listings share. */
+export const aFilters = cell<Filters>('catalogueFilters', DEFAULT_FILTERS)
 
-/** The applied filters of a scope. */
-export const afFilters = cellFamily<FilterScope, Filters>('catalogueFilters', DEFAULT_FILTERS)
-
-export const aFilterSearch = cellField(afFilters('global'), 'search')
-export const aSelecterFilterCategory = cellField(afFilters('global'), 'sort')
-export const aFilterPrice = cellField(afFilters('global'), 'price')
+export const aFilterSearch = cellField(aFilters, 'search')
+export const aSelecterFilterCategory = cellField(aFilters, 'sort')
+export const aFilterPrice = cellField(aFilters, 'price')
 
 /** One write, so that a listing asks once however many filters change. */
-export const applyFilters = (scope: FilterScope, change: Partial<Filters>) =>
-  writeCell(afFilters(scope), filters => ({...filters, ...change}))
+export const applyFilters = (change: Partial<Filters>) =>
+  writeCell(aFilters, filters => ({...filters, ...change}))
 
-export const resetFilters = (scope: FilterScope, keep?: readonly (keyof Filters)[]) =>
-  writeCell(afFilters(scope), filters => clearedFilters(filters, keep))
-
-export const useFilters = (scope: FilterScope) => useCellValue(afFilters(scope))
+export const resetFilters = (keep?: readonly (keyof Filters)[]) =>
+  writeCell(aFilters, filters => clearedFilters(filters, keep))
 
 type Tidying = {
   keep?: readonly (keyof Filters)[]
@@ -36,14 +29,14 @@ type Tidying = {
 
 /** The app-wide filters, for a classic listing that clears them as it opens and as it closes. */
 export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = {}) {
-  const filters = useFilters('global')
+  const filters = useCellValue(aFilters)
   const [leftOver] = useState(filters)
   const freshen = (used: Filters) => ({...clearedFilters(used, keep), ...preset})
 
   useMountEffect(() => {
-    writeCell(afFilters('global'), freshen)
+    writeCell(aFilters, freshen)
     return () => {
-      if (resetsOnLeave) resetFilters('global', keep)
+      if (resetsOnLeave) resetFilters(keep)
     }
   })
 

@@ -9,7 +9,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {DEFAULT_FILTERS, generateParamFilter, totalProductsOf} from '../rules'
 import {afBrandsByCategory, getBrandByCategoryTask} from './brands'
-import {aFilterSearch, afFilters, applyFilters, useFreshFilters} from './filters'
+import {aFilterSearch, aFilters, applyFilters, useFreshFilters} from './filters'
 import {fetchListSearchProduct} from './listings'
 import {fetchFilterServerList} from './options'
 
@@ -86,24 +86,18 @@ test('the brands of a category are those of the newest search that had hits', as
 })
 
 describe('filters', () => {
-  test('each scope has its own, and a named cell is one field of the app-wide ones', () => {
-    applyFilters({brandId: '1', categoryId: '2'}, {star: true})
-    applyFilters('global', {kilat: '1'})
+  test('a named cell is one field of the app-wide filters', () => {
+    applyFilters({kilat: '1'})
     writeCell(aFilterSearch, 'koin')
+    expect(readCell(aFilters).search).toBe('koin')
 
-    expect(readCell(afFilters({categoryId: '2', brandId: '1'}))).toEqual({
-      ...DEFAULT_FILTERS,
-      star: true,
-    })
-    expect(readCell(afFilters({brandId: '1', categoryId: '3'}))).toEqual(DEFAULT_FILTERS)
-    expect(readCell(afFilters('global')).search).toBe('koin')
     resetCell(aFilterSearch)
-    expect(readCell(afFilters('global'))).toEqual({...DEFAULT_FILTERS, kilat: '1'})
+    expect(readCell(aFilters)).toEqual({...DEFAULT_FILTERS, kilat: '1'})
   })
 
   test('a classic listing never sees the filters of the one before, and leaves none', async () => {
     const category = {id: '2', name: 'Item'}
-    applyFilters('global', {star: true, category})
+    applyFilters({star: true, category})
     const stars: boolean[] = []
     const {result, unmount} = await renderHook(() => {
       const filters = useFreshFilters({keep: ['category']})
@@ -112,9 +106,9 @@ describe('filters', () => {
     })
     expect(stars).not.toContain(true)
 
-    await act(() => applyFilters('global', {instant: '1'}))
+    await act(() => applyFilters({instant: '1'}))
     expect(result.current.instant).toBe('1')
     await unmount()
-    expect(readCell(afFilters('global'))).toEqual({...DEFAULT_FILTERS, category})
+    expect(readCell(aFilters)).toEqual({...DEFAULT_FILTERS, category})
   })
 })

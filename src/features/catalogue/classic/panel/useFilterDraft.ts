@@ -6,7 +6,7 @@ import {useCellValue} from '@/core/state/useCell'
 
 import type {FilterOption} from '../../api/types'
 import {brandOption, DEFAULT_FILTERS, type Filters} from '../../rules'
-import {applyFilters, resetFilters, useFilters} from '../../state/filters'
+import {aFilters, applyFilters, resetFilters} from '../../state/filters'
 import {
   fetchFilterBrandList,
   fetchFilterCategoryList,
@@ -33,7 +33,7 @@ const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>
   JSON.stringify([fixed, category.id, brand.id, server.id, group.id])
 
 function useApplied(fixed: Fixed): Draft {
-  const filters = useFilters('global')
+  const filters = useCellValue(aFilters)
   const kept = useCellValue(aAppliedLists)
   const lists = kept.choices === choicesKey(fixed, filters) ? kept.lists : undefined
   return {filters, lists: lists ?? openingLists(fixed, filters)}
@@ -72,7 +72,7 @@ export function useFilterDraft(fixed: Fixed) {
     if (name === 'category' && modeOf(fixed) === 'search') {
       const {server} = DEFAULT_FILTERS
       keepLists({...applied.filters, server}, applied.lists)
-      applyFilters('global', {server})
+      applyFilters({server})
     }
   }
 
@@ -88,14 +88,14 @@ export function useFilterDraft(fixed: Fixed) {
       variant: hasNoVariants ? DEFAULT_FILTERS.variant : draft.filters.variant,
     }
     keepLists(filters, draft.lists)
-    applyFilters('global', filters)
+    applyFilters(filters)
   }
 
   function reset() {
     const lists = listsAfterReset(draft.lists, fixed)
     setDraft({filters: DEFAULT_FILTERS, lists})
     keepLists(DEFAULT_FILTERS, lists)
-    resetFilters('global', ['search'])
+    resetFilters(['search'])
   }
 
   const dropUnapplied = () => setDraft(withoutUnapplied(draft, applied, fixed))
