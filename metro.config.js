@@ -20,6 +20,11 @@ config.cacheVersion = globSync(
   .reduce((hash, file) => hash.update(readFileSync(fromRoot(file))), createHash('sha1'))
   .digest('hex')
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: {experimentalImportSupport: true, inlineRequires: true},
+})
+
 // What tools write must neither be crawled nor set off a hot reload.
 const escapedRoot = (__dirname + path.sep).replace(/[^\w]/g, '\\$&')
 config.resolver.blockList.push(

@@ -1,6 +1,6 @@
 import type {AppDriver} from '../../e2e/support/AppDriver.ts'
 import {defineScenario} from '../frame/scenario.ts'
-import {growthPercent, heapMb} from '../probes/heap.ts'
+import {compiledCodeMb, growthPercent, heapMb} from '../probes/heap.ts'
 
 const SCREENS = 30
 const SETTLE_MS = 1500
@@ -12,6 +12,7 @@ export const screens = defineScenario({
     firstMb: {label: 'after the first visit', unit: 'MB'},
     lastMb: {label: 'after the last', unit: 'MB'},
     growth: {label: 'growth since the first visit', unit: '%', aim: 'at most 10 %'},
+    dataGrowth: {label: 'the same without compiled code', unit: '%'},
   },
   async app(visit) {
     const {app} = visit
@@ -23,10 +24,19 @@ export const screens = defineScenario({
 
     await visitListing(app, 0)
     const firstMb = await settledHeapMb()
+    const firstDataMb = firstMb - (await compiledCodeMb(visit))
 
     for (let turn = 1; turn < SCREENS; turn++) await visitListing(app, turn)
     const lastMb = await settledHeapMb()
-    return {homeMb, firstMb, lastMb, growth: growthPercent(firstMb, lastMb)}
+    const lastDataMb = lastMb - (await compiledCodeMb(visit))
+
+    return {
+      homeMb,
+      firstMb,
+      lastMb,
+      growth: growthPercent(firstMb, lastMb),
+      dataGrowth: growthPercent(firstDataMb, lastDataMb),
+    }
   },
 })
 

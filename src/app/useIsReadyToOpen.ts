@@ -9,24 +9,29 @@ import {aStartStack, pickStartStack} from '@/navigation/startStack'
 import {aSessionRestored} from './useMountApp'
 
 const REMOTE_CONFIG_LIMIT_MS = 5000
+/** A quick answer is worth this wait: the home is then drawn once, without a placeholder first. */
+const HOME_LIMIT_MS = 300
 
 /** True once the switches, the session and the stack to open on are known. */
 export function useIsReadyToOpen() {
   const isSessionRestored = useCellValue(aSessionRestored)
   const startStack = useCellValue(aStartStack)
-  const [hasLoaded, setHasLoaded] = useState(false)
+  const [hasSwitches, setHasSwitches] = useState(false)
+  const [hasAwaitedHome, setHasAwaitedHome] = useState(false)
 
   useEffect(() => {
-    const switches = waitAtMost(REMOTE_CONFIG_LIMIT_MS, loadSwitches())
-    void Promise.all([switches, pickStartStack()]).then(() => setHasLoaded(true))
+    void waitAtMost(REMOTE_CONFIG_LIMIT_MS, loadSwitches()).then(() => setHasSwitches(true))
+    void pickStartStack()
   }, [])
 
   // The home's goods travel beside the switches instead of after them, and with the member's token.
   useEffect(() => {
-    if (isSessionRestored && startStack && startStack !== 'IntroductionStack') preloadHome()
+    if (!isSessionRestored || !startStack) return
+    const home = startStack === 'IntroductionStack' ? Promise.resolve() : preloadHome()
+    void waitAtMost(HOME_LIMIT_MS, home).then(() => setHasAwaitedHome(true))
   }, [isSessionRestored, startStack])
 
-  return hasLoaded && isSessionRestored
+  return hasSwitches && hasAwaitedHome
 }
 
 /** The last run's values serve when no new ones come in time. */

@@ -11,3 +11,8 @@ export function waitAtMost(limitMs: number, work: Promise<unknown>) {
     work.then(end, end)
   })
 }
+
+/** For work that nobody waits for: it lets the screen show what has just changed first. */
+export function afterNextPaint(work: () => void) {
+  requestAnimationFrame(() => setTimeout(work))
+}

@@ -5,6 +5,7 @@ import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {usePersistNav} from '@/core/hooks/usePersistNav'
 import {registerNavigationRef} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
+import {afterNextPaint} from '@/core/timing'
 import {analyticsService} from '@/platform/analyticsService'
 
 import {linkingOptions} from './addressBar/linkingOptions'
@@ -25,7 +26,7 @@ export function AppNavigation() {
   function recordState() {
     setNavState(navigationRef.getRootState())
     const name = navigationRef.getCurrentRoute()?.name
-    if (name && name !== lastLoggedRoute.current) logScreenView(name)
+    if (name && name !== lastLoggedRoute.current) afterNextPaint(() => logScreenView(name))
     lastLoggedRoute.current = name
   }
 

@@ -1,29 +1,23 @@
-import {Image as CachedImage, type ImageStyle} from 'expo-image'
-import {StyleSheet, type StyleProp} from 'react-native'
+import {StyleSheet} from 'react-native'
 
-import {addressOf, isLoadable, type ImageSource} from './imageSource'
+import {isLoadable, type ImageSource} from './imageSource'
+import {Picture, type PictureProps} from './Picture'
 import {images} from './theme/images'
 import {View} from './View'
 
 export type {ImageSource}
 
-const FITS = {contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down'} as const
-type ResizeMode = keyof typeof FITS
-
-export type ImageProps = {
-  source?: ImageSource | null
-  /** Without one, the picture fills its parent. */
-  style?: StyleProp<ImageStyle>
-  resizeMode?: ResizeMode
-  tintColor?: string
+export type ImageProps = PictureProps & {
   /** Lies behind the picture, and so shows until the picture is drawn. */
   preLoaderSource?: ImageSource
-  preLoaderStyle?: StyleProp<ImageStyle>
-  preLoaderResizeMode?: ResizeMode
-  testID?: string
+  preLoaderStyle?: PictureProps['style']
+  preLoaderResizeMode?: PictureProps['resizeMode']
 }
 
-/** A cached picture; `image404` stands in for an address that cannot be one. */
+/**
+ * A cached picture, which fills its parent unless it has a style. `image404` stands in for an
+ * address that cannot be one.
+ */
 export function Image({
   source,
   style = styles.fill,
@@ -54,29 +48,6 @@ export function Image({
         />
       ) : null}
     </>
-  )
-}
-
-type PictureProps = Pick<ImageProps, 'source' | 'style' | 'resizeMode' | 'tintColor' | 'testID'>
-
-function Picture({source, resizeMode = 'contain', style, tintColor, testID}: PictureProps) {
-  if (!source) return null
-
-  const uri = addressOf(source)
-  return (
-    <CachedImage
-      source={typeof source === 'number' ? source : {uri}}
-      // A recycled row must not show the picture of the item that it drew before.
-      recyclingKey={uri}
-      contentFit={FITS[resizeMode]}
-      cachePolicy="memory-disk"
-      // Pictures are decoration to a screen reader: the control around them carries the label.
-      accessibilityLabel=""
-      draggable={false}
-      style={style}
-      tintColor={tintColor}
-      testID={testID}
-    />
   )
 }
 

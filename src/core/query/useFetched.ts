@@ -51,7 +51,7 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
 
 /** Asks before a screen needs the answer. The source should have a `freshForMs`. */
 export function preloadFetched<Data>(source: FetchSource<Data>) {
-  void queryClient.prefetchQuery({queryKey: readKey(source.key), queryFn: () => loadData(source)})
+  return queryClient.prefetchQuery({queryKey: readKey(source.key), queryFn: () => loadData(source)})
 }
 
 async function loadData<Data>(source: FetchSource<Data>): Promise<Data> {

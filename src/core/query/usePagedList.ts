@@ -79,7 +79,7 @@ export function usePagedList<Row, Extra = unknown>(
 
 /** Asks for the first page before a screen needs it. The source should have a `freshForMs`. */
 export function preloadList<Row>(source: PagedListSource<Row>) {
-  void queryClient.prefetchInfiniteQuery(optionsOf(source, readKey(source.key)))
+  return queryClient.prefetchInfiniteQuery(optionsOf(source, readKey(source.key)))
 }
 
 function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: unknown[]) {

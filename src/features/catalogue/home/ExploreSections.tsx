@@ -21,6 +21,9 @@ import type {OnScroll} from './useScrollOffset'
 
 const NO_DATA = {picture: 'variationNoData', title: 'Tidak ada data'} as const
 
+/** Three sections fill a phone; the list's own steps of two would build a fourth before it shows. */
+const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
+
 /** The banners, the sections that the server sends, and the products that end them. */
 export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   const {list, others} = useHomeList()
@@ -51,6 +54,7 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
       renderItem={renderRow}
       keyExtractor={keyOf}
       getItemType={typeOf}
+      overrideProps={FIRST_SCREENFUL}
       drawDistance={spacings.space250}
       header={<BannerCarousel />}
       loading={<HomeSectionsShimmer />}

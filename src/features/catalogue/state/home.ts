@@ -97,7 +97,5 @@ export function useProductInstantKilat({isInstant, isKilat}: {isInstant: Flag; i
 }
 
 /** Asks for the home's first screenful while the app is still starting. */
-export function preloadHome() {
-  preloadFetched(fetchBanner())
-  preloadList(fetchListSection())
-}
+export const preloadHome = () =>
+  Promise.all([preloadList(fetchListSection()), preloadFetched(fetchBanner())])

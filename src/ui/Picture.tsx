@@ -1,0 +1,41 @@
+import {Image as CachedImage, type ImageStyle} from 'expo-image'
+import type {StyleProp} from 'react-native'
+
+import {addressOf, type ImageSource} from './imageSource'
+
+const FITS = {contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down'} as const
+
+export type PictureProps = {
+  source?: ImageSource | null
+  style?: StyleProp<ImageStyle>
+  resizeMode?: keyof typeof FITS
+  tintColor?: string
+  testID?: string
+}
+
+/** The cached image view inside `Image`. */
+export function Picture({source, resizeMode = 'contain', style, tintColor, testID}: PictureProps) {
+  if (!source) return null
+
+  const uri = addressOf(source)
+  return (
+    <CachedImage
+      source={typeof source === 'number' ? source : {uri}}
+      // A recycled row must not show the picture of the item that it drew before.
+      recyclingKey={uri}
+      contentFit={FITS[resizeMode]}
+      cachePolicy="memory-disk"
+      // Pictures are decoration to a screen reader: the control around them carries the label.
+      accessibilityLabel=""
+      style={style}
+      tintColor={tintColor}
+      testID={testID}
+    />
+  )
+}
+
+/** Puts a picture into the cache. A phone carries its bundled pictures, and fetches none of them. */
+export function prefetchPicture(source: ImageSource) {
+  const address = addressOf(source)
+  if (address) void CachedImage.prefetch(address)
+}
