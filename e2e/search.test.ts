@@ -60,6 +60,7 @@ test('a submitted text lists its products page by page, through a fault', async 
   await expect.poll(pagesAsked).toEqual(['1', '2', '2'])
 
   const reload = sandbox.fail({path: PRODUCTS, hold: true})
+  await app.testId('productGridTI').evaluate(grid => (grid.scrollTop = 0))
   await app.press('Muat ulang')
   await expect(app.testId('productCardTI')).toHaveCount(0)
   reload.release()
