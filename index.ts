@@ -1,5 +1,8 @@
 import {registerRootComponent} from 'expo'
 
+// A push may wake this code while no screen is mounted: its port has to be loaded, not just used.
+import './src/platform/push'
+
 import {App} from './src/app/App'
 import {prepareApp} from './src/app/prepareApp'
 
