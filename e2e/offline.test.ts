@@ -2,13 +2,6 @@ import {expect, test} from './support/test.ts'
 
 const TITLE = 'Ooooppss'
 
-/** Fails when the box's picture cannot be had. */
-function decodeBackground(box: Element) {
-  const picture = new Image()
-  picture.src = getComputedStyle(box).backgroundImage.slice('url("'.length, -'")'.length)
-  return picture.decode()
-}
-
 test('a lost connection covers the app, and what was typed is there afterwards', async ({
   app,
   page,
@@ -24,7 +17,9 @@ test('a lost connection covers the app, and what was typed is there afterwards',
 
   await page.context().setOffline(true)
   await app.sees(TITLE)
-  await page.getByLabel(TITLE).getByTestId('fastImageComponent').evaluate(decodeBackground)
+  const picture = page.getByLabel(TITLE).locator('img')
+  await expect(picture).toHaveJSProperty('complete', true)
+  await expect(picture).not.toHaveJSProperty('naturalWidth', 0)
   await page.keyboard.press('Escape')
   await app.press('Coba Lagi')
   await app.sees('Koneksi tidak ditemukan, harap periksa kembali koneksi.', TITLE)

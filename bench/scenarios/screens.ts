@@ -43,7 +43,8 @@ export const screens = defineScenario({
 /** Opens one of the home's brands, another at each turn, waits for its goods and goes back. */
 async function visitListing(app: AppDriver, turn: number) {
   const tiles = app.testId('brandTileTI')
-  await tiles.nth(turn % (await tiles.count())).click()
+  // A real click would scroll the home to the tile, and so count its further sections too.
+  await tiles.nth(turn % (await tiles.count())).dispatchEvent('click')
   await app.sees('Filter', /^Rp/)
   await app.press('Kembali')
   await app.sees('Game Populer')

@@ -1,17 +1,33 @@
+import type {CSSProperties} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
 import {addressOf, type ImageSource} from './imageSource'
 import type {PictureProps} from './Picture'
 
-/** A browser caches and fits pictures by itself: one box with a background is all that it needs. */
+/** A browser caches and fits pictures by itself: a plain element is all that it needs. */
 export function Picture({source, resizeMode = 'contain', style, tintColor, testID}: PictureProps) {
   if (!source) return null
 
   const address = addressOf(source)
-  const url = address && `url(${JSON.stringify(address)})`
-  const paint = tintColor ? {maskImage: url, backgroundColor: tintColor} : {backgroundImage: url}
-  const look = [fits[resizeMode], style, url && paint] as StyleProp<ViewStyle>
-  return <View testID={testID} style={look} />
+  return (
+    <View testID={testID} style={[styles.box, style as StyleProp<ViewStyle>]}>
+      {!address ? null : tintColor ? (
+        <div style={tinted(address, tintColor)} />
+      ) : (
+        // The key: a recycled row must not show the picture of the item that it drew before.
+        <img
+          key={address}
+          loading="lazy"
+          decoding="async"
+          src={address}
+          alt=""
+          draggable={false}
+          onError={hide}
+          style={FITS[resizeMode]}
+        />
+      )}
+    </View>
+  )
 }
 
 export function prefetchPicture(source: ImageSource) {
@@ -19,19 +35,24 @@ export function prefetchPicture(source: ImageSource) {
   if (address) new Image().src = address
 }
 
-const fit = (size: string) =>
-  ({
-    backgroundSize: size,
-    backgroundPosition: 'center',
-    backgroundRepeat: 'no-repeat',
-    maskSize: size,
-    maskPosition: 'center',
-    maskRepeat: 'no-repeat',
-  }) as ViewStyle
+/** Without this a browser draws its own sign for a broken picture. */
+function hide({currentTarget}: {currentTarget: HTMLElement}) {
+  currentTarget.hidden = true
+}
 
-const fits = StyleSheet.create({
-  contain: fit('contain'),
-  cover: fit('cover'),
-  stretch: fit('100% 100%'),
-  center: fit('contain'),
+const FILL: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'}
+
+const FITS = {
+  contain: {...FILL, objectFit: 'contain'},
+  cover: {...FILL, objectFit: 'cover'},
+  stretch: {...FILL, objectFit: 'fill'},
+  center: {...FILL, objectFit: 'scale-down'},
+} satisfies Record<string, CSSProperties>
+
+const tinted = (address: string, backgroundColor: string): CSSProperties => ({
+  ...FILL,
+  backgroundColor,
+  mask: `url(${JSON.stringify(address)}) center / contain no-repeat`,
 })
+
+const styles = StyleSheet.create({box: {overflow: 'hidden'}})
