@@ -1,13 +1,21 @@
 /** From the top floor down. A file imports from its own floor or from one below. */
-const FLOORS = ['app', 'navigation', 'auth|features', 'ui', 'core', 'platform']
+const FLOORS = [
+  'indexes',
+  'app',
+  'navigation',
+  'features',
+  'auth',
+  'shared',
+  'ui',
+  'core',
+  'platform',
+]
 const TEST_CODE = '\\.test\\.tsx?$|^src/testing/'
-/** It also offers parts that features build from the kit. Nothing imports it. */
-const KIT_INDEX = '^src/ui/index\\.ts$'
 
 const upwardImports = FLOORS.slice(1).map((floor, index) => ({
   name: `${floor}-imports-upwards`,
   severity: 'error',
-  from: {path: `^src/(${floor})/`, pathNot: [TEST_CODE, KIT_INDEX]},
+  from: {path: `^src/(${floor})/`, pathNot: TEST_CODE},
   to: {path: `^src/(${FLOORS.slice(0, index + 1).join('|')})/`, pathNot: '^src/ui/theme/'},
 }))
 
@@ -19,12 +27,6 @@ module.exports = {
       severity: 'error',
       from: {},
       to: {circular: true, viaOnly: {dependencyTypesNot: ['type-only']}},
-    },
-    {
-      name: 'no-index-imports',
-      severity: 'error',
-      from: {pathNot: TEST_CODE},
-      to: {path: '^src/(ui/index|core/appConfig|app/hooks|app/services)\\.ts$'},
     },
     {
       name: 'theme-stands-alone',

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {demoAccounts} from '../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../sandbox/account/demoAccounts.ts'
 import type {AppDriver} from './support/AppDriver.ts'
 import {expect, test} from './support/test.ts'
 
@@ -53,7 +53,7 @@ test('a push in front renews the badges, and notifies only with extra data', asy
   const shown: unknown[] = []
   await page.exposeFunction('noteShown', (notification: unknown) => shown.push(notification))
   await page.addInitScript(`addEventListener('nuvexa:notification', e => noteShown(e.detail))`)
-  const {counts} = sandbox.state.inbox.of(buyer.id)
+  const {counts} = sandbox.state.notifications.of(buyer.id)
   counts.cart = 1
   await app.open({as: 'buyer'})
   await expect(badgeOn(app, 'Cart')).toHaveText('1')
@@ -71,7 +71,7 @@ test('a session that the server has ended leaves a guest, who can sign in again'
   app,
   sandbox,
 }) => {
-  sandbox.state.inbox.of(buyer.id).counts.cart = 3
+  sandbox.state.notifications.of(buyer.id).counts.cart = 3
   await app.open({as: 'buyer'})
   await expect(badgeOn(app, 'Cart')).toHaveText('3')
 

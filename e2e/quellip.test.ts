@@ -1,4 +1,4 @@
-import {demoAccounts} from '../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../sandbox/account/demoAccounts.ts'
 import type {AppDriver} from './support/AppDriver.ts'
 import {expect, test} from './support/test.ts'
 

@@ -1,4 +1,4 @@
-import {demoAccounts} from '../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../sandbox/account/demoAccounts.ts'
 import {expect, test} from './support/test.ts'
 
 const {buyer, seller, newcomer} = demoAccounts

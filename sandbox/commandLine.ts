@@ -1,5 +1,5 @@
 import {parseArgs} from 'node:util'
-import {demoAccounts, type DemoAccount} from './accounts/demoAccounts.ts'
+import {demoAccounts, type DemoAccount} from './account/demoAccounts.ts'
 import {createSandbox} from './createSandbox.ts'
 import {listen} from './listen.ts'
 

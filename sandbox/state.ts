@@ -1,17 +1,17 @@
-import {createAccountsState} from './accounts/state.ts'
+import {createAccountsState} from './account/state.ts'
 import {createCatalogueState} from './catalogue/state.ts'
-import {createHubState} from './hub/state.ts'
-import {createInboxState} from './inbox/state.ts'
+import {createHubState} from './hub-people/state.ts'
+import {createInboxState} from './notifications/state.ts'
 import {createMediaState} from './media/uploads.ts'
 import {createOrdersState} from './orders/state.ts'
-import {createQuellipState} from './quellip/state.ts'
+import {createQuellipState} from './catalogue/quellip/state.ts'
 
 /** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
 export const createState = () => ({
   accounts: createAccountsState(),
   catalogue: createCatalogueState(),
   hub: createHubState(),
-  inbox: createInboxState(),
+  notifications: createInboxState(),
   media: createMediaState(),
   orders: createOrdersState(),
   quellip: createQuellipState(),

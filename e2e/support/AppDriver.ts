@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page} from '@playwright/test'
-import {demoAccounts} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import type {LoggedRequest} from '../../sandbox/frame/requestLog.ts'
 import type {RemoteValues} from '../../sandbox/services/remoteConfig.ts'
 import {NOT_BEHIND_MODAL, ON_FRONT_SCREEN} from './selectors.ts'

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
 
 export type Visitor = 'firstRun' | 'guest' | DemoRole
 

@@ -1,4 +1,4 @@
-import {demoAccounts} from '../accounts/demoAccounts.ts'
+import {demoAccounts} from '../account/demoAccounts.ts'
 import {createSandbox} from '../createSandbox.ts'
 import {filterProducts} from './listing.ts'
 import {rowOf, type Product} from './model.ts'

@@ -1,4 +1,4 @@
-import type {Member} from '../accounts/member.ts'
+import type {Member} from '../account/member.ts'
 import type {Call} from './area.ts'
 import {refuse} from './envelope.ts'
 

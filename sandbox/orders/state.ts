@@ -1,4 +1,4 @@
-import {demoAccounts} from '../accounts/demoAccounts.ts'
+import {demoAccounts} from '../account/demoAccounts.ts'
 
 const buyerId = demoAccounts.buyer.id
 

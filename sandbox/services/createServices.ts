@@ -1,4 +1,4 @@
-import {demoAccounts} from '../accounts/demoAccounts.ts'
+import {demoAccounts} from '../account/demoAccounts.ts'
 import {minutesAgo} from '../frame/formats.ts'
 import {createDocuments} from './documents.ts'
 import {createPush} from './push.ts'

@@ -7,7 +7,7 @@ import {navigationRef} from '@/navigation/AppNavigation'
 import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 
 const sandbox = setUpSandbox()
 const TOKEN = demoAccounts.buyer.token

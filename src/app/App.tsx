@@ -3,8 +3,8 @@ import {ActivityIndicator} from 'react-native'
 
 import {AppNavigation} from '@/navigation/AppNavigation'
 import {useReceiveLinks} from '@/navigation/links/linkDoor'
-import {appUpdates} from '@/platform/appUpdates'
-import {SnackbarHost} from '@/ui/SnackbarHost'
+import {appUpdates} from '@/platform/appUpdates/appUpdates'
+import {SnackbarHost} from '@/ui/feedback/SnackbarHost'
 import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
 

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native'
 
 import {DeviceInfo} from '@/core/DeviceInfo'
-import {crashReports} from '@/platform/crashReports'
+import {crashReports} from '@/platform/crashReports/crashReports'
 
 export const Monitoring = {
   /** Tells the crash reports which phone this is. A failure is ignored. */

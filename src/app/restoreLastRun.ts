@@ -4,14 +4,14 @@ import {markOnline} from '@/core/member/onlineStatus'
 import {activateSession} from '@/core/member/session'
 import {profileTask} from '@/core/member/tasks'
 import type {Customer} from '@/core/member/types'
-import {fetchCounter} from '@/core/notifications/counters'
 import {writeCell} from '@/core/state/cells'
-import {aSearchHistory, aSearchHistoryTimelineUser} from '@/core/state/searchCells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
 import {runTask} from '@/core/tasks/runTask'
 import {getCategoriesSearchProductTask} from '@/features/catalogue/state/categories'
-import {aWelcomeHubPlaceholder} from '@/features/hub-feed/state'
-import {getMemberProfileByTokenTask} from '@/features/hub-people/state'
+import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
+import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {fetchCounter} from '@/shared/notifications/counters'
+import {aSearchHistory, aSearchHistoryTimelineUser} from '@/shared/search/searchCells'
 
 const KEYS = [
   'LANGUAGE',

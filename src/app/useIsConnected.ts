@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 
-import type {NetworkState} from '@/platform/contracts/network'
-import {network} from '@/platform/network'
+import type {NetworkState} from '@/platform/network/contract'
+import {network} from '@/platform/network/network'
 import {settings} from '@/platform/settings'
 
 const REACHABILITY = {

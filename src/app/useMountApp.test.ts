@@ -9,13 +9,13 @@ import {
 import {getLocale} from '@/core/i18n/translator'
 import {aCustomer, aUserType} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
-import {aSearchHistory} from '@/core/state/searchCells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
-import {aWelcomeHubPlaceholder} from '@/features/hub-feed/state'
+import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {aSearchHistory} from '@/shared/search/searchCells'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
 import {aSessionRestored, useMountApp} from './useMountApp'
 
 const sandbox = setUpSandbox()

@@ -4,8 +4,8 @@ import {aCustomer} from '@/core/member/cells'
 import {markOffline} from '@/core/member/onlineStatus'
 import {cell, readCell, resetCell, writeCell} from '@/core/state/cells'
 import {aVoucherPinVerification} from '@/features/seller-products/state'
-import {appState} from '@/platform/appState'
-import {socialEventsService} from '@/platform/socialEventsService'
+import {appState} from '@/platform/appState/appState'
+import {socialEventsService} from '@/platform/tracking/socialEventsService'
 
 import {restoreLastRun} from './restoreLastRun'
 

@@ -7,7 +7,7 @@ import {tasks} from '@/core/tasks/taskRecords'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 
 setUpSandbox()
 jest.setTimeout(60_000)

@@ -1,5 +1,4 @@
 // One download in a browser. Only the route table imports this file.
 export {Register} from './register/Register'
 export {ResetPassword} from './resetPassword/ResetPassword'
-export {ChangePassword} from './security/ChangePassword'
 export {Signin} from './signin/Signin'

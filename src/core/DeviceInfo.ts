@@ -1,4 +1,4 @@
-import {device} from '@/platform/device'
+import {device} from '@/platform/device/device'
 
 /** Who this phone is, for crash reports, the device log and the "User-Agent" header. */
 export const DeviceInfo = {

@@ -1,9 +1,9 @@
-import {clipboard} from '@/platform/clipboard'
+import {clipboard} from '@/platform/clipboard/clipboard'
 
 import {copy} from './copy'
 import {showSnackbar} from './snackbar'
 
-jest.mock('@/platform/clipboard', () => ({clipboard: {setText: jest.fn()}}))
+jest.mock('@/platform/clipboard/clipboard', () => ({clipboard: {setText: jest.fn()}}))
 jest.mock('./snackbar', () => ({showSnackbar: jest.fn()}))
 
 beforeEach(() => jest.clearAllMocks())

@@ -1,4 +1,4 @@
-import {clipboard} from '@/platform/clipboard'
+import {clipboard} from '@/platform/clipboard/clipboard'
 
 import {showSnackbar} from './snackbar'
 

@@ -1,5 +1,5 @@
-import {cloudDocuments} from '@/platform/cloudDocuments'
-import type {DocumentFields} from '@/platform/contracts/cloudDocuments'
+import {cloudDocuments} from '@/platform/cloudDocuments/cloudDocuments'
+import type {DocumentFields} from '@/platform/cloudDocuments/contract'
 
 const collection = {ONLINE_STATUS: 'online-status', TOKEN: 'token'} as const
 

@@ -1,4 +1,4 @@
-import {shortLinks} from '@/platform/shortLinks'
+import {shortLinks} from '@/platform/links/shortLinks'
 
 /** The short link for a long web address. It rejects when the service fails: the caller falls back. */
 export const generateLink = (link: string) => shortLinks.build(link)

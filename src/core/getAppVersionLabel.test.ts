@@ -1,9 +1,11 @@
-import {appUpdates} from '@/platform/appUpdates'
+import {appUpdates} from '@/platform/appUpdates/appUpdates'
 
 import {getAppVersionLabel} from './getAppVersionLabel'
 
-jest.mock('@/platform/appUpdates', () => ({appUpdates: {getRunningDescription: jest.fn()}}))
-jest.mock('@/platform/device', () => ({device: {appVersion: '1.0.0'}}))
+jest.mock('@/platform/appUpdates/appUpdates', () => ({
+  appUpdates: {getRunningDescription: jest.fn()},
+}))
+jest.mock('@/platform/device/device', () => ({device: {appVersion: '1.0.0'}}))
 
 test.each([
   ['runs an update', 'v1.0.4', async () => 'V1.0.4'],

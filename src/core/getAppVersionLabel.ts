@@ -1,5 +1,5 @@
-import {appUpdates} from '@/platform/appUpdates'
-import {device} from '@/platform/device'
+import {appUpdates} from '@/platform/appUpdates/appUpdates'
+import {device} from '@/platform/device/device'
 
 /** "v1.2.3": the version of the running over-the-air update, or else of the installed app. */
 export async function getAppVersionLabel() {

@@ -1,4 +1,4 @@
-import {launchScreen} from '@/platform/launchScreen'
+import {launchScreen} from '@/platform/launchScreen/launchScreen'
 
 /** Fades the launch screen out. */
 export const hideSplashScreen = () => launchScreen.hide()

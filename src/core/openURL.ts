@@ -1,4 +1,4 @@
-import {urlOpener} from '@/platform/urlOpener'
+import {urlOpener} from '@/platform/links/urlOpener'
 
 import {showSnackbar} from './snackbar'
 

@@ -1,8 +1,8 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_PRODUCT_TERBARU} from '@/core/api/endpoints'
 import {sendPaged} from '@/core/api/send'
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import {usePagedList} from '@/core/query/usePagedList'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 /** The sandbox's newest products, with their real pictures. */
 export const useSampleProducts = (limit: number) =>

@@ -6,7 +6,7 @@ import {usePersistNav} from '@/core/hooks/usePersistNav'
 import {registerNavigationRef} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
 import {afterNextPaint} from '@/core/timing'
-import {analyticsService} from '@/platform/analyticsService'
+import {analyticsService} from '@/platform/tracking/analyticsService'
 
 import {linkingOptions} from './addressBar/linkingOptions'
 import {RootNavigator} from './RootNavigator'

@@ -2,7 +2,7 @@ import {openURL} from '@/core/openURL'
 import {remoteConfig} from '@/core/remoteConfig/remoteConfig'
 import {cell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {ModalConfirmation} from '@/ui/ModalConfirmation'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 export const aVisibleModalForceUpdate = cell('visibleModalForceUpdate', false)
 

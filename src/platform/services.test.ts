@@ -1,15 +1,17 @@
 import {waitFor} from '@testing-library/react-native'
+
 import {phone} from '@/testing/doubles/phone'
 import {connectServices} from '@/testing/doubles/services'
-import {analyticsService} from './analyticsService'
-import {attributionService} from './attributionService'
-import {cloudDocuments} from './cloudDocuments'
-import {crashReports} from './crashReports'
-import {engagementService} from './engagementService'
-import {googleSignIn} from './googleSignIn'
-import {createHttpRemoteConfig} from './http/remoteConfig'
-import {marketingService} from './marketingService'
-import {socialEventsService} from './socialEventsService'
+
+import {cloudDocuments} from './cloudDocuments/cloudDocuments'
+import {crashReports} from './crashReports/crashReports'
+import {googleSignIn} from './googleSignIn/googleSignIn'
+import {createHttpRemoteConfig} from './remoteConfig/http'
+import {analyticsService} from './tracking/analyticsService'
+import {attributionService} from './tracking/attributionService'
+import {engagementService} from './tracking/engagementService'
+import {marketingService} from './tracking/marketingService'
+import {socialEventsService} from './tracking/socialEventsService'
 
 let sandbox: ReturnType<typeof connectServices>
 

@@ -4,13 +4,15 @@ import * as NativeClipboard from 'expo-clipboard'
 import * as SplashScreen from 'expo-splash-screen'
 import * as Updates from 'expo-updates'
 import {DeviceEventEmitter, Text} from 'react-native'
+
 import {phone} from '@/testing/doubles/phone'
-import {appUpdates} from './appUpdates'
-import {backKey} from './backKey'
-import {clipboard} from './clipboard'
-import {GestureRoot} from './gestures'
-import {launchScreen} from './launchScreen'
-import {network} from './network'
+
+import {appUpdates} from './appUpdates/appUpdates'
+import {backKey} from './backKey/backKey'
+import {clipboard} from './clipboard/clipboard'
+import {GestureRoot} from './gestures/gestures'
+import {launchScreen} from './launchScreen/launchScreen'
+import {network} from './network/network'
 
 const settle = () => new Promise(resolve => setTimeout(resolve))
 
@@ -110,7 +112,7 @@ test('the gesture root draws the app', async () => {
 test('the user agent is a valid header whatever the phone is called', () => {
   jest.isolateModules(() => {
     jest.doMock('expo-device', () => ({modelName: 'Ponsel 红米 9', osVersion: '12'}))
-    const {userAgent} = jest.requireActual('./device').device
+    const {userAgent} = jest.requireActual('./device/device').device
 
     expect(userAgent).toMatch(/^Mozilla\/5\.0 \(Linux; Android 12; Ponsel [\x20-\x7e]+$/)
   })

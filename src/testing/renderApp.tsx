@@ -3,9 +3,9 @@ import {DeviceEventEmitter} from 'react-native'
 
 import {App} from '@/app/App'
 import {navigationRef} from '@/navigation/AppNavigation'
-import {keyValueStore} from '@/platform/keyValueStore'
+import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
-import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
 
 export type Visitor = 'firstRun' | 'guest' | DemoRole
 type Opening = {as?: Visitor; storage?: Record<string, string>}

@@ -5,9 +5,9 @@ import {errorInterceptor} from '@/core/member/errorInterceptor'
 import {activateSession, beginSession} from '@/core/member/session'
 import {queryClient} from '@/core/query/queryClient'
 import {remoteConfig} from '@/core/remoteConfig/remoteConfig'
-import {remoteConfigService} from '@/platform/remoteConfigService'
+import {remoteConfigService} from '@/platform/remoteConfig/remoteConfigService'
 
-import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
 import {createSandbox} from '../../sandbox/createSandbox.ts'
 import {connectSandbox} from './connectSandbox'
 

@@ -1,4 +1,4 @@
-import {demoAccounts} from '../../accounts/demoAccounts.ts'
+import {demoAccounts} from '../../account/demoAccounts.ts'
 import {slugOf, type Store, type Tone} from '../model.ts'
 
 /** The first is the demo seller's; the other owners have no account to sign in with. */

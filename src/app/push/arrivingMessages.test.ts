@@ -2,17 +2,17 @@ import {renderHook, waitFor} from '@testing-library/react-native'
 
 import {MP_EVENT_UNREAD, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import {CORE_UPLOADS} from '@/core/environment'
-import {
-  aReloadListNotifMarket,
-  aReloadListNotifRaZur,
-  aReloadListUpdate,
-} from '@/core/notifications/lists'
 import {readCell, writeCell} from '@/core/state/cells'
 import {aDetailChat, aLastChat, aMessages} from '@/features/chat/conversationState'
 import {aRefetchEvent} from '@/features/chat/inboxState'
 import {aComplaintChatList, aOpenComplaintItemId} from '@/features/orders/complaintChatState'
 import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
 import {aRefetchTransaction} from '@/features/orders/state'
+import {
+  aReloadListNotifMarket,
+  aReloadListNotifRaZur,
+  aReloadListUpdate,
+} from '@/shared/notifications/lists'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 

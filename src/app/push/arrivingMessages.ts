@@ -1,11 +1,4 @@
 import {CORE_UPLOADS} from '@/core/environment'
-import {fetchCounter} from '@/core/notifications/counters'
-import {isHubKind} from '@/core/notifications/hubKinds'
-import {
-  aReloadListNotifMarket,
-  aReloadListNotifRaZur,
-  aReloadListUpdate,
-} from '@/core/notifications/lists'
 import {readCell, writeCell} from '@/core/state/cells'
 import {flip} from '@/core/state/updaters'
 import {runTask} from '@/core/tasks/runTask'
@@ -17,7 +10,14 @@ import {
 } from '@/features/orders/complaintChatState'
 import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
 import {aRefetchTransaction} from '@/features/orders/state'
-import type {PushMessage} from '@/platform/contracts/push'
+import type {PushMessage} from '@/platform/push/contract'
+import {fetchCounter} from '@/shared/notifications/counters'
+import {isHubKind} from '@/shared/notifications/hubKinds'
+import {
+  aReloadListNotifMarket,
+  aReloadListNotifRaZur,
+  aReloadListUpdate,
+} from '@/shared/notifications/lists'
 
 import {showNotification} from './localNotifications'
 

@@ -1,4 +1,4 @@
-import {localNotifier} from '@/platform/localNotifier'
+import {localNotifier} from '@/platform/localNotifier/localNotifier'
 
 const CHANNEL_ID = 'nxa-notification'
 const HIGH_IMPORTANCE = 4

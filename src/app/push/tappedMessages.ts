@@ -1,11 +1,11 @@
-import {isHubKind} from '@/core/notifications/hubKinds'
-import {aReloadListNotifRaZur} from '@/core/notifications/lists'
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {readOneTask} from '@/features/chat/inboxState'
-import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import {linkingService} from '@/navigation/links/linkingService'
-import type {PushMessage} from '@/platform/contracts/push'
+import {escapeLinkSegment} from '@/navigation/links/linkSegments'
+import type {PushMessage} from '@/platform/push/contract'
+import {isHubKind} from '@/shared/notifications/hubKinds'
+import {aReloadListNotifRaZur} from '@/shared/notifications/lists'
 
 /** Opens the screen that a tapped notification is about. */
 export function handleTappedMessage({notification, data}: PushMessage) {

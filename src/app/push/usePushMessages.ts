@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 
-import {push} from '@/platform/push'
+import {push} from '@/platform/push/push'
 
 import {handleMessageInBackground, handleMessageInFront} from './arrivingMessages'
 import {registerChannel} from './localNotifications'

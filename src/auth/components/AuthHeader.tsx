@@ -1,5 +1,5 @@
 import {goBack} from '@/core/navigation/openRoute'
-import {HeaderBackButton} from '@/ui/header/HeaderBackButton'
+import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
 import {HeaderTitle} from '@/ui/navigation/HeaderTitle'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'

@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {Image} from '@/ui/Image'
-import {Screen} from '@/ui/Screen'
+import {Screen} from '@/ui/layout/Screen'
+import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {View} from '@/ui/View'

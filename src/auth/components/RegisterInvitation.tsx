@@ -1,7 +1,6 @@
+import {TextLink} from '@/ui/buttons/TextLink'
 import {Text} from '@/ui/Text'
 import {View} from '@/ui/View'
-
-import {TextLink} from './TextLink'
 
 type Props = {question: string; linkText: string; onPress: () => void}
 

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 
-import {Icon} from '@/ui/Icon'
-import {PressArea} from '@/ui/PressArea'
+import {PressArea} from '@/ui/buttons/PressArea'
+import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'

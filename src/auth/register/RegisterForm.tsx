@@ -2,11 +2,11 @@ import {useRef} from 'react'
 
 import {isNumber} from '@/core/format/money'
 import {INDONESIA_CALLING_CODE, isPhoneNumberValidID} from '@/core/format/phone'
-import type {TextInputHandle} from '@/ui/TextInput'
+import {FormColumn} from '@/ui/form/FormColumn'
+import {EmailField, FormField, PasswordField} from '@/ui/form/FormField'
+import {useFormCell} from '@/ui/form/useFormCell'
+import type {TextInputHandle} from '@/ui/input/TextInput'
 
-import {FormColumn} from '../components/FormColumn'
-import {EmailField, FormField, PasswordField} from '../components/FormField'
-import {useFormCell} from '../components/useFormCell'
 import {Agreement} from './Agreement'
 import {aSignUpField} from './signUpState'
 

@@ -1,10 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {settings} from '@/platform/settings'
+import {FormSheet} from '@/ui/modal/FormSheet'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
-
-import {AuthSheet} from '../components/AuthSheet'
 
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
@@ -22,13 +21,13 @@ const TERMS = [
 
 export function TermsSheet({visible, onClose}: {visible: boolean; onClose: () => void}) {
   return (
-    <AuthSheet title="Syarat & Ketentuan" heightPercent={95} visible={visible} onClose={onClose}>
+    <FormSheet title="Syarat & Ketentuan" heightPercent={95} visible={visible} onClose={onClose}>
       <ScrollView>
         <Text type="fs16fw500White" style={styles.terms}>
           {TERMS}
         </Text>
       </ScrollView>
-    </AuthSheet>
+    </FormSheet>
   )
 }
 

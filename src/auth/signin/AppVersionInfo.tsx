@@ -5,11 +5,10 @@ import {getAppVersionLabel} from '@/core/getAppVersionLabel'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {openURL} from '@/core/openURL'
 import {getValueRemoteConfig, useSwitch} from '@/core/remoteConfig/values'
+import {TextLink} from '@/ui/buttons/TextLink'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
-
-import {TextLink} from '../components/TextLink'
 
 /** The version that is running, and the link to its guide. */
 export function AppVersionInfo() {

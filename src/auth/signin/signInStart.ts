@@ -7,12 +7,13 @@ import {getProfileTask} from '@/core/member/tasks'
 import type {Customer} from '@/core/member/types'
 import {resetRoot} from '@/core/navigation/openRoute'
 import type {SigninParams} from '@/core/navigation/routes'
-import {fetchCounter} from '@/core/notifications/counters'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {readCell, writeCell} from '@/core/state/cells'
 import {runTask, type Task} from '@/core/tasks/runTask'
-import {getMemberProfileByTokenTask} from '@/features/hub-people/state'
-import {GetSellerProfileTokenTask} from '@/features/seller-store/state'
+import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
+import {fetchCounter} from '@/shared/notifications/counters'
+import {aSearchHistory} from '@/shared/search/searchCells'
+import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 
 /** Tells the server where this member's pushes go. Without the permission nothing is sent. */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
@@ -39,7 +40,9 @@ export async function startSignIn(
   socialLogin?: 'google',
 ) {
   const {token} = customer
+  const searchedAsGuest = readCell(aSearchHistory)
   beginSession(customer)
+  writeCell(aSearchHistory, searchedAsGuest)
 
   // Each is a run of its own: one that began before the session could not write the member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))

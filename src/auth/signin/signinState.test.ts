@@ -1,19 +1,19 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {HISTORY, MEMBER_UPDATE_FCMTOKEN, PROFILE, SIGNIN, SIGNIN_GOOGLE} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aCustomer, aProfileData, aStoreProfileByToken, sIsMember, sToken} from '@/core/member/cells'
 import * as navigation from '@/core/navigation/openRoute'
-import {aCounterNotification} from '@/core/notifications/counters'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 import {runTask} from '@/core/tasks/runTask'
-import {googleSignIn} from '@/platform/googleSignIn'
-import {push} from '@/platform/push'
+import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
+import {push} from '@/platform/push/push'
+import {aCounterNotification} from '@/shared/notifications/counters'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts} from '../../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
 import {aBtnSignUpState, aSignInField, googleSignInTask, signInTask} from './signinState'
 
 const sandbox = setUpSandbox()

@@ -6,7 +6,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
-import {googleSignIn} from '@/platform/googleSignIn'
+import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
 
 import {isLongEnough} from '../rules'
 import {defaultSiginFieldValue, postSignin, postSigninGoogle} from './signinApi'

@@ -14,11 +14,11 @@ function mockService(service: string) {
   return {[`${service}Service`]: new Proxy({}, {get: (_, name) => operation(String(name))})}
 }
 
-jest.mock('@/platform/analyticsService', () => mockService('analytics'))
-jest.mock('@/platform/attributionService', () => mockService('attribution'))
-jest.mock('@/platform/engagementService', () => mockService('engagement'))
-jest.mock('@/platform/marketingService', () => mockService('marketing'))
-jest.mock('@/platform/socialEventsService', () => mockService('socialEvents'))
+jest.mock('@/platform/tracking/analyticsService', () => mockService('analytics'))
+jest.mock('@/platform/tracking/attributionService', () => mockService('attribution'))
+jest.mock('@/platform/tracking/engagementService', () => mockService('engagement'))
+jest.mock('@/platform/tracking/marketingService', () => mockService('marketing'))
+jest.mock('@/platform/tracking/socialEventsService', () => mockService('socialEvents'))
 
 const operations = () => mockCalls.map(([operation]) => operation)
 

@@ -1,8 +1,8 @@
-import {analyticsService} from '@/platform/analyticsService'
-import {attributionService} from '@/platform/attributionService'
-import {engagementService} from '@/platform/engagementService'
-import {marketingService} from '@/platform/marketingService'
-import {socialEventsService} from '@/platform/socialEventsService'
+import {analyticsService} from '@/platform/tracking/analyticsService'
+import {attributionService} from '@/platform/tracking/attributionService'
+import {engagementService} from '@/platform/tracking/engagementService'
+import {marketingService} from '@/platform/tracking/marketingService'
+import {socialEventsService} from '@/platform/tracking/socialEventsService'
 
 import {AnalyticsMonitoringEvent} from './AnalyticsMonitoringEvent'
 import {toMarketingProfile, toServiceCopy, toTextCopy, type TrackedProfile} from './serviceCopies'

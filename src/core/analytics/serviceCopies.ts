@@ -1,7 +1,7 @@
 // What the outside services get to see of our records. The records themselves are never changed.
 import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/format/phone'
 import {camelToUnderscore} from '@/core/format/text'
-import type {EventParams, TextParams} from '@/platform/contracts/tracking'
+import type {EventParams, TextParams} from '@/platform/tracking/contract'
 
 /** As much of the member's profile as is read by name. */
 export type TrackedProfile = {member_phone?: string | null} & Partial<

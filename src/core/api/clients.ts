@@ -1,8 +1,9 @@
 import {create, type AxiosError, type AxiosInstance} from 'axios'
 
+import {device} from '@/platform/device/device'
+
 import {DeviceInfo} from '../DeviceInfo'
 import {CORE_API} from '../environment'
-import {device} from '@/platform/device'
 
 const TIMEOUT_MS = 30_000
 

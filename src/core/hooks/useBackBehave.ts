@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 
-import {backKey} from '@/platform/backKey'
+import {backKey} from '@/platform/backKey/backKey'
 
 /** Takes the phone's back key while mounted. A handler that returns true consumes the press. */
 export function useBackBehave(handler: () => boolean | undefined) {

@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 
-import {ListStatus} from '@/core/member/orderStatuses'
+import {ListStatus} from '@/shared/order/orderStatuses'
 
 import {setLocale, translator, useTranslator} from './translator'
 

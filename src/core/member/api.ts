@@ -6,24 +6,19 @@ import {
   MEMBER_UPDATE_FCMTOKEN,
   PROFILE,
   PROFILE_UPDATE_AVATAR,
-  RAZUR_FEED_GALLERY,
   STORE_PROFILE,
   TIMELINE_PROFILE_BY_TOKEN,
 } from '../api/endpoints'
 import type {UploadFile} from '../api/envelope'
-import {send, sendPaged} from '../api/send'
+import {send} from '../api/send'
 import {DeviceInfo} from '../DeviceInfo'
 import type {
   DashboardData,
-  GalleryItem,
-  GalleryType,
   HubMemberProfile,
   OwnStoreProfile,
   Profile,
   UnreviewedTransaction,
 } from './types'
-
-const GALLERY_PAGE_SIZE = 15
 
 export const getProfile = (token: string) =>
   send<Profile>(apiClientIntercepted, {path: PROFILE, token})
@@ -45,15 +40,6 @@ export const getListReview = ({token}: {token: string}) =>
     path: MEMBER_UNREVIEW_TRANSACTION,
     token,
     onFailure: 'serverBody',
-  })
-
-type GalleryPage = {token: string; type: GalleryType; page: number; memberid: string}
-
-export const getGallery = ({token, type, page, memberid}: GalleryPage) =>
-  sendPaged<GalleryItem>(apiClient, {
-    path: RAZUR_FEED_GALLERY,
-    query: {type, page, limit: GALLERY_PAGE_SIZE, memberid},
-    token,
   })
 
 export const changeAvatar = ({token, photo}: {token: string; photo: UploadFile}) =>

@@ -30,17 +30,6 @@ export const aListReview = memberCell<UnreviewedTransaction[] | null>('aReviewLi
 export const aSelectedAvatar = memberCell<PickedImages | null>('selectedAvatar', null)
 export const formProfileData = memberCell<ProfileForm | null>('formProfileData', null)
 
-// Set by the action that makes a list stale, cleared by the screen that reloads it.
-export const aValidateReloadLastChat = memberCell('aValidateReloadLastChat', false)
-export const aValidateReloadImageGallery = memberCell('aValidateReloadImageGallery', false)
-export const aValidateReloadVideoGallery = memberCell('aValidateReloadVideoGallery', false)
-
-export const aNFTType = memberCell('aNFTTypes', 'Collected')
-export const aSelectedContractNFT = memberCell<'Single Contract' | 'Multiple Contract'>(
-  'aSelectedContract',
-  'Single Contract',
-)
-
 // These two belong to the phone, whoever is signed in.
 export const aLanguage = cell<'ID' | 'EN'>('aLanguage', 'ID')
 export const aUserFcmToken = cell<string | null>('userFcmToken', null)

@@ -1,4 +1,4 @@
-import {push} from '@/platform/push'
+import {push} from '@/platform/push/push'
 
 import {readCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'

@@ -1,4 +1,4 @@
-import {push} from '@/platform/push'
+import {push} from '@/platform/push/push'
 
 import {asyncStorage} from '../storage/asyncStorage'
 import type {TaskStore} from '../tasks/runTask'

@@ -1,12 +1,12 @@
 import {waitFor} from '@testing-library/react-native'
 
+import {aCounterNotification, fetchCounter} from '@/shared/notifications/counters'
+import {aSearchHistory} from '@/shared/search/searchCells'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {MEMBER, PROFILE, PROFILE_UPDATE_AVATAR, STORE_PROFILE} from '../api/endpoints'
-import {aCounterNotification, fetchCounter} from '../notifications/counters'
 import {queryClient} from '../query/queryClient'
 import {readCell, writeCell} from '../state/cells'
-import {aSearchHistory} from '../state/searchCells'
 import {asyncStorage} from '../storage/asyncStorage'
 import {runTask} from '../tasks/runTask'
 import {getDashboard, getProfile} from './api'

@@ -1,7 +1,6 @@
 import {setCurrentToken} from '../api/clients'
 import {resetServerCache} from '../query/queryClient'
-import {readCell, resetMemberCells, writeCell} from '../state/cells'
-import {aSearchHistory} from '../state/searchCells'
+import {resetMemberCells, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import {aCustomer, aUserType} from './cells'
 import type {Customer} from './types'
@@ -18,9 +17,7 @@ function resetMemberData(nextToken: string) {
  * The screens see a guest until `activateSession`, which gives the member's records time to load.
  */
 export function beginSession(customer: Customer) {
-  const searchedAsGuest = readCell(aSearchHistory)
   resetMemberData(customer.token)
-  writeCell(aSearchHistory, searchedAsGuest)
   writeCell(aCustomer, customer)
   asyncStorage.sets([
     ['INTRODUCTION', 'AfterAuthStack'],

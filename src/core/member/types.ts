@@ -72,17 +72,6 @@ export type UnreviewedTransaction = {
   brand_name: string
 }
 
-export type GalleryItem = {
-  id_feed: string
-  url: string
-  /** The thumbnail of a video. */
-  meta?: string
-  description_plain_text: string
-  feed_created: string
-}
-
-export type GalleryType = 'foto' | 'video'
-
 export type PickedImages = {assets?: {uri?: string; fileName?: string | null}[] | null}
 
 export type ProfileForm = {

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback} from 'react'
 
-import {backKey} from '@/platform/backKey'
+import {backKey} from '@/platform/backKey/backKey'
 
 import {showSnackbar} from '../snackbar'
 

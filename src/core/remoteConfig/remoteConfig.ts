@@ -1,4 +1,4 @@
-import {remoteConfigService} from '@/platform/remoteConfigService'
+import {remoteConfigService} from '@/platform/remoteConfig/remoteConfigService'
 
 import {DeviceInfo} from '../DeviceInfo'
 import {isVersionUptodate} from '../format/version'

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react'
 
-import {remoteConfigService} from '@/platform/remoteConfigService'
+import {remoteConfigService} from '@/platform/remoteConfig/remoteConfigService'
 
 import {ENV} from '../environment'
 import {cell, watchCell} from '../state/cells'

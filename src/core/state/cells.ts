@@ -1,6 +1,6 @@
 import {atom, createStore, type Atom, type WritableAtom} from 'jotai'
 
-import {inspector} from '@/platform/inspector'
+import {inspector} from '@/platform/inspector/inspector'
 
 export type Update<T> = T | ((current: T) => T)
 /** A named, app-wide value. */

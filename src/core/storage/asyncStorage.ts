@@ -1,5 +1,5 @@
-import {keyValueStore} from '@/platform/keyValueStore'
-import {isRecord} from '@/platform/support/json'
+import {isRecord} from '@/platform/common/json'
+import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
 /** Every key is stored under its own name. All but INTRODUCTION go when the member leaves. */
 const name = {

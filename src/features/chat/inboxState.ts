@@ -1,9 +1,9 @@
 import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
-import {refreshCounters} from '@/core/notifications/counters'
 import {memberCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
+import {refreshCounters} from '@/shared/notifications/counters'
 
 import {getEventUnread, postChatRead} from './api'
 
@@ -26,3 +26,6 @@ export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
 
 export const DoReadOne = () => useTask(readOneTask)
 export const DoUnreadReadOne = () => useTask(unreadReadOneTask)
+
+/** Set by the action that makes an inbox stale, cleared by the screen that reloads it. */
+export const aValidateReloadLastChat = memberCell('aValidateReloadLastChat', false)

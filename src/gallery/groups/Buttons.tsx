@@ -1,7 +1,7 @@
 import {showSnackbar} from '@/core/snackbar'
-import {Button} from '@/ui/Button'
-import {viewPresets, type ButtonPreset} from '@/ui/buttonPresets'
-import {Icon} from '@/ui/Icon'
+import {Button} from '@/ui/buttons/Button'
+import {viewPresets, type ButtonPreset} from '@/ui/buttons/buttonPresets'
+import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
 import {Specimen, Specimens} from '../Specimen'

@@ -1,10 +1,10 @@
 import {useState} from 'react'
 
-import {CodeCells} from '@/ui/CodeCells'
-import {TextInput} from '@/ui/TextInput'
+import {ToggleSwitch} from '@/ui/buttons/ToggleSwitch'
+import {CodeCells} from '@/ui/input/CodeCells'
+import {TextInput} from '@/ui/input/TextInput'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
-import {ToggleSwitch} from '@/ui/ToggleSwitch'
 
 import {Specimen, Specimens} from '../Specimen'
 

@@ -1,13 +1,13 @@
 import {useState} from 'react'
 
 import {showSnackbar} from '@/core/snackbar'
-import {Chip} from '@/ui/Chip'
+import {Chip} from '@/ui/buttons/Chip'
 import {Filter} from '@/ui/filter/Filter'
 import {FilterDropdown} from '@/ui/filter/FilterDropdown'
 import type {FilterChoice} from '@/ui/filter/types'
 import {useGetFilterData} from '@/ui/filter/useGetFilterData'
+import {TopTabs} from '@/ui/tabs/TopTabs'
 import {images} from '@/ui/theme/images'
-import {TopTabs} from '@/ui/TopTabs'
 
 import {Specimen, Specimens} from '../Specimen'
 

@@ -1,9 +1,9 @@
 import {useState} from 'react'
 
 import {usePagedList} from '@/core/query/usePagedList'
-import {Button} from '@/ui/Button'
-import {Empty} from '@/ui/Empty'
-import {ListView} from '@/ui/ListView'
+import {Button} from '@/ui/buttons/Button'
+import {Empty} from '@/ui/feedback/Empty'
+import {ListView} from '@/ui/list/ListView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'

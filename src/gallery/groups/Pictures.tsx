@@ -1,5 +1,5 @@
-import {Avatar} from '@/ui/Avatar'
-import {Image} from '@/ui/Image'
+import {Avatar} from '@/ui/picture/Avatar'
+import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'

@@ -1,14 +1,14 @@
 import {useState} from 'react'
 
-import {PinActivationModal} from '@/auth/pin/PinActivationModal'
-import {usePinActivation} from '@/auth/pin/usePinActivation'
-import {Verification} from '@/auth/pin/Verification'
 import {postSignin} from '@/auth/signin/signinApi'
 import {failureMessage} from '@/core/api/envelope'
 import {activateSession} from '@/core/member/session'
 import {showSnackbar} from '@/core/snackbar'
-import {Button} from '@/ui/Button'
-import {TextInput} from '@/ui/TextInput'
+import {PinActivationModal} from '@/shared/pin/PinActivationModal'
+import {usePinActivation} from '@/shared/pin/usePinActivation'
+import {Verification} from '@/shared/pin/Verification'
+import {Button} from '@/ui/buttons/Button'
+import {TextInput} from '@/ui/input/TextInput'
 
 import {Specimen, Specimens} from '../Specimen'
 

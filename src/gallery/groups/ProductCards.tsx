@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react'
 import {ScrollView} from 'react-native'
 
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
-import {BrandGridProductCard, ProductCard, RevampProductCard} from '@/ui/product/cards'
+import {BrandGridProductCard, ProductCard, RevampProductCard} from '@/shared/product/cards'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 

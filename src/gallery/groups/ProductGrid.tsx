@@ -1,9 +1,9 @@
 import {FlashList} from '@shopify/flash-list'
 import {StyleSheet} from 'react-native'
 
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
-import {ProductCard} from '@/ui/product/cards'
-import {Spinner} from '@/ui/Spinner'
+import {ProductCard} from '@/shared/product/cards'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 

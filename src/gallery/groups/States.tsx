@@ -1,8 +1,8 @@
 import {showSnackbar} from '@/core/snackbar'
-import {Empty} from '@/ui/Empty'
-import {Shimmer} from '@/ui/Shimmer'
-import {Spinner} from '@/ui/Spinner'
-import {StatusBoxItem} from '@/ui/StatusBoxItem'
+import {Empty} from '@/ui/feedback/Empty'
+import {Shimmer} from '@/ui/feedback/Shimmer'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {StatusBoxItem} from '@/ui/feedback/StatusBoxItem'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 

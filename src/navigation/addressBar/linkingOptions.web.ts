@@ -3,7 +3,7 @@ import type {LinkingOptions} from '@react-navigation/native'
 import {ownStack} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
 import {readCell} from '@/core/state/cells'
-import {readLocal} from '@/platform/browser/localValues'
+import {readLocal} from '@/platform/keyValueStore/localValues'
 
 import {aStartStack} from '../startStack'
 import {addressOf, destinationAt, destinationInFront, stateFor} from './addresses'

@@ -1,6 +1,6 @@
 import {ownStack, resetRoot} from '@/core/navigation/openRoute'
 import {asyncStorage} from '@/core/storage/asyncStorage'
-import {Screen} from '@/ui/Screen'
+import {Screen} from '@/ui/layout/Screen'
 
 import {IntroductionSlider} from './IntroductionSlider'
 

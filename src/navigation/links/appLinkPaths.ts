@@ -1,5 +1,5 @@
 import type {Destination, RouteName} from '@/core/navigation/routes'
-import {OWN_SCHEME} from '@/platform/support/linkKinds'
+import {OWN_SCHEME} from '@/platform/links/linkKinds'
 
 import {decodeLinkSegment} from './linkSegments'
 

@@ -1,7 +1,7 @@
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import {directNotification} from '@/core/navigation/directNotification'
 import {openDestination, popToMainTabs, pushDestination} from '@/core/navigation/openRoute'
-import {urlOpener} from '@/platform/urlOpener'
+import {urlOpener} from '@/platform/links/urlOpener'
 
 import {matchPath, segmentsOf} from './appLinkPaths'
 

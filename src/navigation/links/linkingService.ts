@@ -1,4 +1,4 @@
-import {isPostKind} from '@/core/notifications/hubKinds'
+import {isPostKind} from '@/shared/notifications/hubKinds'
 
 import {getUriScheme} from './appLinkPaths'
 import {receiveLink} from './linkDoor'

@@ -8,7 +8,7 @@ import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts, signInRecord} from '../../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts, signInRecord} from '../../../sandbox/account/demoAccounts.ts'
 import {linkingService} from './linkingService'
 import {decodeLinkSegment, escapeLinkSegment} from './linkSegments'
 

@@ -93,7 +93,7 @@ export const memberRoutes = {
   Setting: {title: 'Pengaturan', screen: ComingScreen},
   ChangePassword: {
     title: 'Keamanan',
-    screen: lazyScreen(() => import('@/auth/screens'), 'ChangePassword'),
+    screen: lazyScreen(() => import('@/features/account/screens'), 'ChangePassword'),
   },
   NotificationSetting: {title: 'Notifikasi', screen: ComingScreen},
   BadgesSetting: {title: 'Badges', screen: ComingScreen},

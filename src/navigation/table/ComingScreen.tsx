@@ -1,4 +1,4 @@
-import {Empty} from '@/ui/Empty'
+import {Empty} from '@/ui/feedback/Empty'
 
 import {StandInPage} from './StandInPage'
 

@@ -1,7 +1,7 @@
 import {useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
 
-import {Empty} from '@/ui/Empty'
-import {Spinner} from '@/ui/Spinner'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
 import {StandInPage} from './StandInPage'

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native'
 
 import {sIsMember} from '@/core/member/cells'
-import {aCounterNotification} from '@/core/notifications/counters'
-import type {Counters} from '@/core/notifications/types'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
+import {aCounterNotification} from '@/shared/notifications/counters'
+import type {Counters} from '@/shared/notifications/types'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'

@@ -4,13 +4,13 @@ import {BackHandler, DeviceEventEmitter} from 'react-native'
 import {activateSession, beginSession, endSession} from '@/core/member/session'
 import {pushRoute, resetRoot} from '@/core/navigation/openRoute'
 import type {PrevRoute} from '@/core/navigation/routes'
-import {aCounterNotification} from '@/core/notifications/counters'
 import {writeCell} from '@/core/state/cells'
 import {delay} from '@/core/timing'
+import {aCounterNotification} from '@/shared/notifications/counters'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts, signInRecord} from '../../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts, signInRecord} from '../../../sandbox/account/demoAccounts.ts'
 import {navigationRef} from '../AppNavigation'
 
 const sandbox = setUpSandbox()

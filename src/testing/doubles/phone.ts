@@ -1,7 +1,8 @@
 import type {NotificationRequestInput, NotificationResponse} from 'expo-notifications'
 import type {AppStateStatus} from 'react-native'
-import type {NetworkState} from '@/platform/contracts/network'
-import {createListeners} from '@/platform/support/listeners'
+
+import {createListeners} from '@/platform/common/listeners'
+import type {NetworkState} from '@/platform/network/contract'
 
 type Fetch = (url: string, init?: RequestInit) => Response | Promise<Response>
 

@@ -1,5 +1,7 @@
 import type {NotificationRequestInput} from 'expo-notifications'
-import type {Subscribe} from '@/platform/support/listeners'
+
+import type {Subscribe} from '@/platform/common/listeners'
+
 import {phone} from './phone'
 
 const emitterOf =

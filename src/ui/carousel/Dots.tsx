@@ -1,6 +1,6 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
-import {PressArea} from '../PressArea'
+import {PressArea} from '../buttons/PressArea'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'

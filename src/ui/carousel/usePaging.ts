@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native'
 
-import {useMouseDrag} from '../useMouseDrag'
+import {useMouseDrag} from './useMouseDrag'
 
 /** A browser does not say when scrolling ends: it has, once it was quiet for this long. */
 const REST_MS = 80

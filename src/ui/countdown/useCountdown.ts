@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 
 import {generateSeconds} from '@/core/format/dates'
-import {appState} from '@/platform/appState'
+import {appState} from '@/platform/appState/appState'
 
 const TICK_MS = 1000
 

@@ -4,8 +4,8 @@ import {StyleSheet} from 'react-native'
 
 import {toDate, toDateUnformatted} from '@/core/format/dates'
 
-import {Icon} from '../Icon'
-import {PressArea} from '../PressArea'
+import {PressArea} from '../buttons/PressArea'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'

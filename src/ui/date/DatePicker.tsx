@@ -1,7 +1,7 @@
 import {useState} from 'react'
 
-import {Button} from '../Button'
-import {ModalView} from '../ModalView'
+import {Button} from '../buttons/Button'
+import {ModalView} from '../modal/ModalView'
 import {fontType} from '../theme/fonts'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'

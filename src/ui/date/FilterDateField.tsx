@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native'
 
 import {toDate} from '@/core/format/dates'
 
-import {Icon} from '../Icon'
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {percentOfWidth, radius, spacings} from '../theme/metrics'

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
-import {Icon} from '../Icon'
-import {Pressable, type PressableProps} from '../Pressable'
+import {Pressable, type PressableProps} from '../buttons/Pressable'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import type {TextType} from '../theme/fonts'
 import {spacings} from '../theme/metrics'

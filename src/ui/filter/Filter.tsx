@@ -1,9 +1,9 @@
 import {useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {useMouseDrag} from '../carousel/useMouseDrag'
 import {images} from '../theme/images'
 import {spacings} from '../theme/metrics'
-import {useMouseDrag} from '../useMouseDrag'
 import {View} from '../View'
 import {FilterBarChip, ShimmerFilterChip, type ChipColors} from './chips'
 import {FilterSectionList} from './FilterSectionList'

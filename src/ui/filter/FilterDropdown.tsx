@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {Icon} from '../Icon'
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
+import {TextInput} from '../input/TextInput'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
-import {TextInput} from '../TextInput'
 import {colors} from '../theme/colors'
 import {percentOfWidth, radius, spacings} from '../theme/metrics'
 import {View} from '../View'

@@ -1,7 +1,7 @@
 import {Pressable as QuietArea, ScrollView, StyleSheet} from 'react-native'
 
-import {Icon} from '../Icon'
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'

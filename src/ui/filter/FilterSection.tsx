@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
 import {Text} from '../Text'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'

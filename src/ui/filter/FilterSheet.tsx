@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
 
-import {Button} from '../Button'
-import type {ButtonPreset} from '../buttonPresets'
-import {ModalView} from '../ModalView'
+import {Button} from '../buttons/Button'
+import type {ButtonPreset} from '../buttons/buttonPresets'
+import {ModalView} from '../modal/ModalView'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 import {SECTIONS_TITLE} from './FilterSectionList'

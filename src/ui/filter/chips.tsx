@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native'
 
-import {Image} from '../Image'
-import {PressArea} from '../PressArea'
-import {Pressable} from '../Pressable'
-import {Shimmer} from '../Shimmer'
+import {Pressable} from '../buttons/Pressable'
+import {PressArea} from '../buttons/PressArea'
+import {Shimmer} from '../feedback/Shimmer'
+import {Image} from '../picture/Image'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'

@@ -1,4 +1,4 @@
-import type {ImageSource} from '../imageSource'
+import type {ImageSource} from '../picture/imageSource'
 
 /** One chip of a filter bar or of a filter sheet. */
 export type FilterOption = {

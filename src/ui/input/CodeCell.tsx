@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 
 import {HAS_NATIVE_DRIVER} from '../browserManners'
-import {Pulse} from '../Pulse'
+import {Pulse} from '../feedback/Pulse'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'

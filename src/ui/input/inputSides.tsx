@@ -1,9 +1,9 @@
 import type {ComponentType} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
-import {Icon} from '../Icon'
-import {Image, type ImageProps, type ImageSource} from '../Image'
-import {PressArea} from '../PressArea'
+import {PressArea} from '../buttons/PressArea'
+import {Icon} from '../picture/Icon'
+import {Image, type ImageProps, type ImageSource} from '../picture/Image'
 import {Text} from '../Text'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'

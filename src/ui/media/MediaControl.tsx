@@ -1,7 +1,7 @@
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
-import {Icon} from '../Icon'
-import {PressArea} from '../PressArea'
+import {PressArea} from '../buttons/PressArea'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'

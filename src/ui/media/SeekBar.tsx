@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, type GestureResponderEvent} from 'react-native'
 
-import {Progressbar} from '../Progressbar'
+import {Progressbar} from '../feedback/Progressbar'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {CountBadge, labelWithCount} from '../CountBadge'
-import {Image, type ImageSource} from '../Image'
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
+import {CountBadge, labelWithCount} from '../feedback/CountBadge'
+import {Image, type ImageSource} from '../picture/Image'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {display, radius, spacings} from '../theme/metrics'

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {noFocusRing} from '../browserManners'
-import {Pressable, type PressableProps} from '../Pressable'
+import {Pressable, type PressableProps} from '../buttons/Pressable'
 
 /**
  * The area around a sheet or dialog that closes it. It is no stop for the keyboard or a screen

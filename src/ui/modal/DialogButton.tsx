@@ -1,6 +1,6 @@
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react'
 import {Modal, Platform, StyleSheet, View} from 'react-native'
 
 import {keepClicks, noFocusRing} from '../browserManners'
-import {KeyboardRoom} from '../KeyboardRoom'
-import {SnackbarHost} from '../SnackbarHost'
+import {SnackbarHost} from '../feedback/SnackbarHost'
+import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {MAX_COLUMN_WIDTH} from '../theme/metrics'
 
 export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'

@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {Icon} from '../Icon'
-import {Pressable} from '../Pressable'
+import {Pressable} from '../buttons/Pressable'
+import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import type {TextType} from '../theme/fonts'
 import {spacings} from '../theme/metrics'

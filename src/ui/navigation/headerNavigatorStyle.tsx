@@ -2,9 +2,9 @@ import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
 
 import {goBack} from '@/core/navigation/openRoute'
 
-import {HeaderBackButton} from '../header/HeaderBackButton'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
+import {HeaderBackButton} from './HeaderBackButton'
 import {HeaderTitle} from './HeaderTitle'
 
 /** A phone's header insets its buttons by itself. */

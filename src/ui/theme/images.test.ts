@@ -1,4 +1,5 @@
 import {globSync} from 'node:fs'
+
 import {images} from './images'
 
 const files = globSync('assets/{icons,illustrations,compressedIllustrations,layouts}/*.png')

@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 
-import {Empty} from '../Empty'
-import {Spinner} from '../Spinner'
+import {Empty} from '../feedback/Empty'
+import {Spinner} from '../feedback/Spinner'
 import {colors} from '../theme/colors'
 import {View} from '../View'
 

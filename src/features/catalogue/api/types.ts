@@ -1,5 +1,5 @@
 import type {BannerTarget} from '@/core/navigation/bannerTarget'
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 /** "1" is on. */
 export type Flag = '0' | '1'

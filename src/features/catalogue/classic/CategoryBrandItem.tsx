@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
-import {Pressable} from '@/ui/Pressable'
+import {Pressable} from '@/ui/buttons/Pressable'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 

@@ -1,10 +1,10 @@
 import {hashKey} from '@tanstack/react-query'
 import type {ReactElement} from 'react'
 
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {usePagedList} from '@/core/query/usePagedList'
-import {Screen} from '@/ui/Screen'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {Screen} from '@/ui/layout/Screen'
 
 import {ListingSearchBar} from '../components/ListingSearchBar'
 import {ProductGrid} from '../components/ProductGrid'

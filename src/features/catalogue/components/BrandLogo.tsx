@@ -1,4 +1,4 @@
-import {FramedPicture} from '@/ui/FramedPicture'
+import {FramedPicture} from '@/ui/picture/FramedPicture'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 

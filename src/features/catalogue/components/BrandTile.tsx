@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
-import {Pressable} from '@/ui/Pressable'
+import {Pressable} from '@/ui/buttons/Pressable'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react'
 
-import {Empty} from '@/ui/Empty'
-import {ListView, type ListViewProps} from '@/ui/ListView'
+import {Empty} from '@/ui/feedback/Empty'
+import {ListView, type ListViewProps} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 

@@ -4,7 +4,7 @@ import {createDebounce} from '@/core/hooks/useDebounce'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {replaceRoute} from '@/core/navigation/openRoute'
 import {readCell, resetCell, watchCell, writeCell} from '@/core/state/cells'
-import {Header} from '@/ui/header/Header'
+import {Header} from '@/shared/header/Header'
 
 import {aFilterSearch} from '../state/filters'
 

@@ -1,7 +1,7 @@
 import {ActivityIndicator} from 'react-native'
 
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
-import {BrandGridProductCard, ProductCardCompact, RevampProductCard} from '@/ui/product/cards'
+import {BrandGridProductCard, ProductCardCompact, RevampProductCard} from '@/shared/product/cards'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 
-import {Header} from '@/ui/header/Header'
-import {Screen} from '@/ui/Screen'
+import {Header} from '@/shared/header/Header'
+import {Screen} from '@/ui/layout/Screen'
+import {useInsets} from '@/ui/layout/useInsets'
 import {colors} from '@/ui/theme/colors'
-import {useInsets} from '@/ui/useInsets'
 import {View} from '@/ui/View'
 
 /** A page under the marketplace's coloured header. Without a title the header leads to the search. */

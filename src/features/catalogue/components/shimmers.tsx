@@ -1,5 +1,5 @@
+import {Shimmer} from '@/ui/feedback/Shimmer'
 import {FilterBarChip, ShimmerFilterChip} from '@/ui/filter/chips'
-import {Shimmer} from '@/ui/Shimmer'
 import {images} from '@/ui/theme/images'
 import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'

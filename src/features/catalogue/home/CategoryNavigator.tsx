@@ -1,7 +1,7 @@
 import {useFetched} from '@/core/query/useFetched'
-import {Empty} from '@/ui/Empty'
-import {Screen} from '@/ui/Screen'
-import {Shimmer} from '@/ui/Shimmer'
+import {Empty} from '@/ui/feedback/Empty'
+import {Shimmer} from '@/ui/feedback/Shimmer'
+import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 

@@ -1,12 +1,12 @@
 import type {FlashListRef} from '@shopify/flash-list'
 import {useEffect, useRef} from 'react'
 
-import {fetchCounter} from '@/core/notifications/counters'
 import {retryFailedRequests} from '@/core/query/queryClient'
 import {useCell} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
-import {Empty} from '@/ui/Empty'
-import {ListView} from '@/ui/ListView'
+import {fetchCounter} from '@/shared/notifications/counters'
+import {Empty} from '@/ui/feedback/Empty'
+import {ListView} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 
 import {useFailureSnackbar} from '../components/useFailureSnackbar'

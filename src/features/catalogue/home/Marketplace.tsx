@@ -1,6 +1,6 @@
 import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
 import {useCellValue} from '@/core/state/useCell'
-import {Screen} from '@/ui/Screen'
+import {Screen} from '@/ui/layout/Screen'
 
 import {aSelectedHomeChips} from '../state/home'
 import {CategoryTab} from './CategoryTab'

@@ -1,4 +1,4 @@
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 import type {MarketplaceSection} from '../api/types'
 import {homeRows, seeAllOf, type Overlay} from './rules'

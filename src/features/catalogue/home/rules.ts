@@ -1,5 +1,5 @@
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import type {Destination} from '@/core/navigation/routes'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 import type {MarketplaceSection} from '../api/types'
 

@@ -6,7 +6,7 @@ import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {Screen} from '@/ui/Screen'
+import {Screen} from '@/ui/layout/Screen'
 
 import {QuellipWebView} from './components/QuellipWebView'
 

@@ -13,7 +13,7 @@ import {webViewCommands} from '@/testing/doubles/webView'
 import {currentRoute, perform, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {demoAccounts} from '../../../../sandbox/accounts/demoAccounts.ts'
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {aScrollToTopHome} from '../state/home'
 
 const sandbox = setUpSandbox()

@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
 
 import {sIsMember, sIsSignedIn} from '@/core/member/cells'
-import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
 import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
+import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 
 /**

@@ -1,5 +1,5 @@
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import type {PagedList} from '@/core/query/usePagedList'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 import {BrandBannerCarousel} from '../components/BrandBannerCarousel'
 import {ProductGrid} from '../components/ProductGrid'

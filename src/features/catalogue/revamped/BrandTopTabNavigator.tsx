@@ -1,8 +1,8 @@
 import {useState} from 'react'
 
 import type {ListingParams} from '@/core/navigation/routes'
+import {TopTabs, type TopTab} from '@/ui/tabs/TopTabs'
 import {images} from '@/ui/theme/images'
-import {TopTabs, type TopTab} from '@/ui/TopTabs'
 
 import type {CategoryRecord} from '../api/types'
 import {ALL_ID} from '../rules'

@@ -2,7 +2,7 @@ import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCellValue} from '@/core/state/useCell'
-import {Screen} from '@/ui/Screen'
+import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 

@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {aSearchVal} from '@/core/state/searchCells'
 import {useCellValue} from '@/core/state/useCell'
-import {Screen} from '@/ui/Screen'
-import {Spinner} from '@/ui/Spinner'
+import {aSearchVal} from '@/shared/search/searchCells'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
 
 import {SearchField} from './SearchField'
 import {SearchHistory} from './SearchHistory'

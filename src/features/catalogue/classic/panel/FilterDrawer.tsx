@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {Button} from '@/ui/Button'
+import {Button} from '@/ui/buttons/Button'
+import {useInsets} from '@/ui/layout/useInsets'
 import {Backdrop} from '@/ui/modal/Backdrop'
 import {BACKDROP_TINT, Overlay} from '@/ui/modal/Overlay'
 import {SheetTitle} from '@/ui/modal/SheetTitle'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
-import {useInsets} from '@/ui/useInsets'
 import {View} from '@/ui/View'
 
 type Props = {onApply: () => void; onReset: () => void; onDismiss: () => void; children: ReactNode}

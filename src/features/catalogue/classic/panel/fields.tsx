@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {Icon} from '@/ui/Icon'
-import {PressArea} from '@/ui/PressArea'
+import {PressArea} from '@/ui/buttons/PressArea'
+import {TextInput} from '@/ui/input/TextInput'
+import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
-import {TextInput} from '@/ui/TextInput'
 import {colors} from '@/ui/theme/colors'
 import type {ImageKey} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'

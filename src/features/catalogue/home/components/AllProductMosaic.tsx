@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
-import {Image} from '@/ui/Image'
-import {Pressable} from '@/ui/Pressable'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'

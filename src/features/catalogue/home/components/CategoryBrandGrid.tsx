@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
-import {Image} from '@/ui/Image'
-import {ListView} from '@/ui/ListView'
-import {Pressable} from '@/ui/Pressable'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {ListView} from '@/ui/list/ListView'
+import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {radius, spacings} from '@/ui/theme/metrics'
 

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {Shimmer} from '@/ui/Shimmer'
+import {Shimmer} from '@/ui/feedback/Shimmer'
 import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 

@@ -1,8 +1,8 @@
 import {Animated, StyleSheet} from 'react-native'
 
-import {Header} from '@/ui/header/Header'
+import {Header} from '@/shared/header/Header'
+import {useInsets} from '@/ui/layout/useInsets'
 import {colors} from '@/ui/theme/colors'
-import {useInsets} from '@/ui/useInsets'
 import {View} from '@/ui/View'
 
 export const HEADER_FADE_LENGTH = 150

@@ -2,7 +2,7 @@ import {useRef, type ComponentRef} from 'react'
 import {StyleSheet, type LayoutRectangle, type ScrollView} from 'react-native'
 
 import {useCell} from '@/core/state/useCell'
-import {PressArea} from '@/ui/PressArea'
+import {PressArea} from '@/ui/buttons/PressArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {display, radius, spacings} from '@/ui/theme/metrics'

@@ -1,8 +1,8 @@
 import {useDeferredValue, useRef, type ComponentRef, type RefObject} from 'react'
 import {ScrollView, StyleSheet, type ScrollViewProps} from 'react-native'
 
+import {useMouseDrag} from '@/ui/carousel/useMouseDrag'
 import {display} from '@/ui/theme/metrics'
-import {useMouseDrag} from '@/ui/useMouseDrag'
 
 type Row = ComponentRef<typeof ScrollView>
 type Props = ScrollViewProps & {ref?: RefObject<Row | null>}

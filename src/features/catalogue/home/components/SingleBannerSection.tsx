@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
 import {useSwitch} from '@/core/remoteConfig/values'
-import {Image} from '@/ui/Image'
-import {Pressable} from '@/ui/Pressable'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 

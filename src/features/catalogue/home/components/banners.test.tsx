@@ -4,7 +4,7 @@ import {MP_BANNER} from '@/core/api/endpoints'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
-import {urlOpener} from '@/platform/urlOpener'
+import {urlOpener} from '@/platform/links/urlOpener'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native'
 
-import type {ProductListItem} from '@/core/catalogue/ProductListItem'
 import {sIsMember} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {Empty} from '@/ui/Empty'
-import {RevampProductCard} from '@/ui/product/cards'
+import {RevampProductCard} from '@/shared/product/cards'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {Empty} from '@/ui/feedback/Empty'
 import {colors} from '@/ui/theme/colors'
 import {percentOfHeight} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
-import {Image} from '@/ui/Image'
-import {Pressable} from '@/ui/Pressable'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
-import {Pressable} from '@/ui/Pressable'
-import {Shimmer} from '@/ui/Shimmer'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'

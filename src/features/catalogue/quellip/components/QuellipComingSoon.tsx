@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
-import {Image} from '@/ui/Image'
-import {Screen} from '@/ui/Screen'
+import {Screen} from '@/ui/layout/Screen'
+import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'

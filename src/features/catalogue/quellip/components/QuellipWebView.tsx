@@ -3,15 +3,15 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {aProfileData, sToken} from '@/core/member/cells'
-import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {backKey} from '@/platform/backKey'
+import {backKey} from '@/platform/backKey/backKey'
 import {BackKeyBar} from '@/ui/web/BackKeyBar'
 import type {WebPageHandle} from '@/ui/web/contract'
 import {FIT_TO_SCREEN, REPORT_ADDRESS} from '@/ui/web/scripts'
-import {WebPage} from '@/ui/WebPage'
+import {WebPage} from '@/ui/web/WebPage'
 
 import {aScrollToTopHome} from '../../state/home'
 import {

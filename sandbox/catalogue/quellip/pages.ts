@@ -1,0 +1,109 @@
+import {html} from 'hono/html'
+import type {Member} from '../../account/member.ts'
+import {rowOf, type Brand, type Group, type Product, type Store} from '../model.ts'
+import {picturePath} from '../pictures/paths.ts'
+import {brands, servers, variants} from '../seed/taxonomy.ts'
+import {withThousands} from '../../frame/formats.ts'
+import {layout, type Markup} from './layout.ts'
+
+export type OfferGroup = {group: Group; offers: Product[]}
+
+const rupiah = (amount: number) => `Rp ${withThousands(amount)}`
+
+const nameOf = (product: Product) => rowOf(variants, product.variantId).name
+
+const serverOf = ({serverId}: Product) =>
+  serverId === undefined ? 'Semua server' : `Server ${rowOf(servers, serverId).name}`
+
+const subject = (brand: Brand, title: string, line: string) =>
+  html`<div class="card subject">
+    <img src="${picturePath('brand', brand.id)}" alt="" />
+    <div>
+      <h1>${title}</h1>
+      <small>${line}</small>
+    </div>
+  </div>`
+
+const offerLink = (product: Product, ticket: string) =>
+  html`<a class="card" href="/web/quellip/checkout?ticket=${ticket}&product=${product.id}">
+    <b>${nameOf(product)}</b>
+    <span class="price">${rupiah(product.price)}</span>
+    ${product.serverId && html`<small>${serverOf(product)}</small>`}
+  </a>`
+
+export const brandPage = (brand: Brand, offerGroups: OfferGroup[], ticket: string) =>
+  layout(
+    brand.name,
+    html`${subject(brand, brand.name, 'Harga terbaik dari semua toko')}
+    ${offerGroups.map(
+      ({group, offers}) =>
+        html`<section>
+          <h2>${group.name}</h2>
+          <div class="offers">${offers.map(product => offerLink(product, ticket))}</div>
+        </section>`,
+    )}`,
+    html`<a href="/web/marketplace">Ke Marketplace</a>`,
+  )
+
+const backButton = html`<button onclick="history.back()">Ganti Produk</button>`
+
+export function checkoutPage(member: Member, product: Product, store: Store, code: string) {
+  const brand = rowOf(brands, product.brandId)
+  return layout(
+    'Checkout',
+    html`${subject(brand, nameOf(product), `${brand.name} · ${serverOf(product)}`)}
+      <section>
+        <h2>Ringkasan Pembayaran</h2>
+        <dl class="card">
+          <dt>Penjual</dt>
+          <dd>${store.name}</dd>
+          <dt>Dikirim ke</dt>
+          <dd>${member.email}</dd>
+          <dt>Saldo kamu</dt>
+          <dd>${rupiah(member.wallet.balance)}</dd>
+          <dt>Total</dt>
+          <dd class="price">${rupiah(product.price)}</dd>
+        </dl>
+      </section>
+      <form class="actions" method="post" action="/web/quellip/checkout/pay">
+        <input type="hidden" name="code" value="${code}" />
+        <button class="button">Bayar Sekarang</button>
+      </form>`,
+    backButton,
+  )
+}
+
+const notice = (mark: Markup, title: string, line: string) =>
+  html`<div class="notice">
+    ${mark}
+    <h1>${title}</h1>
+    <p class="quiet">${line}</p>
+  </div>`
+
+export const successPage = () =>
+  layout(
+    'Pembayaran Berhasil',
+    html`${notice(
+        html`<div class="mark good" aria-hidden="true">✓</div>`,
+        'Pembayaran Berhasil',
+        'Pesananmu sedang diproses oleh penjual.',
+      )}
+      <div class="actions">
+        <a class="button" href="/web/profile/member/store/transaction">Lihat Transaksi</a>
+        <a class="button plain" href="/web/marketplace">Ke Marketplace</a>
+      </div>`,
+  )
+
+export const refusalPage = (message: string, canGoBack: boolean) =>
+  layout(
+    'Ooops!',
+    html`${notice(html`<div class="mark" aria-hidden="true">!</div>`, 'Ooops!', message)}
+      <div class="actions">
+        <a class="button plain" href="/web/marketplace">Ke Marketplace</a>
+      </div>`,
+    canGoBack ? backButton : undefined,
+  )
+
+/** Seen for a moment at most: the app takes over as soon as it learns the address. */
+export const handOverPage = (title: string) =>
+  layout(title, notice(html``, title, 'Halaman ini dibuka di aplikasi Nuvexa.'))

@@ -1,0 +1,95 @@
+import {demoAccounts} from '../account/demoAccounts.ts'
+import {minutesAgo} from '../frame/formats.ts'
+import {createInbox, type Announcement, type Inbox, type Notification} from './inbox.ts'
+
+const {buyer, seller} = demoAccounts
+
+export function createInboxState() {
+  const inboxes = new Map([
+    [buyer.id, buyerInbox()],
+    [seller.id, sellerInbox()],
+  ])
+
+  return {
+    announcements: announcements(),
+    of(memberId: string): Inbox {
+      const inbox = inboxes.get(memberId) ?? createInbox()
+      inboxes.set(memberId, inbox)
+      return inbox
+    },
+  }
+}
+
+const buyerInbox = () =>
+  createInbox({
+    notifications: [
+      fromHub(1, seller.name, 'mengomentari postinganmu', {type: 'comment', id: '1'}),
+      {
+        ...fromHub(2, seller.name, 'mulai mengikutimu', {type: 'follow', id: seller.id}),
+        isRead: true,
+      },
+      // Enough of them for a second page.
+      ...Array.from({length: 18}, (_, index) => ({
+        ...aboutOrder(index + 3, 'purchase', `INV${1001 + index}`),
+        isRead: index >= 2,
+      })),
+    ],
+    readAnnouncementIds: new Set(['901']),
+    unreadChats: [
+      {id: '1', side: 'member', count: 2},
+      {id: '1', side: 'event', count: 1},
+    ],
+    counts: {buyerComplaints: 0, sellerComplaints: 0, cart: 2, wishlist: 3},
+  })
+
+const sellerInbox = () =>
+  createInbox({
+    notifications: [
+      fromHub(31, buyer.name, 'mulai mengikutimu', {type: 'follow', id: buyer.id}),
+      aboutOrder(32, 'sale', 'INV1001'),
+      aboutOrder(33, 'sale', 'INV1002'),
+    ],
+    unreadChats: [{id: '1', side: 'store', count: 1}],
+  })
+
+const fromHub = (
+  id: number,
+  sender: string,
+  deed: string,
+  target: Notification['target'],
+): Notification => ({
+  id: String(id),
+  kind: 'hub',
+  sender,
+  text: `${sender} ${deed}`,
+  target,
+  created: minutesAgo(id * 25),
+  isRead: false,
+})
+
+const aboutOrder = (id: number, kind: 'purchase' | 'sale', code: string): Notification => ({
+  id: String(id),
+  kind,
+  sender: kind === 'sale' ? buyer.name : 'Sari Game Store',
+  text:
+    kind === 'sale' ? `Pesanan ${code} telah diterima pembeli.` : `Pesanan ${code} telah selesai.`,
+  target: {type: 'transaction', id: code},
+  created: minutesAgo(id * 180),
+  isRead: false,
+})
+
+// Their ids are apart from the notifications', since one endpoint marks both read.
+const announcements = (): Announcement[] => [
+  {
+    id: '902',
+    title: 'Proses Kilat kini hadir',
+    text: 'Pesanan bertanda Proses Kilat dikirim penjual dalam 10 menit.',
+    created: minutesAgo(300),
+  },
+  {
+    id: '901',
+    title: 'Jaga kerahasiaan PIN kamu',
+    text: 'Nuvexa tidak pernah meminta PIN atau kata sandi lewat chat.',
+    created: minutesAgo(4000),
+  },
+]

@@ -1,0 +1,30 @@
+import {resetRoot} from '@/core/navigation/openRoute'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+
+import {DoLogout} from './logout'
+
+type Props = {visible: boolean; onClose: () => void}
+
+/** Asks before the log-out, and leads to the guest's screens after it. */
+export function LogoutConfirmation({visible, onClose}: Props) {
+  const logout = DoLogout()
+
+  function logOut() {
+    void logout.execute()
+    resetRoot('BeforeAuthStack')
+  }
+
+  return (
+    <ModalConfirmation
+      isReverse
+      visible={visible}
+      onRequestClose={onClose}
+      headerText="Apakah kamu yakin?"
+      negativeText="Ya"
+      negativePress={logOut}
+      negativeLoading={logout.loading}
+      positiveText="Batal"
+      positivePress={onClose}
+    />
+  )
+}

@@ -1,0 +1,77 @@
+import {waitFor} from '@testing-library/react-native'
+
+import {apiClient} from '@/core/api/clients'
+import {MP_BANNER, PROFILE_LOGOUT, STORE_PROFILE} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {aDashboardData, aStoreProfileByToken, sIsMember} from '@/core/member/cells'
+import {dashboardTask, profileTask} from '@/core/member/tasks'
+import {readCell, writeCell} from '@/core/state/cells'
+import {asyncStorage} from '@/core/storage/asyncStorage'
+import {runTask} from '@/core/tasks/runTask'
+import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
+import {aSearchHistory} from '@/shared/search/searchCells'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
+import {aSignInField, signInTask} from '../signin/signinState'
+import {logoutTask} from './logout'
+
+const sandbox = setUpSandbox()
+
+test('the member is gone at once, and the server and the services are told whose session it was', async () => {
+  const {token, memberCode, id} = signInAs('buyer')
+  await runTask(profileTask)
+  const status = `online-status/${memberCode}`
+  sandbox.documents.set(status, {online: true})
+  sandbox.fail({path: PROFILE_LOGOUT, hold: true})
+
+  const logout = runTask(logoutTask)
+  expect(readCell(sIsMember)).toBe(false)
+  await logout
+
+  expect(await asyncStorage.get('TOKEN')).toBeFalsy()
+  await waitFor(() => {
+    expect(sandbox.requestsTo(PROFILE_LOGOUT)[0]?.headers.authorization).toBe(token)
+    expect(sandbox.documents.get(status)).toMatchObject({online: false})
+    expect(sandbox.reported('userLogout')).toMatchObject([{member_id: id}])
+  })
+})
+
+test("a guest's requests no longer carry the ended token", async () => {
+  const {token} = signInAs('buyer')
+  await send(apiClient, {path: MP_BANNER})
+  await runTask(logoutTask)
+  await send(apiClient, {path: MP_BANNER})
+
+  const sent = sandbox.requestsTo(MP_BANNER).map(request => request.headers.authorization)
+  expect(sent).toEqual([token, ''])
+})
+
+test('Google is signed out even when its access could not be revoked', async () => {
+  signInAs('buyer')
+  jest.spyOn(googleSignIn, 'revokeAccess').mockRejectedValueOnce(new Error('Not signed in'))
+  const signOut = jest.spyOn(googleSignIn, 'signOut')
+
+  await runTask(logoutTask)
+  expect(signOut).toHaveBeenCalledTimes(1)
+})
+
+test("the next member finds nothing of the last one's store, balance or searches", async () => {
+  signInAs('seller')
+  await Promise.all([runTask(profileTask), runTask(dashboardTask)])
+  writeCell(aSearchHistory, ['diamond'])
+  const belongings = () => [
+    readCell(aStoreProfileByToken),
+    readCell(aDashboardData),
+    readCell(aSearchHistory)?.[0] ?? null,
+  ]
+  expect(belongings()).not.toContain(null)
+
+  await runTask(logoutTask)
+  writeCell(aSignInField, demoAccounts.newcomer)
+  await runTask(signInTask)
+  await waitFor(() => expect(sandbox.requestsTo(STORE_PROFILE)[1]?.status).toBe(200))
+
+  expect(readCell(sIsMember)).toBe(true)
+  expect(belongings()).toEqual([null, null, null])
+})

@@ -1,0 +1,33 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {aCustomer, aProfileData, sToken} from '@/core/member/cells'
+import {markOffline} from '@/core/member/onlineStatus'
+import {endSession} from '@/core/member/session'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
+
+import {getLogout} from './logoutApi'
+
+/** The phone forgets the member at once; the server and the services hear of it afterwards. */
+export const logoutTask: Task =
+  ({snapshot}) =>
+  async () => {
+    endSession()
+
+    const profile = snapshot(aProfileData)
+    void getLogout(snapshot(sToken))
+    void markOffline(snapshot(aCustomer)?.member_code)
+    void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
+      member_name: profile?.member_name,
+      member_email: profile?.member_email,
+      member_id: profile?.member_id,
+    })
+    void AnalyticsMonitoring.resetUserID()
+
+    // Either may fail for a member who never used Google, and that is no failure of the log-out.
+    await googleSignIn.revokeAccess().catch(() => {})
+    await googleSignIn.signOut().catch(() => {})
+  }
+
+export const DoLogout = () => useTask(logoutTask, {single: true})

@@ -1,0 +1,51 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {agreed, failureMessage} from '@/core/api/envelope'
+import {showSnackbar} from '@/core/snackbar'
+import {useTaskResult} from '@/core/tasks/useTaskResult'
+import {DoResetPin} from '@/shared/pin/pinCheckState'
+import {TextLink} from '@/ui/buttons/TextLink'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {images} from '@/ui/theme/images'
+
+import {ForgotPinModal} from './ForgotPinModal'
+
+/** The link "Lupa PIN?", its question, and the notice that the e-mail is on its way. */
+export function ForgotPin() {
+  const [shown, setShown] = useState<'question' | 'notice'>()
+  const close = () => setShown(undefined)
+  const resetPin = DoResetPin()
+
+  useTaskResult(resetPin, answer => {
+    if (agreed(answer)) setShown('notice')
+    else showSnackbar(failureMessage(answer))
+  })
+
+  return (
+    <>
+      <TextLink
+        type="fs14fw600DarkGrey"
+        text="Lupa PIN?"
+        onPress={() => setShown('question')}
+        style={styles.link}
+      />
+      <ForgotPinModal
+        modalForgotShown={shown === 'question'}
+        isLoading={resetPin.loading}
+        onClose={close}
+        onPressSend={() => resetPin.execute()}
+      />
+      <ModalConfirmation
+        visible={shown === 'notice'}
+        onRequestClose={close}
+        image={images.mailSent}
+        textDesc={'Nuvexa telah mengirimkan pesan ke email-mu.\nSilakan cek inbox atau spam.'}
+        negativeText="OK"
+        negativePress={close}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({link: {alignSelf: 'flex-end'}})

@@ -1,0 +1,52 @@
+import {PROFILE_UPDATE} from '@/core/api/endpoints'
+import {aProfileData, formProfileData} from '@/core/member/cells'
+import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {aChangePinField} from '@/shared/pin/pinSetupState'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {
+  aChangePasswordField,
+  btnChangePasswordState,
+  btnChangePinState,
+  updateProfileTask,
+} from './accountSettingState'
+
+const sandbox = setUpSandbox()
+
+test.each([
+  ['abcdef', 'ghijkl', 'ghijkl', false],
+  ['abcde', 'ghijkl', 'ghijkl', true],
+  ['abcdef', 'ghijk', 'ghijk', true],
+  ['abcdef', 'ghijkl', 'Ghijkl', true],
+])('passwords %p, %p, %p disable "Simpan": %p', (oldPassword, password, rePassword, isDisabled) => {
+  writeCell(aChangePasswordField, {oldPassword, password, rePassword})
+  expect(readCell(btnChangePasswordState)).toBe(isDisabled)
+})
+
+test.each([
+  [false, '', '111111', false],
+  [false, '', '111112', true],
+  [true, '12345', '111111', true],
+  [true, '123456', '111111', false],
+])('has a PIN: %p, old %p, repeated %p disable "Simpan": %p', (has, oldPin, repin, isDisabled) => {
+  writeCell(aProfileData, {member_id: '7', pin_activated: has})
+  writeCell(aChangePinField, {oldPin, pin: '111111', repin})
+  expect(readCell(btnChangePinState)).toBe(isDisabled)
+})
+
+test('a profile update uploads only picked pictures, and a failed one keeps the profile', async () => {
+  signInAs('buyer')
+  writeCell(formProfileData, {
+    member_gender: 'Wanita',
+    member_photo: 'https://contoh.test/old.jpg',
+    member_cover: 'file:///picked/new.jpg',
+  })
+  await runTask(updateProfileTask)
+  const sent = sandbox.requestsTo(PROFILE_UPDATE)[0]?.body ?? {}
+  expect(Object.keys(sent)).toEqual(['gender', 'address', 'cover'])
+
+  sandbox.fail({path: PROFILE_UPDATE, status: 500})
+  await runTask(updateProfileTask)
+  expect(readCell(aProfileData)?.member_gender).toBe('Wanita')
+})

@@ -1,0 +1,67 @@
+import {isConfirmed, isLongEnough} from '@/auth/rules'
+import type {Answer} from '@/core/api/envelope'
+import {composeImageMeta} from '@/core/format/files'
+import {aProfileData, formProfileData, sToken} from '@/core/member/cells'
+import {hasPin} from '@/core/member/rules'
+import {holdRecord} from '@/core/member/tasks'
+import type {Profile} from '@/core/member/types'
+import {derived, memberCell} from '@/core/state/cells'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+import {aChangePinField} from '@/shared/pin/pinSetupState'
+
+import {changePassword, updateProfile} from './accountSettingApi'
+
+/** A profile or store form has changes that are not saved yet. */
+export const aChangedUserInfo = memberCell('changedUserInfo', false)
+export const aPrivateUserAccount = memberCell('privateUserAccount', false)
+
+export const defaultFieldValue = {oldPassword: '', password: '', rePassword: ''}
+
+export const aChangePasswordField = memberCell('changePasswordField', defaultFieldValue)
+
+/** True while the password form can't be saved. */
+export const btnChangePasswordState = derived(get => {
+  const {oldPassword, password, rePassword} = get(aChangePasswordField)
+  return !(isLongEnough(oldPassword) && isConfirmed(password, rePassword))
+})
+
+/** True while the PIN form can't be saved. A first PIN needs no old one. */
+export const btnChangePinState = derived(get => {
+  const {oldPin, pin, repin} = get(aChangePinField)
+  const lacksOldPin = hasPin(get(aProfileData)) && !isLongEnough(oldPin)
+  return lacksOldPin || !isConfirmed(pin, repin)
+})
+
+export const changePasswordTask: Task<[], Answer> =
+  ({snapshot}) =>
+  () => {
+    const {oldPassword, password, rePassword} = snapshot(aChangePasswordField)
+    return changePassword({
+      token: snapshot(sToken),
+      oldPassword,
+      newPassword: password,
+      newRePassword: rePassword,
+    })
+  }
+
+export const updateProfileTask: Task<[], Answer<Profile>> =
+  ({set, snapshot}) =>
+  async () => {
+    const form = snapshot(formProfileData)
+    const answer = await updateProfile({
+      token: snapshot(sToken),
+      gender: form?.member_gender ?? '',
+      address: form?.member_address ?? '',
+      photo: uploadOf(form?.member_photo),
+      cover: uploadOf(form?.member_cover),
+    })
+    holdRecord(set, aProfileData, answer)
+    return answer
+  }
+
+/** Only a picture that was picked on the phone is sent: the server has the others. */
+const uploadOf = (uri?: string) => (uri?.includes('file://') ? composeImageMeta(uri) : undefined)
+
+export const DoChangePassword = () => useTask(changePasswordTask, {single: true})
+export const DoUpdateProfile = () => useTask(updateProfileTask, {single: true})

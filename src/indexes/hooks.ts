@@ -1,0 +1,10 @@
+// The shared hooks under one name. The app's own code imports the very file it means.
+export {useBackBehave, useHardwareBackButton} from '@/core/hooks/useBackBehave'
+export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
+export {useMountEffect} from '@/core/hooks/useMountEffect'
+export {usePersistNav} from '@/core/hooks/usePersistNav'
+export {useDirectNavigation} from '@/core/navigation/useDirectNavigation'
+export {useTask} from '@/core/tasks/useTask'
+export {useGetFilterData} from '@/ui/filter/useGetFilterData'
+
+export {useMountApp} from '@/app/useMountApp'

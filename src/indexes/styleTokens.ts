@@ -1,0 +1,5 @@
+// The whole theme under one name. A file that needs only a part imports that part.
+export {images} from '@/ui/theme/images'
+export {colors} from '@/ui/theme/colors'
+export {display, percentOfHeight, percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+export {fontFamily, fontType, normalize} from '@/ui/theme/fonts'

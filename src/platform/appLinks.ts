@@ -1,8 +1,0 @@
-import type {LinkSource} from './contracts/links'
-import {MARKETING_PREFIX, OWN_SCHEME, pickLinks} from './support/linkKinds'
-import {allLinks} from './system/links'
-
-/** Links of the app's own scheme, from outside or from `urlOpener.open`. */
-export const appLinks: LinkSource = pickLinks(allLinks, url =>
-  url.startsWith(OWN_SCHEME) && !url.startsWith(MARKETING_PREFIX) ? url : null,
-)

@@ -1,7 +1,0 @@
-import type {AppUpdates} from './contracts/appUpdates'
-
-/** A page is as new as its last load. */
-export const appUpdates: AppUpdates = {
-  keepUpToDate: () => () => {},
-  getRunningDescription: async () => null,
-}

@@ -1,4 +1,0 @@
-import type {BackKey} from './contracts/system'
-
-/** A page has no back key of its own, and may not close its tab. */
-export const backKey: BackKey = {subscribe: () => () => {}, exitApp() {}}

@@ -1,8 +1,0 @@
-import {setStringAsync} from 'expo-clipboard'
-import type {Clipboard} from './contracts/system'
-
-export const clipboard: Clipboard = {
-  async setText(text) {
-    if (!(await setStringAsync(text))) throw new Error('The phone refused to copy')
-  },
-}

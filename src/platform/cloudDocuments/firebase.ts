@@ -1,0 +1,43 @@
+import {
+  doc,
+  getDoc,
+  getFirestore,
+  onSnapshot,
+  Timestamp,
+  updateDoc,
+} from '@react-native-firebase/firestore'
+
+import type {CloudDocuments, DocumentFields} from './contract'
+
+const firestore = getFirestore()
+
+/** Times come out as ISO texts, as they do over HTTP. */
+function toFields(stored: DocumentFields | undefined) {
+  if (!stored) return null
+  return Object.fromEntries(
+    Object.entries(stored).map(([name, value]) => [
+      name,
+      value instanceof Timestamp ? value.toDate().toISOString() : value,
+    ]),
+  )
+}
+
+export const firebaseDocuments: CloudDocuments = {
+  read: async (collection, id) => toFields((await getDoc(doc(firestore, collection, id))).data()),
+
+  subscribe(collection, id, listener) {
+    try {
+      return onSnapshot(
+        doc(firestore, collection, id),
+        snapshot => listener(toFields(snapshot.data())),
+        () => listener(null),
+      )
+    } catch {
+      // An empty or malformed id names no document.
+      listener(null)
+      return () => {}
+    }
+  },
+
+  update: async (collection, id, fields) => updateDoc(doc(firestore, collection, id), fields),
+}

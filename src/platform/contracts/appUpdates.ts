@@ -1,8 +1,0 @@
-import type {Unsubscribe} from '../support/listeners'
-
-export type AppUpdates = {
-  /** Checks now and whenever the app returns to the front; a found update restarts the app. */
-  keepUpToDate(): Unsubscribe
-  /** The description of the running update; null while the installed code runs. */
-  getRunningDescription(): Promise<string | null>
-}

@@ -1,0 +1,11 @@
+import {getCrashlytics, setAttributes} from '@react-native-firebase/crashlytics'
+
+import type {CrashReports} from './contract'
+
+const crashlytics = getCrashlytics()
+
+export const firebaseCrashReports: CrashReports = {
+  async setAttributes(attributes) {
+    await setAttributes(crashlytics, attributes)
+  },
+}

@@ -1,0 +1,31 @@
+import * as Application from 'expo-application'
+import * as Hardware from 'expo-device'
+
+import appIdentity from '../appIdentity.json'
+import type {Device} from './contract'
+
+const UNKNOWN = 'unknown'
+
+const model = Hardware.modelName ?? UNKNOWN
+const osVersion = Hardware.osVersion ?? UNKNOWN
+
+/** Android refuses a request whose header holds anything else. */
+const printableAscii = (text: string) => text.replace(/[^\x20-\x7e]/g, '')
+
+// No library reports the web view's own text at load; this is its form (see docs/workarounds.md).
+const userAgent = printableAscii(
+  `Mozilla/5.0 (Linux; Android ${osVersion}; ${model} Build/${Hardware.osBuildId ?? UNKNOWN}; wv) ` +
+    'AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Mobile Safari/537.36',
+)
+
+export const device: Device = {
+  id: Application.getAndroidId(),
+  manufacturer: Hardware.manufacturer ?? UNKNOWN,
+  brand: Hardware.brand ?? UNKNOWN,
+  model,
+  os: 'Android',
+  osVersion,
+  appVersion: Application.nativeApplicationVersion ?? appIdentity.version,
+  userAgent,
+  canSetUserAgent: true,
+}

@@ -1,0 +1,26 @@
+import {keyValueStore} from '../keyValueStore/keyValueStore'
+
+type Connection = {name: string}
+
+const changes: {key: string; at: string}[] = []
+const MAX_CHANGES = 200
+let isConnected = false
+
+/**
+ * Once connected, the debugger's console has `inspector.changes` and `inspector.storage`.
+ * A release build never connects.
+ */
+export const inspector = {
+  connect({name}: Connection) {
+    if (!__DEV__) return
+    isConnected = true
+    Object.assign(globalThis, {inspector: {name, changes, storage: keyValueStore}})
+  },
+
+  /** Only the key is kept: values may be secrets. */
+  reportChange(key: string) {
+    if (!isConnected) return
+    changes.push({key, at: new Date().toISOString()})
+    if (changes.length > MAX_CHANGES) changes.shift()
+  },
+}

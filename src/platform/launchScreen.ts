@@ -1,4 +1,0 @@
-import type {LaunchScreen} from './contracts/system'
-
-/** A page has no launch screen: the app's own loading view is the first thing drawn. */
-export const launchScreen: LaunchScreen = {hold() {}, hide() {}}

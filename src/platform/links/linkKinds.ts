@@ -1,0 +1,35 @@
+import appIdentity from '../appIdentity.json'
+import type {LinkSource} from './contract'
+
+export const OWN_SCHEME = `${appIdentity.scheme}://`
+/** Followed by the campaign's link, percent-encoded. */
+export const MARKETING_PREFIX = `${OWN_SCHEME}marketing?link=`
+
+/** The links of a source for which `pick` gives a link, as `pick` gives them. */
+export function pickLinks(
+  source: LinkSource,
+  pick: (url: string) => string | null | Promise<string | null>,
+): LinkSource {
+  const tryPick = async (url: string | null) => {
+    try {
+      return url ? await pick(url) : null
+    } catch {
+      return null
+    }
+  }
+
+  return {
+    getLaunchLink: () => source.getLaunchLink().then(tryPick),
+    subscribe(listener) {
+      let isSubscribed = true
+      const unsubscribe = source.subscribe(async url => {
+        const link = await tryPick(url)
+        if (link && isSubscribed) listener(link)
+      })
+      return () => {
+        isSubscribed = false
+        unsubscribe()
+      }
+    },
+  }
+}

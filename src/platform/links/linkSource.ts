@@ -1,0 +1,17 @@
+import {createListeners} from '../common/listeners'
+import type {LinkSource} from './contract'
+import {incomingLinks} from './incomingLinks'
+
+const openedByTheApp = createListeners<string>()
+
+/** The app's own links skip the system, where another app could claim the scheme. */
+export const deliverOwnLink = openedByTheApp.tell
+
+/** Every link that reaches the app, of whatever kind. */
+export const allLinks: LinkSource = {
+  getLaunchLink: incomingLinks.getLaunchLink,
+  subscribe(listener) {
+    const subscriptions = [incomingLinks.subscribe(listener), openedByTheApp.add(listener)]
+    return () => subscriptions.forEach(unsubscribe => unsubscribe())
+  },
+}

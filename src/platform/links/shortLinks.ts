@@ -1,0 +1,40 @@
+import appIdentity from '../appIdentity.json'
+import {callService, request} from '../common/http/request'
+import {parseRecord, textOf} from '../common/json'
+import {settings} from '../settings'
+import {pickLinks} from './linkKinds'
+import {allLinks} from './linkSource'
+
+/** The first screen waits for the launch link. */
+const EXPAND_LIMIT_MS = 3_000
+
+const isShortLink = (url: string) =>
+  [settings.deepLink, settings.servicesHost].some(prefix => prefix && url.startsWith(`${prefix}/`))
+
+async function toLongAddress(url: string) {
+  if (!/^https?:\/\//.test(url)) return null
+  if (!isShortLink(url)) return url
+
+  const {url: target} = await request(url, {timeLimitMs: EXPAND_LIMIT_MS})
+  if (!target || target === url) return null
+  // The service redirects to the long address, or to a page that carries it as `link`.
+  return new URL(target).searchParams.get('link') ?? target
+}
+
+/** Shared links. Those that reach the app are handed on as the long address they stand for. */
+export const shortLinks = {
+  ...pickLinks(allLinks, toLongAddress),
+
+  /** Rejects when the service fails. */
+  async build(link: string): Promise<string> {
+    const answer = await callService('POST', '/links', {
+      link,
+      domainUriPrefix: settings.deepLink,
+      androidPackageName: appIdentity.androidPackage,
+      linkType: 'UNGUESSABLE',
+    })
+    const shortLink = textOf(parseRecord(answer)?.shortLink)
+    if (!shortLink) throw new Error('The service gave no short link')
+    return shortLink
+  },
+}

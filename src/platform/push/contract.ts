@@ -1,0 +1,20 @@
+import type {Subscribe, Unsubscribe} from '../common/listeners'
+
+export type PushMessage = {
+  notification?: {title?: string; body?: string}
+  data?: Record<string, string>
+}
+
+export type Push = {
+  /** True when the permission is authorised or provisional. */
+  requestPermission(): Promise<boolean>
+  getToken(): Promise<string>
+  /** The message whose tap started the app. It is handed out once. */
+  getInitialMessage(): Promise<PushMessage | null>
+  /** A notification was tapped while the app ran in the background. */
+  onOpened: Subscribe<PushMessage>
+  /** A message arrived while the app was in front. */
+  onMessageInFront: Subscribe<PushMessage>
+  /** A message arrived while the app was in the background. */
+  onMessageInBackground(handler: (message: PushMessage) => unknown): Unsubscribe
+}

@@ -1,0 +1,71 @@
+import {appState} from '../appState/appState'
+import {followEvents} from '../common/http/followEvents'
+import {parseRecord} from '../common/json'
+import {createListeners, type Subscribe, type Unsubscribe} from '../common/listeners'
+import {randomId} from '../common/randomId'
+import {keyValueStore} from '../keyValueStore/keyValueStore'
+import type {Push, PushMessage} from './contract'
+import {toPushMessage} from './pushMessage'
+
+const PUSH_TOKEN_KEY = '@PUSH_TOKEN'
+
+type Host = Pick<Push, 'requestPermission' | 'getInitialMessage'> & {
+  /** Shows a message that came in the background, as a push service would by itself. */
+  showInTray(message: PushMessage): void
+  onTrayTap: Subscribe<PushMessage>
+}
+
+async function loadToken() {
+  const [stored] = await keyValueStore.getMany([PUSH_TOKEN_KEY]).catch(() => [])
+  if (stored) return stored
+  const token = randomId()
+  keyValueStore.setMany([[PUSH_TOKEN_KEY, token]]).catch(() => {})
+  return token
+}
+
+/** Push messages over one event stream, which is open while anybody listens. */
+export function createHttpPush(host: Host): Push {
+  const opened = createListeners<PushMessage>()
+  const inFront = createListeners<PushMessage>()
+  const inBackground = createListeners<PushMessage>()
+  let token: Promise<string> | undefined
+  let closeStream: Unsubscribe | undefined
+
+  const getToken = () => (token ??= loadToken())
+  const isHeard = () => [opened, inFront, inBackground].some(listeners => !listeners.isEmpty())
+
+  function receive(data: string) {
+    const sent = parseRecord(data)
+    if (!sent) return
+    const message = toPushMessage(sent)
+
+    if (sent.opened === true) return opened.tell(message)
+    if (appState.isInFront()) return inFront.tell(message)
+    if (message.notification) host.showInTray(message)
+    inBackground.tell(message)
+  }
+
+  async function openStream() {
+    const path = `/push?token=${encodeURIComponent(await getToken())}`
+    if (isHeard()) closeStream ??= followEvents(path, receive)
+  }
+
+  function withStream(...subscriptions: Unsubscribe[]): Unsubscribe {
+    void openStream()
+    return () => {
+      subscriptions.forEach(unsubscribe => unsubscribe())
+      if (isHeard()) return
+      closeStream?.()
+      closeStream = undefined
+    }
+  }
+
+  return {
+    requestPermission: host.requestPermission,
+    getInitialMessage: host.getInitialMessage,
+    getToken,
+    onOpened: listener => withStream(opened.add(listener), host.onTrayTap(listener)),
+    onMessageInFront: listener => withStream(inFront.add(listener)),
+    onMessageInBackground: handler => withStream(inBackground.add(handler)),
+  }
+}

@@ -1,0 +1,35 @@
+import {createListeners} from '../common/listeners'
+import {readLocal} from '../keyValueStore/localValues'
+import {
+  askToShowNotifications,
+  showBrowserNotification,
+} from '../localNotifier/browserNotifications'
+import type {Push, PushMessage} from './contract'
+import {createHttpPush} from './http'
+import {toPushMessage} from './pushMessage'
+
+/**
+ * Messages reach an open page whatever the browser thinks of notifications (a headless one always
+ * refuses them), so a refusal is played by storing "denied" under this key.
+ */
+const PERMISSION_KEY = '@PUSH_PERMISSION'
+
+const trayTaps = createListeners<PushMessage>()
+
+export const push: Push = createHttpPush({
+  async requestPermission() {
+    if (readLocal(PERMISSION_KEY) === 'denied') return false
+    askToShowNotifications()
+    return true
+  },
+  async getInitialMessage() {
+    const sent = window.__INITIAL_PUSH__
+    delete window.__INITIAL_PUSH__
+    return sent ? toPushMessage(sent) : null
+  },
+  showInTray(message) {
+    const {title = '', body = ''} = message.notification ?? {}
+    showBrowserNotification(title, body, () => trayTaps.tell(message))
+  },
+  onTrayTap: trayTaps.add,
+})

@@ -1,0 +1,72 @@
+import {NavigationContext} from '@react-navigation/native'
+import {use, type ComponentType} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {goBack} from '@/core/navigation/openRoute'
+import {readCell, resetCell, writeCell} from '@/core/state/cells'
+import {aSetSearchHistory, aSetSearchProfileTimeline} from '@/shared/search/searchCells'
+import {BackArrow} from '@/ui/navigation/BackArrow'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {HeaderIcons, type HeaderIconsProps} from './HeaderIcons'
+import {SearchBox, type SearchBoxProps} from './SearchBox'
+
+export type HeaderProps = SearchBoxProps &
+  HeaderIconsProps & {
+    haveArrowBack?: boolean
+    /** A title in place of the search box. */
+    headerText?: string
+    notShowSearch?: boolean
+    /** Drawn in place of the icons. */
+    CustonIconList?: ComponentType
+  }
+
+/** The top bar that a screen draws itself: back arrow, title or search box, icons. */
+export function Header({
+  haveArrowBack,
+  headerText,
+  notShowSearch,
+  isProfile,
+  prevRoute,
+  CustonIconList,
+  ...search
+}: HeaderProps) {
+  const navigation = use(NavigationContext)
+
+  function leave() {
+    restoreMemberSearch(navigation?.getState().index ?? 0)
+    goBack()
+  }
+
+  return (
+    <View row size="plain" testID="headerTI" style={styles.bar}>
+      {haveArrowBack && <BackArrow onPress={leave} />}
+      {headerText ? (
+        <Text wrap role="heading" type="fs18fw700White" numberOfLines={1}>
+          {headerText}
+        </Text>
+      ) : notShowSearch ? (
+        <View flex size="plain" />
+      ) : (
+        <SearchBox {...search} />
+      )}
+      {CustonIconList ? (
+        <CustonIconList />
+      ) : (
+        <HeaderIcons isProfile={isProfile} prevRoute={prevRoute} />
+      )}
+    </View>
+  )
+}
+
+/** A member search lower in the stack shows again what was typed there; near the root none is left. */
+function restoreMemberSearch(indexInStack: number) {
+  if (indexInStack <= 1) resetCell(aSetSearchHistory)
+  else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
+}
+
+const styles = StyleSheet.create({
+  bar: {minHeight: spacings.space56, alignItems: 'center', paddingHorizontal: spacings.space16},
+})

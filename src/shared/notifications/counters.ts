@@ -1,0 +1,27 @@
+import {sToken} from '@/core/member/cells'
+import {memberCell} from '@/core/state/cells'
+import type {Task, TaskStore} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+
+import {fetchCounterNotification} from './api'
+import type {Counters} from './types'
+
+/** Only ever replaced by a whole record from the server; nothing counts up or down by itself. */
+export const aCounterNotification = memberCell<Counters | null>('counterNotification', null)
+
+/** The last step of every task that changes something unread, the cart or the wishlist. */
+export async function refreshCounters({set, snapshot}: TaskStore) {
+  const counters = (await fetchCounterNotification({token: snapshot(sToken)}))?.data
+  if (counters) set(aCounterNotification, counters)
+  return counters
+}
+
+/** The token argument serves sign-in, where the session doesn't hold the new token yet. */
+export const fetchCounter: Task<[token?: string]> =
+  ({set, snapshot}) =>
+  async (token = '') => {
+    const answer = await fetchCounterNotification({token: snapshot(sToken) || token})
+    set(aCounterNotification, answer?.data ?? null)
+  }
+
+export const DoFetchCounter = () => useTask(fetchCounter)

@@ -1,0 +1,96 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {resetCell} from '@/core/state/cells'
+import {ModalView} from '@/ui/modal/ModalView'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {PinActivationButton} from './PinActivationButton'
+import {PinCells} from './PinCells'
+import {aActivatedPin, stepValue, type PinStep} from './pinSetupState'
+
+/** The caller owns the step and the visibility; `usePinActivation` does that for it. */
+export type PinActivationProps = {
+  modalVerif: boolean
+  setModalVerif: (isShown: boolean) => void
+  step: PinStep
+  /** A step is finished, with the digits that were typed in it. */
+  callbackSuccess: (code: string) => void
+  /** The member has read why the activation failed. */
+  callbackFailed: () => void
+  closeIconHandler: () => void
+}
+
+const forgetFirstEntry = () => resetCell(aActivatedPin)
+
+/** Creates the member's first PIN in three steps: an opening page, the digits, and them again. */
+export function PinActivationModal(props: PinActivationProps) {
+  const {modalVerif, setModalVerif, step} = props
+  useMountEffect(() => forgetFirstEntry)
+
+  function finishStep(code: string) {
+    setModalVerif(false)
+    props.callbackSuccess(code)
+  }
+
+  function giveUp() {
+    setModalVerif(false)
+    props.callbackFailed()
+  }
+
+  function close() {
+    forgetFirstEntry()
+    props.closeIconHandler()
+  }
+
+  return (
+    <ModalView
+      visible={modalVerif}
+      onRequestClose={close}
+      headerText={step === stepValue.introduction ? 'Buat Pin' : 'Aktivasi Pin'}
+      animationType="slide"
+    >
+      <StepPage key={step} step={step} onFinished={finishStep} onFailed={giveUp} />
+    </ModalView>
+  )
+}
+
+const PROMPTS = {
+  introduction: 'Buat PIN untuk keamanan ganda',
+  second: 'Masukkan 6-digit PIN',
+  final: 'Masukkan ulang 6-digit PIN',
+}
+
+type PageProps = {step: PinStep; onFinished: (code: string) => void; onFailed: () => void}
+
+/** Its digits go when it does: at the next step, and when the sheet is closed. */
+function StepPage({step, onFinished, onFailed}: PageProps) {
+  const [code, setCode] = useState('')
+  const isOpening = step === stepValue.introduction
+
+  return (
+    <View size="plain" style={styles.page}>
+      {isOpening && <Image source={images.padlock3} style={styles.padlock} />}
+      <Text center type="fs16fw600DarkGrey">
+        {PROMPTS[step]}
+      </Text>
+      {!isOpening && <PinCells value={code} onChangeText={setCode} />}
+      <PinActivationButton
+        step={step}
+        value={code}
+        setVerifed={() => onFinished(code)}
+        onRetry={onFailed}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {gap: spacings.space24, paddingTop: spacings.space12, paddingHorizontal: spacings.space6},
+  padlock: {width: '100%', height: spacings.space180, transform: [{rotate: '10deg'}]},
+})

@@ -1,0 +1,74 @@
+import {useState} from 'react'
+
+import {CODE_LENGTH} from '@/ui/input/CodeCells'
+import {FormSheet} from '@/ui/modal/FormSheet'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {PinCells} from './PinCells'
+import {VerifyPinButton} from './VerifyPinButton'
+
+type Props = {
+  modalVerif: boolean
+  setModalVerif: (isShown: boolean) => void
+  /** The server has accepted these digits. The caller sends them again with its own request. */
+  callbackSuccess: (code: string) => void
+}
+
+/**
+ * Asks a member who has a PIN for it. Closing the sheet forgets the digits and a check that is under
+ * way, so a late yes can't set off a payment that the member has called off.
+ */
+export function Verification({modalVerif, ...props}: Props) {
+  return modalVerif ? <OpenVerification {...props} /> : null
+}
+
+function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVerif'>) {
+  const [code, setCode] = useState('')
+  const [errorText, setErrorText] = useState('')
+
+  function changeCode(typed: string) {
+    setCode(typed)
+    if (typed.length < CODE_LENGTH) setErrorText('')
+  }
+
+  function handOn(checkedCode: string) {
+    setModalVerif(false)
+    callbackSuccess(checkedCode)
+  }
+
+  return (
+    <FormSheet
+      visible
+      title="Verifikasi Pin"
+      heightPercent={code.length === CODE_LENGTH ? 50 : 60}
+      onClose={() => setModalVerif(false)}
+    >
+      <View flex size="plain" justifyContent="center" gap={spacings.space16}>
+        <Text center type="fs20fw400White">
+          Masukkan 6-digit PIN Anda
+        </Text>
+        <PinErrorText errorMessage={errorText} />
+        <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} />
+      </View>
+      <View size="plain" paddingHorizontal={spacings.space6} marginTop={spacings.space12}>
+        <VerifyPinButton
+          value={code}
+          setValue={setCode}
+          setVerifed={handOn}
+          onError={setErrorText}
+        />
+      </View>
+    </FormSheet>
+  )
+}
+
+function PinErrorText({errorMessage}: {errorMessage: string}) {
+  if (!errorMessage) return null
+  return (
+    <Text center role="alert" aria-live="polite" type="fs16fw600Red">
+      {errorMessage}
+    </Text>
+  )
+}

@@ -1,0 +1,46 @@
+import {useRef} from 'react'
+
+import {agreed, failureMessage} from '@/core/api/envelope'
+import {useTaskResult} from '@/core/tasks/useTaskResult'
+import {Button} from '@/ui/buttons/Button'
+import {CODE_LENGTH} from '@/ui/input/CodeCells'
+
+import {DoCheckPin} from './pinCheckState'
+
+type Props = {
+  value: string
+  setValue: (code: string) => void
+  /** With the very digits that the server has accepted, whatever was typed meanwhile. */
+  setVerifed: (code: string) => void
+  onError: (message: string) => void
+}
+
+/** Has the server check the PIN. */
+export function VerifyPinButton({value, setValue, setVerifed, onError}: Props) {
+  const check = DoCheckPin()
+  const sentCode = useRef('')
+
+  useTaskResult(check, answer => {
+    // Without an answer the digits stay, ready for another press.
+    if (!answer) return
+    setValue('')
+    if (agreed(answer)) setVerifed(sentCode.current)
+    else onError(failureMessage(answer, ''))
+  })
+
+  function verify() {
+    if (check.loading) return
+    sentCode.current = value
+    void check.execute(value)
+  }
+
+  return (
+    <Button
+      preset="button48active"
+      text="Verifikasi Pin"
+      disabled={value.length < CODE_LENGTH}
+      loading={check.loading}
+      onPress={verify}
+    />
+  )
+}

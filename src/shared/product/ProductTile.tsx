@@ -1,0 +1,59 @@
+// A bare View: the kit's carries a test id, which keeps Android from flattening it away.
+import {View} from 'react-native'
+
+import {pushRoute} from '@/core/navigation/openRoute'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+
+import {BadgeRow, CornerBadge} from './badges'
+import {PriceLines, RatingLine, ServiceLine} from './lines'
+import {LOOKS, type ProductTileVariant} from './looks'
+import {isInstantProduct, isKilatProduct, pictureOf, priceLabel} from './productFacts'
+import type {ProductListItem} from './ProductListItem'
+
+type Props = {item: ProductListItem; variant: ProductTileVariant}
+
+/**
+ * The inside of every product card. It fills the width that its parent gives it, is equally high
+ * for every product, and holds nothing of its item, so that a list may recycle it.
+ */
+export function ProductTile({item, variant}: Props) {
+  const look = LOOKS[variant]
+  const isInstant = isInstantProduct(item)
+  const isKilat = isKilatProduct(item)
+
+  return (
+    <Pressable
+      testID="productCardTI"
+      aria-label={`${item.variation_name}, ${item.brand_name}, ${priceLabel(item.variation_price_text)}`}
+      onPress={() => pushRoute('ProductDetail', {slug: item.variation_slug})}
+      style={look.card}
+    >
+      <Image
+        testID="productPictureTI"
+        source={{uri: pictureOf(item)}}
+        resizeMode="cover"
+        style={look.picture}
+      />
+      {!look.isDetailed && <CornerBadge isInstant={isInstant} isKilat={isKilat} />}
+      <View style={look.body}>
+        <Text numberOfLines={look.isDetailed ? 2 : 1} {...look.name}>
+          {item.variation_name}
+        </Text>
+        {look.isDetailed && <BadgeRow isInstant={isInstant} isKilat={isKilat} />}
+        <Text numberOfLines={1} {...look.brand}>
+          {item.brand_name}
+        </Text>
+        {!look.isDetailed && (
+          <Text numberOfLines={1} {...look.store}>
+            {item.store_name}
+          </Text>
+        )}
+        <PriceLines item={item} look={look} />
+        <RatingLine item={item} look={look} />
+        {look.isDetailed && <ServiceLine item={item} look={look} />}
+      </View>
+    </Pressable>
+  )
+}

@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native'
+
+import {Image, type ImageProps} from '@/ui/picture/Image'
+import {images} from '@/ui/theme/images'
+import {display, spacings} from '@/ui/theme/metrics'
+
+type Labels = {isInstant: boolean; isKilat: boolean}
+
+type CornerProps = {
+  /** The picture's size. */
+  style?: ImageProps['style']
+  /** The distance from the right edge. */
+  right?: number
+}
+
+/** The "Instant" label, over the top right corner of its parent. */
+export function InstantBadge({
+  isFastShipping,
+  style = styles.instant,
+  right,
+}: CornerProps & {isFastShipping?: boolean}) {
+  if (!isFastShipping) return null
+  return (
+    <Image testID="instantBadgeTI" source={images.badgeInstant} style={inCorner(style, right)} />
+  )
+}
+
+/** The "Proses Kilat" label, over the top right corner of its parent. */
+export function KilatBadge({
+  isKilat,
+  style = styles.kilat,
+  right,
+}: CornerProps & {isKilat?: boolean}) {
+  if (!isKilat) return null
+  return (
+    <Image testID="kilatBadgeTI" source={images.tenMinutesBlue} style={inCorner(style, right)} />
+  )
+}
+
+const inCorner = (style: CornerProps['style'], right?: number) => [
+  styles.corner,
+  right ? {right} : undefined,
+  style,
+]
+
+/** The corner of a picture has room for one label, and Proses Kilat goes first. */
+export function CornerBadge({isInstant, isKilat}: Labels) {
+  if (isKilat) return <KilatBadge isKilat />
+  return <InstantBadge isFastShipping={isInstant} style={styles.kilat} />
+}
+
+const BADGE_ROW_HEIGHT = spacings.space20
+
+/** The service labels side by side, in the flow. It keeps its height when there is none. */
+export function BadgeRow({isInstant, isKilat}: Labels) {
+  return (
+    <View style={styles.row}>
+      {isInstant && (
+        <Image testID="instantBadgeTI" source={images.badgeInstant} style={styles.inRow} />
+      )}
+      {isKilat && (
+        <Image testID="kilatBadgeTI" source={images.tenMinutesBlue} style={styles.inRow} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  corner: {position: 'absolute', top: spacings.space4, right: spacings.space4, zIndex: 99},
+  instant: {width: display.halfScreenWidth * 0.22, height: display.halfScreenWidth * 0.06},
+  kilat: {width: spacings.space50, height: spacings.space15},
+  row: {flexDirection: 'row', height: BADGE_ROW_HEIGHT, gap: spacings.space4},
+  inRow: {width: spacings.space60, height: BADGE_ROW_HEIGHT, flexShrink: 1},
+})

@@ -1,0 +1,87 @@
+import {PixelRatio, StyleSheet, type TextStyle} from 'react-native'
+
+import {colors} from '@/ui/theme/colors'
+import {fontType, type TextType} from '@/ui/theme/fonts'
+import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+
+/** The width of a card in a sideways rail, where no column gives it one. */
+export const RAIL_CARD_WIDTH = spacings.space132
+
+/** A text preset, and a style that makes it equally high whatever it says, even nothing. */
+export type Line = {type: TextType; style: TextStyle & {height: number}}
+
+const LINE_SPACING = 1.3
+
+function line(type: TextType, lines = 1): Line {
+  const lineHeight = Math.round(fontType[type].fontSize * LINE_SPACING)
+  const height = Math.ceil(lineHeight * lines * PixelRatio.getFontScale())
+  return {type, style: StyleSheet.create({line: {lineHeight, height}}).line}
+}
+
+const styles = StyleSheet.create({
+  card: {backgroundColor: colors.backgroundImage, borderRadius: radius.round8},
+  rounder: {borderRadius: radius.round12},
+  narrow: {width: RAIL_CARD_WIDTH},
+  // The picture is rounded by itself: clipping the whole card would cost a mask at every frame.
+  picture: {
+    width: '100%',
+    borderTopLeftRadius: radius.round8,
+    borderTopRightRadius: radius.round8,
+    backgroundColor: colors.backgroundProduct,
+  },
+  square: {aspectRatio: 1},
+  upright: {aspectRatio: 158 / 180},
+  wide: {
+    height: percentOfWidth(43) / 2,
+    borderTopLeftRadius: radius.round12,
+    borderTopRightRadius: radius.round12,
+  },
+  tightBody: {padding: spacings.space6, gap: spacings.space1},
+  body: {padding: spacings.space8, gap: spacings.space2},
+})
+
+// No text is below size 12: a size 10 is drawn 8 points high, which nobody can read.
+const compact = {
+  /** It tells about the service (labels, processing time) where the others name the store. */
+  isDetailed: false,
+  card: [styles.card],
+  picture: [styles.picture, styles.square],
+  body: styles.tightBody,
+  name: line('fs14fw700White'),
+  brand: line('fs12fw400Black50'),
+  store: line('fs12fw400White'),
+  oldPrice: line('fs12fw400DarkGrey'),
+  price: line('fs14fw700Primary'),
+  facts: line('fs12fw400White'),
+  tag: line('fs12fw400White'),
+}
+
+const brandGrid = {
+  ...compact,
+  picture: [styles.picture, styles.upright],
+  body: styles.body,
+  brand: line('fs14fw600DarkGrey'),
+  store: line('fs12fw500White'),
+  price: line('fs16fw700Primary'),
+}
+
+const revamp = {
+  ...compact,
+  isDetailed: true,
+  card: [styles.card, styles.rounder],
+  picture: [styles.picture, styles.wide],
+  body: styles.body,
+  name: line('fs16fw700White', 2),
+  brand: line('fs14fw600Black50'),
+  oldPrice: line('fs14fw600DarkGrey'),
+  price: line('fs16fw700Primary'),
+  facts: line('fs14fw600DarkGrey'),
+  tag: line('fs14fw700White'),
+}
+
+const rail = {...revamp, card: [...revamp.card, styles.narrow]}
+
+export const LOOKS = {compact, brandGrid, revamp, rail}
+
+export type ProductTileVariant = keyof typeof LOOKS
+export type Look = (typeof LOOKS)[ProductTileVariant]

@@ -1,0 +1,70 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {firestoreServices} from '@/core/firestoreServices'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {readCell} from '@/core/state/cells'
+import {FramedPicture} from '@/ui/picture/FramedPicture'
+import {Icon} from '@/ui/picture/Icon'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aStoreProfile} from './storeCells'
+
+const SMALL = {frameSize: {width: 29, height: 31}, shapeSize: {width: 26, height: 28}}
+const LARGE = {frameSize: {width: 58, height: 62}, shapeSize: {width: 52, height: 56}}
+
+type Props = {
+  photo?: string | null
+  /** False gives the large form of the store page, with the online marker. */
+  isReview?: boolean
+}
+
+/** A store's picture in the store frame. */
+export function StoreAvatar({photo, isReview = true}: Props) {
+  const sizes = isReview ? SMALL : LARGE
+
+  return (
+    <View size="plain" style={sizes.frameSize}>
+      <FramedPicture
+        {...sizes}
+        source={photo ? {uri: photo} : images.illustrationAvatar}
+        frame={images.illustrationStoreFrameProgress}
+        shape={images.illustrationStoreFrame}
+      />
+      {!isReview && <OnlineMarker />}
+    </View>
+  )
+}
+
+function OnlineMarker() {
+  const [isOnline, setOnline] = useState(false)
+
+  // It stays with the store that it was drawn for: another store's page may open on top.
+  useMountEffect(() => {
+    const doc = readCell(aStoreProfile)?.member_code
+    if (!doc) return
+    return firestoreServices.onSnapshot({
+      collection: firestoreServices.collection.ONLINE_STATUS,
+      doc,
+      callback: fields => fields && setOnline(fields.online === true),
+    })
+  })
+
+  return (
+    <View
+      size="plain"
+      role="img"
+      accessible
+      aria-label={isOnline ? 'Online' : 'Offline'}
+      style={styles.marker}
+    >
+      <Icon name={isOnline ? 'storeOnlineMarker' : 'storeOfflineMarker'} size={spacings.space22} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  marker: {position: 'absolute', bottom: spacings.space5, right: spacings.space4},
+})

@@ -1,9 +1,0 @@
-import {Image} from './Image'
-import {images, type ImageKey} from './theme/images'
-
-type Props = {name: ImageKey; size: number; color?: string}
-
-/** A picture of the registry in a square. */
-export function Icon({name, size, color}: Props) {
-  return <Image source={images[name]} tintColor={color} style={{width: size, height: size}} />
-}

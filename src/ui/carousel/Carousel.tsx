@@ -1,0 +1,80 @@
+import {useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref} from 'react'
+import {ScrollView, type StyleProp, type ViewStyle} from 'react-native'
+
+import {inert} from '../browserManners'
+import {display} from '../theme/metrics'
+import {View} from '../View'
+import {Dots, type DotsLook} from './Dots'
+import {useIsOnScreen} from './useIsOnScreen'
+import {usePaging} from './usePaging'
+
+export type CarouselHandle = {snapTo: (index: number) => void}
+
+type Props<Item> = {
+  items: readonly Item[]
+  renderItem: (item: Item, index: number) => ReactNode
+  /** Of the carousel and of each slide. */
+  width?: number
+  /** Moves on by itself while its screen is in front, and from the last slide to the first. */
+  autoplayMs?: number
+  /** The first slide follows the last without a way back through the others. */
+  loop?: boolean
+  dots?: DotsLook | false
+  onIndexChange?: (index: number) => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  ref?: Ref<CarouselHandle>
+}
+
+/** A few slides, one at a time. All of them are drawn at once: long rows belong in a list. */
+export function Carousel<Item>({
+  items,
+  renderItem,
+  width = display.screenWidth,
+  autoplayMs,
+  loop = false,
+  dots,
+  onIndexChange,
+  style,
+  testID = 'carouselTI',
+  ref,
+}: Props<Item>) {
+  const count = items.length
+  const hasCopies = loop && count > 1
+  const {index, isHeld, snapTo, scrollProps} = usePaging({count, width, hasCopies, onIndexChange})
+  const isPlaying = useIsOnScreen() && !isHeld && count > 1
+
+  useImperativeHandle(ref, () => ({snapTo}))
+
+  const advance = useEffectEvent(() => snapTo(hasCopies ? index + 1 : (index + 1) % count))
+  useEffect(() => {
+    if (!autoplayMs || !isPlaying) return
+    const timer = setTimeout(() => advance(), autoplayMs)
+    return () => clearTimeout(timer)
+  }, [autoplayMs, isPlaying, index])
+
+  const slides = items.map((item, slide) => ({item, slide, isCopy: false}))
+  const copies = slides.map(each => ({...each, isCopy: true}))
+  const pages = hasCopies ? [...copies.slice(-1), ...slides, ...copies.slice(0, 1)] : slides
+
+  return (
+    <View size="plain" width={width} style={style}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        testID={testID}
+        {...scrollProps}
+      >
+        {pages.map(({item, slide, isCopy}, page) => (
+          <View key={page} size="plain" width={width} aria-hidden={isCopy} {...(isCopy && inert)}>
+            {renderItem(item, slide)}
+          </View>
+        ))}
+      </ScrollView>
+      {dots !== false && count > 1 && (
+        <Dots {...dots} count={count} index={index} onPick={snapTo} />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,44 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+
+type Props = {
+  /** Nothing is drawn unless it is above 0. */
+  count: number
+  /** A greater count is shown as this one with a "+". */
+  max?: number
+  size?: number
+  /** Places it; it lies over its parent. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** A red circle with a count, which widens into a pill for a long one. */
+export function CountBadge({count, max = Infinity, size = spacings.space16, style}: Props) {
+  if (!(count > 0)) return null
+
+  return (
+    <View size="plain" style={[styles.badge, {minWidth: size, height: size}, style]}>
+      <Text testID="countBadgeTI" type="fs12fw700White" allowFontScaling={false}>
+        {count > max ? `${max}+` : count}
+      </Text>
+    </View>
+  )
+}
+
+/** What a screen reader says for a control that carries a badge. */
+export const labelWithCount = (label: string, count: number) =>
+  count > 0 ? `${label}, ${count}` : label
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacings.space3,
+    borderRadius: spacings.space16,
+    backgroundColor: colors.red,
+  },
+})

@@ -1,0 +1,59 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Button} from '../buttons/Button'
+import {Image} from '../picture/Image'
+import {Text} from '../Text'
+import {images, type ImageKey} from '../theme/images'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+
+type Props = {
+  picture?: ImageKey
+  title?: string
+  text?: string
+  /** Draws "Coba Lagi". */
+  onRetry?: () => void
+  /** Another way on, drawn under the text. */
+  children?: ReactNode
+}
+
+/** Says why there is nothing to show, in the middle of the room that it is given. */
+export function Empty({picture, title, text, onRetry, children}: Props) {
+  return (
+    <View size="plain" style={styles.room}>
+      {picture && <Image source={images[picture]} style={styles.picture} />}
+      {title ? (
+        <Text center role="heading" type="fs20fw700White">
+          {title}
+        </Text>
+      ) : null}
+      {text ? (
+        <Text center type="fs16fw500DarkGrey">
+          {text}
+        </Text>
+      ) : null}
+      {onRetry && (
+        <Button
+          preset="button48activeBig"
+          text="Coba Lagi"
+          onPress={() => onRetry()}
+          style={styles.retry}
+        />
+      )}
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space8,
+    padding: spacings.space32,
+  },
+  picture: {width: spacings.space200, height: spacings.space160, marginBottom: spacings.space8},
+  retry: {minWidth: spacings.space160, marginTop: spacings.space12},
+})

@@ -1,0 +1,38 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {useIsKeyboardOpen} from '@/core/hooks/useIsKeyboardOpen'
+import {images, type ImageKey} from '@/ui/theme/images'
+import {percentOfHeight, spacings} from '@/ui/theme/metrics'
+
+import {Image} from '../picture/Image'
+
+type Props = {picture?: ImageKey; children: ReactNode}
+
+/** The scrolling column of a form. Its picture gives way to the keyboard, so the button need not. */
+export function FormColumn({picture, children}: Props) {
+  const isTyping = useIsKeyboardOpen()
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.column}
+    >
+      {picture && !isTyping && (
+        <Image testID="formPictureTI" source={images[picture]} style={styles.picture} />
+      )}
+      {children}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: 1,
+    gap: spacings.space12,
+    paddingHorizontal: spacings.space24,
+    paddingVertical: spacings.space12,
+  },
+  picture: {width: '100%', height: percentOfHeight(22)},
+})

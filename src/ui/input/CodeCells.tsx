@@ -1,0 +1,109 @@
+import {useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
+import {Keyboard, StyleSheet, TextInput} from 'react-native'
+
+import {PressArea} from '../buttons/PressArea'
+import {colors} from '../theme/colors'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+import {CodeCell} from './CodeCell'
+
+export const CODE_LENGTH = 6
+
+export type CodeCellsHandle = {focus: () => void; blur: () => void}
+
+type Props = {
+  value: string
+  onChangeText: (code: string) => void
+  /** Draws dots in place of the digits. */
+  secure?: boolean
+  hasError?: boolean
+  /** What is asked for, for screen readers. */
+  label?: string
+  /** Enter was pressed. */
+  onSubmit?: () => void
+  testID?: string
+  ref?: Ref<CodeCellsHandle>
+}
+
+/** Six cells for a PIN or a mailed code, fed by one hidden input. */
+export function CodeCells({
+  value,
+  onChangeText,
+  secure = false,
+  hasError,
+  label = 'Kode',
+  onSubmit,
+  testID = 'codeInputTI',
+  ref,
+}: Props) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null)
+  const [isFocused, setFocused] = useState(false)
+
+  function focus() {
+    // The back key hides the keyboard but leaves the focus, and only a new focus brings it back.
+    if (!Keyboard.isVisible()) input.current?.blur()
+    input.current?.focus()
+  }
+
+  useImperativeHandle(ref, () => ({focus, blur: () => input.current?.blur()}))
+
+  // Cut here and not by `maxLength`, which would cost a pasted "123 456" its last digit.
+  function changeText(text: string) {
+    const code = text.replace(/\D/g, '').slice(0, CODE_LENGTH)
+    onChangeText(code)
+    if (code.length === CODE_LENGTH) input.current?.blur()
+  }
+
+  function retypeFrom(place: number) {
+    if (place < value.length) onChangeText(value.slice(0, place))
+    focus()
+  }
+
+  return (
+    <View row size="plain" alignSelf="center" gap={spacings.space10}>
+      <TextInput
+        ref={input}
+        testID={testID}
+        aria-label={label}
+        value={value}
+        onChangeText={changeText}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        onSubmitEditing={() => onSubmit?.()}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        secureTextEntry={secure}
+        caretHidden
+        style={styles.hidden}
+      />
+      {Array.from({length: CODE_LENGTH}, (_, place) => (
+        <PressArea
+          key={place}
+          testID="codeCellTI"
+          role="none"
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => retypeFrom(place)}
+        >
+          <CodeCell
+            digit={value[place]}
+            hasCaret={isFocused && place === value.length}
+            isSecure={secure}
+            color={hasError ? colors.red : colors.primary}
+          />
+        </PressArea>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Android's screen reader skips a view that is wholly clear.
+  hidden: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    opacity: 0.01,
+    color: colors.transparent,
+  },
+})

@@ -1,0 +1,159 @@
+import {useRef, useState, type ComponentProps, type ComponentRef} from 'react'
+import {
+  TextInput as NativeInput,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+
+import {keepClicks} from '../browserManners'
+import type {ImageProps} from '../picture/Image'
+import {colors} from '../theme/colors'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+import {FloatingLabel} from './FloatingLabel'
+import {CountryCodePrefix, PasswordViewer, SideIcon, type InputIcon} from './inputSides'
+import {inputStyles, type InputLook} from './inputStyles'
+
+/** What a `ref` of the field holds: `focus`, `blur` and `clear`. */
+export type TextInputHandle = ComponentRef<typeof NativeInput>
+
+type FieldsOwn = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' | 'autoCorrect'
+
+export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, FieldsOwn> &
+  InputLook & {
+    /** The member left the field after typing. */
+    onKeyUp?: (text: string) => void
+    label?: string
+    isMandatory?: boolean
+    iconLeft?: InputIcon
+    iconRight?: InputIcon
+    iconStyle?: ImageProps['style']
+    /** Of the row that holds the icons and the input. */
+    style?: StyleProp<ViewStyle>
+    inputStyle?: StyleProp<TextStyle>
+    passwordViewerStyle?: StyleProp<ViewStyle>
+  }
+
+export function TextInput({
+  onChangeText,
+  onKeyUp,
+  label,
+  isMandatory,
+  iconLeft,
+  iconRight,
+  iconStyle = styles.icon,
+  style,
+  inputStyle,
+  passwordViewerStyle,
+  disabled,
+  countryCode,
+  secureTextEntry,
+  borderActive,
+  transparent,
+  transparentPasswordViewer,
+  headerContainer,
+  smallPadding,
+  removeBorder,
+  backgroundColor,
+  placeholderTextColor = colors.black50,
+  testID = 'customTextInput',
+  ...props
+}: TextInputProps) {
+  const [isFocused, setFocused] = useState(false)
+  const [isPasswordShown, setPasswordShown] = useState(false)
+  const typedSinceLeaving = useRef<string>(null)
+
+  const look = inputStyles(
+    {
+      disabled,
+      countryCode,
+      secureTextEntry,
+      borderActive,
+      transparent,
+      transparentPasswordViewer,
+      headerContainer,
+      smallPadding,
+      removeBorder,
+      backgroundColor,
+    },
+    isFocused,
+  )
+  const hasOwnHeight = StyleSheet.flatten([style, inputStyle])?.height !== undefined
+  const usualHeight = smallPadding || headerContainer ? styles.low : styles.high
+
+  function changeText(text: string) {
+    onChangeText?.(text)
+    if (onKeyUp) typedSinceLeaving.current = text
+  }
+
+  function leave() {
+    const typed = typedSinceLeaving.current
+    typedSinceLeaving.current = null
+    if (typed !== null) onKeyUp?.(typed)
+    setFocused(false)
+  }
+
+  const row = (
+    <View
+      size="plain"
+      {...keepClicks}
+      style={[
+        look.row,
+        !hasOwnHeight && usualHeight,
+        style,
+        look.fill,
+        disabled && styles.untouchable,
+      ]}
+    >
+      <SideIcon icon={iconLeft} style={iconStyle} />
+      {countryCode && <CountryCodePrefix style={look.prefix} />}
+      <NativeInput
+        aria-label={label || props.placeholder}
+        {...props}
+        {...(disabled && {editable: false, tabIndex: -1, 'aria-disabled': true})}
+        testID={testID}
+        autoCapitalize="none"
+        autoCorrect={false}
+        secureTextEntry={Boolean(secureTextEntry) && !isPasswordShown}
+        placeholderTextColor={headerContainer ? colors.white : placeholderTextColor}
+        onChangeText={changeText}
+        onFocus={() => setFocused(true)}
+        onBlur={leave}
+        style={[look.input, hasOwnHeight && !props.multiline && styles.unpadded, inputStyle]}
+      />
+      <SideIcon icon={iconRight} style={iconStyle} />
+      {secureTextEntry && (
+        <PasswordViewer
+          isShown={isPasswordShown}
+          onPress={() => setPasswordShown(!isPasswordShown)}
+          style={[look.eye, passwordViewerStyle]}
+        />
+      )}
+    </View>
+  )
+  if (!label) return row
+
+  // One box, so that a gap between the fields of a form does not part a label from its field.
+  return (
+    <View size="plain">
+      <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />
+      {row}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  high: {minHeight: spacings.space48},
+  low: {minHeight: spacings.space36},
+  // In a low row the padding would cut the letters off.
+  unpadded: {paddingVertical: 0},
+  untouchable: {pointerEvents: 'none'},
+  icon: {
+    width: spacings.space20,
+    height: spacings.space20,
+    alignSelf: 'center',
+    marginHorizontal: spacings.space8,
+  },
+})

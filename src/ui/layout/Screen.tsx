@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+
+import {colors} from '../theme/colors'
+import {View} from '../View'
+import {KeyboardRoom} from './KeyboardRoom'
+import {useInsets} from './useInsets'
+
+type Edge = 'top' | 'bottom'
+
+type Props = {
+  /** Where it keeps clear of the system's bars: not "top" under a navigator's header, not "bottom" above the tab bar. */
+  edges?: readonly Edge[]
+  backgroundColor?: string
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  children?: ReactNode
+}
+
+const BOTH_EDGES = ['top', 'bottom'] as const
+
+/** The ground of a screen: its colour, the safe areas, and room for the keyboard. */
+export function Screen({
+  edges = BOTH_EDGES,
+  backgroundColor = colors.background,
+  style,
+  testID,
+  children,
+}: Props) {
+  const insets = useInsets()
+  const safeArea = {
+    paddingTop: edges.includes('top') ? insets.top : 0,
+    paddingBottom: edges.includes('bottom') ? insets.bottom : 0,
+  }
+
+  return (
+    <View flex size="plain" backgroundColor={backgroundColor} testID={testID} style={safeArea}>
+      <KeyboardRoom>
+        <View flex size="plain" style={style}>
+          {children}
+        </View>
+      </KeyboardRoom>
+    </View>
+  )
+}

@@ -1,0 +1,25 @@
+import type {ReactNode} from 'react'
+import {RefreshControl, type StyleProp, type ViewStyle} from 'react-native'
+
+import {colors} from '../theme/colors'
+
+export type PullToRefreshProps = {
+  refreshing: boolean
+  onRefresh: () => void
+  /** These two are set by the scroll view, which draws itself inside its refresh control. */
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** The `refreshControl` of any scroll view or list. In a browser it is a small button. */
+export function PullToRefresh(props: PullToRefreshProps) {
+  return (
+    <RefreshControl
+      colors={SPINNER_COLORS}
+      progressBackgroundColor={colors.backgroundImage}
+      {...props}
+    />
+  )
+}
+
+const SPINNER_COLORS = [colors.primary]

@@ -1,0 +1,118 @@
+import type {ComponentType} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {useInsets} from '../layout/useInsets'
+import {Image, type ImageSource} from '../picture/Image'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {radius, spacings} from '../theme/metrics'
+import {View} from '../View'
+import {Backdrop} from './Backdrop'
+import {DialogButton} from './DialogButton'
+import {BACKDROP_TINT, Overlay} from './Overlay'
+import {Rise} from './Rise'
+
+export type ModalConfirmationProps = {
+  visible?: boolean
+  /** The back key, Escape, or a press anywhere but on a button, the card included. */
+  onRequestClose: () => void
+  image?: ImageSource
+  headerText?: string
+  redHeader?: boolean
+  headerComponent?: ComponentType
+  textDesc?: string
+  /** The left button, filled. A button is drawn only with its handler. */
+  negativePress?: () => void
+  negativeText?: string
+  negativeLoading?: boolean
+  /** The right button, outlined. */
+  positivePress?: () => void
+  positiveText?: string
+  positiveLoading?: boolean
+  /** Swaps the filled and the outlined look. */
+  isReverse?: boolean
+  /** As wide as the screen, at its bottom. */
+  isBottom?: boolean
+}
+
+/** The app's one dialog for questions, notices and results. A loading button still takes presses. */
+export function ModalConfirmation(props: ModalConfirmationProps) {
+  const {visible, onRequestClose, image, headerText, textDesc, isReverse, isBottom} = props
+  const {headerComponent: HeaderComponent, negativePress, positivePress} = props
+  const insets = useInsets()
+
+  return (
+    <Overlay visible={visible} onRequestClose={onRequestClose} label={headerText}>
+      <Backdrop
+        testID="ModalConfirmationBackdropTI"
+        onPress={() => onRequestClose()}
+        style={[styles.backdrop, isBottom && styles.atBottom]}
+      >
+        <Rise distance={spacings.space16} style={[styles.card, isBottom && styles.sheet]}>
+          {image ? <Image source={image} style={styles.image} /> : null}
+          <View />
+          {headerText ? (
+            <Text center role="heading" type={titleType(props)}>
+              {headerText}
+            </Text>
+          ) : null}
+          {HeaderComponent && <HeaderComponent />}
+          <View />
+          {textDesc ? (
+            <Text center={!isBottom} type="fs14fw400Black50">
+              {textDesc}
+            </Text>
+          ) : null}
+          <View />
+          <View
+            row
+            justifyContent="center"
+            gap={spacings.space8}
+            marginBottom={isBottom && insets.bottom}
+          >
+            {negativePress && (
+              <DialogButton
+                text={props.negativeText}
+                isFilled={!isReverse}
+                isLoading={props.negativeLoading}
+                onPress={negativePress}
+              />
+            )}
+            {positivePress && (
+              <DialogButton
+                text={props.positiveText}
+                isFilled={isReverse}
+                isLoading={props.positiveLoading}
+                onPress={positivePress}
+              />
+            )}
+          </View>
+        </Rise>
+      </Backdrop>
+    </Overlay>
+  )
+}
+
+function titleType({redHeader, textDesc}: ModalConfirmationProps) {
+  if (redHeader) return 'fs18fw700Red'
+  return textDesc ? 'fs18fw700White' : 'fs16fw600White'
+}
+
+const styles = StyleSheet.create({
+  backdrop: {alignItems: 'center', justifyContent: 'center', backgroundColor: BACKDROP_TINT},
+  atBottom: {justifyContent: 'flex-end'},
+  card: {
+    width: '90%',
+    paddingVertical: spacings.space10,
+    paddingHorizontal: spacings.space15,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundImage,
+  },
+  sheet: {width: '100%', borderBottomLeftRadius: 0, borderBottomRightRadius: 0},
+  image: {
+    width: spacings.space80,
+    height: spacings.space80,
+    alignSelf: 'center',
+    marginTop: spacings.space10,
+  },
+})

@@ -1,0 +1,112 @@
+import type {ComponentType, ReactNode} from 'react'
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {useInsets} from '../layout/useInsets'
+import {colors} from '../theme/colors'
+import type {TextType} from '../theme/fonts'
+import {display, percentOfHeight, radius, spacings} from '../theme/metrics'
+import {View} from '../View'
+import {Backdrop} from './Backdrop'
+import {BACKDROP_TINT, Overlay} from './Overlay'
+import {Rise} from './Rise'
+import {SheetTitle} from './SheetTitle'
+
+const RISE_DISTANCE = {none: 0, fade: spacings.space24, slide: display.halfScreenHeight}
+
+export type ModalViewProps = {
+  visible?: boolean
+  /** The cross, the backdrop, the back key or Escape was pressed. The owner hides the sheet. */
+  onRequestClose?: () => void
+  headerText?: string
+  headerType?: TextType
+  customHeaderText?: ComponentType
+  /** Drawn in place of the whole title row. */
+  customHeader?: ComponentType
+  /** The children bring their own heading: the title row and its cross are left out. */
+  header?: boolean
+  /** Only the sheet's own buttons may close it. */
+  disabledBack?: boolean
+  /** A press beside the sheet does not close it; the cross and the back key still do. */
+  ignoresBackdrop?: boolean
+  maxHeight?: number
+  containerBackgroundColor?: string
+  style?: StyleProp<ViewStyle>
+  separator?: boolean
+  isCenter?: boolean
+  backdropStyle?: StyleProp<ViewStyle>
+  animationType?: keyof typeof RISE_DISTANCE
+  children?: ReactNode
+}
+
+/** The app's one sheet. A body that may outgrow it brings its own scroll view. */
+export function ModalView({
+  visible,
+  onRequestClose,
+  headerText,
+  headerType,
+  customHeaderText,
+  customHeader: CustomHeader,
+  header,
+  disabledBack,
+  ignoresBackdrop,
+  maxHeight = percentOfHeight(90),
+  containerBackgroundColor = colors.background,
+  style,
+  separator,
+  isCenter,
+  backdropStyle,
+  animationType = 'fade',
+  children,
+}: ModalViewProps) {
+  const insets = useInsets()
+  const close = disabledBack ? undefined : () => onRequestClose?.()
+  const backdrop = (
+    <Backdrop
+      testID="ModalViewBackdropTI"
+      onPress={ignoresBackdrop ? undefined : close}
+      style={{minHeight: insets.top}}
+    />
+  )
+
+  return (
+    <Overlay visible={visible} onRequestClose={close} label={headerText}>
+      <View size="plain" style={[styles.tint, backdropStyle]} />
+      {backdrop}
+      <Rise
+        distance={RISE_DISTANCE[animationType]}
+        style={[
+          styles.panel,
+          isCenter && styles.centred,
+          {maxHeight, backgroundColor: containerBackgroundColor},
+          style,
+        ]}
+      >
+        {CustomHeader ? (
+          <CustomHeader />
+        ) : (
+          !header && (
+            <SheetTitle
+              text={headerText}
+              type={headerType}
+              Custom={customHeaderText}
+              onClose={close}
+            />
+          )
+        )}
+        {separator && <View size="plain" separatorDarkGrey />}
+        <View size="plain" style={styles.body}>
+          {children}
+        </View>
+        <View marginBottom={!isCenter && insets.bottom} />
+      </Rise>
+      {isCenter && backdrop}
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  tint: {position: 'absolute', inset: 0, backgroundColor: BACKDROP_TINT},
+  panel: {flexShrink: 1, borderTopLeftRadius: radius.round10, borderTopRightRadius: radius.round10},
+  centred: {borderRadius: radius.round10},
+  body: {flexGrow: 1, flexShrink: 1, paddingHorizontal: spacings.space10},
+})

@@ -1,0 +1,31 @@
+import {images} from '../theme/images'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+import {FramedPicture} from './FramedPicture'
+import type {ImageSource} from './imageSource'
+
+type Props = {image: ImageSource; height?: number}
+
+/** A photo cut to the app's hexagon. A tap on it goes to the row or button around it. */
+export function Avatar({image, height}: Props) {
+  const frameSide = height || spacings.space40
+
+  return (
+    <View size="plain" alignItems="center" justifyContent="center">
+      <FramedPicture
+        source={image}
+        frame={images.polygonFill}
+        frameSize={square(frameSide)}
+        shape={images.polygonFill}
+        shapeSize={square(height ? shapeSide(height) : frameSide)}
+        pictureSize={square(height ? height * 0.9 : frameSide)}
+      />
+    </View>
+  )
+}
+
+const square = (side: number) => ({width: side, height: side})
+
+/** Below 40 points the rim shrinks with the avatar; a fixed one would leave a speck of photo. */
+const shapeSide = (height: number) =>
+  height - spacings.space15 * Math.min(1, height / spacings.space40)

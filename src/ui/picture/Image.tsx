@@ -1,0 +1,59 @@
+import {StyleSheet} from 'react-native'
+
+import {images} from '../theme/images'
+import {View} from '../View'
+import {isLoadable, type ImageSource} from './imageSource'
+import {Picture, type PictureProps} from './Picture'
+
+export type {ImageSource}
+
+export type ImageProps = PictureProps & {
+  /** Lies behind the picture, and so shows until the picture is drawn. */
+  preLoaderSource?: ImageSource
+  preLoaderStyle?: PictureProps['style']
+  preLoaderResizeMode?: PictureProps['resizeMode']
+}
+
+/**
+ * A cached picture, which fills its parent unless it has a style. `image404` stands in for an
+ * address that cannot be one.
+ */
+export function Image({
+  source,
+  style = styles.fill,
+  resizeMode,
+  tintColor,
+  preLoaderSource,
+  preLoaderStyle,
+  preLoaderResizeMode,
+  testID = 'fastImageComponent',
+}: ImageProps) {
+  if (!source) return <View />
+
+  const canLoad = isLoadable(source)
+  return (
+    <>
+      <Picture
+        source={canLoad ? source : images.image404}
+        resizeMode={canLoad ? resizeMode : 'center'}
+        style={style}
+        tintColor={tintColor}
+        testID={testID}
+      />
+      {canLoad && preLoaderSource ? (
+        <PreLoaderImage
+          source={preLoaderSource}
+          resizeMode={preLoaderResizeMode}
+          style={[styles.behind, preLoaderStyle]}
+        />
+      ) : null}
+    </>
+  )
+}
+
+export const PreLoaderImage = Picture
+
+const styles = StyleSheet.create({
+  fill: {width: '100%', height: '100%'},
+  behind: {position: 'absolute', zIndex: -1},
+})

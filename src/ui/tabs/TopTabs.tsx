@@ -1,0 +1,106 @@
+import {useEffect, useRef, type ComponentRef} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {PressArea} from '../buttons/PressArea'
+import {useMouseDrag} from '../carousel/useMouseDrag'
+import {Image, type ImageSource} from '../picture/Image'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {display, spacings} from '../theme/metrics'
+import {View} from '../View'
+
+export type TopTab = {id: string; name: string; icon?: ImageSource}
+
+type Props = {
+  tabs: readonly TopTab[]
+  selectedId: string
+  /** Also told of a press on the selected tab. */
+  onPress: (id: string) => void
+  look?: keyof typeof LOOKS
+}
+
+const TAB_WIDTH = spacings.space100
+
+/** The strip only: its owner draws the selected page. Few tabs share the width, many scroll. */
+export function TopTabs({tabs, selectedId, onPress, look = 'market'}: Props) {
+  const {strip, tab, indicator, selectedType, otherType} = LOOKS[look]
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
+  const selectedIndex = tabs.findIndex(({id}) => id === selectedId)
+  useMouseDrag(scrollView)
+
+  const centredX = Math.max(0, (selectedIndex + 0.5) * TAB_WIDTH - display.halfScreenWidth)
+  useEffect(() => {
+    scrollView.current?.scrollTo({x: centredX})
+  }, [centredX])
+
+  return (
+    <View size="plain" style={strip}>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        role="tablist"
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        // A phone cannot scroll to the first selection before the strip has its width.
+        onContentSizeChange={() => scrollView.current?.scrollTo({x: centredX, animated: false})}
+      >
+        {tabs.map(({id, name, icon}) => (
+          <PressArea
+            key={id}
+            role="tab"
+            aria-label={name}
+            aria-selected={id === selectedId}
+            onPress={() => onPress(id)}
+            style={[styles.tab, tab]}
+          >
+            {icon ? <Image source={icon} style={styles.icon} /> : null}
+            <Text
+              center
+              adjustsFontSizeToFit
+              numberOfLines={2}
+              type={id === selectedId ? selectedType : otherType}
+              style={styles.label}
+            >
+              {name}
+            </Text>
+            {id === selectedId && <View size="plain" style={[styles.indicator, indicator]} />}
+          </PressArea>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexGrow: 1},
+  tab: {
+    width: TAB_WIDTH,
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space4,
+    paddingHorizontal: spacings.space4,
+  },
+  icon: {width: spacings.space20, height: spacings.space20},
+  label: {flexShrink: 1},
+  indicator: {position: 'absolute', left: 0, right: 0, bottom: 0},
+})
+
+const LOOKS = {
+  market: {
+    strip: {borderTopWidth: 3, borderBottomWidth: 3, borderColor: colors.backgroundImage},
+    tab: {height: spacings.space45},
+    indicator: {height: spacings.space5, backgroundColor: colors.primary},
+    selectedType: 'fs14fw600White',
+    otherType: 'fs14fw600DarkGrey',
+  },
+  settings: {
+    strip: {borderBottomWidth: 1, borderRightWidth: 1, borderColor: colors.backgroundImage},
+    tab: {height: spacings.space48, borderLeftWidth: 1, borderColor: colors.backgroundImage},
+    indicator: {height: spacings.space3, backgroundColor: colors.primaryPurple},
+    selectedType: 'fs16fw700PrimaryPurple',
+    otherType: 'fs16fw700DarkGrey',
+  },
+} as const
