@@ -22,7 +22,7 @@ module.exports = {
     ],
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list|htmlparser2|entities|dom(handler|utils|elementtype|-serializer)))',
     '/node_modules/@react-native/babel-preset/',
   ],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},

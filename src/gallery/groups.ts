@@ -4,6 +4,7 @@ import {Controls} from './groups/Controls'
 import {Fields} from './groups/Fields'
 import {Filters} from './groups/Filters'
 import {Headers} from './groups/Headers'
+import {HtmlTexts} from './groups/HtmlTexts'
 import {Lists} from './groups/Lists'
 import {Orders} from './groups/Orders'
 import {Pictures} from './groups/Pictures'
@@ -24,6 +25,7 @@ export const GROUPS = [
   {title: 'PIN sheets', Page: PinSheets},
   {title: 'States', Page: States},
   {title: 'Carousels', Page: Carousels},
+  {title: 'HTML', Page: HtmlTexts},
   {title: 'Lists', Page: Lists},
   {title: 'Headers and menus', Page: Headers},
   {title: 'Product cards', Page: ProductCards},

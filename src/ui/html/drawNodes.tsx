@@ -1,0 +1,76 @@
+import {Fragment, type ReactNode} from 'react'
+import {Text} from 'react-native'
+
+import {openURL} from '@/core/openURL'
+
+import type {HtmlElement, HtmlNode} from './parseHtml'
+import {isBlock, TAG_STYLES} from './tags'
+
+/**
+ * Draws an element in the caller's way, as a text around its drawn children; line breaks around it
+ * are then the caller's too. Undefined leaves the element to the view.
+ */
+export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
+
+/** Between the items of these, blanks only lay out the source. */
+const CONTAINERS = /^(ul|ol|table|tr)$/
+
+export const isBlank = (node: HtmlNode) => typeof node === 'string' && node.trim() === ''
+
+/** Nodes as nested texts. A line break in the words counts: many sellers type plain text. */
+export function drawNodes(nodes: HtmlNode[], renderNode?: RenderNode, parent?: HtmlElement) {
+  const shown = CONTAINERS.test(parent?.name ?? '') ? nodes.filter(node => !isBlank(node)) : nodes
+  const drawn: ReactNode[] = []
+  let isAtLineStart = true
+  let owesBreak = false
+  let items = 0
+
+  for (const [index, node] of shown.entries()) {
+    if (typeof node === 'string') {
+      if (owesBreak && isBlank(node) && !node.includes('\n')) continue
+      drawn.push(owesBreak && !startsWithBreak(node) ? `\n${node.trimStart()}` : node)
+      isAtLineStart = /\n[ \t]*$/.test(node)
+      owesBreak = false
+      continue
+    }
+
+    const children = drawNodes(node.children, renderNode, node)
+    const callers = renderNode?.(node, children)
+    const isOurs = callers === undefined
+    const isOurBlock = isOurs && isBlock(node.name)
+    const isOurBreak = isOurs && node.name === 'br'
+    if (owesBreak || (isOurBlock && !isAtLineStart)) drawn.push('\n')
+
+    if (!isOurs) drawn.push(<Fragment key={index}>{callers}</Fragment>)
+    else if (isOurBreak) drawn.push(startsWithBreak(shown[index + 1]) ? '' : '\n')
+    else {
+      if (node.name === 'li') items += 1
+      drawn.push(drawElement(node, index, [leadOf(node, parent, index, items), ...children]))
+    }
+    isAtLineStart = isOurBreak
+    owesBreak = isOurBlock
+  }
+  return drawn
+}
+
+const startsWithBreak = (node?: HtmlNode) => typeof node === 'string' && /^[ \t]*\n/.test(node)
+
+/** What stands before an element's words: a bullet, a number, or the room between two cells. */
+function leadOf({name}: HtmlElement, parent: HtmlElement | undefined, index: number, item: number) {
+  if (name === 'li') return parent?.name === 'ol' ? `${item}. ` : '• '
+  return parent?.name === 'tr' && index > 0 ? '   ' : ''
+}
+
+function drawElement({name, style, href}: HtmlElement, key: number, children: ReactNode) {
+  const looksPlain = name === 'a' && !href
+  return (
+    <Text
+      key={key}
+      role={href ? 'link' : undefined}
+      onPress={href ? () => void openURL(href) : undefined}
+      style={[!looksPlain && TAG_STYLES[name], style]}
+    >
+      {children}
+    </Text>
+  )
+}

@@ -1,0 +1,70 @@
+import {StyleSheet, type TextStyle} from 'react-native'
+
+import {colors} from '../theme/colors'
+import {fontFamily, normalize} from '../theme/fonts'
+
+const bold = {fontFamily: fontFamily.weight700}
+const italic = {fontStyle: 'italic'} as const
+const underlined = {textDecorationLine: 'underline'} as const
+const struck = {textDecorationLine: 'line-through'} as const
+
+/** These stand on lines of their own. */
+const BLOCKS = {
+  div: {},
+  p: {},
+  pre: {},
+  blockquote: italic,
+  ul: {},
+  ol: {},
+  li: {},
+  table: {},
+  tr: {},
+  hr: {},
+  h1: {...bold, fontSize: normalize(22)},
+  h2: {...bold, fontSize: normalize(20)},
+  h3: {...bold, fontSize: normalize(18)},
+  h4: bold,
+  h5: bold,
+  h6: bold,
+}
+
+/** The allowed tags, each with its look. Any other tag gives only what is inside it. */
+export const TAG_STYLES = StyleSheet.create({
+  ...BLOCKS,
+  span: {},
+  br: {},
+  a: {color: colors.primary, ...underlined},
+  b: bold,
+  strong: bold,
+  i: italic,
+  em: italic,
+  u: underlined,
+  s: struck,
+  del: struck,
+  strike: struck,
+  td: {},
+  th: bold,
+})
+
+export type Tag = keyof typeof TAG_STYLES
+
+/** Not even the words inside these are shown. */
+const HIDDEN =
+  /^(script|style|title|template|iframe|noscript|object|svg|math|form|select|textarea)$/
+
+export const isAllowed = (name: string): name is Tag => Object.hasOwn(TAG_STYLES, name)
+export const isBlock = (name: Tag) => name in BLOCKS
+export const isHidden = (name: string) => HIDDEN.test(name)
+
+/** No colours or sizes: they were chosen for a white page, and black words would vanish here. */
+const DECLARATIONS: [RegExp, TextStyle][] = [
+  [/font-weight:\s*(bold|[6-9]00)/i, bold],
+  [/font-style:\s*italic/i, italic],
+  [/text-decoration(-line)?:\s*underline/i, underlined],
+  [/text-decoration(-line)?:\s*line-through/i, struck],
+  [/text-align:\s*center/i, {textAlign: 'center'}],
+  [/text-align:\s*right/i, {textAlign: 'right'}],
+]
+
+export const inlineStyleOf = (css: string) =>
+  StyleSheet.flatten(DECLARATIONS.filter(([rule]) => rule.test(css)).map(([, style]) => style))
