@@ -1,6 +1,6 @@
 import {Linking} from 'react-native'
 
-import {openURL} from './openURL'
+import {openPaymentLink, openURL} from './openURL'
 import {aSnackbar} from './snackbar'
 import {readCell} from './state/cells'
 
@@ -19,4 +19,24 @@ test.each([
 
   expect(Linking.openURL).toHaveBeenCalledTimes(opens ? 1 : 0)
   expect(readCell(aSnackbar)?.text).toBe(opens ? undefined : `can't open ${url}`)
+})
+
+test.each([
+  ['dompet://pay?id=1', true, true],
+  ['dompet://pay?id=1', false, false],
+  ['https://bayar.contoh.test/1', true, true],
+  ['file:///data/data/com.nuvexa.apps/x', true, false],
+  ['CONTENT://contacts/1', true, false],
+  ['data:text/html,x', true, false],
+  ['java\nscript:alert(1)', true, false],
+  ['', true, false],
+])('the payment link %j, app installed: %s, opens: %s', async (url, isInstalled, opens) => {
+  // As Android answers for a scheme that the manifest does not list.
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(false)
+  jest.mocked(Linking.openURL).mockImplementation(async () => {
+    if (!isInstalled) throw new Error('No Activity found')
+  })
+
+  expect(await openPaymentLink(url)).toBe(opens)
+  expect(readCell(aSnackbar)?.text).toBe(opens ? undefined : 'Tidak bisa membuka aplikasi')
 })

@@ -17,3 +17,13 @@ export async function openURL(url: string, refusal = `can't open ${url}`) {
     return false
   }
 }
+
+/**
+ * Opens a link that the server or a payment page hands out: an e-wallet's, with a scheme of its own,
+ * or a web payment's. Never for what a member typed. Says so when it fails, and tells whether it opened.
+ */
+export async function openPaymentLink(url: string, refusal = 'Tidak bisa membuka aplikasi') {
+  const hasOpened = await urlOpener.tryOpen(url)
+  if (!hasOpened) showSnackbar(refusal)
+  return hasOpened
+}

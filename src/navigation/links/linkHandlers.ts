@@ -1,6 +1,7 @@
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import {directNotification} from '@/core/navigation/directNotification'
 import {openDestination, popToMainTabs, pushDestination} from '@/core/navigation/openRoute'
+import {isOwnAddress} from '@/platform/links/ownAddresses'
 import {urlOpener} from '@/platform/links/urlOpener'
 
 import {matchPath, segmentsOf} from './appLinkPaths'
@@ -39,7 +40,8 @@ function openMarketingLink(url: string) {
       },
     })
   } else if (query.type === 'cart') void directNotification({type: 'cart'})
-  else urlOpener.open(url).catch(() => {})
+  // Any page or app can send such a link, and nobody is asked before it opens.
+  else if (isOwnAddress(url)) void urlOpener.tryOpen(url)
 }
 
 /** The query of the innermost address, as it is written; nothing when there is none. */

@@ -4,6 +4,7 @@ import {Linking} from 'react-native'
 import {startSignIn} from '@/auth/signin/signInStart'
 import {PROFILE} from '@/core/api/endpoints'
 import {delay} from '@/core/timing'
+import {settings} from '@/platform/settings'
 import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -74,11 +75,21 @@ test('a link wakes the app from the background, and opens once', async () => {
   await expectAboveTheHome('ProductDetail', {productid: '77'})
 })
 
-test("a campaign's other links open outside", async () => {
-  const link = 'https://nuvexa.example/promo?type=lottery'
+test("a campaign's other links open only on the app's own hosts", async () => {
+  const website = jest.replaceProperty(settings, 'websiteUrl', 'https://nuvexa.example/id')
+  const own = 'https://nuvexa.example/promo?type=lottery'
+  const foreign = [
+    'sms:0800?body=REG',
+    'http://nuvexa.example/promo?type=lottery',
+    'https://nuvexa.example.contoh.test/?type=lottery',
+    'https://nuvexa.example@contoh.test/?type=lottery',
+    marketing('sms:0800?body=REG'),
+  ]
   await renderApp()
-  await perform(() => phone.receiveLink(marketing(link)))
-  await waitFor(() => expect(Linking.openURL).toHaveBeenCalledWith(link))
+  for (const link of [...foreign, own]) await perform(() => phone.receiveLink(marketing(link)))
+
+  await waitFor(() => expect(jest.mocked(Linking.openURL).mock.calls).toEqual([[own]]))
+  website.restore()
 })
 
 test.each([

@@ -8,7 +8,13 @@ export type LinkSource = {
 }
 
 export type ExternalApps = {
+  /** Android says no to every scheme that app.config.ts does not list, such as an e-wallet's. */
   canOpen(url: string): Promise<boolean>
   /** Rejects when nothing can open the address. */
   open(url: string): Promise<void>
+}
+
+export type UrlOpener = ExternalApps & {
+  /** Opens without asking first, and tells whether it worked. Never rejects. */
+  tryOpen(url: string): Promise<boolean>
 }

@@ -1,10 +1,29 @@
-import type {ExternalApps} from './contract'
+import type {UrlOpener} from './contract'
 import {externalApps} from './externalApps'
-import {OWN_SCHEME} from './linkKinds'
+import {OWN_SCHEME, schemeOf} from './linkKinds'
 import {deliverOwnLink} from './linkSource'
 
+/** These would run something in the app's name, or hand out its files. */
+const UNSAFE_SCHEMES = ['javascript', 'vbscript', 'data', 'blob', 'about', 'file', 'content']
+
+function isSafe(url: string) {
+  const scheme = schemeOf(url)
+  return scheme !== '' && !UNSAFE_SCHEMES.includes(scheme)
+}
+
+async function open(url: string) {
+  if (url.startsWith(OWN_SCHEME)) deliverOwnLink(url)
+  else if (isSafe(url)) await externalApps.open(url)
+  else throw new Error(`can't open ${url}`)
+}
+
 /** Opens an address in the app that serves it. The app's own links come back through `appLinks`. */
-export const urlOpener: ExternalApps = {
-  canOpen: async url => url.startsWith(OWN_SCHEME) || externalApps.canOpen(url),
-  open: async url => (url.startsWith(OWN_SCHEME) ? deliverOwnLink(url) : externalApps.open(url)),
+export const urlOpener: UrlOpener = {
+  canOpen: async url => url.startsWith(OWN_SCHEME) || (isSafe(url) && externalApps.canOpen(url)),
+  open,
+  tryOpen: url =>
+    open(url).then(
+      () => true,
+      () => false,
+    ),
 }

@@ -29,16 +29,13 @@ export function HelpCenterFab({customBottom}: {customBottom?: number}) {
   )
 }
 
-const tryToOpen = (url: string) => urlOpener.open(url).catch(() => {})
-
 const openHelpCenter = () =>
-  tryToOpen(getValueRemoteConfig('HELP_CENTER_URL', 'string') || settings.websiteUrl)
+  urlOpener.tryOpen(getValueRemoteConfig('HELP_CENTER_URL', 'string') || settings.websiteUrl)
 
-const openEmail = () => tryToOpen(`mailto:${settings.supportEmail}?subject=&body=`)
+const openEmail = () => urlOpener.tryOpen(`mailto:${settings.supportEmail}?subject=&body=`)
 
-function openWhatsApp() {
+async function openWhatsApp() {
   const phone = settings.supportPhone
-  urlOpener
-    .open(`whatsapp://send?text=hello&phone=${phone}`)
-    .catch(() => tryToOpen(`https://api.whatsapp.com/send/?phone=${phone}&text=&app_absent=0`))
+  if (await urlOpener.tryOpen(`whatsapp://send?text=hello&phone=${phone}`)) return
+  await urlOpener.tryOpen(`https://api.whatsapp.com/send/?phone=${phone}&text=&app_absent=0`)
 }

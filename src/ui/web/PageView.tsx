@@ -2,8 +2,15 @@ import {useImperativeHandle, useRef} from 'react'
 import {StyleSheet} from 'react-native'
 import {WebView} from 'react-native-webview'
 
+import {openPaymentLink} from '@/core/openURL'
+
 import {colors} from '../theme/colors'
 import {originOf, type PageViewProps} from './contract'
+
+/** Left to itself, the web view keeps other schemes from us and opens none that is not listed. */
+const EVERY_SCHEME = ['*']
+
+const isPage = (address: string) => /^(https?|about):/i.test(address)
 
 export function PageView({
   address,
@@ -28,7 +35,8 @@ export function PageView({
 
   function mayLoad(next: string) {
     if (!next) return true
-    const isAllowed = onLoadRequest?.(next) ?? true
+    if (!isPage(next)) void openPaymentLink(next)
+    const isAllowed = isPage(next) && (onLoadRequest?.(next) ?? true)
     // Android waits only briefly for the answer, and then loads without it.
     if (!isAllowed) webView.current?.stopLoading()
     return isAllowed
@@ -40,6 +48,7 @@ export function PageView({
       testID="webPageTI"
       aria-label={title}
       source={{uri: address}}
+      originWhitelist={EVERY_SCHEME}
       injectedJavaScript={script}
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
       onNavigationStateChange={({url, canGoBack}) => {

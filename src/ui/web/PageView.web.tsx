@@ -61,7 +61,7 @@ export function PageView({
       ref={frame}
       title={title}
       referrerPolicy="no-referrer"
-      sandbox="allow-scripts allow-forms allow-same-origin"
+      sandbox="allow-scripts allow-forms allow-same-origin allow-top-navigation-to-custom-protocols"
       src={address}
       onLoad={finishLoading}
       style={FRAME_STYLE}

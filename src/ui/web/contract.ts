@@ -15,6 +15,7 @@ export type WebPageProps = {
   /**
    * Asked before the page goes elsewhere; false stops it. A frame does not ask, so in a browser it
    * is asked about each address that a page posts, and false withholds that message.
+   * What is no web address, such as an e-wallet's link, goes to its app unasked.
    */
   onLoadRequest?: (address: string) => boolean
   /** The page is somewhere else now, by whatever way: a link, a form, a step back. */
