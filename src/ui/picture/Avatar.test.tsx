@@ -10,6 +10,5 @@ test.each([
 ])('an avatar $height high shows $side points of its photo', async ({height, side}) => {
   await render(<Avatar image={{uri: 'https://contoh.test/budi.png'}} height={height} />)
 
-  const [drawing] = screen.container.queryAll(node => node.type.startsWith('RNSVGSvgView'))
-  expect(drawing).toHaveStyle({width: side, height: side})
+  expect(screen.getByTestId('maskedPictureTI')).toHaveStyle({width: side, height: side})
 })

@@ -1,8 +1,15 @@
-import {useId} from 'react'
-import Svg, {Defs, G, Image as SvgImage, Mask} from 'react-native-svg'
+import LibraryMaskedView from '@react-native-masked-view/masked-view'
+import type {ComponentType, ReactElement} from 'react'
+import {StyleSheet, type ViewProps} from 'react-native'
 
-import {images} from '../theme/images'
-import {addressOf, isLoadable, type ImageSource} from './imageSource'
+import {Image} from './Image'
+import type {ImageSource} from './imageSource'
+import {Picture} from './Picture'
+
+// The library's types build on some that React Native no longer has.
+const MaskedView = LibraryMaskedView as unknown as ComponentType<
+  ViewProps & {maskElement: ReactElement}
+>
 
 export type Size = {width: number; height: number}
 
@@ -15,30 +22,19 @@ export type MaskedPictureProps = {
   pictureSize: Size
 }
 
-/** A picture cut to a shape. */
+/** A picture cut to a shape. It is cached, and decoded at the size it is drawn, like any other. */
 export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPictureProps) {
-  const maskId = useId().replace(/\W/g, '')
-  const picture = isLoadable(source) ? source : images.image404
-  const uri = addressOf(picture)
-
   return (
-    <Svg {...shapeSize}>
-      <Defs>
-        <Mask id={maskId} maskType="alpha">
-          <SvgImage href={shape} {...shapeSize} />
-        </Mask>
-      </Defs>
-      <G mask={`url(#${maskId})`}>
-        <SvgImage href={shape} {...shapeSize} />
-        <SvgImage
-          key={uri}
-          href={typeof picture === 'number' ? picture : {uri}}
-          x={(shapeSize.width - pictureSize.width) / 2}
-          y={(shapeSize.height - pictureSize.height) / 2}
-          {...pictureSize}
-          preserveAspectRatio="xMidYMid slice"
-        />
-      </G>
-    </Svg>
+    <MaskedView
+      testID="maskedPictureTI"
+      // Not React Native's own image, which stops loading once the mask has been made invisible.
+      maskElement={<Picture source={shape} style={shapeSize} />}
+      style={[styles.centred, shapeSize]}
+    >
+      <Picture source={shape} style={StyleSheet.absoluteFill} />
+      <Image source={source} resizeMode="cover" style={pictureSize} />
+    </MaskedView>
   )
 }
+
+const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}})
