@@ -13,6 +13,7 @@ import {ProductCards} from './groups/ProductCards'
 import {ProductGrid} from './groups/ProductGrid'
 import {Sheets} from './groups/Sheets'
 import {States} from './groups/States'
+import {TabRoutes} from './groups/TabRoutes'
 import {Theme} from './groups/Theme'
 
 /** A new group of parts is one file in `groups/` and one line here. */
@@ -31,6 +32,7 @@ export const GROUPS = [
   {title: 'Product cards', Page: ProductCards},
   {title: '1,000 cards', Page: ProductGrid},
   {title: 'Filters', Page: Filters},
+  {title: 'Top tabs', Page: TabRoutes},
   {title: 'Orders', Page: Orders},
   {title: 'Controls', Page: Controls},
 ]

@@ -5,7 +5,7 @@ import {
   type NavigationState,
 } from '@react-navigation/native'
 
-import {tabHolding, type RouteMap, type TabMap} from './routeMap'
+import {isTopTabs, tabHolding, type RouteMap, type TabMap} from './routeMap'
 import type {Destination} from './routes'
 
 export type Move = Destination & {how: 'navigate' | 'push' | 'replace'}
@@ -32,7 +32,7 @@ function actionIn(navigator: NavigationState, {how, name, params}: Move): Naviga
 
 /** The move as the nearest navigator that holds the name makes it; nothing when none does. */
 export function planNearby(root: NavigationState, move: Move): NavigationAction[] | undefined {
-  const navigators = focusedNavigators(root)
+  const navigators = focusedNavigators(root).filter(navigator => !isTopTabs(navigator))
   const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
   if (!holder) return undefined
 

@@ -44,3 +44,7 @@ export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRou
   if (tab?.routes[0] === name) return {stack: tab.name}
   return {stack: tab?.name ?? HOME_TAB, screen: name, params}
 }
+
+/** A screen's own tabs are no routes of the app, even where one has a route's name, like "Store". */
+export const isTopTabs = (navigator: {type?: string; routeNames?: string[]} | undefined) =>
+  navigator?.type === 'tab' && !navigator.routeNames?.includes(HOME_TAB)

@@ -1,6 +1,12 @@
 import type {InitialState} from '@react-navigation/native'
 
-import {HOME_TAB, isForMembersOnly, prevRouteOf, tabHolding} from '@/core/navigation/routeMap'
+import {
+  HOME_TAB,
+  isForMembersOnly,
+  isTopTabs,
+  prevRouteOf,
+  tabHolding,
+} from '@/core/navigation/routeMap'
 import type {Destination, NameWithParams, RouteName, RouteParams} from '@/core/navigation/routes'
 
 import {routeMap} from '../routeMap'
@@ -46,7 +52,7 @@ const idsOf = (name: RouteName): string[] => IDS[name] ?? []
 /** The screen in front. Routes of a screen's own navigators count as that screen. */
 export function destinationInFront(state: InitialState | undefined): Destination | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1]
-  if (!route) return undefined
+  if (!route || isTopTabs(state)) return undefined
   const {name, params} = route
   // The checkout's brand does not outlive the page, so it goes by the address of its list.
   if (name === 'Quellip') return {name: 'QuellipBrands'}

@@ -1,4 +1,4 @@
-import {useEffect, useRef, type ComponentRef} from 'react'
+import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {PressArea} from '../buttons/PressArea'
@@ -9,26 +9,38 @@ import {colors} from '../theme/colors'
 import {display, spacings} from '../theme/metrics'
 import {View} from '../View'
 
-export type TopTab = {id: string; name: string; icon?: ImageSource}
+export type TopTab = {
+  id: string
+  name: string
+  icon?: ImageSource
+  /** Drawn in place of the name, which remains the tab's name for a screen reader. */
+  renderLabel?: (isSelected: boolean) => ReactNode
+}
 
-type Props = {
+export type TopTabsProps = {
   tabs: readonly TopTab[]
   selectedId: string
   /** Also told of a press on the selected tab. */
   onPress: (id: string) => void
   look?: keyof typeof LOOKS
+  /** The least width of a tab. */
+  tabWidth?: number
 }
 
-const TAB_WIDTH = spacings.space100
-
 /** The strip only: its owner draws the selected page. Few tabs share the width, many scroll. */
-export function TopTabs({tabs, selectedId, onPress, look = 'market'}: Props) {
+export function TopTabs({
+  tabs,
+  selectedId,
+  onPress,
+  look = 'market',
+  tabWidth = spacings.space100,
+}: TopTabsProps) {
   const {strip, tab, indicator, selectedType, otherType} = LOOKS[look]
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const selectedIndex = tabs.findIndex(({id}) => id === selectedId)
   useMouseDrag(scrollView)
 
-  const centredX = Math.max(0, (selectedIndex + 0.5) * TAB_WIDTH - display.halfScreenWidth)
+  const centredX = Math.max(0, (selectedIndex + 0.5) * tabWidth - display.halfScreenWidth)
   useEffect(() => {
     scrollView.current?.scrollTo({x: centredX})
   }, [centredX])
@@ -45,25 +57,29 @@ export function TopTabs({tabs, selectedId, onPress, look = 'market'}: Props) {
         // A phone cannot scroll to the first selection before the strip has its width.
         onContentSizeChange={() => scrollView.current?.scrollTo({x: centredX, animated: false})}
       >
-        {tabs.map(({id, name, icon}) => (
+        {tabs.map(({id, name, icon, renderLabel}) => (
           <PressArea
             key={id}
             role="tab"
             aria-label={name}
             aria-selected={id === selectedId}
             onPress={() => onPress(id)}
-            style={[styles.tab, tab]}
+            style={[styles.tab, tab, {width: tabWidth}]}
           >
             {icon ? <Image source={icon} style={styles.icon} /> : null}
-            <Text
-              center
-              adjustsFontSizeToFit
-              numberOfLines={2}
-              type={id === selectedId ? selectedType : otherType}
-              style={styles.label}
-            >
-              {name}
-            </Text>
+            {renderLabel ? (
+              renderLabel(id === selectedId)
+            ) : (
+              <Text
+                center
+                adjustsFontSizeToFit
+                numberOfLines={2}
+                type={id === selectedId ? selectedType : otherType}
+                style={styles.label}
+              >
+                {name}
+              </Text>
+            )}
             {id === selectedId && <View size="plain" style={[styles.indicator, indicator]} />}
           </PressArea>
         ))}
@@ -75,7 +91,6 @@ export function TopTabs({tabs, selectedId, onPress, look = 'market'}: Props) {
 const styles = StyleSheet.create({
   row: {flexGrow: 1},
   tab: {
-    width: TAB_WIDTH,
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -89,6 +104,17 @@ const styles = StyleSheet.create({
 })
 
 const LOOKS = {
+  plain: {
+    strip: {
+      borderBottomWidth: 1,
+      borderColor: colors.backgroundImage,
+      backgroundColor: colors.background,
+    },
+    tab: {height: spacings.space48},
+    indicator: {height: spacings.space2, backgroundColor: colors.primary},
+    selectedType: 'fs16fw600Primary',
+    otherType: 'fs16fw600DarkGrey',
+  },
   market: {
     strip: {borderTopWidth: 3, borderBottomWidth: 3, borderColor: colors.backgroundImage},
     tab: {height: spacings.space45},
