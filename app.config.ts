@@ -53,6 +53,8 @@ const config: ExpoConfig = {
   scheme: identity.scheme,
   platforms: ['android', 'web'],
   orientation: 'portrait',
+  // Whatever the phone's own mode: in light mode Android would draw a white bar under the app.
+  userInterfaceStyle: 'dark',
   backgroundColor: BACKGROUND,
   icon: './assets/app/icon.png',
   experiments: {reactCompiler: true},

@@ -78,6 +78,9 @@ const elements = (xml: string, tag: string) =>
 
 function checkEveryBuild({manifest, strings, colors, gradle, fonts, libraries}: Project) {
   has(strings, '<string name="app_name">Nuvexa</string>')
+  assert.match(strings, /expo_system_ui_user_interface_style[^>]*>dark</)
+  // Any other mode moves the whole window, on top of the room that the app makes itself.
+  has(manifest, 'android:windowSoftInputMode="adjustResize"')
   assert.match(gradle, /applicationId ['"]com\.nuvexa\.apps['"]/)
   has(colors, '<color name="activityBackground">#161B28</color>')
   has(elements(manifest, 'intent-filter'), 'android:scheme="nuvexa"')
@@ -92,7 +95,9 @@ function checkEveryBuild({manifest, strings, colors, gradle, fonts, libraries}: 
   for (const face of ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']) {
     has(fonts.join(), `Rajdhani-${face}.ttf`)
   }
-  has(libraries.join(), '@react-native-async-storage/async-storage')
+  for (const library of ['async-storage', 'keyboard-controller', 'masked-view', 'pager-view']) {
+    has(libraries.join(), library)
+  }
 }
 
 const vendorLibraries = ({libraries}: Project) =>

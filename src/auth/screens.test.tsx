@@ -1,9 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {DeviceEventEmitter} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {tasks} from '@/core/tasks/taskRecords'
+import {phone} from '@/testing/doubles/phone'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -44,9 +44,8 @@ test("a form's picture gives its room to the keyboard", async () => {
   await perform(() => openRoute('ResetPassword'))
   await screen.findByTestId('formPictureTI')
 
-  const endCoordinates = {screenX: 0, screenY: 360, width: 360, height: 280}
-  await perform(() => DeviceEventEmitter.emit('keyboardDidShow', {endCoordinates}))
+  await perform(() => phone.setKeyboardOpen(true))
   expect(screen.queryByTestId('formPictureTI')).toBeNull()
-  await perform(() => DeviceEventEmitter.emit('keyboardDidHide', {endCoordinates}))
+  await perform(() => phone.setKeyboardOpen(false))
   expect(screen.getByTestId('formPictureTI')).toBeOnTheScreen()
 })

@@ -28,12 +28,14 @@ jest.mock('expo-clipboard', () => mockDouble('system', 'clipboardDouble'))
 jest.mock('expo-splash-screen', () => mockDouble('system', 'splashScreenDouble'))
 jest.mock('expo-updates', () => mockDouble('system', 'updatesDouble'))
 jest.mock('expo-application', () => mockDouble('system', 'applicationDouble'))
+jest.mock('react-native-keyboard-controller', () => mockDouble('keyboard', 'keyboardDouble'))
 jest.mock('expo-device', () => mockDouble('system', 'deviceDouble'))
 
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
+jest.mock('react-native-pager-view', () => mockDefault('pager', 'PagerDouble'))
 jest.mock('react-native-webview', () => mockDouble('webView', 'webViewDouble'))
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const screen = {x: 0, y: 0, width: 390, height: 844}

@@ -2,7 +2,7 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
 import {StyleSheet} from 'react-native'
 
-import {useIsKeyboardOpen} from '@/core/hooks/useIsKeyboardOpen'
+import {useIsKeyboardOpen} from '@/platform/keyboard/keyboard'
 import {aProfileData, sIsMember} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {PressArea} from '@/ui/buttons/PressArea'

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
-import {BackHandler, DeviceEventEmitter} from 'react-native'
+import {BackHandler} from 'react-native'
 
 import {activateSession, beginSession, endSession} from '@/core/member/session'
 import {pushRoute, resetRoot} from '@/core/navigation/openRoute'
@@ -7,6 +7,7 @@ import type {PrevRoute} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
 import {delay} from '@/core/timing'
 import {aCounterNotification} from '@/shared/notifications/counters'
+import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -40,9 +41,7 @@ test('the bar gives way to a deeper screen and to the keyboard', async () => {
   await pressBackKey()
   expect(hasTabBar()).toBe(true)
 
-  await perform(() =>
-    DeviceEventEmitter.emit('keyboardDidShow', {endCoordinates: {screenY: 500, height: 300}}),
-  )
+  await perform(() => phone.setKeyboardOpen(true))
   expect(hasTabBar()).toBe(false)
 })
 

@@ -14,6 +14,7 @@ const factoryState = () => ({
   clipboard: '',
   appState: 'active' as AppStateStatus,
   network: {isConnected: true, isInternetReachable: true} as NetworkState,
+  isKeyboardOpen: false,
   launchLink: null as string | null,
   allowsNotifications: true,
   notifications: [] as NotificationRequestInput[],
@@ -27,6 +28,7 @@ function createPhone() {
   const events = {
     appState: createListeners<AppStateStatus>(),
     network: createListeners<NetworkState>(),
+    keyboard: createListeners<boolean>(),
     link: createListeners<{url: string}>(),
     tap: createListeners<NotificationResponse>(),
   }
@@ -41,6 +43,10 @@ function createPhone() {
     setNetwork(network: NetworkState) {
       state.network = network
       events.network.tell(network)
+    },
+    setKeyboardOpen(isOpen: boolean) {
+      state.isKeyboardOpen = isOpen
+      events.keyboard.tell(isOpen)
     },
     receiveLink: (url: string) => events.link.tell({url}),
     tapNotification(request: NotificationRequestInput | undefined) {

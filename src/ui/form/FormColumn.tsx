@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {useIsKeyboardOpen} from '@/core/hooks/useIsKeyboardOpen'
+import {useIsKeyboardOpen} from '@/platform/keyboard/keyboard'
 import {images, type ImageKey} from '@/ui/theme/images'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 

@@ -1,24 +1,26 @@
-import {useRef, useState, type ComponentRef, type ReactNode} from 'react'
-import {KeyboardAvoidingView, StyleSheet, View} from 'react-native'
+import type {PropsWithChildren} from 'react'
+import {StyleSheet} from 'react-native'
+import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 
-/** Fills its parent and gives way to the keyboard, which an edge-to-edge window does not do. */
-export function KeyboardRoom({children}: {children: ReactNode}) {
-  const box = useRef<ComponentRef<typeof View>>(null)
-  const [distanceFromTop, setDistanceFromTop] = useState(0)
+import {useIsOnScreen} from '../carousel/useIsOnScreen'
 
-  // The avoiding view knows only its place in its parent, not the header above it.
-  const measure = () => box.current?.measureInWindow((_x, y) => setDistanceFromTop(y))
+/**
+ * Fills its parent and shrinks in step with the keyboard, which an edge-to-edge window does not do.
+ * What lies at its bottom rides on the keyboard, and a scroll view in it keeps the focused field in sight.
+ */
+export function KeyboardRoom({children}: PropsWithChildren) {
+  // The screens underneath would otherwise be laid out anew in every frame, too.
+  const isInFront = useIsOnScreen()
 
   return (
-    <View ref={box} onLayout={measure} style={styles.fill}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={distanceFromTop}
-        style={styles.fill}
-      >
-        {children}
-      </KeyboardAvoidingView>
-    </View>
+    <KeyboardAvoidingView
+      automaticOffset
+      behavior="padding"
+      enabled={isInFront}
+      style={styles.fill}
+    >
+      {children}
+    </KeyboardAvoidingView>
   )
 }
 

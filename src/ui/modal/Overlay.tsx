@@ -4,7 +4,7 @@ import {Modal, Platform, StyleSheet, View} from 'react-native'
 import {keepClicks, noFocusRing} from '../browserManners'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
-import {MAX_COLUMN_WIDTH} from '../theme/metrics'
+import {appColumn} from '../theme/metrics'
 
 export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
 
@@ -49,12 +49,5 @@ export function Overlay({visible, onRequestClose, label, children}: Props) {
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  column: {
-    flex: 1,
-    width: '100%',
-    maxWidth: Platform.select({web: MAX_COLUMN_WIDTH}),
-    alignSelf: 'center',
-    overflow: 'hidden',
-    ...noFocusRing,
-  },
+  column: {...appColumn, ...noFocusRing},
 })

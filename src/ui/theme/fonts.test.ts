@@ -12,6 +12,8 @@ test.each([
   {width: 375, scale: 2, design: [10, 16, 64], drawn: [8, 14, 62]},
   {width: 360, scale: 3, design: [9, 12, 14, 26, 36, 64], drawn: [7, 10, 11, 23, 33, 59]},
   {width: 411.43, scale: 2.625, design: [16], drawn: [16]},
+  {width: 480, scale: 3, design: [16], drawn: [18]},
+  {width: 1280, scale: 2, design: [16], drawn: [17]},
 ])('sizes follow a window $width wide', ({width, scale, design, drawn}) => {
   expect(design.map(fontsOnPhone(width, scale).normalize)).toEqual(drawn)
 })

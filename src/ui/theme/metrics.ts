@@ -31,13 +31,28 @@ export const spacings = {
 
 export const radius = scale('round', RADII)
 
-/** In a wide browser window the app is a centred column of at most this many points. */
-export const MAX_COLUMN_WIDTH = 430
+const MAX_COLUMN_WIDTH = 430
+/** Up to here a phone is filled: thin margins would only look like a fault. */
+const WIDEST_PHONE = 500
 
 const {width: windowWidth, height: screenHeight} = Dimensions.get('window')
-const screenWidth = Platform.OS === 'web' ? Math.min(windowWidth, MAX_COLUMN_WIDTH) : windowWidth
+const isBrowser = Platform.OS === 'web'
+const isPhone = !isBrowser && windowWidth <= WIDEST_PHONE
+const screenWidth = isPhone ? windowWidth : Math.min(windowWidth, MAX_COLUMN_WIDTH)
 
-/** The app's window as it was at start. */
+/**
+ * On a tablet, an opened fold or a desktop the app is a centred column. Fonts and tiles are sized
+ * once, so a fold that is opened later keeps the width that they were sized for.
+ */
+export const appColumn = {
+  flex: 1,
+  width: '100%',
+  maxWidth: isBrowser ? MAX_COLUMN_WIDTH : screenWidth,
+  alignSelf: 'center',
+  overflow: 'hidden',
+} as const
+
+/** The app's column as it was at start. */
 export const display = {
   screenWidth,
   screenHeight,
