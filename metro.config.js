@@ -31,14 +31,22 @@ config.resolver.blockList.push(
   new RegExp(`^${escapedRoot}(\\.cache|dist|dist-[\\w-]+|test-results)([\\\\/]|$)`),
 )
 
+// They weigh a megabyte together, and one careless import would bring them into the browser.
+const PHONE_ONLY =
+  /^(react-native-(reanimated|worklets|gesture-handler|keyboard-controller|pager-view|zoom-toolkit|webview)|@react-native-masked-view|expo-(image-picker|image-manipulator|video|system-ui))(\/|$)/
+
 // Expo knows one entry. The gallery and the bench's apps take its place for a build of their own.
 const otherEntry = process.env.NUVEXA_ENTRY
-if (otherEntry) {
-  config.resolver.resolveRequest = (context, moduleName, platform) => {
-    const resolved = context.resolveRequest(context, moduleName, platform)
-    const isEntry = resolved.filePath === fromRoot('index.ts')
-    return isEntry ? {...resolved, filePath: fromRoot(otherEntry)} : resolved
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && PHONE_ONLY.test(moduleName)) {
+    throw new Error(
+      `${moduleName} is for phones only: give ${context.originModulePath} a web twin.`,
+    )
   }
+  const resolved = context.resolveRequest(context, moduleName, platform)
+  const isSwapped = otherEntry && resolved.filePath === fromRoot('index.ts')
+  return isSwapped ? {...resolved, filePath: fromRoot(otherEntry)} : resolved
 }
 
 module.exports = config

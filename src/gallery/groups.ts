@@ -5,6 +5,7 @@ import {Fields} from './groups/Fields'
 import {Filters} from './groups/Filters'
 import {Headers} from './groups/Headers'
 import {HtmlTexts} from './groups/HtmlTexts'
+import {Links} from './groups/Links'
 import {Lists} from './groups/Lists'
 import {Orders} from './groups/Orders'
 import {Pictures} from './groups/Pictures'
@@ -34,5 +35,6 @@ export const GROUPS = [
   {title: 'Filters', Page: Filters},
   {title: 'Top tabs', Page: TabRoutes},
   {title: 'Orders', Page: Orders},
+  {title: 'Payment links', Page: Links},
   {title: 'Controls', Page: Controls},
 ]
