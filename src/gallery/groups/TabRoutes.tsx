@@ -6,7 +6,6 @@ import {CountBadge} from '@/ui/feedback/CountBadge'
 import {TextInput} from '@/ui/input/TextInput'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
 import {Text} from '@/ui/Text'
-import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 export function TabRoutes() {
