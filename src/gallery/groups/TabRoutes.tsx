@@ -6,6 +6,7 @@ import {CountBadge} from '@/ui/feedback/CountBadge'
 import {TextInput} from '@/ui/input/TextInput'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
 import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 export function TabRoutes() {
@@ -34,7 +35,7 @@ function Note() {
   const [note, setNote] = useState('')
 
   return (
-    <View flex justifyContent="space-between">
+    <View flex justifyContent="space-between" style={styles.padded}>
       <Text type="fs16fw600DarkGrey">
         A page keeps its text and its place while another is shown.
       </Text>
@@ -47,7 +48,7 @@ function History() {
   return (
     <ScrollView>
       {Array.from({length: 40}, (_, index) => (
-        <View key={index} separatorDarkGrey>
+        <View key={index} separatorDarkGrey style={styles.padded}>
           <Text type="fs16fw600White">Transaksi {index + 1}</Text>
         </View>
       ))}
@@ -55,4 +56,7 @@ function History() {
   )
 }
 
-const styles = StyleSheet.create({badge: {position: 'relative'}})
+const styles = StyleSheet.create({
+  badge: {position: 'relative'},
+  padded: {paddingHorizontal: spacings.space16, paddingVertical: spacings.space12},
+})
