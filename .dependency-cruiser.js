@@ -29,6 +29,25 @@ module.exports = {
       to: {circular: true, viaOnly: {dependencyTypesNot: ['type-only']}},
     },
     {
+      name: 'no-screens-of-another-feature',
+      comment: 'Open a screen by its route name. A part that two areas draw moves to shared/.',
+      severity: 'error',
+      from: {path: '^src/features/([^/]+)/', pathNot: TEST_CODE},
+      to: {path: '^src/features/.+\\.tsx$', pathNot: '^src/features/$1/'},
+    },
+    {
+      name: 'only-routes-import-screen-lists',
+      severity: 'error',
+      from: {pathNot: `^src/navigation/|${TEST_CODE}`},
+      to: {path: '^src/(auth|features)/(.+/|)screens\\.ts$'},
+    },
+    {
+      name: 'gallery-stays-out-of-the-app',
+      severity: 'error',
+      from: {pathNot: '^src/gallery/'},
+      to: {path: '^src/gallery/'},
+    },
+    {
       name: 'theme-stands-alone',
       severity: 'error',
       from: {path: '^src/ui/theme/', pathNot: TEST_CODE},

@@ -1,6 +1,10 @@
 const {defineConfig} = require('eslint/config')
 const expo = require('eslint-config-expo/flat')
 
+const taskHooksRule = require('./scripts/eslint/taskHooks')
+
+const reactHooks = expo.find(config => config.plugins?.['react-hooks']).plugins['react-hooks']
+
 module.exports = defineConfig([
   {ignores: ['dist', 'dist-*', 'android', '.expo', '.cache', 'test-results', 'playwright-report']},
   expo,
@@ -21,6 +25,11 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
     },
+  },
+  {
+    files: ['src/**'],
+    plugins: {nuvexa: {rules: {'task-hooks': taskHooksRule(reactHooks.rules['rules-of-hooks'])}}},
+    rules: {'nuvexa/task-hooks': 'error'},
   },
   {
     files: ['src/**'],

@@ -39,6 +39,26 @@ test('a guest signs in on the way to the cart, and later logs out', async () => 
   expect(await screen.findByPlaceholderText('Email')).toHaveDisplayValue('')
 })
 
+test('a field of the registration says what is wrong once it is left, and is empty next time', async () => {
+  const problem = 'Email minimal 4 karakter sebelum @'
+  const emailField = () => screen.findByPlaceholderText('Alamat Email')
+  await renderApp()
+  await perform(() => openRoute('Register'))
+  await fireEvent.changeText(await emailField(), 'ani@contoh.test')
+  expect(screen.queryByText(problem)).toBeNull()
+  await fireEvent(await emailField(), 'blur')
+  expect(screen.getByText(problem)).toBeOnTheScreen()
+  await fireEvent.changeText(await emailField(), 'anita@contoh.test')
+  expect(screen.queryByText(problem)).toBeNull()
+
+  await fireEvent.press(screen.getByRole('checkbox'))
+  expect(screen.getByText('Kata sandi minimal 6 karakter')).toBeOnTheScreen()
+
+  await fireEvent.press(screen.getByLabelText('Kembali'))
+  await perform(() => openRoute('Register'))
+  expect(await emailField()).toHaveDisplayValue('')
+})
+
 test("a form's picture gives its room to the keyboard", async () => {
   await renderApp()
   await perform(() => openRoute('ResetPassword'))

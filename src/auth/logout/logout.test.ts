@@ -37,6 +37,25 @@ test('the member is gone at once, and the server and the services are told whose
   })
 })
 
+test('a service knows the member before it gets their data, and until their log-out', async () => {
+  const heardBy = (service: string) =>
+    sandbox.events.filter(event => event.service === service).map(event => event.name)
+  writeCell(aSignInField, demoAccounts.buyer)
+  await runTask(signInTask)
+  await waitFor(() => expect(heardBy('engagement')).toContain('userLogin'))
+  await runTask(logoutTask)
+
+  await waitFor(() =>
+    expect(heardBy('analytics').slice(-5)).toEqual([
+      'set_user_id',
+      'set_user_properties',
+      'userLogin',
+      'userLogout',
+      'set_user_id',
+    ]),
+  )
+})
+
 test("a guest's requests no longer carry the ended token", async () => {
   const {token} = signInAs('buyer')
   await send(apiClient, {path: MP_BANNER})

@@ -4,7 +4,7 @@ import {aCustomer, aProfileData, sToken} from '@/core/member/cells'
 import {markOffline} from '@/core/member/onlineStatus'
 import {endSession} from '@/core/member/session'
 import type {Task} from '@/core/tasks/runTask'
-import {useTask} from '@/core/tasks/useTask'
+import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
 
 import {getLogout} from './logoutApi'
@@ -18,16 +18,16 @@ export const logoutTask: Task =
     const profile = snapshot(aProfileData)
     void getLogout(snapshot(sToken))
     void markOffline(snapshot(aCustomer)?.member_code)
+    // The services forget the member only when they have counted the farewell.
     void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
       member_name: profile?.member_name,
       member_email: profile?.member_email,
       member_id: profile?.member_id,
-    })
-    void AnalyticsMonitoring.resetUserID()
+    }).then(AnalyticsMonitoring.resetUserID)
 
     // Either may fail for a member who never used Google, and that is no failure of the log-out.
     await googleSignIn.revokeAccess().catch(() => {})
     await googleSignIn.signOut().catch(() => {})
   }
 
-export const DoLogout = () => useTask(logoutTask, {single: true})
+export const DoLogout = () => useExclusiveTask('logout', logoutTask)

@@ -1,6 +1,6 @@
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {resetCell, writeCell} from '@/core/state/cells'
+import {writeCell} from '@/core/state/cells'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -14,7 +14,6 @@ import {aSignUpField, defaultFieldValue} from './signUpState'
 export function Register({navigation, route: {params}}: ScreenProps<'Register'>) {
   useMountEffect(() => {
     if (params) handOver(params)
-    return () => resetCell(aSignUpField)
   })
 
   return (

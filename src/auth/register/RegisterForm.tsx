@@ -1,61 +1,50 @@
-import {useRef} from 'react'
-
 import {isNumber} from '@/core/format/money'
 import {INDONESIA_CALLING_CODE, isPhoneNumberValidID} from '@/core/format/phone'
 import {FormColumn} from '@/ui/form/FormColumn'
 import {EmailField, FormField, PasswordField} from '@/ui/form/FormField'
-import {useFormCell} from '@/ui/form/useFormCell'
-import type {TextInputHandle} from '@/ui/input/TextInput'
+import {useForm} from '@/ui/form/useForm'
 
 import {Agreement} from './Agreement'
-import {aSignUpField} from './signUpState'
+import {aSignUpField, signUpProblems} from './signUpState'
 
 export function RegisterForm() {
-  const [form, change] = useFormCell(aSignUpField)
-  const passwordField = useRef<TextInputHandle>(null)
-  const repetitionField = useRef<TextInputHandle>(null)
-  const phoneField = useRef<TextInputHandle>(null)
+  const {values, change, field, showProblems} = useForm(aSignUpField, {problemsOf: signUpProblems})
 
   function changePhone(digits: string) {
     if (isNumber(digits)) change({phone: isPhoneNumberValidID(digits)})
   }
 
+  // The tick is the last step, and on a phone it leaves the focus in the field before it.
+  function changeAgreement(agreement: boolean) {
+    change({agreement})
+    if (agreement) showProblems()
+  }
+
   return (
     <FormColumn picture="pobmonpobmin">
       <EmailField
+        {...field('email', {next: 'password'})}
         placeholder="Alamat Email"
-        disabled={Boolean(form.sso_method && form.email)}
-        value={form.email}
+        disabled={Boolean(values.sso_method && values.email)}
         onChangeText={email => change({email, name: email.split('@')[0]})}
-        next={passwordField}
       />
+      <PasswordField {...field('password', {next: 'repassword'})} isNew placeholder="Kata Sandi" />
       <PasswordField
+        {...field('repassword', {next: 'phone'})}
         isNew
-        ref={passwordField}
-        placeholder="Kata Sandi"
-        value={form.password}
-        onChangeText={password => change({password})}
-        next={repetitionField}
-      />
-      <PasswordField
-        isNew
-        ref={repetitionField}
         placeholder="Ulangi Kata Sandi"
-        value={form.repassword}
-        onChangeText={repassword => change({repassword})}
-        next={phoneField}
       />
       <FormField
+        {...field('phone')}
         countryCode
-        ref={phoneField}
         aria-label="Nomor telepon"
         placeholder="8*********"
         keyboardType="number-pad"
         autoComplete="tel-national"
-        value={form.phone.slice(INDONESIA_CALLING_CODE.length)}
+        value={values.phone.slice(INDONESIA_CALLING_CODE.length)}
         onChangeText={changePhone}
       />
-      <Agreement isGiven={form.agreement} onChange={agreement => change({agreement})} />
+      <Agreement isGiven={values.agreement} onChange={changeAgreement} />
     </FormColumn>
   )
 }

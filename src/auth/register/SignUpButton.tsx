@@ -1,30 +1,29 @@
+import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {Keyboard} from 'react-native'
 
-import {agreed, failureMessage} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
-import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {Button} from '@/ui/buttons/Button'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {images} from '@/ui/theme/images'
 
 import {btnSignUpState, DoSignUp} from './signUpState'
 
+const MAIL_NOTICE = 'Anda akan menerima email konfirmasi dengan tautan untuk aktivasi akun Anda.'
+
 /** Sends the form. `onDone`: the guest has read that an e-mail will activate the account. */
 export function SignUpButton({onDone}: {onDone: () => void}) {
   const isIncomplete = useCellValue(btnSignUpState)
   const [isDoneShown, setDoneShown] = useState(false)
   const signUp = DoSignUp()
+  const navigation = useNavigation()
 
-  useTaskResult(signUp, answer => {
-    if (agreed(answer)) setDoneShown(true)
-    else showSnackbar(failureMessage(answer))
-  })
-
-  function register() {
+  async function register() {
     Keyboard.dismiss()
-    void signUp.execute()
+    if (!(await signUp.execute())) return
+    if (navigation.isFocused()) setDoneShown(true)
+    else showSnackbar(MAIL_NOTICE)
   }
 
   function leave() {
@@ -40,7 +39,7 @@ export function SignUpButton({onDone}: {onDone: () => void}) {
         onRequestClose={() => setDoneShown(false)}
         image={images.logo}
         headerText="Pendaftaran Berhasil"
-        textDesc="Anda akan menerima email konfirmasi dengan tautan untuk aktivasi akun Anda."
+        textDesc={MAIL_NOTICE}
         negativeText="Oke"
         negativePress={leave}
       />

@@ -1,11 +1,12 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
-import {agreed, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage} from '@/core/api/envelope'
+import {showSnackbar} from '@/core/snackbar'
 import {cell, derived} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
-import {useTask} from '@/core/tasks/useTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import type {Problems} from '@/ui/form/useForm'
 
-import {isConfirmed} from '../rules'
+import {isLongEnough} from '../rules'
 import {postSignup, type SignUp} from './signUpApi'
 
 export type SignUpField = SignUp & {agreement: boolean}
@@ -21,20 +22,34 @@ export const defaultFieldValue: SignUpField = {
 
 export const aSignUpField = cell('signUpField', defaultFieldValue)
 
-/** True while "Daftar" is disabled. */
-export const btnSignUpState = derived(get => {
-  const {name, email, phone, password, repassword, agreement} = get(aSignUpField)
-  const isNamed = name.length > 3 && email.length > 4 && phone.length > 6
-  return !(isNamed && isConfirmed(password, repassword) && agreement)
+export const signUpProblems = (form: SignUpField): Problems<SignUpField> => ({
+  email: emailProblem(form),
+  password: isLongEnough(form.password) ? undefined : 'Kata sandi minimal 6 karakter',
+  repassword: form.repassword === form.password ? undefined : 'Kata sandi tidak sama',
+  phone: form.phone.length > 6 ? undefined : 'Nomor diawali angka 8, minimal 5 digit',
 })
 
-export const signUpTask: Task<[], Answer> =
+/** The name has no field: it is the address up to its "@", or the Google account's. */
+function emailProblem({email, name, sso_method}: SignUpField) {
+  if (email.length <= 4) return 'Masukkan alamat email yang lengkap'
+  if (name.length > 3) return undefined
+  return sso_method ? 'Nama akun Google minimal 4 karakter' : 'Email minimal 4 karakter sebelum @'
+}
+
+/** True while "Daftar" is disabled. */
+export const btnSignUpState = derived(get => {
+  const form = get(aSignUpField)
+  return !form.agreement || Object.values(signUpProblems(form)).some(Boolean)
+})
+
+export const signUpTask: ExclusiveTask =
   ({snapshot}) =>
   async () => {
     const form = snapshot(aSignUpField)
     const answer = await postSignup(form)
     if (agreed(answer)) reportRegistration(form)
-    return answer
+    else showSnackbar(failureMessage(answer))
+    return agreed(answer)
   }
 
 const reportRegistration = ({name, email, phone}: SignUp) =>
@@ -44,4 +59,4 @@ const reportRegistration = ({name, email, phone}: SignUp) =>
     phone,
   })
 
-export const DoSignUp = () => useTask(signUpTask, {single: true})
+export const DoSignUp = () => useExclusiveTask('signUp', signUpTask)

@@ -3,9 +3,11 @@ import {Keyboard} from 'react-native'
 
 import {agreed, failureMessage, type ApiResponse} from '@/core/api/envelope'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {Button} from '@/ui/buttons/Button'
 import {FormColumn} from '@/ui/form/FormColumn'
 import {EmailField} from '@/ui/form/FormField'
+import {useForm} from '@/ui/form/useForm'
 import {Screen} from '@/ui/layout/Screen'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Icon} from '@/ui/picture/Icon'
@@ -16,7 +18,7 @@ import {View} from '@/ui/View'
 
 import {AuthHeader} from '../components/AuthHeader'
 import {RegisterInvitation} from '../components/RegisterInvitation'
-import {fetchResetPassword} from './resetPasswordApi'
+import {aResetPasswordField, DoResetPassword} from './resetPasswordState'
 
 type Notice = {title: string; text?: string}
 
@@ -33,28 +35,21 @@ export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
 const ResetPasswordHeader = () => <AuthHeader title="Reset Kata Sandi" />
 
 function ResetPasswordForm({onRegister}: {onRegister: () => void}) {
-  const [email, setEmail] = useState('')
-  const [isSending, setSending] = useState(false)
+  const form = useForm(aResetPasswordField)
+  const reset = DoResetPassword()
   const [notice, setNotice] = useState<Notice>()
   const closeNotice = () => setNotice(undefined)
+  useTaskResult(reset, result => setNotice(result && noticeOf(result.answer, result.email)))
 
-  async function send() {
-    if (isSending) return
+  function send() {
     Keyboard.dismiss()
-    setSending(true)
-    setNotice(noticeOf(await fetchResetPassword({email}), email))
-    setSending(false)
+    void reset.execute()
   }
 
   return (
     <>
       <FormColumn picture="padlock3">
-        <EmailField
-          placeholder="Alamat Email"
-          value={email}
-          onChangeText={setEmail}
-          onSubmit={send}
-        />
+        <EmailField {...form.field('email')} placeholder="Alamat Email" onSubmit={send} />
         <View
           row
           size="plain"
@@ -70,8 +65,8 @@ function ResetPasswordForm({onRegister}: {onRegister: () => void}) {
         <Button
           testID="ResetPasswordButtonTI"
           text="Reset Kata Sandi"
-          disabled={isSending}
-          loading={isSending}
+          disabled={reset.loading}
+          loading={reset.loading}
           onPress={send}
         />
         <RegisterInvitation

@@ -1,18 +1,14 @@
-import {useFocusEffect} from '@react-navigation/native'
-import {useRef} from 'react'
 import {Keyboard, StyleSheet} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {SigninParams} from '@/core/navigation/routes'
 import {useSwitch} from '@/core/remoteConfig/values'
-import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {FormColumn} from '@/ui/form/FormColumn'
 import {EmailField, PasswordField} from '@/ui/form/FormField'
-import {useFormCell} from '@/ui/form/useFormCell'
-import type {TextInputHandle} from '@/ui/input/TextInput'
+import {useForm} from '@/ui/form/useForm'
 import {Text} from '@/ui/Text'
 import {View} from '@/ui/View'
 
@@ -21,20 +17,15 @@ import {AppVersionInfo} from './AppVersionInfo'
 import {ConnectWalletButton, GoogleSigninButton, SignInButton} from './SignInButtons'
 import {aBtnSignUpState, aSignInField, DoSignIn, DoSignInGoogle} from './signinState'
 
-/** A form in a tab stays mounted when it is left, and the next person must not find it filled. */
-const emptyWhenLeft = () => () => resetCell(aSignInField)
-
 export function SigninForm({destination}: {destination?: SigninParams}) {
   const translate = useTranslator()
   const offersGoogle = useSwitch('GOOGLE_SIGN_IN_BUTTON')
   const offersWallet = useSwitch('CONNECT_WALLET')
-  const [form, change] = useFormCell(aSignInField)
+  const form = useForm(aSignInField, {emptiesOnBlur: true})
   const isIncomplete = useCellValue(aBtnSignUpState)
-  const passwordField = useRef<TextInputHandle>(null)
   const byEmail = DoSignIn()
   const byGoogle = DoSignInGoogle()
   const isBusy = byEmail.loading || byGoogle.loading
-  useFocusEffect(emptyWhenLeft)
 
   function signIn() {
     if (isIncomplete || isBusy) return
@@ -45,16 +36,12 @@ export function SigninForm({destination}: {destination?: SigninParams}) {
   return (
     <FormColumn picture="pobboVR">
       <EmailField
+        {...form.field('email', {next: 'password'})}
         placeholder={translate('label.email')}
-        value={form.email}
-        onChangeText={email => change({email})}
-        next={passwordField}
       />
       <PasswordField
-        ref={passwordField}
+        {...form.field('password')}
         placeholder={translate('label.password')}
-        value={form.password}
-        onChangeText={password => change({password})}
         onSubmit={signIn}
       />
       <TextLink

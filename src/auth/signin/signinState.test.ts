@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {HISTORY, MEMBER_UPDATE_FCMTOKEN, PROFILE, SIGNIN, SIGNIN_GOOGLE} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aCustomer, aProfileData, aStoreProfileByToken, sIsMember, sToken} from '@/core/member/cells'
@@ -85,10 +86,12 @@ test.each([
   expect(readCell(aSignInField)).toEqual({email, password})
 })
 
-test('a token that is refused straight away leaves a guest', async () => {
+test('a token that is refused straight away leaves a guest, and is no login to report', async () => {
+  const logUserID = jest.spyOn(AnalyticsMonitoring, 'logUserID').mockClear()
   sandbox.fail({path: PROFILE, status: 401})
   await runTask(signInTask)
   await expectGuestWith(GENERAL_FAILURE)
+  expect(logUserID).not.toHaveBeenCalled()
 })
 
 describe('with Google', () => {

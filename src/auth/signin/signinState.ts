@@ -4,7 +4,7 @@ import {openRoute} from '@/core/navigation/openRoute'
 import type {SigninParams} from '@/core/navigation/routes'
 import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
 
@@ -25,11 +25,7 @@ export const aBtnSignUpState = derived(get => {
 
 const isCustomer = (record?: Partial<Customer> | null): record is Customer => Boolean(record?.token)
 
-/**
- * A sign-in deals with its own answer: it must finish when its form has been left meanwhile, and a
- * result would keep the token in the run's record.
- */
-type SignInTask = Task<[destination?: SigninParams]>
+type SignInTask = ExclusiveTask<[destination?: SigninParams]>
 
 export const signInTask: SignInTask =
   ({snapshot}) =>
@@ -59,8 +55,6 @@ export const googleSignInTask: SignInTask = () => async destination => {
   else showSnackbar(GOOGLE_FAILURE)
 }
 
-// Exclusive, because each guarded tab holds a form of its own.
-export const DoSignIn = () => useTask(signInTask, {key: 'signIn', exclusive: true})
-export const DoSignInGoogle = () =>
-  useTask(googleSignInTask, {key: 'signInGoogle', exclusive: true})
+export const DoSignIn = () => useExclusiveTask('signIn', signInTask)
+export const DoSignInGoogle = () => useExclusiveTask('signInGoogle', googleSignInTask)
 export const DoGetFCMToken = () => useTask(getFCMToken, {secret: true})

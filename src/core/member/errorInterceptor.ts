@@ -1,7 +1,7 @@
 import type {AxiosError} from 'axios'
 
 import {readCell} from '../state/cells'
-import {aCustomer, sToken} from './cells'
+import {aCustomer, sIsSignedIn, sToken} from './cells'
 import {endSession} from './session'
 
 /**
@@ -19,9 +19,10 @@ export function errorInterceptor({response, config}: AxiosError) {
 
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
 function isCurrentSession(refusedToken: unknown) {
-  const customer = readCell(aCustomer)
-  if (!customer) return false
+  if (!readCell(sIsSignedIn)) return false
   if (typeof refusedToken !== 'string') return true
-  // During sign-in only the record has the token, and the session's is still empty.
-  return refusedToken !== '' && [customer.token, readCell(sToken)].includes(refusedToken)
+  // During sign-in only the record has the token; with an unreadable record, only the session.
+  return (
+    refusedToken !== '' && [readCell(aCustomer)?.token, readCell(sToken)].includes(refusedToken)
+  )
 }

@@ -64,14 +64,14 @@ test('the refusal of another token, or on the plain client, leaves the session a
   expect(readCell(sIsMember)).toBe(true)
 })
 
-test('a refusal changes nothing while no member record is held', async () => {
+test('a member whose stored record could not be read is signed out too', async () => {
   const {token} = signInAs('buyer')
   writeCell(aCustomer, null)
   sandbox.fail({path: PROFILE, status: 401})
 
   expect(await getProfile(token)).toBeUndefined()
 
-  expect(readCell(sIsMember)).toBe(true)
+  expect(readCell(sIsMember)).toBe(false)
 })
 
 test("a member without a store never sees the last member's, however late it comes", async () => {

@@ -51,20 +51,22 @@ export const profileTask: Task<[token?: string]> =
   }
 
 export const getProfileTask: Task<[token?: string, isLogin?: boolean, socialLogin?: string]> =
-  ({set, snapshot}) =>
+  ({set, snapshot, hasMemberLeft}) =>
   async (givenToken = '', isLogin = false, socialLogin = '-') => {
     const profile = holdRecord(set, aProfileData, await getProfile(snapshot(sToken) || givenToken))
-    if (isLogin) void reportLogin(profile, socialLogin)
+    // A refusal of the token has ended the session, and then nobody has signed in.
+    if (isLogin && !hasMemberLeft()) void reportLogin(profile, socialLogin)
   }
 
+/** The identity goes first, or the services would file the rest under the guest. */
 async function reportLogin(profile: Profile | undefined, socialLogin: string) {
+  await AnalyticsMonitoring.logUserID(profile?.member_id ?? '')
   void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogin, {
     store_status: profile?.store_id ? 'yes' : 'no',
     user_id: profile?.member_id,
     version: await getAppVersionLabel(),
     social_login: socialLogin,
   })
-  void AnalyticsMonitoring.logUserID(profile?.member_id ?? '')
   if (profile) void AnalyticsMonitoring.setUserProperties(profile)
 }
 

@@ -21,8 +21,16 @@ const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
 let memberGeneration = 0
 
 /** Declares a cell. One key names one cell in the whole app: a known key gives the existing one. */
-export function cell<T>(key: string, initial: T): Cell<T> {
+export const cell = <T>(key: string, initial: T) => declareCell(key, initial, false)
+
+/** A cell that belongs to the signed-in member, and is emptied when the member leaves. */
+export const memberCell = <T>(key: string, initial: T) => declareCell(key, initial, true)
+
+function declareCell<T>(key: string, initial: T, isMembers: boolean): Cell<T> {
   const existing = cellsByKey.get(key)
+  if (existing && memberCells.has(existing) !== isMembers) {
+    throw new Error(`"${key}" is declared both as a cell and as a member cell`)
+  }
   if (existing) return existing as Cell<T>
 
   const value = atom(initial)
@@ -39,13 +47,7 @@ export function cell<T>(key: string, initial: T): Cell<T> {
   declared.debugLabel = key
   cellsByKey.set(key, declared as Cell<unknown>)
   defaults.set(declared, initial)
-  return declared
-}
-
-/** A cell that belongs to the signed-in member, and is emptied when the member leaves. */
-export function memberCell<T>(key: string, initial: T): Cell<T> {
-  const declared = cell(key, initial)
-  memberCells.add(declared)
+  if (isMembers) memberCells.add(declared)
   return declared
 }
 
@@ -68,6 +70,7 @@ export function cellField<T extends object, Name extends keyof T>(
   })
   derivations.set(field, read)
   defaults.set(field, defaultOf(record)[name])
+  if (memberCells.has(record)) memberCells.add(field)
   return field
 }
 
@@ -92,14 +95,20 @@ export function resetAllCells() {
   cellsByKey.forEach(declared => resetCell(declared))
 }
 
+/** Gives a question for later: has the member, or the guest, of this moment left? */
+export function watchMember() {
+  const generation = memberGeneration
+  return () => generation !== memberGeneration
+}
+
 /**
  * A setter for work that outlasts the moment it began in. Once the member has changed, it leaves
  * the member's cells alone: a late answer for one member must not show up for the next.
  */
 export function setterForCurrentMember(): Setter {
-  const generation = memberGeneration
+  const hasMemberLeft = watchMember()
   return (target, update) => {
-    if (generation === memberGeneration || !memberCells.has(target)) writeCell(target, update)
+    if (!hasMemberLeft() || !memberCells.has(target)) writeCell(target, update)
   }
 }
 

@@ -2,6 +2,7 @@ import {
   defaultOf,
   setterForCurrentMember,
   takeSnapshot,
+  watchMember,
   type Cell,
   type Getter,
   type Setter,
@@ -14,6 +15,8 @@ export type TaskStore = {
   reset: <T>(target: Cell<T>) => void
   /** Reads a cell as it stood when the task was started. */
   snapshot: Getter
+  /** The session has changed since the start: the outcome is not for whoever is there now. */
+  hasMemberLeft: () => boolean
 }
 
 export type Task<Args extends unknown[] = [], Result = void> = (
@@ -27,8 +30,9 @@ export async function runTask<Args extends unknown[], Result>(
 ): Promise<Result> {
   const {snapshot, release} = takeSnapshot()
   const set = setterForCurrentMember()
+  const reset: TaskStore['reset'] = target => set(target, defaultOf(target))
   try {
-    return await task({set, snapshot, reset: target => set(target, defaultOf(target))})(...args)
+    return await task({set, snapshot, reset, hasMemberLeft: watchMember()})(...args)
   } finally {
     release()
   }

@@ -9,7 +9,7 @@ export enum TaskStatus {
 }
 
 export type TaskOptions = {
-  /** Ignores `execute` while this handle's run is under way. For all that moves money. */
+  /** Ignores `execute` while this handle's run is under way. A write needs `useExclusiveTask`. */
   single?: boolean
   /** The arguments are passwords, PINs or codes: the run's record keeps none of them. */
   secret?: boolean

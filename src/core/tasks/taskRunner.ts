@@ -31,7 +31,7 @@ function dropUnfollowedRecords() {
   if (kept.length < records.length) writeCell(tasks, kept)
 }
 
-const isRunning = (record?: TaskRecord) => record?.status === TaskStatus.Running
+export const isRunning = (record?: TaskRecord) => record?.status === TaskStatus.Running
 
 /** The part of a task handle that doesn't depend on React. */
 export function createTaskRunner<Args extends unknown[], Result>(

@@ -1,6 +1,14 @@
 import {act, renderHook} from '@testing-library/react-native'
 
-import {cell, derived, memberCell, readCell, resetMemberCells, writeCell} from '../state/cells'
+import {
+  cell,
+  cellField,
+  derived,
+  memberCell,
+  readCell,
+  resetMemberCells,
+  writeCell,
+} from '../state/cells'
 import {cellFamily} from '../state/families'
 import {runTask, type Task} from './runTask'
 import {DEFAULT_LOADER, errorStack, loader, tasks, type TaskOptions} from './taskRecords'
@@ -110,15 +118,24 @@ test('a snapshot shows cells, families and derived values as they stood at the s
 
 test('a late answer for a member who has left stays out of the member cells', async () => {
   const aOwn = memberCell('test/own', '')
+  const aOwnField = cellField(memberCell('test/record', {note: ''}), 'note')
   const aPublic = cell('test/public', '')
 
   const run = runTask(({set}) => async () => {
     await Promise.resolve()
     set(aOwn, 'late')
+    set(aOwnField, 'late')
     set(aPublic, 'late')
   })
   resetMemberCells()
   await run
 
-  expect([readCell(aOwn), readCell(aPublic)]).toEqual(['', 'late'])
+  expect([readCell(aOwn), readCell(aOwnField), readCell(aPublic)]).toEqual(['', '', 'late'])
+})
+
+test('one key cannot name both a cell and a member cell', () => {
+  cell('test/plain', 0)
+  memberCell('test/members', 0)
+  expect(() => memberCell('test/plain', [])).toThrow('test/plain')
+  expect(() => cell('test/members', [])).toThrow('test/members')
 })

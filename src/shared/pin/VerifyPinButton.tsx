@@ -22,15 +22,15 @@ export function VerifyPinButton({value, setValue, setVerifed, onError}: Props) {
 
   useTaskResult(check, answer => {
     // Without an answer the digits stay, ready for another press.
-    if (!answer) return
-    setValue('')
+    if (answer) setValue('')
     if (agreed(answer)) setVerifed(sentCode.current)
-    else onError(failureMessage(answer, ''))
+    else onError(failureMessage(answer))
   })
 
   function verify() {
     if (check.loading) return
     sentCode.current = value
+    onError('')
     void check.execute(value)
   }
 

@@ -1,6 +1,8 @@
-import type {Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
+import {showSnackbar} from '@/core/snackbar'
 import type {Task} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
 import {checkPinCoin, forgotPIN} from './pinCheckApi'
@@ -10,10 +12,14 @@ export const checkPinTask: Task<[pin: string], Answer> =
   pin =>
     checkPinCoin(snapshot(sToken), pin)
 
-export const resetPinTask: Task<[], Answer> =
+export const resetPinTask: ExclusiveTask =
   ({snapshot}) =>
-  () =>
-    forgotPIN(snapshot(sToken))
+  async () => {
+    const answer = await forgotPIN(snapshot(sToken))
+    if (!agreed(answer)) showSnackbar(failureMessage(answer))
+    return agreed(answer)
+  }
 
+/** Not exclusive: the answer to a check must die with the sheet that asked. */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
-export const DoResetPin = () => useTask(resetPinTask, {single: true})
+export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

@@ -1,7 +1,10 @@
-import {agreed, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {agreed, type ApiResponse} from '@/core/api/envelope'
 import {aProfileData, sToken} from '@/core/member/cells'
+import {profileTask} from '@/core/member/tasks'
 import {memberCell} from '@/core/state/cells'
-import type {Task, TaskStore} from '@/core/tasks/runTask'
+import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
+import {tellOutcome} from '@/core/tasks/tellOutcome'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
 import {editPin, updatePinCoin} from './pinSetupApi'
@@ -32,18 +35,24 @@ export const activatePinTask: Task<[confirmation: string], ApiResponse> =
     return answer ?? {status: false, message: 'Terjadi kesalah dalam aktivasi pin.'}
   }
 
-export const newPinTask: Task<[], Answer> = store => () => {
+export const newPinTask: ExclusiveTask = store => async () => {
   const {pin, repin} = store.snapshot(aChangePinField)
-  return setFirstPin(store, pin, repin)
+  const answer = await setFirstPin(store, pin, repin)
+  if (agreed(answer) && !store.hasMemberLeft()) void runTask(profileTask)
+  return tellOutcome(answer)
 }
 
-export const editPinTask: Task<[], Answer> =
+export const editPinTask: ExclusiveTask =
   ({snapshot}) =>
-  () => {
+  async () => {
     const {oldPin, pin, repin} = snapshot(aChangePinField)
-    return editPin(snapshot(sToken), oldPin, pin, repin)
+    return tellOutcome(await editPin(snapshot(sToken), oldPin, pin, repin))
   }
 
-export const DoActivatePin = () => useTask(activatePinTask, {single: true, secret: true})
-export const DoSetNewPin = () => useTask(newPinTask, {single: true})
-export const DoEditPin = () => useTask(editPinTask, {single: true})
+const SAVE_PIN = 'savePin'
+
+export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
+export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)
+/** Under the same key, but with a result: the sheet shows the outcome in a dialog of its own. */
+export const DoActivatePin = () =>
+  useTask(activatePinTask, {key: SAVE_PIN, exclusive: true, secret: true})

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {useState} from 'react'
 
 import {MP_PIN, MP_PIN_UPDATE} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aProfileData} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
 import {readCell} from '@/core/state/cells'
@@ -85,10 +86,20 @@ describe('the verification', () => {
     expect(typed()).toBe('')
   })
 
-  test('without an answer the digits stay for another press; the backdrop closes nothing', async () => {
-    sandbox.fail({path: MP_PIN, status: 500})
+  test.each([
+    [{status: 429, body: {status: false, message: 'PIN diblokir'}}, 'PIN diblokir', ''],
+    [{body: {status: false}}, GENERAL_FAILURE, ''],
+    [{cut: true}, GENERAL_FAILURE, '123456'],
+  ])('a check that meets %j says %p and leaves the digits %p', async (fault, message, digits) => {
+    sandbox.fail({path: MP_PIN, ...fault})
     await verify('123456')
-    await waitFor(() => expect(button('Verifikasi Pin')).not.toBeBusy())
+    await screen.findByText(message)
+    expect(typed()).toBe(digits)
+    expect(onSuccess).not.toHaveBeenCalled()
+  })
+
+  test('the backdrop closes nothing', async () => {
+    await type('123456')
     await fireEvent.press(screen.getByTestId('ModalViewBackdropTI', {includeHiddenElements: true}))
     expect(typed()).toBe('123456')
   })

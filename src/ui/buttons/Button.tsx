@@ -17,7 +17,7 @@ export type ButtonProps = PressAreaProps & {
   textCointainerStyles?: StyleProp<ViewStyle>
   leftIcon?: ReactNode
   rightIcon?: ReactNode
-  /** Draws a spinner but still takes presses: a task that must run once is `{single: true}`. */
+  /** Draws a spinner but still takes presses: `useExclusiveTask` keeps a write from running twice. */
   loading?: boolean
 }
 

@@ -1,25 +1,35 @@
-import type {RefObject} from 'react'
+import {StyleSheet} from 'react-native'
 
-import {View} from '@/ui/View'
-
-import {TextInput, type TextInputHandle, type TextInputProps} from '../input/TextInput'
+import {CODE_LENGTH} from '../input/CodeCells'
+import {TextInput, type TextInputProps} from '../input/TextInput'
+import {Text} from '../Text'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
 
 export type FormFieldProps = TextInputProps & {
-  /** Where the return key moves on to. The last field has `onSubmit` instead. */
-  next?: RefObject<TextInputHandle | null>
+  /** The return key moves on to another field. The last one has `onSubmit` instead. */
+  onNext?: () => void
   onSubmit?: () => void
+  /** The line under the field. "" keeps its room, so that nothing moves away under a finger. */
+  problem?: string
 }
 
-export function FormField({next, onSubmit, ...props}: FormFieldProps) {
+/** A text field of a form: `<FormField {...form.field('name')} />`. */
+export function FormField({onNext, onSubmit, problem, ...props}: FormFieldProps) {
   return (
     <View size="plain">
       <TextInput
         borderActive
-        returnKeyType={next ? 'next' : 'done'}
-        submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-        onSubmitEditing={() => (next ? next.current?.focus() : onSubmit?.())}
+        returnKeyType={onNext ? 'next' : 'done'}
+        submitBehavior={onNext ? 'submit' : 'blurAndSubmit'}
+        onSubmitEditing={() => (onNext ?? onSubmit)?.()}
         {...props}
       />
+      {problem !== undefined && (
+        <Text aria-live="polite" type="fs12fw600Red" style={styles.problem}>
+          {problem}
+        </Text>
+      )}
     </View>
   )
 }
@@ -33,3 +43,28 @@ export function PasswordField({isNew, ...props}: FormFieldProps & {isNew?: boole
   const autoComplete = isNew ? 'new-password' : 'current-password'
   return <FormField secureTextEntry autoComplete={autoComplete} {...props} />
 }
+
+/** Autofill is off: a password manager would take the PIN for the account's new password. */
+export function PinField({onChangeText, ...props}: FormFieldProps) {
+  return (
+    <FormField
+      secureTextEntry
+      keyboardType="number-pad"
+      autoComplete="off"
+      importantForAutofill="no"
+      onChangeText={text => onChangeText?.(text.slice(0, CODE_LENGTH))}
+      {...props}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  // The line lies partly in the gap that the column leaves between two fields.
+  problem: {
+    minHeight: spacings.space16,
+    lineHeight: spacings.space16,
+    marginTop: spacings.space2,
+    marginBottom: -spacings.space8,
+    marginHorizontal: spacings.space4,
+  },
+})

@@ -25,6 +25,8 @@ export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, FieldsOwn>
   InputLook & {
     /** The member left the field after typing. */
     onKeyUp?: (text: string) => void
+    /** The field lost the focus, typed in or not. */
+    onLeave?: () => void
     label?: string
     isMandatory?: boolean
     iconLeft?: InputIcon
@@ -39,6 +41,7 @@ export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, FieldsOwn>
 export function TextInput({
   onChangeText,
   onKeyUp,
+  onLeave,
   label,
   isMandatory,
   iconLeft,
@@ -93,6 +96,7 @@ export function TextInput({
     typedSinceLeaving.current = null
     if (typed !== null) onKeyUp?.(typed)
     setFocused(false)
+    onLeave?.()
   }
 
   const row = (

@@ -4,10 +4,10 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {DoGetProfile} from '@/core/member/tasks'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {aChangePinField} from '@/shared/pin/pinSetupState'
 import {Button} from '@/ui/buttons/Button'
+import {useForm} from '@/ui/form/useForm'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -22,22 +22,26 @@ import {useSecuritySave} from './useSecuritySave'
 export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
   const hasProfile = useCellValue(aProfileData) !== null
+  // The screen holds both forms, so that a change of tab empties neither.
+  const passwordForm = useForm(aChangePasswordField)
+  const pinForm = useForm(aChangePinField)
   const profileLoad = DoGetProfile()
   const saving = useSecuritySave(type, () => {
     if (navigation.isFocused()) navigation.goBack()
   })
 
-  useMountEffect(() => {
-    void profileLoad.execute()
-    return emptyForms
-  })
+  useMountEffect(profileLoad.execute)
 
   return (
     <Screen edges={['bottom']}>
       <SecuritySettingTabs />
-      {type === 'password' && <PasswordForm onSubmit={saving.save} />}
+      {type === 'password' && <PasswordForm form={passwordForm} onSubmit={saving.save} />}
       {type === 'pin' &&
-        (hasProfile ? <PinForm onSubmit={saving.save} /> : <MissingProfile load={profileLoad} />)}
+        (hasProfile ? (
+          <PinForm form={pinForm} onSubmit={saving.save} />
+        ) : (
+          <MissingProfile load={profileLoad} />
+        ))}
       <SecuritySaveButton {...saving} />
     </Screen>
   )
@@ -54,11 +58,6 @@ function SecuritySaveButton({save, canSave, isSaving}: ReturnType<typeof useSecu
       style={styles.save}
     />
   )
-}
-
-function emptyForms() {
-  resetCell(aChangePasswordField)
-  resetCell(aChangePinField)
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {agreed, failureMessage} from '@/core/api/envelope'
-import {showSnackbar} from '@/core/snackbar'
-import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoResetPin} from '@/shared/pin/pinCheckState'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -17,10 +14,9 @@ export function ForgotPin() {
   const close = () => setShown(undefined)
   const resetPin = DoResetPin()
 
-  useTaskResult(resetPin, answer => {
-    if (agreed(answer)) setShown('notice')
-    else showSnackbar(failureMessage(answer))
-  })
+  async function send() {
+    if (await resetPin.execute()) setShown('notice')
+  }
 
   return (
     <>
@@ -34,7 +30,7 @@ export function ForgotPin() {
         modalForgotShown={shown === 'question'}
         isLoading={resetPin.loading}
         onClose={close}
-        onPressSend={() => resetPin.execute()}
+        onPressSend={send}
       />
       <ModalConfirmation
         visible={shown === 'notice'}

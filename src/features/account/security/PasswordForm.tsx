@@ -1,46 +1,34 @@
-import {useRef} from 'react'
-
 import {FormColumn} from '@/ui/form/FormColumn'
 import {PasswordField} from '@/ui/form/FormField'
-import {useFormCell} from '@/ui/form/useFormCell'
-import type {TextInputHandle} from '@/ui/input/TextInput'
+import type {Form} from '@/ui/form/useForm'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
-import {aChangePasswordField} from '../settings/accountSettingState'
+import type {defaultFieldValue} from '../settings/accountSettingState'
 
-export function PasswordForm({onSubmit}: {onSubmit: () => void}) {
-  const [form, change] = useFormCell(aChangePasswordField)
-  const newField = useRef<TextInputHandle>(null)
-  const repetitionField = useRef<TextInputHandle>(null)
+type Props = {form: Form<typeof defaultFieldValue>; onSubmit: () => void}
 
+export function PasswordForm({form, onSubmit}: Props) {
   return (
     <FormColumn>
       <Text type="fs16fw500White" marginTop={spacings.space8}>
         Perbarui passwordmu untuk meningkatkan keamanan akun
       </Text>
       <PasswordField
+        {...form.field('oldPassword', {next: 'password'})}
         label="Password Saat ini"
         placeholder="Tulis Password"
-        value={form.oldPassword}
-        onChangeText={oldPassword => change({oldPassword})}
-        next={newField}
       />
       <PasswordField
+        {...form.field('password', {next: 'rePassword'})}
         isNew
-        ref={newField}
         label="Password Baru"
         placeholder="Tulis Password Baru"
-        value={form.password}
-        onChangeText={password => change({password})}
-        next={repetitionField}
       />
       <PasswordField
+        {...form.field('rePassword')}
         isNew
-        ref={repetitionField}
         placeholder="Tulis Ulang Password Baru"
-        value={form.rePassword}
-        onChangeText={rePassword => change({rePassword})}
         onSubmit={onSubmit}
       />
     </FormColumn>

@@ -1,24 +1,19 @@
-import {useRef} from 'react'
-
 import {aProfileData} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {useCellValue} from '@/core/state/useCell'
-import {aChangePinField} from '@/shared/pin/pinSetupState'
+import type {defaultPinFieldValue} from '@/shared/pin/pinSetupState'
 import {FormColumn} from '@/ui/form/FormColumn'
-import {FormField, type FormFieldProps} from '@/ui/form/FormField'
-import {useFormCell} from '@/ui/form/useFormCell'
-import {CODE_LENGTH} from '@/ui/input/CodeCells'
-import type {TextInputHandle} from '@/ui/input/TextInput'
+import {PinField} from '@/ui/form/FormField'
+import type {Form} from '@/ui/form/useForm'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
 import {ForgotPin} from './ForgotPin'
 
-export function PinForm({onSubmit}: {onSubmit: () => void}) {
+type Props = {form: Form<typeof defaultPinFieldValue>; onSubmit: () => void}
+
+export function PinForm({form, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
-  const [form, change] = useFormCell(aChangePinField)
-  const newField = useRef<TextInputHandle>(null)
-  const repetitionField = useRef<TextInputHandle>(null)
 
   return (
     <FormColumn>
@@ -29,43 +24,18 @@ export function PinForm({onSubmit}: {onSubmit: () => void}) {
       </Text>
       {isChange && (
         <PinField
+          {...form.field('oldPin', {next: 'pin'})}
           label="PIN Saat ini (6 Digit)"
           placeholder="Tulis PIN saat ini"
-          value={form.oldPin}
-          onChangeText={oldPin => change({oldPin})}
-          next={newField}
         />
       )}
       <PinField
-        ref={newField}
+        {...form.field('pin', {next: 'repin'})}
         label="PIN Baru (6 Digit)"
         placeholder="Tulis PIN Baru"
-        value={form.pin}
-        onChangeText={pin => change({pin})}
-        next={repetitionField}
       />
-      <PinField
-        ref={repetitionField}
-        placeholder="Tulis Ulang PIN baru"
-        value={form.repin}
-        onChangeText={repin => change({repin})}
-        onSubmit={onSubmit}
-      />
+      <PinField {...form.field('repin')} placeholder="Tulis Ulang PIN baru" onSubmit={onSubmit} />
       {isChange && <ForgotPin />}
     </FormColumn>
-  )
-}
-
-/** Autofill is off: a password manager would take the PIN for the account's new password. */
-function PinField({onChangeText, ...props}: FormFieldProps) {
-  return (
-    <FormField
-      secureTextEntry
-      keyboardType="number-pad"
-      autoComplete="off"
-      importantForAutofill="no"
-      onChangeText={text => onChangeText?.(text.slice(0, CODE_LENGTH))}
-      {...props}
-    />
   )
 }

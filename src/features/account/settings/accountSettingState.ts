@@ -1,13 +1,13 @@
 import {isConfirmed, isLongEnough} from '@/auth/rules'
-import type {Answer} from '@/core/api/envelope'
+import {agreed, failureMessage} from '@/core/api/envelope'
 import {composeImageMeta} from '@/core/format/files'
 import {aProfileData, formProfileData, sToken} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {holdRecord} from '@/core/member/tasks'
-import type {Profile} from '@/core/member/types'
+import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
-import {useTask} from '@/core/tasks/useTask'
+import {tellOutcome} from '@/core/tasks/tellOutcome'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {aChangePinField} from '@/shared/pin/pinSetupState'
 
 import {changePassword, updateProfile} from './accountSettingApi'
@@ -33,19 +33,20 @@ export const btnChangePinState = derived(get => {
   return lacksOldPin || !isConfirmed(pin, repin)
 })
 
-export const changePasswordTask: Task<[], Answer> =
+export const changePasswordTask: ExclusiveTask =
   ({snapshot}) =>
-  () => {
+  async () => {
     const {oldPassword, password, rePassword} = snapshot(aChangePasswordField)
-    return changePassword({
+    const answer = await changePassword({
       token: snapshot(sToken),
       oldPassword,
       newPassword: password,
       newRePassword: rePassword,
     })
+    return tellOutcome(answer)
   }
 
-export const updateProfileTask: Task<[], Answer<Profile>> =
+export const updateProfileTask: ExclusiveTask =
   ({set, snapshot}) =>
   async () => {
     const form = snapshot(formProfileData)
@@ -57,11 +58,12 @@ export const updateProfileTask: Task<[], Answer<Profile>> =
       cover: uploadOf(form?.member_cover),
     })
     holdRecord(set, aProfileData, answer)
-    return answer
+    if (!agreed(answer)) showSnackbar(failureMessage(answer))
+    return agreed(answer)
   }
 
 /** Only a picture that was picked on the phone is sent: the server has the others. */
 const uploadOf = (uri?: string) => (uri?.includes('file://') ? composeImageMeta(uri) : undefined)
 
-export const DoChangePassword = () => useTask(changePasswordTask, {single: true})
-export const DoUpdateProfile = () => useTask(updateProfileTask, {single: true})
+export const DoChangePassword = () => useExclusiveTask('changePassword', changePasswordTask)
+export const DoUpdateProfile = () => useExclusiveTask('updateProfile', updateProfileTask)

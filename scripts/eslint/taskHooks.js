@@ -1,0 +1,24 @@
+const TASK_HOOK_NAME = /^Do[A-Z]/
+
+/**
+ * React's "rules-of-hooks" knows hooks only by the prefix "use". This gives that same rule the calls
+ * of task hooks (`DoSomething`), under a name that it recognises.
+ */
+module.exports = rulesOfHooks => ({
+  meta: rulesOfHooks.meta,
+  create(context) {
+    const listeners = rulesOfHooks.create(context)
+    const codePathListeners = Object.entries(listeners).filter(([event]) =>
+      event.startsWith('onCodePath'),
+    )
+
+    return {
+      ...Object.fromEntries(codePathListeners),
+      CallExpression(call) {
+        const {callee} = call
+        if (callee.type !== 'Identifier' || !TASK_HOOK_NAME.test(callee.name)) return
+        listeners.CallExpression({...call, callee: {...callee, name: `use${callee.name}`}})
+      },
+    }
+  },
+})

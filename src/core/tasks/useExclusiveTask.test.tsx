@@ -1,0 +1,71 @@
+import {NavigationContext} from '@react-navigation/native'
+import {act, renderHook} from '@testing-library/react-native'
+import type {ContextType, ReactNode} from 'react'
+
+import {GENERAL_FAILURE} from '../api/envelope'
+import {aSnackbar} from '../snackbar'
+import {readCell} from '../state/cells'
+import {tasks} from './taskRecords'
+import {useExclusiveTask} from './useExclusiveTask'
+
+let server: PromiseWithResolvers<boolean>
+const send = jest.fn((_pin: string) => (server = Promise.withResolvers()).promise)
+const answer = (isYes: boolean) => act(async () => server.resolve(isYes))
+beforeEach(() => send.mockClear())
+
+async function openCheckout(leavesScreen = false) {
+  const addListener = jest.fn((_event: string, _listener: () => void) => () => {})
+  const navigation = {addListener} as unknown as ContextType<typeof NavigationContext>
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <NavigationContext value={navigation}>{children}</NavigationContext>
+  )
+  const usePay = () => useExclusiveTask('pay', () => send, {leavesScreen})
+  const {result, unmount} = await renderHook(usePay, {wrapper})
+  const outcomes: boolean[] = []
+
+  return {
+    outcomes,
+    leave: unmount,
+    isBusy: () => result.current.loading,
+    pay: () => act(async () => void result.current.execute('123456').then(is => outcomes.push(is))),
+    comeToFront: () => act(async () => addListener.mock.lastCall?.[1]()),
+  }
+}
+
+test('pay, go back, come again, pay: one request, and no record of the PIN', async () => {
+  const first = await openCheckout()
+  await first.pay()
+  await first.leave()
+  const second = await openCheckout()
+  expect(second.isBusy()).toBe(true)
+  await second.pay()
+  expect(JSON.stringify(readCell(tasks))).not.toContain('123456')
+  await answer(true)
+
+  expect(send).toHaveBeenCalledTimes(1)
+  expect([first.outcomes, second.outcomes, second.isBusy()]).toEqual([[true], [false], false])
+})
+
+test('a screen that a success leaves is open after a refusal, and shut after the success', async () => {
+  const checkout = await openCheckout(true)
+  await checkout.pay()
+  await answer(false)
+  await checkout.pay()
+  await answer(true)
+  await checkout.pay()
+  expect(send).toHaveBeenCalledTimes(2)
+  expect(checkout.isBusy()).toBe(true)
+
+  expect((await openCheckout(true)).isBusy()).toBe(false)
+  await checkout.comeToFront()
+  expect(checkout.isBusy()).toBe(false)
+})
+
+test('a task that throws says so and frees its key', async () => {
+  const checkout = await openCheckout(true)
+  await checkout.pay()
+  await act(async () => server.reject(new Error('broken')))
+
+  expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
+  expect([checkout.outcomes, checkout.isBusy()]).toEqual([[false], false])
+})

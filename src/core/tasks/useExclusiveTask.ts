@@ -1,0 +1,90 @@
+import {NavigationContext} from '@react-navigation/native'
+import {atom} from 'jotai'
+import {use, useEffect, useState} from 'react'
+
+import {GENERAL_FAILURE} from '../api/envelope'
+import {showSnackbar} from '../snackbar'
+import {derived, readCell, store, writeCell} from '../state/cells'
+import {cellFamily} from '../state/families'
+import {inc} from '../state/updaters'
+import {useCellValue} from '../state/useCell'
+import type {Task} from './runTask'
+import {createTaskRunner, isRunning} from './taskRunner'
+
+/**
+ * Deals with its own outcome (messages, cells, the next screen), since the screen that started it
+ * may be gone by then. It returns true when the write went through.
+ */
+export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
+
+export type ExclusiveHandle<Args extends unknown[] = []> = {
+  /** Does nothing while `loading`. True when this very call went through; never rejects. */
+  execute: (...args: Args) => Promise<boolean>
+  /** A run under this key is under way, whichever screen started it. */
+  loading: boolean
+}
+
+type Options = {
+  /**
+   * A success leads to another screen. The handle then stays `loading` until its own screen is in
+   * front again, so that no press gets in while the next one opens.
+   */
+  leavesScreen?: boolean
+}
+
+const afSuccessCount = cellFamily<string, number>('@app/exclusiveSuccesses', 0)
+
+/**
+ * The guard for a write that must not go out twice, above all one that moves money or goods. Tasks
+ * with the same key run one at a time in the whole app, and no record keeps their arguments.
+ */
+export function useExclusiveTask<Args extends unknown[]>(
+  key: string,
+  task: ExclusiveTask<Args>,
+  options?: Options,
+): ExclusiveHandle<Args> {
+  const [guard] = useState(() => createGuard(key, task, options))
+  const navigation = use(NavigationContext)
+  useEffect(() => navigation?.addListener('focus', guard.reopen), [navigation, guard])
+
+  return {execute: guard.execute, loading: useCellValue(guard.sIsBusy)}
+}
+
+function createGuard<Args extends unknown[]>(
+  key: string,
+  task: ExclusiveTask<Args>,
+  {leavesScreen = false}: Options = {},
+) {
+  const aSuccessCount = afSuccessCount(key)
+  const countAtOpening = atom(readCell(aSuccessCount))
+
+  const countedTask: Task<[Args, onSuccess: () => void]> = cells => async (args, onSuccess) => {
+    try {
+      if (!(await task(cells)(...args))) return
+      writeCell(aSuccessCount, inc)
+      onSuccess()
+    } catch (error) {
+      showSnackbar(GENERAL_FAILURE)
+      throw error
+    }
+  }
+  const runner = createTaskRunner(countedTask, {
+    key,
+    exclusive: true,
+    secret: true,
+    errorStack: true,
+  })
+
+  const sIsBusy = derived(
+    get =>
+      isRunning(get(runner.record)) || (leavesScreen && get(aSuccessCount) > get(countAtOpening)),
+  )
+
+  async function execute(...args: Args) {
+    let wentThrough = false
+    if (!readCell(sIsBusy)) await runner.execute(args, () => (wentThrough = true))
+    return wentThrough
+  }
+
+  return {execute, sIsBusy, reopen: () => store.set(countAtOpening, readCell(aSuccessCount))}
+}
