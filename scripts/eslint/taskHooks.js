@@ -8,12 +8,11 @@ module.exports = rulesOfHooks => ({
   meta: rulesOfHooks.meta,
   create(context) {
     const listeners = rulesOfHooks.create(context)
-    const codePathListeners = Object.entries(listeners).filter(([event]) =>
-      event.startsWith('onCodePath'),
-    )
 
     return {
-      ...Object.fromEntries(codePathListeners),
+      // These two follow the paths through a function.
+      '*': listeners['*'],
+      '*:exit': listeners['*:exit'],
       CallExpression(call) {
         const {callee} = call
         if (callee.type !== 'Identifier' || !TASK_HOOK_NAME.test(callee.name)) return

@@ -5,6 +5,6 @@ export {useMountEffect} from '@/core/hooks/useMountEffect'
 export {usePersistNav} from '@/core/hooks/usePersistNav'
 export {useDirectNavigation} from '@/core/navigation/useDirectNavigation'
 export {useTask} from '@/core/tasks/useTask'
-export {useGetFilterData} from '@/ui/filter/useGetFilterData'
+export {useGetFilterData} from '@/shared/filter/useGetFilterData'
 
 export {useMountApp} from '@/app/useMountApp'

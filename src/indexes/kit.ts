@@ -1,5 +1,5 @@
-// The kit under one name. The app's own code imports the very file it means, so that a screen loads
-// only what it draws.
+// The kit and the shared parts under one name. The app's own code imports the very file it means,
+// so that a screen loads only what it draws.
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 
 import {showSnackbar} from '@/core/snackbar'
+import {FilterDropdown} from '@/shared/filter/FilterDropdown'
+import {useGetFilterData} from '@/shared/filter/useGetFilterData'
 import {Chip} from '@/ui/buttons/Chip'
 import {Filter} from '@/ui/filter/Filter'
-import {FilterDropdown} from '@/ui/filter/FilterDropdown'
 import type {FilterChoice} from '@/ui/filter/types'
-import {useGetFilterData} from '@/ui/filter/useGetFilterData'
 import {TopTabs} from '@/ui/tabs/TopTabs'
 import {images} from '@/ui/theme/images'
 

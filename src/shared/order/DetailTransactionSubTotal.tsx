@@ -1,11 +1,12 @@
 import {StyleSheet} from 'react-native'
 
-import {ProcessingCountdown} from '@/ui/countdown/ProcessingCountdown'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
+
+import {ProcessingCountdown} from './ProcessingCountdown'
 
 type TimeProps = {
   status: string

@@ -1,6 +1,6 @@
 import {cell, memberCell} from '@/core/state/cells'
 
-// The header, the start-up and the search screens all reach these, so they live below all three.
+// The header, the start-up and the search screens all reach these.
 
 /** The text in the box of the product search. */
 export const aSearchVal = cell('searchVal', '')

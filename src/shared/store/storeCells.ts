@@ -6,5 +6,5 @@ export type StoreProfile = {
   member_code?: string
 }
 
-/** The store whose page was loaded last. The kit's store avatar reads it, so it lives down here. */
+/** The store whose page was loaded last. `StoreAvatar` reads it. */
 export const aStoreProfile = cell<StoreProfile | null>('storeProfile', null)

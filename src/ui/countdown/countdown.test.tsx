@@ -1,9 +1,9 @@
 import {act, render, screen} from '@testing-library/react-native'
 
+import {ProcessingCountdown} from '@/shared/order/ProcessingCountdown'
 import {phone} from '@/testing/doubles/phone'
 
 import {CounterTimer} from './CounterTimer'
-import {ProcessingCountdown} from './ProcessingCountdown'
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2025, 0, 31, 12)}))
 afterEach(() => jest.useRealTimers())

@@ -1,9 +1,10 @@
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native'
 
+import {FilterDropdown} from '@/shared/filter/FilterDropdown'
+import {useGetFilterData} from '@/shared/filter/useGetFilterData'
+
 import {Filter} from './Filter'
-import {FilterDropdown} from './FilterDropdown'
 import {FilterSectionList} from './FilterSectionList'
-import {useGetFilterData} from './useGetFilterData'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {FilterDropdown} from '@/ui/filter/FilterDropdown'
+import {FilterDropdown} from '@/shared/filter/FilterDropdown'
 
 import type {FilterOption} from '../../api/types'
 import {DEFAULT_FILTERS} from '../../rules'

@@ -1,4 +1,4 @@
-import type {FilterChoice, FilterOption} from './types'
+import type {FilterChoice, FilterOption} from '@/ui/filter/types'
 
 const CHIP_LIMIT = 5
 const ALL = {id: '0', name: 'Semua Brand'}

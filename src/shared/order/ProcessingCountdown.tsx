@@ -1,12 +1,12 @@
 import {dateStringToDate} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
 
-import {Text} from '../Text'
-import {colors} from '../theme/colors'
-import {spacings} from '../theme/metrics'
-import {View} from '../View'
-import {CountdownCell} from './CountdownCell'
-import {useCountdown} from './useCountdown'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+import {CountdownCell} from '@/ui/countdown/CountdownCell'
+import {useCountdown} from '@/ui/countdown/useCountdown'
 
 const TYPES = {valueType: 'fs16fw700Red', unitType: 'fs12fw500DarkGrey'} as const
 

@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {Pressable} from '../buttons/Pressable'
-import {TextInput} from '../input/TextInput'
-import {Icon} from '../picture/Icon'
-import {Text} from '../Text'
-import {colors} from '../theme/colors'
-import {percentOfWidth, radius, spacings} from '../theme/metrics'
-import {View} from '../View'
-import {ChoiceRow} from './ChoiceRow'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {TextInput} from '@/ui/input/TextInput'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+import {ChoiceRow} from '@/ui/filter/ChoiceRow'
 
 const LIST_HEIGHT = percentOfWidth(30)
 
