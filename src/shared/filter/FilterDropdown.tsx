@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {Pressable} from '@/ui/buttons/Pressable'
+import {ChoiceRow} from '@/ui/filter/ChoiceRow'
 import {TextInput} from '@/ui/input/TextInput'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
-import {ChoiceRow} from '@/ui/filter/ChoiceRow'
 
 const LIST_HEIGHT = percentOfWidth(30)
 

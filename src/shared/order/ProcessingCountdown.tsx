@@ -1,12 +1,11 @@
 import {dateStringToDate} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
-
+import {CountdownCell} from '@/ui/countdown/CountdownCell'
+import {useCountdown} from '@/ui/countdown/useCountdown'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
-import {CountdownCell} from '@/ui/countdown/CountdownCell'
-import {useCountdown} from '@/ui/countdown/useCountdown'
 
 const TYPES = {valueType: 'fs16fw700Red', unitType: 'fs12fw500DarkGrey'} as const
 

@@ -26,7 +26,7 @@ export function FormField({onNext, onSubmit, problem, ...props}: FormFieldProps)
         {...props}
       />
       {problem !== undefined && (
-        <Text aria-live="polite" type="fs12fw600Red" style={styles.problem}>
+        <Text aria-live="polite" type="fs14fw600Red" style={styles.problem}>
           {problem}
         </Text>
       )}
