@@ -67,3 +67,13 @@ test('a broken body is not JSON', async () => {
 
   await expect(buyer.get('/profile')).rejects.toMatchObject({name: 'SyntaxError'})
 })
+
+test('spoiling changes the real answers of the whole API, and leaves the services alone', async () => {
+  const {sandbox, buyer} = start()
+  sandbox.fail({path: '*', spoil: 'nullLeaves'})
+  expect(await buyer.get('/profile')).toMatchObject({status: true, data: {email: null}})
+
+  sandbox.fail({path: '*', spoil: 'otherShape'})
+  expect(await buyer.get('/profile')).toMatchObject({status: true, data: []})
+  expect(await (await sandbox.app.request('/services/ping')).text()).toBe('{}')
+})

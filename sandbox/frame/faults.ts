@@ -2,6 +2,7 @@ import type {MiddlewareHandler} from 'hono'
 import type {Env} from './area.ts'
 import {refusalBody} from './envelope.ts'
 import {matches, type RequestPattern} from './requestLog.ts'
+import {spoil, type Spoiling} from './spoil.ts'
 
 /** A rule with only `delayMs` or `hold` lets the real answer through, late. */
 export type FaultRule = RequestPattern & {
@@ -18,6 +19,8 @@ export type FaultRule = RequestPattern & {
   cut?: boolean
   /** Answer 200 with JSON that stops halfway. */
   brokenBody?: boolean
+  /** Send the real answer, spoiled in this way. */
+  spoil?: Spoiling
   /** The server does the work first, and only its reply is late, lost or replaced. */
   afterWork?: boolean
 }
@@ -68,6 +71,7 @@ export function createFaults() {
     const answer = faultyAnswer(rule)
     if (answer) c.res = answer
     else if (!rule.afterWork) await next()
+    if (rule.spoil && !answer) c.res = await spoil(c.res, rule.spoil)
   }
 
   return {

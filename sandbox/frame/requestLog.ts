@@ -15,7 +15,7 @@ export type LoggedRequest = {
 }
 
 export type RequestPattern = {
-  /** A whole path ("/services/ping") or an endpoint below "/api" ("/profile"). */
+  /** A whole path ("/services/ping"), an endpoint below "/api" ("/profile"), or "*" for them all. */
   path: string
   method?: string
   /** Values that the query must hold; it may hold others too. */
@@ -27,8 +27,12 @@ export function matches(
   request: Pick<LoggedRequest, 'method' | 'path' | 'query'>,
 ) {
   const path = pattern.path.replace(/^\.?\/?/, '/')
+  const isOnPath =
+    path === '/*'
+      ? request.path.startsWith('/api/')
+      : request.path === path || request.path === `/api${path}`
   return (
-    (request.path === path || request.path === `/api${path}`) &&
+    isOnPath &&
     (!pattern.method || pattern.method.toUpperCase() === request.method) &&
     Object.entries(pattern.query ?? {}).every(([name, value]) => request.query[name] === value)
   )

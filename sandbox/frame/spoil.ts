@@ -1,0 +1,62 @@
+import {isRecord} from './body.ts'
+
+type Envelope = Record<string, unknown>
+type Change = (value: unknown, name: string) => unknown
+
+const isNested = (value: unknown) => typeof value === 'object' && value !== null
+const isKey = (name: string) => /(^|_)(id|slug|type)($|_)/.test(name)
+
+/** Changes every field of every record, the innermost first. */
+function inFields(value: unknown, change: Change): unknown {
+  if (Array.isArray(value)) return value.map(item => inFields(item, change))
+  if (!isRecord(value)) return value
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, change(inFields(field, change), name)]),
+  )
+}
+
+function otherShape(value: unknown) {
+  if (Array.isArray(value)) return {...value}
+  return isRecord(value) ? [] : value
+}
+
+function withHoles(value: unknown) {
+  return Array.isArray(value) ? [null, {}, ...value] : value
+}
+
+const data = (change: (data: unknown) => unknown) => (answer: Envelope) => ({
+  ...answer,
+  data: change(answer.data),
+})
+const fields = (change: Change) => data(value => inFields(value, change))
+
+const SPOILERS = {
+  /** A refusal whose `data` is an empty text. */
+  refused: () => ({status: false, message: 'Permintaan ditolak', data: ''}),
+  noData: data(() => null),
+  /** `data` is a record where it was a list, and a list where it was a record. */
+  otherShape: data(otherShape),
+  /** The same for the lists and records inside it. */
+  otherInnerShapes: fields(otherShape),
+  nullBranches: fields(value => (isNested(value) ? null : value)),
+  /** Ids, slugs and types stay, so that the app still draws the record and asks for more. */
+  nullLeaves: fields((value, name) => (isNested(value) || isKey(name) ? value : null)),
+  numbersForTexts: fields(value => (typeof value === 'string' ? Number(value) || 7 : value)),
+  textsForNumbers: fields(value => (typeof value === 'number' ? String(value) : value)),
+  /** Every list begins with a null and an empty record. */
+  holesInLists: data(value => withHoles(inFields(value, withHoles))),
+} satisfies Record<string, (answer: Envelope) => Envelope>
+
+export type Spoiling = keyof typeof SPOILERS
+
+export const SPOILINGS = Object.keys(SPOILERS) as Spoiling[]
+
+/** The answer as a careless server would have sent it. What is no envelope stays as it is. */
+export async function spoil(response: Response, way: Spoiling) {
+  if (!response.headers.get('content-type')?.includes('json')) return response
+  const answer: unknown = await response.json()
+  return new Response(JSON.stringify(isRecord(answer) ? SPOILERS[way](answer) : answer), {
+    status: response.status,
+    headers: {'content-type': 'application/json'},
+  })
+}
