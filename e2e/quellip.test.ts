@@ -12,6 +12,16 @@ const inPage = (app: AppDriver, text: string) =>
   frame(app).contentFrame().getByText(text, {exact: true}).first()
 const firstOffer = (app: AppDriver) => frame(app).contentFrame().locator('.offers a').first()
 
+/**
+ * From the page round it. A full browser gives a foreign frame a process of its own, which ends as
+ * the frame comes back, and takes a `goto` of that frame along.
+ */
+const leadFrameTo = (app: AppDriver, address: string) =>
+  frame(app).evaluate(
+    (element: HTMLIFrameElement, to) => element.contentWindow?.location.replace(to),
+    address,
+  )
+
 async function openBrand(app: AppDriver, as: 'buyer' | 'guest' = 'buyer') {
   await app.open({as})
   await app.press('Quellip')
@@ -96,11 +106,13 @@ test('only the framed page is listened to, and only while it is the web app', as
   await expect(firstOffer(app)).toBeVisible()
 
   await app.page.evaluate(post, marketplace)
-  const [, framed] = app.page.frames()
-  await app.page.route('https://asing.test/', route => route.fulfill({body: 'asing'}))
-  await framed?.goto('https://asing.test/')
-  await framed?.evaluate(post, marketplace)
-  await framed?.goto(`${sandbox.url}/web/payment/quellip/payment-success`)
+  const foreignPage = `<script>parent.postMessage('${marketplace}', '*')</script><p>asing</p>`
+  await app.page.route('https://asing.test/', route =>
+    route.fulfill({contentType: 'text/html', body: foreignPage}),
+  )
+  await leadFrameTo(app, 'https://asing.test/')
+  await expect(inPage(app, 'asing')).toBeVisible()
+  await leadFrameTo(app, `${sandbox.url}/web/payment/quellip/payment-success`)
 
   await expect.poll(() => JSON.stringify(sandbox.events)).toContain('QuellipPaymentConfirmation')
   await expect(inPage(app, 'Pembayaran Berhasil')).toBeVisible()

@@ -1,6 +1,7 @@
 import {parseArgs} from 'node:util'
 import {demoAccounts, type DemoAccount} from './account/demoAccounts.ts'
 import {createSandbox} from './createSandbox.ts'
+import {paintHome} from './http/paintHome.ts'
 import {listen} from './listen.ts'
 
 /** Starts a sandbox as the command line asks and gives its address, or says why not and exits. */
@@ -32,6 +33,7 @@ async function start(defaultPort: number) {
     host: values.host,
     webRoot: values['web-root'],
   })
+  void paintHome()
   return url
 }
 

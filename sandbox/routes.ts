@@ -8,15 +8,16 @@ import {pictureRoutes} from './catalogue/pictures/routes.ts'
 import {catalogueRoutes} from './catalogue/routes.ts'
 import {promotionPageRoutes} from './catalogue/routes/promotionPages.ts'
 import {createArea} from './frame/area.ts'
-import {hubRoutes} from './hub-people/routes.ts'
-import {inboxRoutes} from './notifications/routes.ts'
+import {hubPeopleRoutes} from './hub-people/routes.ts'
+import {notificationRoutes} from './notifications/routes.ts'
 import {mediaRoutes} from './media/routes.ts'
 import {orderRoutes} from './orders/routes.ts'
 import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
-import {storeRoutes} from './seller-store/routes.ts'
+import {sellerStoreRoutes} from './seller-store/routes.ts'
 import {webRoutes} from './web/routes.ts'
+import {staticFileRoutes} from './web/staticFiles.ts'
 
 /** Every area of the sandbox, under the path where it answers. */
 export const routes = createArea()
@@ -26,10 +27,10 @@ routes.route('/api', profileRoutes)
 routes.route('/api', deviceRoutes)
 routes.route('/api', pinRoutes)
 routes.route('/api', walletRoutes)
-routes.route('/api', hubRoutes)
-routes.route('/api', inboxRoutes)
+routes.route('/api', hubPeopleRoutes)
+routes.route('/api', notificationRoutes)
 routes.route('/api', orderRoutes)
-routes.route('/api', storeRoutes)
+routes.route('/api', sellerStoreRoutes)
 routes.route('/api', catalogueRoutes)
 routes.route('/api', quellipRoutes)
 
@@ -40,3 +41,4 @@ routes.route('/web', promotionPageRoutes)
 routes.route('/web', quellipWebRoutes)
 routes.route('/', mediaRoutes)
 routes.route('/', pictureRoutes)
+routes.route('/', staticFileRoutes)

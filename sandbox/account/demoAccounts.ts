@@ -9,7 +9,8 @@ export type DemoAccount = {
   token: string
 }
 
-const password = 'rahasia123'
+/** Of every member that the sandbox starts with. */
+export const password = 'rahasia123'
 
 export const demoAccounts = {
   /** Has a PIN, a balance, orders to review and unread notifications. */

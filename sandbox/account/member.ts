@@ -21,11 +21,8 @@ export type Member = {
   photo: string
   cover: string
   pushToken?: string
-  store?: OwnStore
   wallet: Wallet
 }
-
-export type OwnStore = {id: string; name: string; slug: string; slogan: string; address: string}
 
 export type Wallet = {
   balance: number

@@ -1,4 +1,5 @@
 import {addressOf, type Call} from '../frame/area.ts'
+import {storeOf} from '../seller-store/ownership.ts'
 import type {Member} from './member.ts'
 
 /** The fields that a member's account profile and hub profile have in common. */
@@ -15,7 +16,7 @@ export const memberFields = (c: Call, member: Member) => ({
   member_country: 'Indonesia',
   member_city_id: member.city,
   had_onboarding: member.hadOnboarding ? '1' : '0',
-  store_status: member.store ? 'Punya toko' : '',
+  store_status: storeOf(c, member) ? 'Punya toko' : '',
 })
 
 export const profileRecord = (c: Call, member: Member) => ({
@@ -27,5 +28,5 @@ export const profileRecord = (c: Call, member: Member) => ({
   member_status: '1',
   member_status_text: 'Aktif',
   pin_activated: member.pin !== undefined,
-  store_id: member.store?.id ?? '',
+  store_id: storeOf(c, member)?.id ?? '',
 })

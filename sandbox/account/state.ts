@@ -1,7 +1,8 @@
+import {storeOwners} from '../catalogue/seed/stores.ts'
 import {demoAccounts, type DemoAccount} from './demoAccounts.ts'
 import {createMember, type Member} from './member.ts'
 
-export function createAccountsState() {
+export function createAccountState() {
   const sessions = new Map<string, Member>()
 
   function signedIn({token, ...account}: DemoAccount, details: Partial<Member>) {
@@ -39,13 +40,6 @@ export function createAccountsState() {
     photo: '/uploads/avatars/sari.svg',
     cover: '/uploads/scenes/sari.svg',
     city: 'Bandung',
-    store: {
-      id: '1',
-      name: 'Sari Game Store',
-      slug: 'sari-game-store',
-      slogan: 'Top up cepat, harga bersahabat',
-      address: 'Jl. Melati No. 8, Bandung',
-    },
     wallet: {
       balance: 480_000,
       points: 900,
@@ -57,7 +51,7 @@ export function createAccountsState() {
   const newcomer = signedIn(demoAccounts.newcomer, {phone: '6281200000009'})
 
   return {
-    members: [buyer, seller, newcomer],
+    members: [buyer, seller, newcomer, ...storeOwners.map(createMember)],
     sessions,
     /** By code: what opening a link from an e-mail does, and what its page then says. */
     mailLinks: new Map<string, () => string>(),

@@ -28,7 +28,7 @@ signInRoutes.post('/main/login', c => {
 
 signInRoutes.get('/profile/logout', c => {
   requireMember(c).pushToken = undefined
-  c.var.state.accounts.sessions.delete(tokenOf(c))
+  c.var.state.account.sessions.delete(tokenOf(c))
   return ok(c)
 })
 
@@ -45,7 +45,7 @@ signInRoutes.post('/register', c => {
   checkNewPassword(password, repassword)
   if (memberByEmail(c, email)) refuse('Email sudah terdaftar')
 
-  const {members} = c.var.state.accounts
+  const {members} = c.var.state.account
   const id = String(Math.max(...members.map(member => Number(member.id))) + 1)
   const member = createMember({id, name, email, phone, password, isActivated: false})
   members.push(member)
@@ -68,14 +68,14 @@ signInRoutes.post('/register/resetpassword', c => {
 })
 
 const memberByEmail = (c: Call, email: string) =>
-  c.var.state.accounts.members.find(
+  c.var.state.account.members.find(
     member => member.email.toLowerCase() === email.trim().toLowerCase(),
   )
 
 function startSession(c: Call, member: Member) {
   if (!member.isActivated) refuse('Akun belum aktif. Buka tautan aktivasi di email kamu.')
   const token = randomCode()
-  c.var.state.accounts.sessions.set(token, member)
+  c.var.state.account.sessions.set(token, member)
   return signInRecord({...member, token})
 }
 

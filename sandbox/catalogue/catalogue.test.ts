@@ -149,9 +149,22 @@ test('viewed products are listed for that member only, the latest first', async 
   expect(await rowsOf(path)).toEqual([])
 })
 
-test("the demo seller's store is the one that the catalogue knows", () => {
-  const seller = state.accounts.sessions.get(demoAccounts.seller.token)
-  const {id, name, slug, ownerId} = rowOf(state.catalogue.stores, seller?.store?.id ?? '')
+test('a store looks the same to its owner and in the search', async () => {
+  const headers = {Authorization: demoAccounts.seller.token}
+  const {data: own} = await (await app.request('/api/store/profile', {headers})).json()
+  const {data: hits} = await (await ask('/searchboxes?search=sari&limit=5')).json()
 
-  expect(seller).toMatchObject({id: ownerId, store: {id, name, slug}})
+  expect(hits.store).toEqual([
+    {id: own.store_id, name: own.store_name, slug: own.store_url, photo: own.store_photo},
+  ])
+})
+
+test('every store has an owner of its own among the members', () => {
+  const codes = Array.from(
+    state.catalogue.stores.values(),
+    store => state.account.members.find(member => member.id === store.ownerId)?.memberCode,
+  )
+
+  expect(codes).not.toContain(undefined)
+  expect(new Set(codes).size).toBe(codes.length)
 })

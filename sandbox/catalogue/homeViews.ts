@@ -1,6 +1,6 @@
 import {addressOf, type Call} from '../frame/area.ts'
 import {BEST_SELLING, mixBrands, sortProducts} from './listing.ts'
-import {rowOf, slugOf, type Brand} from './model.ts'
+import {rowOf, slugOf, type Brand, type Product} from './model.ts'
 import {categories} from './seed/categories.ts'
 import {
   COMING_SOON_TILE_ID,
@@ -55,6 +55,13 @@ export const sectionBrand = (c: Call, brand: Brand) => ({
   brand_icon: pictureUrl(c, 'brand', brand.id),
 })
 
+const isBadged = (product: Product) => product.isInstant || product.isKilat
+
+const badgedFirst = (products: Product[]) => [
+  ...products.filter(isBadged),
+  ...products.filter(product => !isBadged(product)),
+]
+
 function entriesOf(c: Call, section: Section, limit: number): unknown[] {
   switch (section.type) {
     case 'banner':
@@ -74,7 +81,8 @@ function entriesOf(c: Call, section: Section, limit: number): unknown[] {
     case 'kilat': {
       const held = productsOfSection(section, c.var.state.catalogue.products.values())
       const inStock = held.filter(product => product.stock > 0)
-      return productList(c, mixBrands(sortProducts(inStock, BEST_SELLING)).slice(0, limit))
+      const ranked = badgedFirst(sortProducts(inStock, BEST_SELLING))
+      return productList(c, mixBrands(ranked).slice(0, limit))
     }
     case 'all_product':
       return Array.from(tiles.values(), tile => ({

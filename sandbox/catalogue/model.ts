@@ -32,7 +32,13 @@ export type Store = {
   id: string
   slug: string
   name: string
+  slogan: string
+  address: string
+  /** What its first logo is drawn from. */
   art: Art
+  /** Paths below the server's origin. */
+  logo: string
+  cover: string
   /** The member who runs it. */
   ownerId: string
 }

@@ -66,6 +66,6 @@ export const brandHit = (c: Call, brand: Brand) => ({
 
 export const storeHit = (c: Call, store: Store) => ({
   ...filterOption(store),
-  photo: pictureUrl(c, 'store', store.id),
+  photo: addressOf(c, store.logo),
   slug: store.slug,
 })

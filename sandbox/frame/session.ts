@@ -10,7 +10,7 @@ export const tokenOf = (c: Call) => c.req.header('authorization') ?? ''
 export function memberOrGuest(c: Call): Member | undefined {
   const token = tokenOf(c)
   if (token === '') return undefined
-  return c.var.state.accounts.sessions.get(token) ?? refuse(SESSION_ENDED, 401)
+  return c.var.state.account.sessions.get(token) ?? refuse(SESSION_ENDED, 401)
 }
 
 /** The member whose token the request carries; anyone else is answered 401. */

@@ -4,13 +4,14 @@ import {ok} from '../frame/envelope.ts'
 import {pageOf} from '../frame/paging.ts'
 import {oneOf, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
+import {storeOf} from '../seller-store/ownership.ts'
 import type {Post} from './state.ts'
 
-export const hubRoutes = createArea()
+export const hubPeopleRoutes = createArea()
 
-hubRoutes.get('/feed/profile', c => {
+hubPeopleRoutes.get('/feed/profile', c => {
   const member = requireMember(c)
-  const {follows} = c.var.state.hub
+  const {follows} = c.var.state.hubPeople
   return ok(c, {
     ...memberFields(c, member),
     member_biodata: member.bio,
@@ -19,7 +20,7 @@ hubRoutes.get('/feed/profile', c => {
     member_private: '0',
     member_fav_games: [],
     social_media: {website: '', instagram: '', telegram: '', facebook: ''},
-    store_slug: member.store?.slug ?? '',
+    store_slug: storeOf(c, member)?.slug ?? '',
     member_follow: 'Not Following',
     member_we_followed: 'Not Followed',
     member_followed: String(follows.filter(follow => follow.followedId === member.id).length),
@@ -27,12 +28,12 @@ hubRoutes.get('/feed/profile', c => {
   })
 })
 
-hubRoutes.get('/feed/gallery', c => {
+hubPeopleRoutes.get('/feed/gallery', c => {
   const member = requireMember(c)
   const query = readQuery(c, ['type', 'page', 'limit', 'memberid'])
   const media = oneOf(query, 'type', ['foto', 'video'])
   const authorId = query.memberid || member.id
-  const posts = c.var.state.hub.posts.filter(
+  const posts = c.var.state.hubPeople.posts.filter(
     post => post.authorId === authorId && post.media === media,
   )
   return ok(

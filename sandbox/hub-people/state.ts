@@ -18,7 +18,7 @@ const CAPTIONS = [
 
 const {buyer, seller} = demoAccounts
 
-export const createHubState = () => ({
+export const createHubPeopleState = () => ({
   // Enough of the buyer's photos for a second page.
   posts: Array.from({length: 20}, (_, index): Post => ({
     id: String(index + 1),

@@ -9,13 +9,13 @@ import {countersOf, type ChatSide, type Inbox, type Notification} from './inbox.
 /** The empty text asks for both. */
 const SOURCES = ['nu-hub', 'nu-market', ''] as const
 
-export const inboxRoutes = createArea()
+export const notificationRoutes = createArea()
 
-inboxRoutes.get('/store/dashboardmob', c =>
+notificationRoutes.get('/store/dashboardmob', c =>
   ok(c, countersOf(ownInbox(c), c.var.state.notifications.announcements)),
 )
 
-inboxRoutes.get('/store/dashboard/activity', c => {
+notificationRoutes.get('/store/dashboard/activity', c => {
   const inbox = ownInbox(c)
   const query = readQuery(c, ['page', 'limit', 'type', 'type_notification'])
   const wantsSales = oneOf(query, 'type', ['All', 'Store']) === 'Store'
@@ -28,7 +28,7 @@ inboxRoutes.get('/store/dashboard/activity', c => {
   )
 })
 
-inboxRoutes.get('/store/dashboard/activityread', c => {
+notificationRoutes.get('/store/dashboard/activityread', c => {
   const inbox = ownInbox(c)
   const {id} = readQuery(c, ['id'])
   const notification = inbox.notifications.find(each => each.id === id)
@@ -39,7 +39,7 @@ inboxRoutes.get('/store/dashboard/activityread', c => {
   return ok(c)
 })
 
-inboxRoutes.get('/store/dashboard/activityreadall', c => {
+notificationRoutes.get('/store/dashboard/activityreadall', c => {
   const inbox = ownInbox(c)
   const query = readQuery(c, ['type'])
   const source = oneOf(query, 'type', SOURCES)
@@ -47,7 +47,7 @@ inboxRoutes.get('/store/dashboard/activityreadall', c => {
   return ok(c)
 })
 
-inboxRoutes.get('/marketplace/update', c => {
+notificationRoutes.get('/marketplace/update', c => {
   const inbox = ownInbox(c)
   const page = pageOf(c.var.state.notifications.announcements, readQuery(c, ['page', 'limit']))
   const rows = page.map(({id, title, text, created}) => ({
@@ -61,14 +61,14 @@ inboxRoutes.get('/marketplace/update', c => {
   return ok(c, rows)
 })
 
-inboxRoutes.get('/store/dashboard/readupdate', c => {
+notificationRoutes.get('/store/dashboard/readupdate', c => {
   ownInbox(c).readAnnouncementIds = new Set(
     c.var.state.notifications.announcements.map(({id}) => id),
   )
   return ok(c)
 })
 
-inboxRoutes.post('/marketplace/chat/read', c => {
+notificationRoutes.post('/marketplace/chat/read', c => {
   const inbox = ownInbox(c)
   const form = readMultipart(c, ['id', 'type'])
   markChatRead(inbox, form.id, oneOf(form, 'type', ['member', 'store', 'event']))
@@ -76,7 +76,7 @@ inboxRoutes.post('/marketplace/chat/read', c => {
 })
 
 // Tells the server that an event has arrived, which makes it count as unread.
-inboxRoutes.get('/marketplace/event/eventnew', c => {
+notificationRoutes.get('/marketplace/event/eventnew', c => {
   const inbox = ownInbox(c)
   const query = readQuery(c, ['id', 'type'])
   oneOf(query, 'type', ['event-market'])
@@ -109,7 +109,7 @@ function notificationRow(c: Call, notification: Notification) {
   if (kind !== 'hub') {
     return {...row, member_name: sender, activity_type: kind === 'sale' ? 'store' : 'general'}
   }
-  const photo = c.var.state.accounts.members.find(member => member.name === sender)?.photo
+  const photo = c.var.state.account.members.find(member => member.name === sender)?.photo
   return {
     ...row,
     name_razur: sender,

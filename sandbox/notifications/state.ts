@@ -4,7 +4,7 @@ import {createInbox, type Announcement, type Inbox, type Notification} from './i
 
 const {buyer, seller} = demoAccounts
 
-export function createInboxState() {
+export function createNotificationsState() {
   const inboxes = new Map([
     [buyer.id, buyerInbox()],
     [seller.id, sellerInbox()],

@@ -1,12 +1,13 @@
 import {addressOf, createArea} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {requireMember} from '../frame/session.ts'
+import {storeOf} from './ownership.ts'
 
-export const storeRoutes = createArea()
+export const sellerStoreRoutes = createArea()
 
-storeRoutes.get('/store/profile', c => {
+sellerStoreRoutes.get('/store/profile', c => {
   const member = requireMember(c)
-  const store = member.store ?? refuse('Anda belum memiliki toko')
+  const store = storeOf(c, member) ?? refuse('Anda belum memiliki toko')
   return ok(c, {
     store_id: store.id,
     store_name: store.name,
@@ -15,8 +16,8 @@ storeRoutes.get('/store/profile', c => {
     store_slogan: store.slogan,
     store_address: store.address,
     store_phone: member.phone,
-    store_photo: addressOf(c, `/uploads/avatars/${store.slug}.svg`),
-    store_cover: addressOf(c, `/uploads/scenes/${store.slug}.svg`),
+    store_photo: addressOf(c, store.logo),
+    store_cover: addressOf(c, store.cover),
     store_status_code: '1',
     store_change_status: '0',
     social_media: {website: '', instagram: '', telegram: '', facebook: ''},

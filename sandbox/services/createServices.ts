@@ -1,4 +1,5 @@
 import {demoAccounts} from '../account/demoAccounts.ts'
+import {storeOwners} from '../catalogue/seed/stores.ts'
 import {minutesAgo} from '../frame/formats.ts'
 import {createDocuments} from './documents.ts'
 import {createPush} from './push.ts'
@@ -39,7 +40,7 @@ export type Services = ReturnType<typeof createServices>
 
 const seedDocuments = () =>
   Object.fromEntries(
-    Object.values(demoAccounts).map(account => [
+    [...Object.values(demoAccounts), ...storeOwners].map(account => [
       `online-status/${account.memberCode}`,
       {online: false, last_online: minutesAgo(45)},
     ]),

@@ -1,5 +1,5 @@
 import {createArea} from '../frame/area.ts'
-import {textPage} from './textPage.ts'
+import {textPage} from './page.ts'
 
 const ABOUT = textPage('Tentang Kami', [
   'Nuvexa adalah marketplace voucher, top up, dan item game, sekaligus tempat berkumpul para gamer.',

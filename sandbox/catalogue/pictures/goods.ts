@@ -28,11 +28,11 @@ export function drawStoreLogo(art: Art, look: number) {
   ])
 }
 
-/** "120 Berlian" is a big "120" over "BERLIAN"; "Skin Epik" a big "EPIK" over "SKIN". */
+/** A name reads from the top: "PETI" over "EMAS". Only a closing amount goes first, as on a note. */
 function splitName(name: string) {
   const words = name.toUpperCase().split(' ')
-  const big = words.find(word => /\d/.test(word)) ?? words.at(-1) ?? ''
-  return {big, small: words.filter(word => word !== big).join(' ')}
+  const [big = ''] = words.splice(/\d/.test(words.at(-1) ?? '') ? -1 : 0, 1)
+  return {big, small: words.join(' ')}
 }
 
 /** Wide cards show the middle half only, so all that matters stands between y 45 and 135. */

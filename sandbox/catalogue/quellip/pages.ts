@@ -4,7 +4,8 @@ import {rowOf, type Brand, type Group, type Product, type Store} from '../model.
 import {picturePath} from '../pictures/paths.ts'
 import {brands, servers, variants} from '../seed/taxonomy.ts'
 import {withThousands} from '../../frame/formats.ts'
-import {layout, type Markup} from './layout.ts'
+import type {Markup} from '../../web/page.ts'
+import {layout} from './layout.ts'
 
 export type OfferGroup = {group: Group; offers: Product[]}
 

@@ -17,7 +17,7 @@ async function checkOutFirstOffer({app, state}: Sandbox, account: DemoAccount) {
   return {
     pages: brandPage + checkoutPage,
     product: rowOf(state.catalogue.products, id),
-    wallet: rowOf(state.accounts.sessions, account.token).wallet,
+    wallet: rowOf(state.account.sessions, account.token).wallet,
     pay: () =>
       app.request('/web/quellip/checkout/pay', {method: 'POST', headers, body: `code=${code}`}),
   }

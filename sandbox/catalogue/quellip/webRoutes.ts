@@ -5,7 +5,7 @@ import {createArea, type Call} from '../../frame/area.ts'
 import {answerError, Refusal, refuse} from '../../frame/envelope.ts'
 import {randomCode} from '../../frame/random.ts'
 import {readQuery, readUrlEncoded} from '../../frame/read.ts'
-import type {Markup} from './layout.ts'
+import type {Markup} from '../../web/page.ts'
 import {
   brandPage,
   checkoutPage,
@@ -80,7 +80,7 @@ quellipWebRoutes.get('/marketplace', c => show(c, handOverPage('Marketplace')))
 quellipWebRoutes.get('/profile/member/store/transaction', c => show(c, handOverPage('Transaksi')))
 
 const memberWithToken = (c: Call, token: string) =>
-  c.var.state.accounts.sessions.get(token) ?? refuse(SESSION_ENDED, 401)
+  c.var.state.account.sessions.get(token) ?? refuse(SESSION_ENDED, 401)
 
 const memberWithTicket = (c: Call, ticket: string) =>
   memberWithToken(c, c.var.state.quellip.tickets.get(ticket) ?? '')

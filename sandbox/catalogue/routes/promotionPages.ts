@@ -1,5 +1,5 @@
 import {createArea} from '../../frame/area.ts'
-import {textPage} from '../../web/textPage.ts'
+import {textPage} from '../../web/page.ts'
 import {brandBanners, homeBanners, sectionBanners, tiles} from '../seed/promotions.ts'
 import {promotionSlug} from '../homeViews.ts'
 

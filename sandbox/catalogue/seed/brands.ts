@@ -9,7 +9,7 @@ const {currency, passes, coins, gameVouchers, skins, chests, accounts, boosting}
 const diamonds = currency('Berlian', {emblem: 'gem-stone', tone: 'violet'}, 270)
 const crystals = currency('Kristal', {emblem: 'crystal-ball', tone: 'ocean'}, 220)
 const stars = currency('Bintang', {emblem: 'star', tone: 'rose'}, 150)
-const cash = currency('Kredit', {emblem: 'dollar-banknote', tone: 'indigo'}, 180)
+const cash = currency('Kredit', {emblem: 'ticket', tone: 'indigo'}, 180)
 const sweets = currency('Permen', {emblem: 'candy', tone: 'teal'}, 120)
 const scrolls = currency('Gulungan', {emblem: 'scroll', tone: 'forest'}, 310)
 

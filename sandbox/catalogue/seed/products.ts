@@ -11,7 +11,17 @@ const FIRST_ID = 10_001
 /** The share of the products, youngest first, that still count as new. */
 const NEW_SHARE = 0.05
 
-const SALES_TALK = ['', '', '', '', ' Promo', ' Resmi', ' Hemat', ' + Bonus']
+/** What sellers add to the name of the goods. Most names then fill both lines of a card. */
+const SALES_TALK = [
+  '',
+  ' Resmi dan Bergaransi',
+  ' Proses Cepat Anti Ribet',
+  ' Termurah, Stok Selalu Ada',
+  ' Legal 100% Aman',
+  ' Promo Spesial Gajian',
+  ' + Bonus Pembeli Baru',
+  ' Harga Grosir Buka 24 Jam',
+]
 const LONG_SALES_TALK =
   ' Paket Spesial Akhir Musim, 100% Legal dan Bergaransi, Cukup Kirim ID Tanpa Login, Buka 24 Jam'
 
@@ -49,7 +59,9 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
   const isNew = age < NEW_SHARE
   const isInstant = group.categoryId === VOUCHER_CATEGORY_ID && chance(0.7)
   const isKilat = rowOf(categories, group.categoryId).admitsKilat && chance(0.35)
-  const demand = 9_000 / (1 + rank / 12) / (1 + usualPrice / 150_000)
+  // The first brand's buyers spread over its many sellers, or it would lead every rail.
+  const share = rank === 0 ? 0.5 : 1
+  const demand = (share * 9_000) / (1 + rank / 40) / (1 + usualPrice / 150_000)
   const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)
   const hasPicture = index % 500 !== 350
 

@@ -2,7 +2,7 @@ import {rowOf, tableOf, type Art, type Brand, type Tone} from '../model.ts'
 import {CATEGORY, categories} from './categories.ts'
 import {products} from './products.ts'
 import {stores} from './stores.ts'
-import {brands, groups, named} from './taxonomy.ts'
+import {brands, groups, named, variants} from './taxonomy.ts'
 
 /** Where a tap leads inside the app. Without one, it leads to the promotion's own web page. */
 export type Target = {
@@ -36,7 +36,9 @@ const orbit = named(brands.values(), 'Orbit Sembilan')
 const vouchers = rowOf(categories, CATEGORY.voucher)
 const ownStore = named(stores, 'Sari Game Store')
 const seasonPass = named(
-  products.filter(product => product.brandId === mobara.id && product.stock > 0),
+  products
+    .filter(product => product.brandId === mobara.id && product.stock > 0)
+    .map(product => ({...product, name: rowOf(variants, product.variantId).name})),
   'Pass Musim',
 )
 
@@ -148,7 +150,7 @@ export const brandBanners = tableOf(
 
 /** The pictures behind the home's product rails, by section id. */
 export const railBackdrops = tableOf([
-  promotion('3', ['money-bag', 'crimson'], 'Diskon Gajian', 'Hemat s.d. 40%'),
+  promotion('3', ['shopping-bags', 'crimson'], 'Diskon Gajian', 'Hemat s.d. 40%'),
   promotion('4', ['rocket', 'teal'], 'Kirim Instant', 'Tanpa menunggu'),
   promotion('6', ['high-voltage', 'indigo'], 'Serba Kilat', 'Cuma 10 menit'),
   promotion('8', ['dragon-face', 'violet'], 'Festival Naga', 'Hanya pekan ini'),

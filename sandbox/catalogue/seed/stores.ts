@@ -1,7 +1,9 @@
-import {demoAccounts} from '../../account/demoAccounts.ts'
+import {demoAccounts, password} from '../../account/demoAccounts.ts'
 import {slugOf, type Store, type Tone} from '../model.ts'
+import {picturePath} from '../pictures/paths.ts'
+import {cycle} from '../random.ts'
 
-/** The first is the demo seller's; the other owners have no account to sign in with. */
+/** The first is the demo seller's. */
 const NAMES: [name: string, emblem: string, tone: Tone][] = [
   ['Sari Game Store', 'crown', 'violet'],
   ['Juragan Mobara', 'lion', 'indigo'],
@@ -10,7 +12,7 @@ const NAMES: [name: string, emblem: string, tone: Tone][] = [
   ['Kedai Koin Kang Asep', 'coin', 'forest'],
   ['Panda Begadang', 'panda', 'lime'],
   ['Gudang Kode Mbak Yu', 'package', 'teal'],
-  ['Sultan Receh', 'money-bag', 'crimson'],
+  ['Sultan Receh', 'person-with-crown', 'crimson'],
   ['Kios Kucing Oren', 'cat-face', 'ember'],
   ['Gurita Gim', 'octopus', 'ocean'],
   ['Depot Mabar Sore', 'video-game', 'amber'],
@@ -35,10 +37,48 @@ const NAMES: [name: string, emblem: string, tone: Tone][] = [
   ['Pusat Grosir Voucher dan Top Up Amanah Sejahtera 24 Jam', 'shopping-bags', 'crimson'],
 ]
 
-export const stores: Store[] = NAMES.map(([name, emblem, tone], index) => ({
-  id: String(1 + index),
-  slug: slugOf(name),
-  name,
-  art: {emblem, tone},
-  ownerId: index === 0 ? demoAccounts.seller.id : String(9001 + index),
-}))
+const SLOGANS = [
+  'Top up cepat, harga bersahabat',
+  'Buka tiap hari, balas chat secepatnya',
+  'Legal, aman, dan bergaransi',
+  'Langganan para juara sejak 2019',
+]
+const CITIES = ['Bandung', 'Surabaya', 'Medan', 'Yogyakarta', 'Makassar', 'Denpasar', 'Semarang']
+const STREETS = ['Melati', 'Kenanga', 'Merdeka', 'Cendana', 'Pahlawan']
+const FIRST_NAMES = ['Agus', 'Rina', 'Yoga', 'Putri', 'Bayu', 'Intan', 'Fajar']
+const LAST_NAMES = ['Wijaya', 'Siregar', 'Nugraha', 'Permana', 'Halim']
+
+const ownerIdAt = (index: number) => (index === 0 ? demoAccounts.seller.id : String(9001 + index))
+
+export const stores: Store[] = NAMES.map(([name, emblem, tone], index) => {
+  const id = String(1 + index)
+  const slug = slugOf(name)
+  return {
+    id,
+    slug,
+    name,
+    slogan: cycle(SLOGANS, index),
+    address: `Jl. ${cycle(STREETS, index)} No. ${8 + index}, ${cycle(CITIES, index)}`,
+    art: {emblem, tone},
+    logo: picturePath('store', id),
+    cover: `/uploads/scenes/${slug}.svg`,
+    ownerId: ownerIdAt(index),
+  }
+})
+
+/** The members behind all stores but the demo seller's. Store 2's signs in as toko2@contoh.test. */
+export const storeOwners = stores.slice(1).map(({id, ownerId}, index) => {
+  const name = `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index)}`
+  const username = name.toLowerCase().replace(' ', '.')
+  return {
+    id: ownerId,
+    memberCode: `M${ownerId}`,
+    name,
+    username,
+    email: `toko${id}@contoh.test`,
+    password,
+    phone: `628130000${ownerId}`,
+    photo: `/uploads/avatars/${username}.svg`,
+    hadOnboarding: true,
+  }
+})

@@ -1,0 +1,41 @@
+import {BEST_SELLING, sortProducts} from '../catalogue/listing.ts'
+import {PICTURES_PATH} from '../catalogue/pictures/paths.ts'
+import {createSandbox} from '../createSandbox.ts'
+
+const PICTURE = new RegExp(`${PICTURES_PATH}/[^"]+`, 'g')
+const RAIL_LENGTH = 10
+
+/** Few enough to leave worker threads for what a browser asks meanwhile. */
+const PAINTERS = 2
+
+/**
+ * Paints the home's pictures from top to bottom, before anybody asks. Paintings belong to the
+ * process, so a sandbox of its own asks for them, and the real one's log stays empty.
+ */
+export async function paintHome() {
+  const {app, state} = createSandbox()
+  async function picturesIn(path: string) {
+    const answer = await app.request(`/api/marketplace${path}`)
+    return (await answer.text()).match(PICTURE) ?? []
+  }
+
+  const bestSellers = sortProducts(Array.from(state.catalogue.products.values()), BEST_SELLING)
+  const badgedRails = [
+    ...bestSellers.filter(product => product.isInstant).slice(0, RAIL_LENGTH),
+    ...bestSellers.filter(product => product.isKilat).slice(0, RAIL_LENGTH),
+  ]
+  const [firstBanner = '', ...otherBanners] = await picturesIn('/homepages')
+  const waiting = new Set([
+    firstBanner,
+    ...(await picturesIn(`/section/mobile?page=1&limit=20&detlimit=${RAIL_LENGTH}`)),
+    ...otherBanners,
+    ...badgedRails.flatMap(product => product.pictures),
+    ...(await picturesIn(`/products/rekomendasi?page=1&limit=${RAIL_LENGTH}`)),
+  ]).values()
+
+  // The painters share one iterator, so each takes the next picture that nobody has taken.
+  async function paint() {
+    for (const path of waiting) await app.request(path)
+  }
+  await Promise.all(Array.from({length: PAINTERS}, paint))
+}
