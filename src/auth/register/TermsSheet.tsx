@@ -7,8 +7,13 @@ import {spacings} from '@/ui/theme/metrics'
 
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
+/** A web app that only hangs below the API host, as the sandbox's does, has no domain to be named by. */
+const SITES = settings.webHost.startsWith(`${settings.apiHost}/`)
+  ? 'Nuvexa'
+  : `${withoutScheme(settings.webHost)} dan ${withoutScheme(settings.marketHost)}`
+
 const TERMS = [
-  `Selamat datang di ${withoutScheme(settings.webHost)} dan ${withoutScheme(settings.marketHost)}.`,
+  `Selamat datang di ${SITES}.`,
   'Mohon baca Syarat & Ketentuan ini dengan saksama.',
   'Syarat & Ketentuan ini mengatur akses Anda ke platform Nuvexa dan penggunaan seluruh layanannya.',
   'Dengan mengakses platform atau menggunakan layanan kami, Anda dianggap telah menerima Syarat & Ketentuan ini.',

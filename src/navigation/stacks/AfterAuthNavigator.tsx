@@ -9,7 +9,7 @@ import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {MainTabNavigator} from '../tabs/MainTabNavigator'
 import {ProfileNavigator} from './ProfileNavigator'
-import {listingRoutes, shopRoutes, storeRoutes} from './sharedRoutes'
+import {listingRoutes, shopRoutes, sellerStoreRoutes} from './sharedRoutes'
 import {TimelineNavigator} from './TimelineNavigator'
 
 export const memberRoutes = {
@@ -18,7 +18,7 @@ export const memberRoutes = {
   // Catalogue and products
   ...listingRoutes,
   ...shopRoutes,
-  ...storeRoutes,
+  ...sellerStoreRoutes,
   Wishlist: {screen: ComingScreen},
   ReportReasonProduct: {title: 'Laporkan Produk', screen: ComingScreen},
 

@@ -2,7 +2,7 @@ import {ComingScreen} from '../table/ComingScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 
-export const hubRoutes = {
+export const hubPeopleRoutes = {
   HomeHub: {title: 'Hub', header: 'none', screen: ComingScreen},
   OnboardingHub: {title: 'Hub', header: 'none', screen: ComingScreen},
   OnboardingNavigator: {title: 'Rovado Zuv On-Boarding', screen: ComingScreen},
@@ -22,4 +22,4 @@ export const hubRoutes = {
 } satisfies RouteTable
 
 /** The hub: a main tab, and a route above the tabs. */
-export const TimelineNavigator = () => <TableStack routes={hubRoutes} />
+export const TimelineNavigator = () => <TableStack routes={hubPeopleRoutes} />

@@ -31,7 +31,7 @@ export const listingRoutes = {
   },
 } satisfies RouteTable
 
-export const storeRoutes = {
+export const sellerStoreRoutes = {
   Store: {title: 'Toko', header: 'none', screen: ComingScreen},
 } satisfies RouteTable
 

@@ -27,7 +27,8 @@ const styles = StyleSheet.create({
     width: '100%',
     borderTopLeftRadius: radius.round8,
     borderTopRightRadius: radius.round8,
-    backgroundColor: colors.backgroundProduct,
+    // Unlike both the card and the section, or a card that waits for its picture looks headless.
+    backgroundColor: colors.backgroundPicture,
   },
   square: {aspectRatio: 1},
   upright: {aspectRatio: 158 / 180},

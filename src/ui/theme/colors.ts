@@ -24,6 +24,7 @@ export const colors = {
   background: '#161B28',
   backgroundInput: '#20283B',
   backgroundImage: '#2A334B',
+  backgroundPicture: '#364160',
   backgroundModal: '#F9F7FF',
   backgroundProduct: '#1D2333',
   backgroundBenefit: '#6A41F7',

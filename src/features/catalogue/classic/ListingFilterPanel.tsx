@@ -15,7 +15,7 @@ import {aCategoriesSearchProducts} from '../state/categories'
 import {FeatureFilterOptions, PriceFields, RatingOption, SortOptions} from './panel/fields'
 import {FilterDrawer} from './panel/FilterDrawer'
 import {FilterPickers} from './panel/FilterPickers'
-import {useFilterDraft} from './panel/useFilterDraft'
+import {useFilterDraft, type OwnFilters} from './panel/useFilterDraft'
 import {offersInstant, offersKilat} from './rules'
 
 type Props = {
@@ -31,6 +31,7 @@ type Props = {
   /** Whether Instant and Proses Kilat may be offered, where the category admits them. */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean
+  own?: OwnFilters
 }
 
 /**
@@ -47,9 +48,10 @@ export function ListingFilterPanel({
   isTitleLoading,
   isInstantFilterActive = false,
   isKilatFilterActive = false,
+  own,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false)
-  const draft = useFilterDraft({categoryId, brandId: brand_id, slug})
+  const draft = useFilterDraft({categoryId, brandId: brand_id, slug}, own)
   const offering = {
     fixedCategoryId: categoryId,
     pendingCategoryId: draft.pending.category.id,

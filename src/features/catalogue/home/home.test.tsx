@@ -55,6 +55,18 @@ test.each([
   await answersHaveCome()
 })
 
+test('a pull also reloads the grid that ends the home', async () => {
+  const firstPages = () => sentTo(MP_PRODUCT_RECOMMENDATION).filter(({query}) => query.page === '1')
+  serveSections({type: 'other_product', title: 'Produk Lainnya', detail: []})
+  await render(<ExploreSections />)
+  await waitFor(() => expect(firstPages()).toHaveLength(1))
+  await answersHaveCome()
+
+  await act(() => screen.getByTestId('homeListTI').props.refreshControl.props.onRefresh())
+  await answersHaveCome()
+  expect(firstPages()).toHaveLength(2)
+})
+
 describe('the Instant rail', () => {
   async function showRail(detail: object[], answer: object) {
     const sections = serveSections({type: 'instant', title: 'Instant', detail})

@@ -21,6 +21,9 @@ export function useHomeList() {
     isFetchingNextPage: growing.some(each => each.isFetchingNextPage),
     nextPageFailed: growing.some(each => each.nextPageFailed),
     fetchNextPage: () => growing.forEach(each => each.fetchNextPage()),
+    async reload() {
+      await Promise.all([sections.reload(), others.reload()])
+    },
   }
   return {list, others}
 }

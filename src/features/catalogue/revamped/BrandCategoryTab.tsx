@@ -17,8 +17,8 @@ type Props = {tab: TabParams; start: TabStart; isShown: boolean}
 /** The filters and the products of one category. */
 export function BrandCategoryTab({tab, start, isShown}: Props) {
   const tabFilters = useTabFilters(tab, start)
-  const {filters, isSettled} = tabFilters
-  const source = fetchTabProducts(tab, filters)
+  const {productFilters, isSettled} = tabFilters
+  const source = fetchTabProducts(tab, productFilters)
   const list = usePagedList({...source, enabled: isSettled})
 
   if (!isShown) return null

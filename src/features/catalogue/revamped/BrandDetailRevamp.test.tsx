@@ -140,6 +140,24 @@ test('the Instant listing has one tab, and stays Instant after "Reset"', async (
   await asks(MP_PRODUCT, {filtercat: '3', sortby: 'terlaris', instant: '1', tenmin: '0'})
 })
 
+test('a brand chip in the sheet starts no search before it is applied', async () => {
+  const searches = () =>
+    queriesTo(MP_PRODUCT).filter(({search, page}) => search === 'berlian' && page === '1')
+  await open(() => openRoute('ListSearchProduct', {searchQuery: 'berlian'}))
+  await press('tab', 'Top Up')
+  await waitFor(() => expect(searches().at(-1)).toMatchObject({filtercat: '1'}))
+  const askedBefore = searches().length
+
+  await press('button', 'Filter')
+  await fireEvent.press(await screen.findByLabelText('Mobara Arena'))
+  await screen.findByText('Indonesia')
+  await act(() => delay(TAP_GUARD_MS))
+  expect(searches()).toHaveLength(askedBefore)
+
+  await press('button', 'Terapkan')
+  await waitFor(() => expect(searches().at(-1)).toMatchObject({brand: '101', server: '202'}))
+})
+
 test('a search keeps its products when a further page fails, and asks for it again', async () => {
   const fault = sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500})
   await open(() => openRoute('ListSearchProduct', {searchQuery: 'mob'}))

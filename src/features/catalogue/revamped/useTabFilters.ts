@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useState, type SetStateAction} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {useFetched} from '@/core/query/useFetched'
@@ -21,6 +21,7 @@ import {
   dropPending,
   openingChoices,
   toggled,
+  type Choices,
   type SheetChoices,
 } from './choices'
 import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
@@ -70,22 +71,37 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
+  // A brand chip in the sheet changes the server at once, but a search waits until it is asked for.
+  const [searchedWith, setSearchedWith] = useState<Filters>()
+
+  function changeSheet(change: Partial<SheetChoices>) {
+    if (tab.searchQuery !== undefined) setSearchedWith(searchedWith ?? filters)
+    setChoices(now => changePending(now, change))
+  }
+
+  function choose(change: SetStateAction<Choices>) {
+    setSearchedWith(undefined)
+    setChoices(change)
+  }
+
   return {
     filters,
+    /** What the products are asked for with. */
+    productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
     /** Their list is on its way. Without a brand it comes back empty. */
     expectsVariants: loadsVariants && Boolean(brandId),
     /** The tab has made its own choices: products that are asked for now will stay. */
     isSettled: !awaitsOptions && !awaitsVariant,
-    changePending: (change: Partial<SheetChoices>) => setChoices(now => changePending(now, change)),
+    changePending: changeSheet,
     dropPending: () => setChoices(dropPending),
-    apply: () => setChoices(now => applyPending(now, ownServer)),
-    reset: () => setChoices(CLEARED_CHOICES),
+    apply: () => choose(now => applyPending(now, ownServer)),
+    reset: () => choose(CLEARED_CHOICES),
     toggleGroup: (tapped: FilterOption) =>
-      setChoices(now => chooseGroup(now, toggled(tapped, group, DEFAULT_FILTERS.group))),
+      choose(now => chooseGroup(now, toggled(tapped, group, DEFAULT_FILTERS.group))),
     toggleVariant: (tapped: FilterOption) =>
-      setChoices(now => ({...now, variant: toggled(tapped, variant, ALL_VARIATIONS)})),
+      choose(now => ({...now, variant: toggled(tapped, variant, ALL_VARIATIONS)})),
   }
 }
 

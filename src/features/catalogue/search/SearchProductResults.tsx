@@ -1,3 +1,5 @@
+import {useState} from 'react'
+
 import {usePagedList, type PagedList} from '@/core/query/usePagedList'
 
 import {ListingFilterPanel} from '../classic/ListingFilterPanel'
@@ -10,7 +12,8 @@ import {countText} from './rules'
 
 /** The classic search results: how many were found, the filter panel, and three columns of cards. */
 export function SearchProductResults({query}: {query: string}) {
-  const filters = useFreshFilters({resetsOnLeave: false})
+  // Kept here: a listing that opens over the results clears the app-wide filters.
+  const [filters, setFilters] = useState(useFreshFilters({resetsOnLeave: false}))
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found
   const switches = useFeatureSwitches()
@@ -22,6 +25,7 @@ export function SearchProductResults({query}: {query: string}) {
         <ListingFilterPanel
           brandName={countText(totalProductsOf(list.rows), query)}
           isTitleLoading={list.status === 'loading'}
+          own={{filters, onApplied: setFilters}}
           {...switches}
         />
       }

@@ -55,6 +55,41 @@ test('a search starts without the filters of the listing before it', async () =>
   ])
 })
 
+test('the results keep their filters while another listing opens over them', async () => {
+  await open(search('mob'))
+  await press('Filter')
+  await press('Termurah')
+  await press('Terapkan')
+  await pass()
+  const askedBefore = searches().length
+
+  await perform(() => openRoute('BrandDetail', {brandId: '102', brandName: 'Naga Langit'}))
+  await pass(1000)
+  await perform(goBack)
+  await pass(1000)
+  await press('Filter')
+  await press('Terapkan')
+  await pass()
+
+  expect(searches().at(-1)?.sortby).toBe('price')
+  expect(searches().slice(askedBefore)).not.toContainEqual(expect.objectContaining({page: '1'}))
+})
+
+test('a search of two pages asks for its last, and for none beyond', async () => {
+  for (const page of ['1', '2']) {
+    const data = [{id: page, variation_name: `Halaman ${page}`, total_page: 2}]
+    sandbox.fail({path: MP_PRODUCT, query: {search: 'dua', page}, body: {status: true, data}})
+  }
+  await open(search('dua'))
+  for (const _ of ['second page', 'no third']) {
+    await fireEvent(screen.getByTestId('productGridTI'), 'endReached')
+    await pass()
+  }
+
+  shows('Halaman 2')
+  expect(searches().map(({page}) => page)).toEqual(['1', '2'])
+})
+
 test('a further page that fails leaves the products and their count, and is asked again', async () => {
   const pagesAsked = () => searches().map(({page}) => page)
   sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500, times: 1})

@@ -32,8 +32,12 @@ const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilt
 const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>
   JSON.stringify([fixed, category.id, brand.id, server.id, group.id])
 
-function useApplied(fixed: Fixed): Draft {
-  const filters = useCellValue(aFilters)
+/** For a listing that keeps what was applied on it, whatever others do to the app-wide filters. */
+export type OwnFilters = {filters: Filters; onApplied: (filters: Filters) => void}
+
+function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
+  const shared = useCellValue(aFilters)
+  const filters = own?.filters ?? shared
   const kept = useCellValue(aAppliedLists)
   const lists = kept.choices === choicesKey(fixed, filters) ? kept.lists : undefined
   return {filters, lists: lists ?? openingLists(fixed, filters)}
@@ -58,8 +62,8 @@ function useOptions({category, brand, server, group, variant}: ListQueries) {
 export type FilterDraft = ReturnType<typeof useFilterDraft>
 
 /** The choices that wait for "Terapkan", and what each picker offers. */
-export function useFilterDraft(fixed: Fixed) {
-  const applied = useApplied(fixed)
+export function useFilterDraft(fixed: Fixed, own?: OwnFilters) {
+  const applied = useApplied(fixed, own)
   const [draft, setDraft] = useState(applied)
   const {options, hasNoVariants} = useOptions(draft.lists)
 
@@ -73,6 +77,7 @@ export function useFilterDraft(fixed: Fixed) {
       const {server} = DEFAULT_FILTERS
       keepLists({...applied.filters, server}, applied.lists)
       applyFilters({server})
+      own?.onApplied({...applied.filters, server})
     }
   }
 
@@ -89,6 +94,7 @@ export function useFilterDraft(fixed: Fixed) {
     }
     keepLists(filters, draft.lists)
     applyFilters(filters)
+    own?.onApplied(filters)
   }
 
   function reset() {
@@ -96,6 +102,7 @@ export function useFilterDraft(fixed: Fixed) {
     setDraft({filters: DEFAULT_FILTERS, lists})
     keepLists(DEFAULT_FILTERS, lists)
     resetFilters(['search'])
+    own?.onApplied(DEFAULT_FILTERS)
   }
 
   const dropUnapplied = () => setDraft(withoutUnapplied(draft, applied, fixed))
