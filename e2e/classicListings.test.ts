@@ -70,15 +70,15 @@ test('a failed brand is asked for again by a press, its failed page by a scroll'
 test('a list that comes back from the cache starts at its top', async ({app}) => {
   await app.open({switches: CLASSIC})
   await app.press('Top Up')
-  await app.sees(/^120 Berlian/)
+  await app.sees(/^120 Bintang/)
   await app.fill('Cari', 'pass')
-  await app.doesNotSee(/^120 Berlian/)
+  await app.doesNotSee(/^120 Bintang/)
   await app.sees(/^Pass Mingguan/)
   await scrollTo(app, 200)
   expect(await scrollOffset(app)).toBeGreaterThan(0)
 
   await app.fill('Cari', '')
-  await app.sees(/^120 Berlian/)
+  await app.sees(/^120 Bintang/)
   await expect.poll(() => scrollOffset(app)).toBe(0)
 })
 

@@ -55,12 +55,11 @@ export const sectionBrand = (c: Call, brand: Brand) => ({
   brand_icon: pictureUrl(c, 'brand', brand.id),
 })
 
-const isBadged = (product: Product) => product.isInstant || product.isKilat
+/** Kilat before Instant, whose goods are all vouchers and look alike. */
+const badgeRank = ({isKilat, isInstant}: Product) => (isKilat ? 0 : isInstant ? 1 : 2)
 
-const badgedFirst = (products: Product[]) => [
-  ...products.filter(isBadged),
-  ...products.filter(product => !isBadged(product)),
-]
+const badgedFirst = (products: Product[]) =>
+  [...products].sort((one, other) => badgeRank(one) - badgeRank(other))
 
 function entriesOf(c: Call, section: Section, limit: number): unknown[] {
   switch (section.type) {

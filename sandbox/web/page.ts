@@ -17,7 +17,7 @@ const STYLE = `
   button { border: 0; background: none }
   header { position: sticky; top: 0; display: flex; align-items: center; height: 56px; padding: 0 16px; background: #161B28; border-bottom: 1px solid #2A334B }
   header b { display: flex; flex: 1; align-items: center; gap: 8px; font-size: 20px }
-  header img { height: 28px }
+  header img { height: 32px }
   header a, header button { padding: 12px 0 12px 16px; color: #9AA4BF; font-size: 14px }
   main { display: flex; flex: 1; flex-direction: column; gap: 16px; padding: 16px }
   h1 { font-size: 20px; line-height: 1.25 }

@@ -14,13 +14,13 @@ const NEW_SHARE = 0.05
 /** What sellers add to the name of the goods. Most names then fill both lines of a card. */
 const SALES_TALK = [
   '',
-  ' Resmi dan Bergaransi',
-  ' Proses Cepat Anti Ribet',
-  ' Termurah, Stok Selalu Ada',
+  ' Resmi Bergaransi',
+  ' Cepat Anti Ribet',
+  ' Termurah, Stok Ada',
   ' Legal 100% Aman',
-  ' Promo Spesial Gajian',
-  ' + Bonus Pembeli Baru',
-  ' Harga Grosir Buka 24 Jam',
+  ' Promo Gajian',
+  ' + Bonus Spesial',
+  ' Grosir 24 Jam',
 ]
 const LONG_SALES_TALK =
   ' Paket Spesial Akhir Musim, 100% Legal dan Bergaransi, Cukup Kirim ID Tanpa Login, Buka 24 Jam'
