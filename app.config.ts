@@ -88,6 +88,16 @@ const config: ExpoConfig = {
     ['expo-notifications', {icon: './assets/app/notification.png'}],
     'expo-secure-store',
     [
+      'expo-image-picker',
+      {
+        photosPermission: `${identity.name} membuka galeri untuk foto dan video yang kamu unggah.`,
+        cameraPermission: `${identity.name} memakai kamera untuk mengambil foto dan video bukti.`,
+        // The phone's camera app records the sound of a video, with a permission of its own.
+        microphonePermission: false,
+      },
+    ],
+    ['expo-video', {supportsBackgroundPlayback: false, supportsPictureInPicture: false}],
+    [
       './scripts/android/withManifest',
       {
         openedSchemes: OPENED_SCHEMES,

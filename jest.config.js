@@ -25,6 +25,7 @@ module.exports = {
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list|htmlparser2|entities|dom(handler|utils|elementtype|-serializer)))',
     '/node_modules/@react-native/babel-preset/',
   ],
+  resolver: '<rootDir>/scripts/jestResolver.js',
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   setupFiles: ['<rootDir>/src/testing/nativeDoubles.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],

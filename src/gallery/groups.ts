@@ -7,6 +7,7 @@ import {Headers} from './groups/Headers'
 import {HtmlTexts} from './groups/HtmlTexts'
 import {Links} from './groups/Links'
 import {Lists} from './groups/Lists'
+import {Media} from './groups/Media'
 import {Orders} from './groups/Orders'
 import {Pictures} from './groups/Pictures'
 import {PinSheets} from './groups/PinSheets'
@@ -28,6 +29,7 @@ export const GROUPS = [
   {title: 'States', Page: States},
   {title: 'Carousels', Page: Carousels},
   {title: 'HTML', Page: HtmlTexts},
+  {title: 'Media', Page: Media},
   {title: 'Lists', Page: Lists},
   {title: 'Headers and menus', Page: Headers},
   {title: 'Product cards', Page: ProductCards},

@@ -31,6 +31,16 @@ jest.mock('expo-application', () => mockDouble('system', 'applicationDouble'))
 jest.mock('react-native-keyboard-controller', () => mockDouble('keyboard', 'keyboardDouble'))
 jest.mock('expo-device', () => mockDouble('system', 'deviceDouble'))
 
+jest.mock('expo-image-picker', () => mockDouble('media', 'imagePickerDouble'))
+jest.mock('expo-image-manipulator', () => mockDouble('media', 'imageManipulatorDouble'))
+jest.mock('expo-video', () => mockDouble('media', 'videoDouble'))
+// Jest has no UI thread to tie the gestures to.
+jest.mock('react-native-worklets', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-worklets'),
+  getUIRuntimeHolder: () => ({}),
+}))
+
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

@@ -1,18 +1,16 @@
+import {pickedPhoto} from '@/testing/pickedPhoto'
+
 import {composeImageMeta, composeImageObject, validateImageFormat} from './files'
 
-test.each([
-  [
-    {assets: [{uri: 'file:///a', fileName: 'a.png'}]},
-    {uri: 'file:///a', name: 'a.png', type: 'image/jpeg'},
-  ],
-  [{assets: null}, {uri: '', name: '', type: 'image/jpeg'}],
-  [{canceled: true}, {uri: '', name: '', type: ''}],
-])('the picker result %j is uploaded as %j', (result, file) => {
-  expect(composeImageObject(result)).toEqual(file)
-})
-
-test('a local file is named after the end of its address', () => {
-  expect(composeImageMeta('file:///cache/foto.jpg').name).toBe('foto.jpg')
+test('a new pick is uploaded whatever its address, and an address alone never is', () => {
+  const uri = 'blob:http://contoh.test/1'
+  expect(composeImageObject([{...pickedPhoto, uri}])).toEqual({
+    uri,
+    name: 'foto.jpg',
+    type: 'image/jpeg',
+  })
+  expect(composeImageObject([])).toBeUndefined()
+  expect(composeImageMeta('file:///data/secret.db')).toBeUndefined()
 })
 
 test.each([

@@ -1,27 +1,26 @@
 import type {UploadFile} from '@/core/api/envelope'
+import type {PickedFile} from '@/platform/mediaPicker/contract'
 
-export type ImagePickerResult = {
-  canceled?: boolean
-  assets?: {uri?: string; fileName?: string | null}[] | null
-}
+/** A picture in a form: the address of the one that the server has, or a new pick. */
+export type FormPicture = string | PickedFile
 
-const JPEG = 'image/jpeg'
+type Absent = null | undefined
 
-export const validateImageFormat = (fileName: string | null | undefined) =>
+export const isNewPick = (picture: FormPicture | Absent): picture is PickedFile =>
+  typeof picture === 'object' && picture?.isNew === true
+
+/** Where to draw it from; "" for none. */
+export const pictureUri = (picture: FormPicture | Absent) =>
+  isNewPick(picture) ? picture.uri : (picture ?? '')
+
+export const validateImageFormat = (fileName: string | Absent) =>
   /\.(?:jpg|jpeg|png)$/.test(fileName ?? '')
 
-export const getFileName = (uri: string | null | undefined) => uri?.split('/').pop() ?? ''
+export const getFileName = (uri: string | Absent) => uri?.split('/').pop() ?? ''
 
-export const composeImageMeta = (uri: string): UploadFile => ({
-  uri,
-  name: getFileName(uri),
-  type: JPEG,
-})
+/** Only a new pick is uploaded. The photo and cover forms declare every picture a JPEG. */
+export const composeImageMeta = (picture: FormPicture | Absent): UploadFile | undefined =>
+  isNewPick(picture) ? {uri: picture.uri, name: picture.name, type: 'image/jpeg'} : undefined
 
-/** The first picked picture as an upload; every field is "" when the picker was cancelled. */
-export function composeImageObject(result: ImagePickerResult | null | undefined): UploadFile {
-  if (result?.canceled) return {uri: '', name: '', type: ''}
-
-  const asset = result?.assets?.[0]
-  return {uri: asset?.uri ?? '', name: asset?.fileName ?? '', type: JPEG}
-}
+/** The first picture of a pick as an upload; none when the pick was cancelled. */
+export const composeImageObject = (picked: PickedFile[] | Absent) => composeImageMeta(picked?.[0])

@@ -1,10 +1,11 @@
+import type {PickedFile} from '@/platform/mediaPicker/contract'
+
 import {cell, derived, memberCell} from '../state/cells'
 import type {
   Customer,
   DashboardData,
   HubMemberProfile,
   OwnStoreProfile,
-  PickedImages,
   Profile,
   ProfileForm,
   UnreviewedTransaction,
@@ -27,7 +28,7 @@ export const aMemberDashboardProfileTimelineByToken = memberCell<HubMemberProfil
 )
 export const aListReview = memberCell<UnreviewedTransaction[] | null>('aReviewList', null)
 
-export const aSelectedAvatar = memberCell<PickedImages | null>('selectedAvatar', null)
+export const aSelectedAvatar = memberCell<PickedFile[]>('selectedAvatar', [])
 export const formProfileData = memberCell<ProfileForm | null>('formProfileData', null)
 
 // These two belong to the phone, whoever is signed in.

@@ -2,6 +2,7 @@ import {waitFor} from '@testing-library/react-native'
 
 import {aCounterNotification, fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
+import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {MEMBER, PROFILE, PROFILE_UPDATE_AVATAR, STORE_PROFILE} from '../api/endpoints'
@@ -95,7 +96,7 @@ test('a failed load or photo upload keeps the profile and the wallet', async () 
   await loadMember()
   const held = [readCell(aProfileData), readCell(aDashboardData)]
   expect(held).not.toContain(null)
-  writeCell(aSelectedAvatar, {assets: [{uri: 'file:///me.jpg', fileName: 'me.jpg'}]})
+  writeCell(aSelectedAvatar, [pickedPhoto])
   for (const path of [PROFILE, MEMBER, PROFILE_UPDATE_AVATAR]) sandbox.fail({path, status: 500})
 
   await Promise.all([loadMember(), runTask(changeAvatarTask)])
@@ -107,7 +108,7 @@ test('an uploaded photo comes back in the profile', async () => {
   signInAs('buyer')
   await loadMember()
   const oldPhoto = readCell(aProfileData)?.member_photo
-  writeCell(aSelectedAvatar, {assets: [{uri: 'file:///me.jpg', fileName: 'me.jpg'}]})
+  writeCell(aSelectedAvatar, [pickedPhoto])
 
   await runTask(changeAvatarTask)
 

@@ -88,9 +88,9 @@ export const getListReviewTask: Task<[], Answer<UnreviewedTransaction[]>> =
 export const changeAvatarTask: Task<[], Answer<Profile>> =
   ({set, snapshot}) =>
   async () => {
-    const picked = snapshot(aSelectedAvatar)
-    if (!picked) return undefined
-    const answer = await changeAvatar({token: snapshot(sToken), photo: composeImageObject(picked)})
+    const photo = composeImageObject(snapshot(aSelectedAvatar))
+    if (!photo) return undefined
+    const answer = await changeAvatar({token: snapshot(sToken), photo})
     holdRecord(set, aProfileData, answer)
     return answer
   }

@@ -1,3 +1,5 @@
+import type {FormPicture} from '../format/files'
+
 export type UserType = {type: 'guest' | 'user'; token: string}
 
 /** The record of the sign-in answer. It is kept whole; these are the fields that the app reads. */
@@ -72,11 +74,9 @@ export type UnreviewedTransaction = {
   brand_name: string
 }
 
-export type PickedImages = {assets?: {uri?: string; fileName?: string | null}[] | null}
-
 export type ProfileForm = {
   member_address?: string
   member_gender?: string
-  member_photo?: string
-  member_cover?: string
+  member_photo?: FormPicture
+  member_cover?: FormPicture
 }

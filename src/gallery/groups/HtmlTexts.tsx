@@ -42,7 +42,7 @@ export function HtmlTexts() {
       </Specimen>
       <Specimen title="A long description">
         {isLongShown ? (
-          <HtmlView html={`<div>${GUIDE.repeat(14)}</div>`} />
+          <HtmlView html={`<div>${GUIDE.repeat(30)}</div>`} />
         ) : (
           <TextLink text="Draw 5,000 characters" onPress={() => setLongShown(true)} />
         )}

@@ -3,6 +3,7 @@ import {aProfileData, formProfileData} from '@/core/member/cells'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {aChangePinField} from '@/shared/pin/pinSetupState'
+import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {
@@ -40,7 +41,7 @@ test('a profile update uploads only picked pictures, and a failed one keeps the 
   writeCell(formProfileData, {
     member_gender: 'Wanita',
     member_photo: 'https://contoh.test/old.jpg',
-    member_cover: 'file:///picked/new.jpg',
+    member_cover: pickedPhoto,
   })
   await runTask(updateProfileTask)
   const sent = sandbox.requestsTo(PROFILE_UPDATE)[0]?.body ?? {}

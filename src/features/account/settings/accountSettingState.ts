@@ -54,16 +54,13 @@ export const updateProfileTask: ExclusiveTask =
       token: snapshot(sToken),
       gender: form?.member_gender ?? '',
       address: form?.member_address ?? '',
-      photo: uploadOf(form?.member_photo),
-      cover: uploadOf(form?.member_cover),
+      photo: composeImageMeta(form?.member_photo),
+      cover: composeImageMeta(form?.member_cover),
     })
     holdRecord(set, aProfileData, answer)
     if (!agreed(answer)) showSnackbar(failureMessage(answer))
     return agreed(answer)
   }
-
-/** Only a picture that was picked on the phone is sent: the server has the others. */
-const uploadOf = (uri?: string) => (uri?.includes('file://') ? composeImageMeta(uri) : undefined)
 
 export const DoChangePassword = () => useExclusiveTask('changePassword', changePasswordTask)
 export const DoUpdateProfile = () => useExclusiveTask('updateProfile', updateProfileTask)

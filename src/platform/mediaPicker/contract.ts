@@ -1,0 +1,32 @@
+export type MediaKind = 'photo' | 'video'
+export type Size = {width: number; height: number}
+
+/** A picture or video on the device, ready to be shown by its `uri` and to be uploaded. */
+export type PickedFile = Size & {
+  /** Tells it from what the server already has. */
+  isNew: true
+  uri: string
+  /** With its extension, in lower case. */
+  name: string
+  /** The MIME type. */
+  type: string
+  /** Of the file at `uri`, so after scaling. */
+  sizeBytes: number
+}
+
+export type PickOptions = {
+  /** Photos are scaled down to fit this, keeping their proportions. A GIF or video never is. */
+  bound?: Size
+}
+
+/** A pick that is cancelled, not allowed or unreadable gives no files; none rejects. */
+export type MediaPicker = {
+  /** One photo, unless told otherwise. */
+  fromGallery(
+    options?: PickOptions & {kind?: MediaKind | 'mixed'; limit?: number},
+  ): Promise<PickedFile[]>
+  /** Asks for the permission where it is missing. */
+  fromCamera(options?: PickOptions & {kind?: MediaKind}): Promise<PickedFile[]>
+  /** For a screen that asks ahead of the first picture. */
+  askForCamera(): Promise<void>
+}

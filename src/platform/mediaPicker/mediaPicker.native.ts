@@ -1,0 +1,88 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator'
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  type MediaType,
+} from 'expo-image-picker'
+
+import type {MediaKind, MediaPicker, PickedFile, Size} from './contract'
+import {
+  JPEG_QUALITY,
+  needsRedrawing,
+  prepareEach,
+  redrawnName,
+  redrawnType,
+  tidyName,
+} from './pickedFiles'
+
+const MEDIA_TYPES: Record<MediaKind | 'mixed', MediaType[]> = {
+  photo: ['images'],
+  video: ['videos'],
+  mixed: ['images', 'videos'],
+}
+
+export const mediaPicker: MediaPicker = {
+  fromGallery: ({kind = 'photo', limit = 1, bound} = {}) =>
+    filesOf(
+      launchImageLibraryAsync({
+        mediaTypes: MEDIA_TYPES[kind],
+        allowsMultipleSelection: limit > 1,
+        selectionLimit: limit,
+      }),
+      bound,
+    ),
+
+  fromCamera: ({kind = 'photo', bound} = {}) =>
+    filesOf(launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}), bound),
+
+  async askForCamera() {
+    await requestCameraPermissionsAsync().catch(() => undefined)
+  },
+}
+
+async function filesOf(picking: Promise<ImagePickerResult>, bound?: Size) {
+  const result = await picking.catch(() => undefined)
+  return prepareEach(result?.assets ?? [], async asset => {
+    const file = await describe(asset)
+    return needsRedrawing(file, bound) ? redraw(file, bound) : file
+  })
+}
+
+/** Not every app that provides files tells their name, type and size. */
+async function describe(asset: ImagePickerAsset): Promise<PickedFile> {
+  const {uri, width, height} = asset
+  const type = asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg')
+  const name = tidyName(asset.fileName || uri.replace(/^.*\//, ''), type)
+  const sizeBytes = asset.fileSize ?? (await measure(uri))
+  return {isNew: true, uri, name, type, sizeBytes, width, height}
+}
+
+/** A size that cannot be learnt counts as 0, and leaves the judging to the server. */
+const measure = (uri: string) =>
+  fetch(uri)
+    .then(async response => (await response.blob()).size)
+    .catch(() => 0)
+
+async function redraw(file: PickedFile, bound?: Size): Promise<PickedFile> {
+  const type = redrawnType(file)
+  // Bounded while it is decoded: a camera's whole picture would take some 50 MB.
+  const context = ImageManipulator.manipulate(file.uri, {
+    maxWidth: bound?.width,
+    maxHeight: bound?.height,
+  })
+  const image = await context.renderAsync()
+  try {
+    const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG
+    // The library tells no size, but the length of the bytes' text does.
+    const saved = await image.saveAsync({format, compress: JPEG_QUALITY, base64: true})
+    const {uri, width, height, base64 = ''} = saved
+    const sizeBytes = Math.floor((base64.replace(/=+$/, '').length * 3) / 4)
+    return {isNew: true, uri, name: redrawnName(file), type, sizeBytes, width, height}
+  } finally {
+    image.release()
+    context.release()
+  }
+}

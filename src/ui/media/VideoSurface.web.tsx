@@ -1,0 +1,54 @@
+import {useImperativeHandle, useRef, type CSSProperties, type SyntheticEvent} from 'react'
+
+import type {Playback, VideoSurfaceProps} from './playback'
+
+/** A browser plays videos by itself: a plain element is all that it needs. */
+export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {
+  const element = useRef<HTMLVideoElement>(null)
+
+  useImperativeHandle(ref, () => ({
+    // A refusal leaves it paused, which the controls show.
+    play: () => void element.current?.play().catch(() => {}),
+    pause: () => element.current?.pause(),
+    seek(seconds) {
+      if (element.current) element.current.currentTime = seconds
+    },
+    enterFullScreen: () => void element.current?.requestFullscreen?.().catch(() => {}),
+  }))
+
+  const report = ({currentTarget: video}: SyntheticEvent<HTMLVideoElement>) =>
+    onChange({
+      status: statusOf(video),
+      isPlaying: !video.paused,
+      positionSeconds: video.currentTime,
+      durationSeconds: Number.isFinite(video.duration) ? video.duration : 0,
+    })
+
+  return (
+    <video
+      ref={element}
+      data-testid="videoTI"
+      src={uri}
+      autoPlay={autoPlay}
+      playsInline
+      onLoadedMetadata={report}
+      onDurationChange={report}
+      onCanPlay={report}
+      onWaiting={report}
+      onPlay={report}
+      onPause={report}
+      onTimeUpdate={report}
+      onError={report}
+      style={FILL}
+    />
+  )
+}
+
+/** Some browsers load no more than the metadata until the video is played. */
+function statusOf(video: HTMLVideoElement): Playback['status'] {
+  if (video.error) return 'failed'
+  const needed = video.paused ? video.HAVE_METADATA : video.HAVE_FUTURE_DATA
+  return video.readyState >= needed ? 'ready' : 'loading'
+}
+
+const FILL: CSSProperties = {position: 'absolute', width: '100%', height: '100%'}

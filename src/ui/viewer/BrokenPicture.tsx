@@ -1,0 +1,13 @@
+import {Icon} from '../picture/Icon'
+import {Text} from '../Text'
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+
+export function BrokenPicture() {
+  return (
+    <View alignItems="center" gap={spacings.space12}>
+      <Icon name="image404" size={spacings.space100} />
+      <Text type="fs16fw400DarkGrey">Gambar gagal dimuat</Text>
+    </View>
+  )
+}

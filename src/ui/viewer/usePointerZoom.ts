@@ -1,0 +1,101 @@
+import {useRef, useState, type MouseEvent, type PointerEvent, type WheelEvent} from 'react'
+
+import {MAX_ZOOM} from './contract'
+
+type Point = {x: number; y: number}
+type Zoom = Point & {scale: number}
+
+const CENTRE = {x: 0, y: 0}
+const WHOLE = {...CENTRE, scale: 1}
+const DOUBLE_CLICK_ZOOM = 2.5
+const WHEEL_PIXELS_TO_DOUBLE = 300
+/** The part of the frame's width that a swipe must cover to turn the page. */
+const TURNING_SHARE = 0.15
+
+/** A browser's pointers as zoom, pan and swipe. Points are counted from the frame's centre. */
+export function usePointerZoom(onTurn: (step: number) => void) {
+  const [zoom, setZoom] = useState<Zoom>(WHOLE)
+  const [swipe, setSwipe] = useState(0)
+  const [isHeld, setHeld] = useState(false)
+  const pointers = useRef(new Map<number, Point>())
+
+  function change(event: MouseEvent, next: (now: Zoom) => Zoom) {
+    const frame = event.currentTarget.getBoundingClientRect()
+    setZoom(now => keptIn(frame, next(now)))
+  }
+
+  function take(event: PointerEvent) {
+    if (event.button !== 0) return
+    event.currentTarget.setPointerCapture(event.pointerId)
+    pointers.current.set(event.pointerId, pointOf(event))
+    setHeld(true)
+    setSwipe(0)
+  }
+
+  function move(event: PointerEvent) {
+    const from = pointers.current.get(event.pointerId)
+    if (!from) return
+    const to = pointOf(event)
+    pointers.current.set(event.pointerId, to)
+    const other = [...pointers.current.values()].find(point => point !== to)
+
+    if (other) {
+      const factor = distance(to, other) / distance(from, other)
+      change(event, now => scaled(now, factor, other))
+    } else if (zoom.scale > 1) {
+      change(event, now => ({...now, x: now.x + to.x - from.x, y: now.y + to.y - from.y}))
+    } else setSwipe(now => now + to.x - from.x)
+  }
+
+  function release(event: PointerEvent) {
+    pointers.current.delete(event.pointerId)
+    setHeld(pointers.current.size > 0)
+    setSwipe(0)
+    if (Math.abs(swipe) > event.currentTarget.clientWidth * TURNING_SHARE) onTurn(-Math.sign(swipe))
+  }
+
+  function zoomAt(event: MouseEvent, factor: number) {
+    const point = pointOf(event)
+    change(event, now => scaled(now, factor, point))
+  }
+
+  return {
+    zoom,
+    swipe,
+    isHeld,
+    zoomBy: (factor: number) => setZoom(now => scaled({...now, ...CENTRE}, factor, CENTRE)),
+    reset: () => setZoom(WHOLE),
+    handlers: {
+      onPointerDown: take,
+      onPointerMove: move,
+      onPointerUp: release,
+      onPointerCancel: release,
+      onWheel: (event: WheelEvent) => zoomAt(event, 2 ** (-event.deltaY / WHEEL_PIXELS_TO_DOUBLE)),
+      onDoubleClick: (event: MouseEvent) => zoomAt(event, zoom.scale > 1 ? 0 : DOUBLE_CLICK_ZOOM),
+    },
+  }
+}
+
+function pointOf({clientX, clientY, currentTarget}: MouseEvent): Point {
+  const {left, top, width, height} = currentTarget.getBoundingClientRect()
+  return {x: clientX - left - width / 2, y: clientY - top - height / 2}
+}
+
+const distance = (a: Point, b: Point) => Math.max(1, Math.hypot(a.x - b.x, a.y - b.y))
+const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value))
+
+/** What lies under the pivot stays there. */
+function scaled(zoom: Zoom, factor: number, pivot: Point): Zoom {
+  const scale = clamp(zoom.scale * factor, 1, MAX_ZOOM)
+  const growth = scale / zoom.scale
+  return {scale, x: pivot.x + (zoom.x - pivot.x) * growth, y: pivot.y + (zoom.y - pivot.y) * growth}
+}
+
+function keptIn({width, height}: DOMRect, {scale, x, y}: Zoom): Zoom {
+  const slack = (scale - 1) / 2
+  return {
+    scale,
+    x: clamp(x, -width * slack, width * slack),
+    y: clamp(y, -height * slack, height * slack),
+  }
+}
