@@ -16,7 +16,7 @@ export const memberFields = (c: Call, member: Member) => ({
   member_country: 'Indonesia',
   member_city_id: member.city,
   had_onboarding: member.hadOnboarding ? '1' : '0',
-  store_status: storeOf(c, member) ? 'Punya toko' : '',
+  store_status: storeOf(c.var.state, member) ? 'Punya toko' : '',
 })
 
 export const profileRecord = (c: Call, member: Member) => ({
@@ -28,5 +28,5 @@ export const profileRecord = (c: Call, member: Member) => ({
   member_status: '1',
   member_status_text: 'Aktif',
   pin_activated: member.pin !== undefined,
-  store_id: storeOf(c, member)?.id ?? '',
+  store_id: storeOf(c.var.state, member)?.id ?? '',
 })

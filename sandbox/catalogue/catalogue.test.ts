@@ -1,5 +1,6 @@
 import {demoAccounts} from '../account/demoAccounts.ts'
 import {createSandbox} from '../createSandbox.ts'
+import {ownerOf} from '../seller-store/ownership.ts'
 import {filterProducts} from './listing.ts'
 import {rowOf, type Product} from './model.ts'
 import {brands, groups, servers} from './seed/taxonomy.ts'
@@ -162,9 +163,8 @@ test('a store looks the same to its owner and in the search', async () => {
 test('every store has an owner of its own among the members', () => {
   const codes = Array.from(
     state.catalogue.stores.values(),
-    store => state.account.members.find(member => member.id === store.ownerId)?.memberCode,
+    store => ownerOf(state, store).memberCode,
   )
 
-  expect(codes).not.toContain(undefined)
   expect(new Set(codes).size).toBe(codes.length)
 })

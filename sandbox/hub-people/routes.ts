@@ -20,7 +20,7 @@ hubPeopleRoutes.get('/feed/profile', c => {
     member_private: '0',
     member_fav_games: [],
     social_media: {website: '', instagram: '', telegram: '', facebook: ''},
-    store_slug: storeOf(c, member)?.slug ?? '',
+    store_slug: storeOf(c.var.state, member)?.slug ?? '',
     member_follow: 'Not Following',
     member_we_followed: 'Not Followed',
     member_followed: String(follows.filter(follow => follow.followedId === member.id).length),

@@ -7,7 +7,7 @@ export const sellerStoreRoutes = createArea()
 
 sellerStoreRoutes.get('/store/profile', c => {
   const member = requireMember(c)
-  const store = storeOf(c, member) ?? refuse('Anda belum memiliki toko')
+  const store = storeOf(c.var.state, member) ?? refuse('Anda belum memiliki toko')
   return ok(c, {
     store_id: store.id,
     store_name: store.name,
