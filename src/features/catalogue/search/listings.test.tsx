@@ -81,7 +81,7 @@ test('a search of two pages asks for its last, and for none beyond', async () =>
     sandbox.fail({path: MP_PRODUCT, query: {search: 'dua', page}, body: {status: true, data}})
   }
   await open(search('dua'))
-  for (const _ of ['second page', 'no third']) {
+  for (let end = 1; end <= 2; end++) {
     await fireEvent(screen.getByTestId('productGridTI'), 'endReached')
     await pass()
   }
