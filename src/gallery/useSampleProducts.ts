@@ -2,12 +2,12 @@ import {apiClient} from '@/core/api/clients'
 import {MP_PRODUCT_TERBARU} from '@/core/api/endpoints'
 import {sendPaged} from '@/core/api/send'
 import {usePagedList} from '@/core/query/usePagedList'
-import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {productShape} from '@/shared/product/ProductListItem'
 
 /** The sandbox's newest products, with their real pictures. */
 export const useSampleProducts = (limit: number) =>
   usePagedList({
     key: ['galleryProducts', limit],
     fetchPage: page =>
-      sendPaged<ProductListItem>(apiClient, {path: MP_PRODUCT_TERBARU, query: {page, limit}}),
+      sendPaged(apiClient, {path: MP_PRODUCT_TERBARU, query: {page, limit}, rows: productShape}),
   })

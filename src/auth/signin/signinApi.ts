@@ -1,22 +1,29 @@
+import {optionalText, record} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {SIGNIN, SIGNIN_GOOGLE} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
-import type {Customer} from '@/core/member/types'
+import {customerFields, customerShape} from '@/core/member/types'
 
 export type SignInField = {email: string; password: string}
 
 /** With "login" it is the member's record too; "register" says that the account is unknown. */
-type GoogleVerdict = Partial<Customer> & {action?: string}
+const googleVerdictShape = record({...customerFields, token: optionalText, action: optionalText})
 
 export const defaultSiginFieldValue: SignInField = {email: '', password: ''}
 
 export const postSignin = ({email, password}: SignInField) =>
-  send<Partial<Customer>>(apiClient, {
+  send(apiClient, {
     path: SIGNIN,
     urlEncoded: {email, password},
     token: null,
     onFailure: 'serverBodyOrFailure',
+    expects: customerShape,
   })
 
 export const postSigninGoogle = (code: string) =>
-  send<GoogleVerdict>(apiClient, {path: SIGNIN_GOOGLE, urlEncoded: {code}, token: null})
+  send(apiClient, {
+    path: SIGNIN_GOOGLE,
+    urlEncoded: {code},
+    token: null,
+    expects: googleVerdictShape,
+  })

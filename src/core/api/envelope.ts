@@ -1,5 +1,13 @@
 /** Every answer of the core API. */
-export type ApiResponse<Data = unknown> = {status: boolean; message?: string; data?: Data | null}
+export type ApiResponse<Data = unknown> = {
+  status: boolean
+  message?: string
+  data?: Data | null
+  /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */
+  errorStatus?: number
+  /** Set by `send` when the server may have done the work all the same. Ask `outcomeOf`. */
+  isUncertain?: boolean
+}
 
 /** One page of a list. `page` is the number of the page to ask for next. */
 export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
@@ -16,6 +24,15 @@ export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nant
 export const agreed = <Envelope extends ApiResponse>(
   answer: Envelope | undefined,
 ): answer is Envelope & {status: true} => Boolean(answer?.status)
+
+/**
+ * For writes that must not run twice, sent with `onFailure: 'outcome'`. "unknown" (a time-out, a cut
+ * connection, a gateway's error, an unreadable reply) may have been carried out: it is no failure.
+ */
+export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
+  if (!answer || answer.isUncertain) return 'unknown'
+  return answer.status ? 'agreed' : 'refused'
+}
 
 /** What to tell the member about an answer that was not a yes. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>

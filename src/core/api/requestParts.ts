@@ -5,7 +5,10 @@ type Plain = string | number | boolean | null | undefined
 
 /** Sent in the order they are written. */
 export type PlainFields = Record<string, Plain>
-/** A list repeats its field's name for each item. */
+/**
+ * A list repeats its field's name for each item, and an empty list is one empty value. Null travels
+ * as the text "null", an absent value as an empty text.
+ */
 export type FormFields = Record<string, Plain | UploadFile | (Plain | UploadFile)[]>
 
 /** "name=value" pairs, percent-encoded. An absent value travels as an empty text. */
@@ -33,9 +36,10 @@ export function buildUrl(path: string, query?: PlainFields) {
 export async function buildForm(fields: FormFields) {
   const form = new FormData()
   for (const [name, values] of Object.entries(fields)) {
-    for (const value of [values].flat()) {
+    const items = [values].flat()
+    for (const value of items.length > 0 ? items : ['']) {
       if (typeof value === 'object' && value) await appendFile(form, name, value)
-      else form.append(name, String(value ?? ''))
+      else form.append(name, value === undefined ? '' : String(value))
     }
   }
   return form

@@ -2,7 +2,9 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {endSession} from '../member/session'
 import {apiClient, apiClientIntercepted} from './clients'
+import {outcomeOf} from './envelope'
 import {send, sendPaged, type ApiRequest} from './send'
+import {number} from './shape'
 
 const sandbox = setUpSandbox()
 const path = '/probe'
@@ -21,6 +23,7 @@ test.each<[string, Partial<ApiRequest>, object]>([
     {form: {qty: 2, 'id[]': ['1', '2'], photo: {uri: 'file:///a', name: 'a', type: 'image/jpeg'}}},
     {bodyKind: 'multipart', body: {qty: '2', 'id[]': ['1', '2'], photo: {type: 'image/jpeg'}}},
   ],
+  ['a form with gaps', {form: {a: null, b: [], c: undefined}}, {body: {a: 'null', b: '', c: ''}}],
   ['plain fields', {urlEncoded: {pass: 'a+b&c'}}, {bodyKind: 'urlencoded', body: {pass: 'a+b&c'}}],
   ['a JSON text', {jsonText: '{"id":1}'}, {bodyKind: 'text', body: {id: 1}}],
   ['no body', {method: 'POST'}, {method: 'POST', bodyKind: 'none'}],
@@ -33,7 +36,8 @@ test.each<[string, Partial<ApiRequest>, object]>([
   expect(lastRequest()?.headers['user-agent']).toMatch(/^Nuvexa\/./)
 })
 
-const clientFailure = {status: false, message: 'Network Error', data: null}
+const noReply = {status: false, data: null, errorStatus: 0, isUncertain: true}
+const refusal = (errorStatus: number) => ({...no, errorStatus, isUncertain: false})
 
 test.each<[object, ApiRequest['onFailure'], unknown]>([
   [{body: yes}, 'nothing', yes],
@@ -41,10 +45,12 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
   [{status: 201, body: yes}, 'serverBodyOrFailure', undefined],
   [{brokenBody: true}, 'nothing', undefined],
   [{status: 500, body: no}, 'nothing', undefined],
-  [{status: 500, body: no}, 'serverBody', no],
+  [{status: 500, body: no}, 'serverBody', refusal(500)],
+[{status: 502, body: {status: 502}}, 'serverBody', {...noReply, data: undefined, errorStatus: 502}],
+[{status: 502, body: '<html>'}, 'serverBodyOrFailure', {...noReply, errorStatus: 502}],
   [{status: 502, body: '<html>'}, 'serverBody', undefined],
   [{cut: true}, 'serverBody', undefined],
-  [{cut: true}, 'serverBodyOrFailure', clientFailure],
+  [{cut: true}, 'serverBodyOrFailure', {...noReply, message: 'Network Error'}],
 ])('the answer %j with the failure form %s gives %j', async (fault, onFailure, expected) => {
   sandbox.fail({path, ...fault})
 
@@ -53,7 +59,7 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
 })
 
 test.each([
-  [404, no],
+  [404, refusal(404)],
   [401, undefined],
   [500, undefined],
 ])('the intercepting client turns status %i into %j', async (status, expected) => {
@@ -62,13 +68,45 @@ test.each([
   expect(await send(apiClientIntercepted, {path, onFailure: 'serverBody'})).toEqual(expected)
 })
 
+test.each([
+  [{body: yes}, 'agreed'],
+  [{body: no}, 'refused'],
+  [{status: 400, body: yes}, 'refused'],
+  [{status: 403, body: no}, 'refused'],
+  [{status: 500, body: no}, 'refused'],
+  [{status: 500, body: '<html>'}, 'unknown'],
+  [{status: 504, body: no}, 'unknown'],
+  [{body: {}}, 'unknown'],
+  [{brokenBody: true}, 'unknown'],
+  [{cut: true}, 'unknown'],
+])('on both clients the outcome of %j is %s', async (fault, outcome) => {
+  sandbox.fail({path, ...fault})
+
+  for (const client of [apiClient, apiClientIntercepted]) {
+    expect(outcomeOf(await send(client, {path, onFailure: 'outcome'}))).toBe(outcome)
+  }
+})
+
+test.each([
+  [undefined, 'unknown'],
+  [90_000, 'agreed'],
+])('with the time-out %s a yes after 40 seconds is %s', async (timeoutMs, outcome) => {
+  jest.useFakeTimers()
+  sandbox.fail({path, body: yes, delayMs: 40_000})
+  const answer = send(apiClientIntercepted, {path, timeoutMs, onFailure: 'outcome'})
+  await jest.advanceTimersByTimeAsync(41_000)
+  jest.useRealTimers()
+
+  expect(outcomeOf(await answer)).toBe(outcome)
+})
+
 test('a page names the next one, and a failed page does not', async () => {
-  const request = {path, query: {page: 3}, onFailure: 'serverBody'} as const
+  const request = {path, query: {page: 3}, rows: number, onFailure: 'serverBody'} as const
   sandbox.fail({path, body: yes})
   expect(await sendPaged(apiClient, request)).toEqual({...yes, page: 4})
 
   sandbox.fail({path, status: 500, body: no})
-  expect(await sendPaged(apiClient, request)).toEqual(no)
+  expect(await sendPaged(apiClient, request)).toEqual(refusal(500))
 })
 
 test('a request without a token of its own follows the session', async () => {

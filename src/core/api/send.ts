@@ -2,7 +2,15 @@ import type {AxiosRequestConfig} from 'axios'
 
 import type {ApiClient} from './clients'
 import type {ApiResponse, PagedResponse} from './envelope'
+import {
+  failureOf,
+  readEnvelope,
+  readErrorEnvelope,
+  type Expectations,
+  type HttpReply,
+} from './readEnvelope'
 import {buildForm, buildUrl, encodeFields, type FormFields, type PlainFields} from './requestParts'
+import {list, type Shape, type Shaped} from './shape'
 
 export type ApiRequest = {
   path: string
@@ -19,41 +27,56 @@ export type ApiRequest = {
    * What a failed request gives back:
    * - "nothing" (the default);
    * - "serverBody": the server's error body, or nothing when there is none;
-   * - "serverBodyOrFailure": the server's error body, or a refusal with the HTTP layer's words.
+   * - "serverBodyOrFailure": the server's error body, or a refusal, which has the HTTP layer's words
+   *   when no reply came at all;
+   * - "outcome": always an envelope for `outcomeOf`, on either client, in the server's words or none.
    */
-  onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure'
+  onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
+  /** In place of the clients' 30 seconds. */
+  timeoutMs?: number
   /** Takes every 2xx status as a success, not just 200. */
   acceptsAnySuccess?: boolean
 }
 
+type Extras<Of> = Partial<Shaped<Of>>
+
 /** Sends one request and turns whatever happens into a value. Never throws, never sends twice. */
-export async function send<Data = unknown, Extra = unknown>(
+export async function send<Data extends Shape<unknown>, Extra extends Shape<object>>(
   client: ApiClient,
-  request: ApiRequest,
-): Promise<(ApiResponse<Data> & Partial<Extra>) | undefined> {
-  const {envelope} = await exchange(client, request)
-  return envelope as (ApiResponse<Data> & Partial<Extra>) | undefined
+  request: ApiRequest & {expects?: Data; extras?: Extra},
+) {
+  const answer = await exchange(client, request)
+  return answer as (ApiResponse<Shaped<Data>> & Extras<Extra>) | undefined
 }
 
 /** Like `send`, for the page of a list named in `query.page`; adds the number of the next one. */
-export async function sendPaged<Row, Extra = unknown>(
+export async function sendPaged<Row extends Shape<unknown>, Extra extends Shape<object>>(
   client: ApiClient,
-  request: ApiRequest & {query: {page: number | string}},
-): Promise<(PagedResponse<Row> & Partial<Extra>) | undefined> {
-  const {envelope, failed} = await exchange(client, request)
-  const page = envelope && !failed ? {...envelope, page: Number(request.query.page) + 1} : envelope
-  return page as (PagedResponse<Row> & Partial<Extra>) | undefined
+  request: ApiRequest & {query: {page: number | string}; rows: Row; extras?: Extra},
+) {
+  const answer = await exchange(client, {...request, expects: list(request.rows)})
+  const hasArrived = answer && answer.errorStatus === undefined
+  const page = answer && {...answer, page: hasArrived ? Number(request.query.page) + 1 : undefined}
+  return page as (PagedResponse<Shaped<Row>> & Extras<Extra>) | undefined
 }
 
-type Outcome = {envelope?: ApiResponse; failed?: boolean}
+type ShapedRequest = ApiRequest & Expectations
 
-async function exchange(client: ApiClient, request: ApiRequest): Promise<Outcome> {
+/** How the intercepting client ends most of its failures. */
+type Intercepted = {ok?: false; response?: HttpReply}
+
+async function exchange(client: ApiClient, request: ShapedRequest) {
+  const wantsOutcome = request.onFailure === 'outcome'
   try {
     const form = request.form && (await buildForm(request.form))
-    const {status, data} = await client.request(toConfig(request, form))
-    return status === 200 || request.acceptsAnySuccess ? {envelope: asEnvelope(data)} : {}
+    const reply: HttpReply & Intercepted = await client.request(toConfig(request, form))
+    if (reply.ok === false) return wantsOutcome ? failureEnvelope(reply, request) : undefined
+
+    const isSuccess = reply.status === 200 || request.acceptsAnySuccess
+    const envelope = isSuccess ? readEnvelope(reply.data, request) : undefined
+    return envelope ?? (wantsOutcome ? failureOf(reply) : undefined)
   } catch (failure) {
-    return {envelope: failureEnvelope(failure, request), failed: true}
+    return failureEnvelope(failure as Failure, request)
   }
 }
 
@@ -64,6 +87,7 @@ function toConfig(request: ApiRequest, form?: FormData): AxiosRequestConfig {
     method: isPost ? 'POST' : 'GET',
     url: buildUrl(request.path, request.query),
     data: body?.data,
+    timeout: request.timeoutMs,
     headers: {
       ...(isPost && {Accept: 'application/json'}),
       ...(body && {'Content-Type': body.contentType}),
@@ -81,17 +105,18 @@ function bodyOf({urlEncoded, jsonText}: ApiRequest, form?: FormData) {
   if (jsonText !== undefined) return {data: jsonText, contentType: 'text/plain'}
 }
 
-/** A body that is no record (half a JSON text, a proxy's error page) is no answer. */
-const asEnvelope = (body: unknown) =>
-  typeof body === 'object' && body !== null ? (body as ApiResponse) : undefined
+/** The plain client fails with an error that holds the reply, the other with the reply itself. */
+type Failure = Partial<HttpReply> & {message?: string; response?: HttpReply}
 
-/** The plain client fails with an error that holds the answer, the other with the answer itself. */
-type Failure = {message?: string; data?: unknown; response?: {data?: unknown}}
-
-function failureEnvelope(failure: unknown, {onFailure = 'nothing'}: ApiRequest) {
+function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse | undefined {
+  const {onFailure = 'nothing'} = request
   if (onFailure === 'nothing') return undefined
-  const {message, data, response} = failure as Failure
-  const serverBody = asEnvelope(response?.data ?? data)
+
+  const {status, data, response} = failure
+  const reply = response ?? (status ? {status, data} : undefined)
+  const serverBody = reply && readErrorEnvelope(reply, request)
   if (serverBody || onFailure === 'serverBody') return serverBody
-  return {status: false, message, data: null}
+
+  const message = reply || onFailure === 'outcome' ? undefined : failure.message
+  return {...failureOf(reply), message, data: null}
 }

@@ -1,3 +1,4 @@
+import {list} from '../api/shape'
 import {apiClient, apiClientIntercepted} from '../api/clients'
 import {
   HISTORY,
@@ -12,38 +13,46 @@ import {
 import type {UploadFile} from '../api/envelope'
 import {send} from '../api/send'
 import {DeviceInfo} from '../DeviceInfo'
-import type {
-  DashboardData,
-  HubMemberProfile,
-  OwnStoreProfile,
-  Profile,
-  UnreviewedTransaction,
+import {
+  dashboardShape,
+  hubProfileShape,
+  ownStoreShape,
+  profileShape,
+  unreviewedShape,
 } from './types'
 
 export const getProfile = (token: string) =>
-  send<Profile>(apiClientIntercepted, {path: PROFILE, token})
+  send(apiClientIntercepted, {path: PROFILE, token, expects: profileShape})
 
 export const getStoreProfileSettings = (token: string) =>
-  send<OwnStoreProfile>(apiClient, {path: STORE_PROFILE, token, onFailure: 'serverBodyOrFailure'})
+  send(apiClient, {
+    path: STORE_PROFILE,
+    token,
+    onFailure: 'serverBodyOrFailure',
+    expects: ownStoreShape,
+  })
 
 export const getMemberProfileByToken = ({token}: {token: string}) =>
-  send<HubMemberProfile>(apiClientIntercepted, {
+  send(apiClientIntercepted, {
     path: TIMELINE_PROFILE_BY_TOKEN,
     token,
     onFailure: 'serverBodyOrFailure',
+    expects: hubProfileShape,
   })
 
-export const getDashboard = (token: string) => send<DashboardData>(apiClient, {path: MEMBER, token})
+export const getDashboard = (token: string) =>
+  send(apiClient, {path: MEMBER, token, expects: dashboardShape})
 
 export const getListReview = ({token}: {token: string}) =>
-  send<UnreviewedTransaction[]>(apiClient, {
+  send(apiClient, {
     path: MEMBER_UNREVIEW_TRANSACTION,
     token,
     onFailure: 'serverBody',
+    expects: list(unreviewedShape),
   })
 
 export const changeAvatar = ({token, photo}: {token: string; photo: UploadFile}) =>
-  send<Profile>(apiClient, {path: PROFILE_UPDATE_AVATAR, form: {photo}, token})
+  send(apiClient, {path: PROFILE_UPDATE_AVATAR, form: {photo}, token, expects: profileShape})
 
 type PushRegistration = {token: string; fcmToken: string}
 

@@ -6,7 +6,8 @@ import {endSession} from './session'
 
 /**
  * The app's one automatic sign-out, run for every failed request of `apiClientIntercepted`.
- * A 400 or 404 fails with the answer itself; every other failure ends in a record without a status.
+ * A 400 or 404 fails with the answer itself; every other failure ends in a record without a status,
+ * whose `response` lets `send` tell a refusal from a lost reply.
  */
 export function errorInterceptor({response, config}: AxiosError) {
   const status = response?.status
@@ -14,7 +15,7 @@ export function errorInterceptor({response, config}: AxiosError) {
 
   const wasRefused = status === 401 || status === 403
   if (wasRefused && isCurrentSession(config?.headers.get('Authorization'))) endSession()
-  return {ok: false}
+  return {ok: false, response}
 }
 
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */

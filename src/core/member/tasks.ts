@@ -27,18 +27,14 @@ import {
 import type {Profile, UnreviewedTransaction} from './types'
 
 /**
- * Holds the record of an answer. An answer without one leaves what we know: an emptied cell would
+ * Holds the record of a yes. Any other answer leaves what we know: an emptied cell would
  * make the member seem to have no PIN, no store and no money.
  */
 export function holdRecord<T>(set: Setter, target: Cell<T | null>, answer: Answer<T>) {
-  const record = recordOf(answer)
+  const record = agreed(answer) ? (answer.data ?? undefined) : undefined
   if (record) set(target, record)
   return record
 }
-
-/** A refusal may carry an empty list in place of the record. */
-const recordOf = <T>(answer: Answer<T>) =>
-  answer?.data && !Array.isArray(answer.data) ? answer.data : undefined
 
 /** A token argument serves start-up and sign-in, where the session doesn't hold the token yet. */
 export const profileTask: Task<[token?: string]> =

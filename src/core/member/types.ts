@@ -1,78 +1,68 @@
 import type {FormPicture} from '../format/files'
+import {
+  each,
+  flag,
+  id,
+  number,
+  optional,
+  optionalText,
+  record,
+  text,
+  type Shaped,
+} from '../api/shape'
 
 export type UserType = {type: 'guest' | 'user'; token: string}
 
+export const customerFields = each(optionalText, 'member_code', 'name', 'id')
+
 /** The record of the sign-in answer. It is kept whole; these are the fields that the app reads. */
-export type Customer = {token: string; member_code?: string; name?: string; id?: string}
+export const customerShape = record({token: id, ...customerFields})
+export type Customer = Shaped<typeof customerShape>
 
-/** The server sends these as booleans, numbers or texts. */
-type Flag = boolean | number | string | null
-
-export type Profile = {
-  member_id: string
-  member_code?: string
-  member_uuid?: string
-  member_name?: string
-  member_username?: string
-  member_email?: string
-  member_phone?: string
-  member_photo?: string
-  member_cover?: string
-  member_category?: string
-  member_status?: string
-  member_status_text?: string
-  member_city_id?: string
-  member_birth_date?: string
-  member_country?: string
-  member_gender?: string
-  pin_activated?: Flag
-  had_onboarding?: Flag
-  store_id?: string | null
-  store_status?: string | null
-}
+export const profileShape = record({
+  member_id: id,
+  ...each(optionalText, 'member_code', 'member_uuid', 'member_name', 'member_username'),
+  ...each(optionalText, 'member_email', 'member_phone', 'member_photo', 'member_cover'),
+  ...each(optionalText, 'member_category', 'member_status', 'member_status_text'),
+  ...each(optionalText, 'member_city_id', 'member_birth_date', 'member_country', 'member_gender'),
+  ...each(optionalText, 'store_id', 'store_status'),
+  ...each(flag, 'pin_activated', 'had_onboarding'),
+})
+export type Profile = Shaped<typeof profileShape>
 
 /** The wallet summary: `saldo` is the Do Zevi balance, `point` the Di Vevir balance. */
-export type DashboardData = {
-  saldo: number
-  saldo_text: string
-  point: number
-  point_text: string
+export const dashboardShape = record({
+  ...each(number, 'saldo', 'point'),
+  ...each(text, 'saldo_text', 'point_text', 'withdraw_text'),
+  ...each(text, 'transaksi_selesai', 'jumlah_transaksi'),
   /** "1" while top-up is open. */
-  topup_stat: string
-  withdraw_text: string
-  transaksi_selesai: string
-  jumlah_transaksi: string
-}
+  topup_stat: flag,
+})
+export type DashboardData = Shaped<typeof dashboardShape>
 
-export type OwnStoreProfile = {
-  store_name: string
-  store_url: string
-  store_slogan?: string
-  store_address?: string
-  store_phone?: string
-  store_photo?: string
-  store_cover?: string
-  store_status_code?: string
-  social_media?: {website?: string; instagram?: string; telegram?: string; facebook?: string}
-}
+export const ownStoreShape = record({
+  ...each(text, 'store_name', 'store_url'),
+  ...each(optionalText, 'store_slogan', 'store_address', 'store_phone'),
+  ...each(optionalText, 'store_photo', 'store_cover', 'store_status_code'),
+  social_media: optional(
+    record(each(optionalText, 'website', 'instagram', 'telegram', 'facebook')),
+  ),
+})
+export type OwnStoreProfile = Shaped<typeof ownStoreShape>
 
-export type HubMemberProfile = {
-  member_id: string
-  member_name?: string
-  member_username?: string
-  member_biodata?: string
-  member_photo?: string
-  member_cover?: string
-  member_category?: string
-  had_onboarding?: Flag
-}
+export const hubProfileShape = record({
+  member_id: text,
+  ...each(optionalText, 'member_name', 'member_username', 'member_biodata'),
+  ...each(optionalText, 'member_photo', 'member_cover', 'member_category'),
+  had_onboarding: flag,
+})
+export type HubMemberProfile = Shaped<typeof hubProfileShape>
 
-export type UnreviewedTransaction = {
-  transaction_code: string
-  variation_thumbnail: string
-  variation_name: string
-  brand_name: string
-}
+export const unreviewedShape = record({
+  transaction_code: id,
+  ...each(text, 'variation_thumbnail', 'variation_name', 'brand_name'),
+})
+export type UnreviewedTransaction = Shaped<typeof unreviewedShape>
 
 export type ProfileForm = {
   member_address?: string

@@ -1,30 +1,25 @@
+import {each, flag, optional, optionalText, record, type RecordOf, type Shaped} from '../api/shape'
 import {cell} from '../state/cells'
 
 /** What a brand banner presets on the brand's page. */
-export type BannerAdditional = Partial<
-  Record<
-    | 'sortby'
-    | 'sorttype'
-    | 'server_id'
-    | 'group_id'
-    | 'variant_id'
-    | 'rating'
-    | 'category_id'
-    | 'category_name',
-    string
-  >
->
+const additionalShape = record({
+  ...each(optionalText, 'sortby', 'sorttype', 'server_id', 'group_id', 'variant_id'),
+  ...each(optionalText, 'category_id', 'category_name'),
+  rating: flag,
+})
+export type BannerAdditional = Shaped<typeof additionalShape>
 
 /** The place in the app that a banner leads to. A banner without a name leads outside. */
-export type BannerTarget = {
+export const bannerTargetFields = {
   /** The kind, in camel case: "brandDetail". */
-  banner_screen_name?: string | null
+  banner_screen_name: optionalText,
   /** An id or a store's slug. */
-  banner_screen_value?: string | null
+  banner_screen_value: optionalText,
   /** A name or a section's slug. */
-  banner_screen_detail?: string | null
-  banner_screen_additional?: BannerAdditional | null
+  banner_screen_detail: optionalText,
+  banner_screen_additional: optional(additionalShape),
 }
+export type BannerTarget = RecordOf<typeof bannerTargetFields>
 
 export type QuellipBrand = {brandId: string; brandSlug: string}
 

@@ -24,6 +24,9 @@ export const retryFailedRequests = () =>
 
 type CachedPages = {pages: unknown[]; pageParams: unknown[]}
 
+const hasLaterPages = (cached: unknown): cached is CachedPages =>
+  ((cached as Partial<CachedPages> | undefined)?.pages?.length ?? 0) > 1
+
 const firstPageOf = ({pages, pageParams}: CachedPages) => ({
   pages: pages.slice(0, 1),
   pageParams: pageParams.slice(0, 1),
@@ -33,18 +36,17 @@ const firstPageOf = ({pages, pageParams}: CachedPages) => ({
 // would otherwise ask again for every page that was ever scrolled through, one after the other.
 queryClient.getQueryCache().subscribe(({type, query}) => {
   if (type !== 'observerRemoved' || query.getObserversCount() > 0) return
-  const cached: Partial<CachedPages> | undefined = query.state.data
-  if ((cached?.pages?.length ?? 0) > 1) query.setState({data: firstPageOf(cached as CachedPages)})
+  if (hasLaterPages(query.state.data)) query.setState({data: firstPageOf(query.state.data)})
 })
 
 /**
- * Loads all lists with this identifier again from page 1. Those on screen keep their first page
- * until the new one is there, so a reload that fails leaves something to look at.
+ * Loads all reads with this identifier again, lists from page 1. Those on screen keep their answer
+ * or first page until the new one is there, so a reload that fails leaves something to look at.
  */
-export async function reloadLists(identifier: string) {
+export async function reloadReads(identifier: string) {
   const queryKey = [identifier]
   queryClient.removeQueries({queryKey, type: 'inactive'})
   await queryClient.cancelQueries({queryKey})
-  queryClient.setQueriesData<CachedPages>({queryKey}, cached => cached && firstPageOf(cached))
+  queryClient.setQueriesData({queryKey}, (cached: unknown) => hasLaterPages(cached) ? firstPageOf(cached) : undefined)
   await queryClient.refetchQueries({queryKey})
 }

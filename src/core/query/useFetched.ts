@@ -1,6 +1,6 @@
 import {skipToken, useQuery} from '@tanstack/react-query'
 
-import {failureMessage, type Answer} from '../api/envelope'
+import type {Answer, ApiResponse} from '../api/envelope'
 import {queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
@@ -14,10 +14,17 @@ export type FetchSource<Data> = {
 }
 
 export type Fetched<Data> = {
-  /** The last `data` that came for this key. An answer without any leaves it as it was. */
+  /** The `data` of the last answer for this key, if that was a yes. A failed reload leaves it. */
   data: Data | undefined
-  /** "ready" whenever there is `data`; "idle" without a source. */
-  status: 'idle' | 'loading' | 'failed' | 'ready'
+  /**
+   * - "ready": the server said yes, perhaps without any `data`;
+   * - "refused": it said no, with HTTP 200;
+   * - "failed": no answer has come, or an HTTP error;
+   * - "idle": there is no source.
+   */
+  status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
+  /** The server's own words in its last reply, if it had any. */
+  message: string | undefined
   isFetching: boolean
   reload: () => void
 }
@@ -29,19 +36,21 @@ const NO_KEY = ['nothing']
  * answer for an earlier key never reaches the screen.
  */
 export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched<Data> {
-  const {data, isError, isFetching, refetch} = useQuery(
+  const {data: answer, error, isFetching, refetch} = useQuery(
     {
       queryKey: useLiveKey(source?.key ?? NO_KEY),
-      queryFn: source ? () => loadData(source) : skipToken,
+      queryFn: source ? () => loadAnswer(source) : skipToken,
       staleTime: source?.freshForMs,
     },
     queryClient,
   )
-  const whileNoData = isError && !isFetching ? 'failed' : 'loading'
+  const whileNoAnswer = error && !isFetching ? 'failed' : 'loading'
+  const verdict = answer?.status ? 'ready' : 'refused'
 
   return {
-    data,
-    status: !source ? 'idle' : data === undefined ? whileNoData : 'ready',
+    data: answer?.status ? (answer.data ?? undefined) : undefined,
+    status: !source ? 'idle' : answer ? verdict : whileNoAnswer,
+    message: (error ?? answer)?.message || undefined,
     isFetching,
     reload: () => {
       if (source) void refetch()
@@ -51,11 +60,11 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
 
 /** Asks before a screen needs the answer. The source should have a `freshForMs`. */
 export function preloadFetched<Data>(source: FetchSource<Data>) {
-  return queryClient.prefetchQuery({queryKey: readKey(source.key), queryFn: () => loadData(source)})
+  return queryClient.prefetchQuery({queryKey: readKey(source.key), queryFn: () => loadAnswer(source)})
 }
 
-async function loadData<Data>(source: FetchSource<Data>): Promise<Data> {
+async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
   const answer = await source.fetch()
-  if (answer?.data === undefined || answer.data === null) throw new Error(failureMessage(answer))
-  return answer.data
+  if (answer && answer.errorStatus === undefined && !answer.isUncertain) return answer
+  throw new Error(answer?.errorStatus ? answer.message : undefined)
 }

@@ -5,7 +5,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {GENERAL_FAILURE} from '../api/envelope'
 import {aSnackbar} from '../snackbar'
 import {cell, readCell, writeCell} from '../state/cells'
-import {reloadLists} from './queryClient'
+import {reloadReads} from './queryClient'
 import {usePagedList} from './usePagedList'
 
 setUpSandbox()
@@ -64,7 +64,7 @@ test('an end that is reached during a reload gets its page afterwards', async ()
   const {server, reaches, scrollToEnd} = await renderList()
   let answer = () => {}
   server.answering = new Promise(resolve => (answer = resolve))
-  await act(async () => void reloadLists('shelf'))
+  await act(async () => void reloadReads('shelf'))
   await reaches({isFetching: true})
   await scrollToEnd()
 

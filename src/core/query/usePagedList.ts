@@ -8,7 +8,7 @@ import {useEffect, useRef, useState} from 'react'
 
 import {GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
-import {queryClient, reloadLists} from './queryClient'
+import {queryClient, reloadReads} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
 /** A list as plain data. State modules describe their lists; screens hand them to `usePagedList`. */
@@ -58,7 +58,7 @@ export function usePagedList<Row, Extra = unknown>(
     if (hasEnded && source.reloadsAtEnd === false) return
 
     setIsRefreshing(true)
-    await reloadLists(source.key[0])
+    await reloadReads(source.key[0])
     setIsRefreshing(false)
     if (queryClient.getQueryState(queryKey)?.status === 'error') showSnackbar(GENERAL_FAILURE)
   }

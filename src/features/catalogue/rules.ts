@@ -92,10 +92,10 @@ export const generateParamFilter = (
 })
 
 /** How many products a search has found in all, of which these rows are the first. */
-export const totalProductsOf = (rows: ListedProduct[]) => Number(rows[0]?.total_items) || 0
+export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 
 export const brandOption = (brand: BrandRecord): FilterOption => ({
-  id: String(brand.brand_id || brand.id || ''),
+  id: brand.brand_id || brand.id || '',
   name: brand.brand_name || brand.name || '',
 })
 

@@ -1,3 +1,4 @@
+import type {Shape} from '@/core/api/shape'
 import {apiClient, apiClientIntercepted} from '@/core/api/clients'
 import {
   MP_ANNOUNCMENT,
@@ -9,7 +10,13 @@ import {
 } from '@/core/api/endpoints'
 import {send, sendPaged} from '@/core/api/send'
 
-import type {Announcement, Counters, NotificationRows, NotificationType} from './types'
+import {
+  announcementShape,
+  countersShape,
+  notificationShapes,
+  type NotificationRows,
+  type NotificationType,
+} from './types'
 
 const PAGE_SIZE = 15
 
@@ -23,14 +30,15 @@ export const fetchNotifications = <Type extends NotificationType>({
   status,
   statusNotification,
 }: Page & {status?: string; statusNotification?: Type}) =>
-  sendPaged<NotificationRows[Type]>(apiClient, {
+  sendPaged(apiClient, {
     path: STORE_NOTIFICATION,
     query: {page, limit, type: status || 'All', type_notification: statusNotification},
     token,
+    rows: notificationShapes[statusNotification ?? 'nu-market'] as Shape<NotificationRows[Type]>,
   })
 
 export const fetchAnnouncments = ({token, page = 1, limit = PAGE_SIZE}: Page) =>
-  sendPaged<Announcement>(apiClient, {path: MP_ANNOUNCMENT, query: {page, limit}, token})
+  sendPaged(apiClient, {path: MP_ANNOUNCMENT, query: {page, limit}, token, rows: announcementShape})
 
 export const readAllNotification = ({token, type}: Member & {type?: NotificationType}) =>
   send(apiClient, {path: STORE_NOTIFICATION_READ_ALL, query: {type}, token})
@@ -42,4 +50,4 @@ export const readOneNotification = ({token, id}: Member & {id: string}) =>
   send(apiClient, {path: STORE_NOTIFICATION_READ, query: {id}, token})
 
 export const fetchCounterNotification = ({token}: Member) =>
-  send<Counters>(apiClientIntercepted, {path: STORE_COUNTER_NOTIFICATION, token})
+  send(apiClientIntercepted, {path: STORE_COUNTER_NOTIFICATION, token, expects: countersShape})

@@ -1,3 +1,5 @@
+import {agreed} from '@/core/api/envelope'
+import {holdRecord} from '@/core/member/tasks'
 import {sToken} from '@/core/member/cells'
 import {memberCell} from '@/core/state/cells'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
@@ -11,9 +13,8 @@ export const aCounterNotification = memberCell<Counters | null>('counterNotifica
 
 /** The last step of every task that changes something unread, the cart or the wishlist. */
 export async function refreshCounters({set, snapshot}: TaskStore) {
-  const counters = (await fetchCounterNotification({token: snapshot(sToken)}))?.data
-  if (counters) set(aCounterNotification, counters)
-  return counters
+  const answer = await fetchCounterNotification({token: snapshot(sToken)})
+  return holdRecord(set, aCounterNotification, answer)
 }
 
 /** The token argument serves sign-in, where the session doesn't hold the new token yet. */
@@ -21,7 +22,7 @@ export const fetchCounter: Task<[token?: string]> =
   ({set, snapshot}) =>
   async (token = '') => {
     const answer = await fetchCounterNotification({token: snapshot(sToken) || token})
-    set(aCounterNotification, answer?.data ?? null)
+    set(aCounterNotification, (agreed(answer) && answer.data) || null)
   }
 
 export const DoFetchCounter = () => useTask(fetchCounter)

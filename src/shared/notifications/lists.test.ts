@@ -19,7 +19,7 @@ import {
 const sandbox = setUpSandbox()
 beforeEach(() => void signInAs('buyer'))
 
-const unreadOf = <Row extends {read_status: unknown}>(rows: Row[]) =>
+const unreadOf = <Row extends {read_status?: unknown}>(rows: Row[]) =>
   rows.filter(row => Number(row.read_status) !== 1)
 
 test('reading one hub notification, then all, brings list and counter down', async () => {

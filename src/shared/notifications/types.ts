@@ -1,45 +1,67 @@
-type CounterName =
-  | 'counter_buyer_message'
-  | 'counter_seller_message'
-  | 'counter_buyer_moderation'
-  | 'counter_seller_moderation'
-  | 'counter_razur'
-  | 'counter_videdevo'
-  | 'counter_videdevo_buyer'
-  | 'counter_videdevo_seller'
-  | 'counter_update'
-  | 'counter_event_market'
-  | 'counter_cart'
-  | 'counter_wishlist'
+import {
+  each,
+  either,
+  flag,
+  id,
+  number,
+  optional,
+  optionalText,
+  record,
+  text,
+  type Shaped,
+} from '@/core/api/shape'
 
 /** What every badge of the app shows. "razur" is the hub, "videdevo" the market. */
-export type Counters = Partial<Record<CounterName, number | string>>
+export const countersShape = record(
+  each(
+    optional(either(number, text)),
+    'counter_buyer_message',
+    'counter_seller_message',
+    'counter_buyer_moderation',
+    'counter_seller_moderation',
+    'counter_razur',
+    'counter_videdevo',
+    'counter_videdevo_buyer',
+    'counter_videdevo_seller',
+    'counter_update',
+    'counter_event_market',
+    'counter_cart',
+    'counter_wishlist',
+  ),
+)
+export type Counters = Shaped<typeof countersShape>
 
-type Notice = {
-  id: string
-  description_mobile: string
-  created: string
+const notice = {
+  id,
+  ...each(text, 'description_mobile', 'created'),
   /** 1 when read. */
-  read_status: number | string
+  read_status: flag,
 }
 
-export type MarketNotification = Notice & {
-  member_name: string
-  /** "store" for a sale, "general" for a purchase. */
-  activity_type: string
-  clickable_type: string
-  clickable_id: string
+const clickable = each(text, 'clickable_type', 'clickable_id')
+
+export const notificationShapes = {
+  'nu-market': record({
+    ...notice,
+    ...clickable,
+    member_name: text,
+    /** "store" for a sale, "general" for a purchase. */
+    activity_type: text,
+  }),
+  'nu-hub': record({
+    ...notice,
+    ...clickable,
+    ...each(text, 'name_razur', 'pic_profile'),
+    reason_delete: optionalText,
+  }),
 }
 
-export type HubNotification = Notice & {
-  name_razur: string
-  pic_profile: string
-  reason_delete?: string | null
-  clickable_type: string
-  clickable_id: string
+export type NotificationType = keyof typeof notificationShapes
+export type NotificationRows = {
+  [Type in NotificationType]: Shaped<(typeof notificationShapes)[Type]>
 }
+export type MarketNotification = NotificationRows['nu-market']
+export type HubNotification = NotificationRows['nu-hub']
 
-export type Announcement = Notice & {title: string; description?: string}
-
-export type NotificationRows = {'nu-market': MarketNotification; 'nu-hub': HubNotification}
-export type NotificationType = keyof NotificationRows
+export const announcementShape = record({...notice, title: text, description: optionalText})
+export type Announcement = Shaped<typeof announcementShape>

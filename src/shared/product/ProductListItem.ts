@@ -1,29 +1,44 @@
+import {
+  either,
+  flag,
+  id,
+  list,
+  optional,
+  optionalText,
+  record,
+  text,
+  type Shaped,
+} from '@/core/api/shape'
+
 /** One product variation, as every list of products carries it. Numbers come as texts. */
-export type ProductListItem = {
-  id: string
-  variation_slug: string
-  variation_name: string
-  brand_id: string
-  brand_name: string
-  store_name: string
+export const productFields = {
+  id,
+  variation_slug: text,
+  variation_name: text,
+  brand_id: text,
+  brand_name: text,
+  store_name: text,
   /** Of a list, the first is shown. */
-  product_image?: string | string[] | null
+  product_image: optional(either(text, list(text))),
   /** With thousands separators: "10.000". */
-  variation_price_text: string
+  variation_price_text: text,
   /** The price before the discount. */
-  master_price_text?: string
+  master_price_text: optionalText,
   /** The discount in percent: "12.5", and "0" without one. */
-  master_percentage?: string
-  product_rating?: string
+  master_percentage: optionalText,
+  product_rating: optionalText,
   /** The number sold, possibly with a unit: "1,2rb". */
-  terjual_text?: string
-  new_flag?: boolean | number | string | null
+  terjual_text: optionalText,
+  new_flag: flag,
   /** "1": the Instant label. */
-  status_product_instant?: string
+  status_product_instant: flag,
   /** "Aktif": the Proses Kilat label. */
-  variation_tenmin_status?: string
+  variation_tenmin_status: optionalText,
   /** "1": the Proses Kilat label too. */
-  status_product_tenmin?: string
+  status_product_tenmin: flag,
   /** The typical processing time: "5 menit". */
-  service_time?: string | null
+  service_time: optionalText,
 }
+
+export const productShape = record(productFields)
+export type ProductListItem = Shaped<typeof productShape>

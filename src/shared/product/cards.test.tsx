@@ -69,7 +69,7 @@ test('of two labels, the corner shows Proses Kilat and the badge row both', asyn
   expect(badges()).toEqual(['instantBadgeTI', 'kilatBadgeTI'])
 })
 
-test.each([[''], ['0'], [[]], [null]])(
+test.each([[''], ['0'], [[]], [undefined]])(
   'with the picture %j it draws the stand-in, and two quick taps open the product once',
   async address => {
     await render(<ProductCard item={{...product, product_image: address}} />)

@@ -1,25 +1,26 @@
+import {each, id, optionalText, record, text, type Shaped} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {RAZUR_FEED_GALLERY} from '@/core/api/endpoints'
 import {sendPaged} from '@/core/api/send'
 
 const GALLERY_PAGE_SIZE = 15
 
-export type GalleryItem = {
-  id_feed: string
-  url: string
+const galleryItemShape = record({
+  id_feed: id,
+  ...each(text, 'url', 'description_plain_text', 'feed_created'),
   /** The thumbnail of a video. */
-  meta?: string
-  description_plain_text: string
-  feed_created: string
-}
+  meta: optionalText,
+})
+export type GalleryItem = Shaped<typeof galleryItemShape>
 
 export type GalleryType = 'foto' | 'video'
 
 type GalleryPage = {token: string; type: GalleryType; page: number; memberid: string}
 
 export const getGallery = ({token, type, page, memberid}: GalleryPage) =>
-  sendPaged<GalleryItem>(apiClient, {
+  sendPaged(apiClient, {
     path: RAZUR_FEED_GALLERY,
     query: {type, page, limit: GALLERY_PAGE_SIZE, memberid},
     token,
+    rows: galleryItemShape,
   })

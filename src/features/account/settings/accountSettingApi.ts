@@ -2,7 +2,7 @@ import {apiClient} from '@/core/api/clients'
 import {PROFILE_UPDATE, PROFILE_UPDATE_PASSWORD} from '@/core/api/endpoints'
 import type {UploadFile} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
-import type {Profile} from '@/core/member/types'
+import {profileShape} from '@/core/member/types'
 
 type PasswordChange = {
   token: string
@@ -27,8 +27,9 @@ type ProfileUpdate = {
 }
 
 export const updateProfile = ({token, gender, address, photo, cover}: ProfileUpdate) =>
-  send<Profile>(apiClient, {
+  send(apiClient, {
     path: PROFILE_UPDATE,
     form: {gender, address, ...(photo && {photo}), ...(cover && {cover})},
     token,
+    expects: profileShape,
   })

@@ -1,3 +1,4 @@
+import {list} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {
   MP_BANNER_BRAND_NO_TOKEN,
@@ -12,7 +13,7 @@ import {
 import {encodeFields, type PlainFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 
-import type {BrandBanner, BrandRecord, CategoryRecord, FilterOption} from './types'
+import {brandBannerShape, brandShape, categoryShape, optionShape} from './types'
 
 /** What narrows a list of choices. Each list takes some of these; an absent one travels empty. */
 export type OptionQuery = Partial<
@@ -23,26 +24,32 @@ export type OptionQuery = Partial<
 >
 
 export const getCategories = (token: string, sectionid: string) =>
-  send<CategoryRecord[]>(apiClient, {path: MP_CATEGORY, query: {sectionid}, token})
+  send(apiClient, {path: MP_CATEGORY, query: {sectionid}, token, expects: list(categoryShape)})
 
 export const getFilterCategoryList = ({brandId, slug, sectionId}: OptionQuery) =>
-  send<CategoryRecord[]>(apiClient, {
+  send(apiClient, {
     path: brandId || slug ? MP_CATEGORY_LIST : MP_CATEGORY,
     query: {brandid: brandId, slug, sectionid: sectionId},
+    expects: list(categoryShape),
   })
 
 export const getFilterBrandList = ({categoryId, search, sectionId}: OptionQuery) =>
-  send<BrandRecord[]>(apiClient, {
+  send(apiClient, {
     path: MP_BRAND_LIST,
     query: {categoryid: categoryId, search, sectionid: sectionId},
+    expects: list(brandShape),
   })
 
 export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
-  send<FilterOption[]>(apiClient, {path: MP_SERVER_LIST, query: {brandid: brandId, slug}})
+  send(apiClient, {
+    path: MP_SERVER_LIST,
+    query: {brandid: brandId, slug},
+    expects: list(optionShape),
+  })
 
 /** The queries of the two group endpoints begin with an empty parameter. */
 const getGroupOptions = (path: string, query: PlainFields) =>
-  send<FilterOption[]>(apiClient, {path: `${path}?&${encodeFields(query)}`})
+  send(apiClient, {path: `${path}?&${encodeFields(query)}`, expects: list(optionShape)})
 
 export const getFilterGroup = ({brandId, categoryId, slug}: OptionQuery) =>
   getGroupOptions(MP_GROUP_LIST, {brandid: brandId, categoryid: categoryId, slug})
@@ -59,14 +66,15 @@ export const getFilterVariant = ({brandId, categoryId, groupId, slug, serverId}:
 
 /** The brands of a category, all in one answer. */
 export const getCategoryList = (categoryid: string) =>
-  send<BrandRecord[]>(apiClient, {path: MP_BRAND_LIST, query: {categoryid}})
+  send(apiClient, {path: MP_BRAND_LIST, query: {categoryid}, expects: list(brandShape)})
 
 export const getBannerByBrand = (brand: string, token: string) =>
-  send<BrandBanner[]>(apiClient, {
+  send(apiClient, {
     path: MP_BANNER_BRAND_NO_TOKEN,
     query: {brand},
     token,
     onFailure: 'serverBodyOrFailure',
+    expects: list(brandBannerShape),
   })
 
 export const postClickBanner = (id: string, token: string) =>

@@ -1,3 +1,4 @@
+import {list} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {
   MP_BANNER,
@@ -12,37 +13,35 @@ import {
 } from '@/core/api/endpoints'
 import {send, sendPaged} from '@/core/api/send'
 
-import type {
-  BrandRecord,
-  CategoryRecord,
-  HomeBannerItem,
-  ListedProduct,
-  MarketplaceSection,
-} from './types'
+import {brandShape, categoryShape, homeBannerShape, listedProductShape, sectionShape} from './types'
 
 const onFailure = 'serverBody'
 
-export const getBanner = () => send<HomeBannerItem[]>(apiClient, {path: MP_BANNER, onFailure})
+export const getBanner = () =>
+  send(apiClient, {path: MP_BANNER, onFailure, expects: list(homeBannerShape)})
 
-export const getCategory = () => send<CategoryRecord[]>(apiClient, {path: MP_CATEGORY, onFailure})
+export const getCategory = () =>
+  send(apiClient, {path: MP_CATEGORY, onFailure, expects: list(categoryShape)})
 
 export const getSectionParam = (page: number) =>
-  sendPaged<MarketplaceSection>(apiClient, {
+  sendPaged(apiClient, {
     path: MP_SECTION,
     query: {page, limit: 4, detlimit: 12},
     onFailure,
+    rows: sectionShape,
   })
 
 /** The brands of a section. */
 export const getSectionDetail = (page: number, slug: string, search: string) =>
-  sendPaged<BrandRecord>(apiClient, {
+  sendPaged(apiClient, {
     path: MP_SECTION_DETAIL,
     query: {page, limit: 50, slug, searchby: 'name', search},
     onFailure,
+    rows: brandShape,
   })
 
 const rail = (path: string) => (page: number, token?: string) =>
-  sendPaged<ListedProduct>(apiClient, {path, query: {limit: 10, page}, token, onFailure})
+  sendPaged(apiClient, {path, query: {limit: 10, page}, token, onFailure, rows: listedProductShape})
 
 export const getRecommendationProduct = rail(MP_PRODUCT_RECOMMENDATION)
 export const getNewProduct = rail(MP_PRODUCT_TERBARU)

@@ -9,7 +9,7 @@ import type {PlainFields} from '@/core/api/requestParts'
 import {sendPaged} from '@/core/api/send'
 
 import {ALL_ID, chosenId} from '../rules'
-import type {BrandDefaults, CatalogueQuery, ListedProduct} from './types'
+import {brandDefaultsShape, listedProductShape, type CatalogueQuery} from './types'
 
 const fieldsOf = (query: CatalogueQuery) => ({
   search: query.query,
@@ -97,7 +97,7 @@ const getterOf =
   (query: CatalogueQuery, page = 1) => {
     const values = {...fieldsOf(query), ...ownFields?.(query), page, limit}
     const ordered = Object.fromEntries(fields.map(field => [field, values[field]]))
-    return sendPaged<ListedProduct>(apiClient, {path, query: {...ordered, page}})
+    return sendPaged(apiClient, {path, query: {...ordered, page}, rows: listedProductShape})
   }
 
 export type ListingGetter = ReturnType<typeof getterOf>
@@ -110,7 +110,8 @@ export const getSectionDetailProduct = getterOf(LISTINGS.section)
 
 /** The one product that tells a brand's default category, group and server. */
 export const getBrandDefaults = (brand: string) =>
-  sendPaged<BrandDefaults>(apiClient, {
+  sendPaged(apiClient, {
     path: MP_PRODUCT_BRAND,
     query: {page: 1, limit: 1, category: '', server: '', group: '', is_default: 1, brand},
+    rows: brandDefaultsShape,
   })

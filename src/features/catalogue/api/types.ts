@@ -1,21 +1,48 @@
-import type {BannerTarget} from '@/core/navigation/bannerTarget'
-import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {
+  each,
+  either,
+  flag,
+  id,
+  list,
+  number,
+  oneOf,
+  optional,
+  optionalText,
+  record,
+  text,
+  type RecordOf,
+  type Shape,
+  type Shaped,
+} from '@/core/api/shape'
+import {bannerTargetFields} from '@/core/navigation/bannerTarget'
+import {productFields, productShape} from '@/shared/product/ProductListItem'
 
 /** "1" is on. */
 export type Flag = '0' | '1'
 
 /** A choice of a filter. The id "0" means all. */
-export type FilterOption = {id: string; name: string}
+export const optionShape = record({id, name: text})
+export type FilterOption = Shaped<typeof optionShape>
 
-export type CategoryRecord = FilterOption & {icon?: string; category_kilat_status?: string}
+export const categoryShape = record({
+  id,
+  name: text,
+  icon: optionalText,
+  category_kilat_status: flag,
+})
+export type CategoryRecord = Shaped<typeof categoryShape>
+
+const brandFields = {
+  ...each(optionalText, 'brand_id', 'id', 'brand_name', 'name'),
+  ...each(optionalText, 'brand_url', 'brand_icon', 'icon', 'url'),
+}
 
 /** Each list spells a brand in its own way: read it through `brandOption` and `brandPicture`. */
-export type BrandRecord = Partial<
-  Record<
-    'brand_id' | 'id' | 'brand_name' | 'name' | 'brand_url' | 'brand_icon' | 'icon' | 'url',
-    string
-  >
->
+export type BrandRecord = RecordOf<typeof brandFields>
+export const brandShape: Shape<BrandRecord> = either(
+  record({...brandFields, brand_id: id}),
+  record({...brandFields, id}),
+)
 
 export type SortValue = {sortby: string; sorttype: string}
 
@@ -43,61 +70,71 @@ export type CatalogueQuery = {
 }
 
 /** The first product of a search answer also carries the numbers of the whole list. */
-export type ListedProduct = ProductListItem & {
-  total_items?: number | string
-  total_page?: number | string
-}
+export const listedProductShape = record({
+  ...productFields,
+  ...each(optional(number), 'total_items', 'total_page'),
+})
+export type ListedProduct = Shaped<typeof listedProductShape>
 
 /** Where a brand's page opens. */
-export type BrandDefaults = {
-  default_category?: string
-  default_group?: string
-  default_server?: string
-}
+export const brandDefaultsShape = record(
+  each(optionalText, 'default_category', 'default_group', 'default_server'),
+)
+export type BrandDefaults = Shaped<typeof brandDefaultsShape>
 
-export type BrandBanner = BannerTarget & {
-  id: string
-  name?: string
-  cover_banner_app?: string
-  target_url?: string
-}
+export const brandBannerShape = record({
+  ...bannerTargetFields,
+  id,
+  ...each(optionalText, 'name', 'cover_banner_app', 'target_url'),
+})
+export type BrandBanner = Shaped<typeof brandBannerShape>
 
-export type HomeBannerItem = BannerTarget & {image?: string; link?: string}
+export const homeBannerShape = record({
+  ...bannerTargetFields,
+  ...each(optionalText, 'image', 'link'),
+})
+export type HomeBannerItem = Shaped<typeof homeBannerShape>
 
-export type SectionBannerItem = BannerTarget & {
-  banner_id: string
-  banner_app?: string
-  banner_link_app?: string
-  banner_type_brand?: string
-}
+const sectionBannerShape = record({
+  ...bannerTargetFields,
+  banner_id: id,
+  ...each(optionalText, 'banner_app', 'banner_link_app', 'banner_type_brand'),
+})
+export type SectionBannerItem = Shaped<typeof sectionBannerShape>
 
-export type SectionCategory = {category_id: string; category_name: string; category_icon?: string}
+const sectionCategoryShape = record({
+  category_id: id,
+  category_name: text,
+  category_icon: optionalText,
+})
+export type SectionCategory = Shaped<typeof sectionCategoryShape>
 
-export type SectionTile = {
-  product_id: string
-  product_name: string
-  product_image_app?: string
-  product_link_app?: string
-}
+const sectionTileShape = record({
+  product_id: id,
+  product_name: text,
+  ...each(optionalText, 'product_image_app', 'product_link_app'),
+})
+export type SectionTile = Shaped<typeof sectionTileShape>
 
-type SectionOf<Type, Entry> = {
-  type: Type
-  id: string
-  title: string
-  description?: string
+const sectionFields = {
+  ...each(text, 'id', 'title'),
+  ...each(optionalText, 'description', 'link_type', 'banner_app'),
   /** The slug that "Lihat semua" opens. */
-  url: string
-  link_type?: string
-  external_link?: number
-  banner_app?: string
-  detail?: Entry[] | null
+  url: text,
+  external_link: flag,
 }
 
-/** A block of the home. The server may also send types that this version does not know. */
-export type MarketplaceSection =
-  | SectionOf<'banner', SectionBannerItem>
-  | SectionOf<'category', SectionCategory>
-  | SectionOf<'brand', BrandRecord>
-  | SectionOf<'product' | 'instant' | 'kilat', ProductListItem>
-  | SectionOf<'all_product', SectionTile>
-  | SectionOf<'other_product', never>
+const detailOf = <Entry>(entry: Shape<Entry>) => ({...sectionFields, detail: optional(list(entry))})
+
+/** A block of the home. */
+export const sectionShape = either(
+  record({type: oneOf('banner'), ...detailOf(sectionBannerShape)}),
+  record({type: oneOf('category'), ...detailOf(sectionCategoryShape)}),
+  record({type: oneOf('brand'), ...detailOf(brandShape)}),
+  record({type: oneOf('product', 'instant', 'kilat'), ...detailOf(productShape)}),
+  record({type: oneOf('all_product'), ...detailOf(sectionTileShape)}),
+  record({type: oneOf('other_product'), ...detailOf(oneOf())}),
+  // Types that this version does not know stay in their page, or a page of them would end the list.
+  record({type: text, ...detailOf(oneOf())}) as Shape<never>,
+)
+export type MarketplaceSection = Shaped<typeof sectionShape>

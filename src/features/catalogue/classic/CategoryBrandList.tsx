@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
@@ -5,7 +6,8 @@ import {useDebounce} from '@/core/hooks/useDebounce'
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import type {RouteParams} from '@/core/navigation/routes'
-import {useCellValue} from '@/core/state/useCell'
+import {useFetched} from '@/core/query/useFetched'
+import {useLastFound} from '@/core/hooks/useLastFound'
 import {Empty} from '@/ui/feedback/Empty'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput} from '@/ui/input/TextInput'
@@ -21,7 +23,7 @@ import {TitledPage} from '../components/TitledPage'
 import {useBackToTop} from '../components/useBackToTop'
 import {useFailureSnackbar} from '../components/useFailureSnackbar'
 import {brandOption} from '../rules'
-import {afBrandsByCategory, DoGetBrandByCategory} from '../state/brands'
+import {fetchFilterBrandList} from '../state/options'
 import {CategoryBrandItem} from './CategoryBrandItem'
 import {OPENING_MS} from './ClassicListing'
 
@@ -30,16 +32,18 @@ const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage
 
 /** The brands of a category, with a search among them. */
 export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {
-  const brands = useCellValue(afBrandsByCategory(categoryId))
-  const {execute, loading, success, data: answer} = DoGetBrandByCategory()
+  const [search, setSearch] = useState('')
+  const found = useFetched(fetchFilterBrandList({categoryId, search}))
+  // A search without hits leaves the brands that were there.
+  const brands = useLastFound(found.data?.length ? found.data : undefined) ?? []
+  const loading = found.isFetching
   const rows = useBackToTop<BrandRecord>(brands.map(brand => brandOption(brand).id).join())
   const hasOpened = useHasElapsed(OPENING_MS)
-  const hasFailed = success && !answer
-  const reload = () => execute({categoryId})
+  const hasFailed = found.status === 'failed'
+  const reload = () => (search ? setSearch('') : found.reload())
 
   useFailureSnackbar(hasFailed)
   useMountEffect(() => {
-    void reload()
     void AnalyticsMonitoring.logEvent('Category', {categoryName})
   })
 
@@ -47,7 +51,7 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
     <TitledPage title={categoryName}>
       {hasOpened ? (
         <>
-          <BrandSearchField onSearch={search => execute({categoryId, search})} />
+          <BrandSearchField onSearch={setSearch} />
           <ListView
             ref={rows}
             list={{

@@ -1,20 +1,17 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {useCellValue} from '@/core/state/useCell'
-import {aSearchVal} from '@/shared/search/searchCells'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 
 import {SearchField} from './SearchField'
 import {SearchHistory} from './SearchHistory'
 import {SearchResults} from './SearchResults'
-import {aLoadingSearch, clearSearch, openSearch} from './searchState'
+import {clearSearch, openSearch, useSearchHits} from './searchState'
 
 /** Looks up brands and stores while the shopper types. The submit key searches the products. */
 export function SearchProduct() {
-  const hasText = useCellValue(aSearchVal) !== ''
-  const isLoading = useCellValue(aLoadingSearch)
+  const {hasText, hits, isLoading} = useSearchHits()
 
   useMountEffect(() => {
     openSearch()
@@ -30,7 +27,7 @@ export function SearchProduct() {
         contentContainerStyle={styles.content}
       >
         <SearchField />
-        {isLoading ? <Spinner /> : hasText ? <SearchResults /> : <SearchHistory />}
+        {isLoading ? <Spinner /> : hasText ? <SearchResults {...hits} /> : <SearchHistory />}
       </ScrollView>
     </Screen>
   )

@@ -1,7 +1,6 @@
 import {Keyboard, StyleSheet} from 'react-native'
 
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {useCellValue} from '@/core/state/useCell'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Empty} from '@/ui/feedback/Empty'
 import {Image} from '@/ui/picture/Image'
@@ -10,14 +9,12 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import type {SearchHit, StoreHit} from './api'
-import {aSearchResult, nameOf, recordHit} from './searchState'
+import type {SearchHit, SearchHits, StoreHit} from './api'
+import {recordHit} from './searchState'
 
 /** The brands and stores that the last look-up found. */
-export function SearchResults() {
-  const {brand, store} = useCellValue(aSearchResult)
-
-  if (!brand?.length && !store?.length) {
+export function SearchResults({brand, store}: SearchHits) {
+  if (!brand.length && !store.length) {
     return <Empty picture="variationNoData" title="Ooops!" text="Hasil pencarian tidak ditemukan" />
   }
   return (
@@ -29,14 +26,14 @@ export function SearchResults() {
 }
 
 const openBrand = (hit: SearchHit) =>
-  openRoute('BrandDetail', {brandId: String(hit.id), brandName: nameOf(hit)})
+  openRoute('BrandDetail', {brandId: hit.id, brandName: hit.name})
 
 const openStore = ({slug}: StoreHit) => pushRoute('Store', {slug})
 
-type SectionProps<Hit> = {title: string; hits?: Hit[]; onOpen: (hit: Hit) => void}
+type SectionProps<Hit> = {title: string; hits: Hit[]; onOpen: (hit: Hit) => void}
 
 function SearchResultSection<Hit extends SearchHit>({title, hits, onOpen}: SectionProps<Hit>) {
-  if (!hits?.length) return null
+  if (!hits.length) return null
 
   function open(hit: Hit) {
     Keyboard.dismiss()

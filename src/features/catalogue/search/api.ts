@@ -1,11 +1,18 @@
+import {id, list, optionalText, record, text, type Shaped} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {MP_PRODUCT_SEARCH} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 
-export type SearchHit = {id: string | number; name: string; photo?: string}
-export type StoreHit = SearchHit & {slug: string}
-export type SearchHits = {brand?: SearchHit[]; store?: StoreHit[]}
+const hitFields = {id, name: text, photo: optionalText}
+const hitsShape = record({
+  brand: list(record(hitFields)),
+  store: list(record({...hitFields, slug: text})),
+})
+
+export type SearchHits = Shaped<typeof hitsShape>
+export type SearchHit = SearchHits['brand'][number]
+export type StoreHit = SearchHits['store'][number]
 
 /** The brands and stores whose names match. */
 export const getSearch = (search: string) =>
-  send<SearchHits>(apiClient, {path: MP_PRODUCT_SEARCH, query: {search, limit: 10}})
+  send(apiClient, {path: MP_PRODUCT_SEARCH, query: {search, limit: 10}, expects: hitsShape})

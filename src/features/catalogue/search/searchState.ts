@@ -1,67 +1,66 @@
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {createDebounce} from '@/core/hooks/useDebounce'
-import {showSnackbar} from '@/core/snackbar'
+import {useLastFound} from '@/core/hooks/useLastFound'
+import {useFetched, type FetchSource} from '@/core/query/useFetched'
+import {useCellValue} from '@/core/state/useCell'
 import {cell, readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 import {aSearchHistory, aSearchVal} from '@/shared/search/searchCells'
 
+import {useFailureSnackbar} from '../components/useFailureSnackbar'
 import {getSearch, type SearchHit, type SearchHits} from './api'
 import {withEntry} from './rules'
 
 const TYPING_PAUSE_MS = 1000
+const NO_HITS: SearchHits = {brand: [], store: []}
 
-/** A look-up is waiting to be sent, or for its answer. */
-export const aLoadingSearch = cell('isLoadingSearch', false)
-/** The hits of the last answer that had any `data`. */
-export const aSearchResult = cell<SearchHits>('searchResult', {})
+/** Asked for as the screen opens. Nobody waits for it. */
+const OPENING_TEXT = ' '
+
+/** The text that has stood long enough to be looked up. */
+const aLookedUp = cell('searchLookedUp', '')
 
 /** One for all search screens, as they all write the same cells. */
 const typing = createDebounce()
-/** Counts the texts searched for. An answer for an earlier one is dropped. */
-let searchNumber = 0
 
-function beginSearch(text: string) {
+function beginSearch(text: string, lookedUp: string) {
   typing.cancel()
-  searchNumber += 1
-  writeCell(aLoadingSearch, text !== '')
   writeCell(aSearchVal, text)
-}
-
-async function fetchSearch(text: string) {
-  const askedAs = searchNumber
-  const answer = await getSearch(text)
-  if (askedAs !== searchNumber) return
-
-  if (answer?.data) writeCell(aSearchResult, answer.data)
-  // What stays on screen would pass for this text's hits. Nobody waits for the opening look-up.
-  if (!answer && readCell(aLoadingSearch)) showSnackbar(GENERAL_FAILURE)
-  writeCell(aLoadingSearch, false)
+  writeCell(aLookedUp, lookedUp)
 }
 
 /** Empties the text, and gives up the look-up that was under way. */
-export const clearSearch = () => beginSearch('')
-
-export function openSearch() {
-  clearSearch()
-  void fetchSearch(' ')
-}
+export const clearSearch = () => beginSearch('', '')
+export const openSearch = () => beginSearch('', OPENING_TEXT)
+export const searchAtOnce = (text: string) => beginSearch(text, text)
 
 export function searchAfterPause(text: string) {
-  beginSearch(text)
-  if (text) typing.schedule(() => void fetchSearch(text), TYPING_PAUSE_MS)
+  beginSearch(text, '')
+  if (text) typing.schedule(() => writeCell(aLookedUp, text), TYPING_PAUSE_MS)
 }
 
-export function searchAtOnce(text: string) {
-  beginSearch(text)
-  void fetchSearch(text)
-}
+const fetchSearch = (text: string): FetchSource<SearchHits> => ({
+  key: ['fetchSearch', text],
+  fetch: () => getSearch(text),
+})
 
-export const nameOf = (hit: SearchHit) => String(hit.name ?? '')
+/** The hits of the last look-up that was answered. */
+export function useSearchHits() {
+  const hasText = useCellValue(aSearchVal) !== ''
+  const lookedUp = useCellValue(aLookedUp)
+  const {data, status} = useFetched(lookedUp ? fetchSearch(lookedUp) : undefined)
+  const isAnswered = status === 'ready' || status === 'refused'
+  const hits = useLastFound(isAnswered ? (data ?? NO_HITS) : undefined) ?? NO_HITS
+
+  // What stays on screen would pass for this text's hits.
+  useFailureSnackbar(hasText && status === 'failed')
+
+  return {hasText, hits, isLoading: hasText && (status === 'idle' || status === 'loading')}
+}
 
 /** Only opened hits enter the history; typed and submitted texts never do. */
 export function recordHit(hit: SearchHit) {
-  const history = withEntry(readCell(aSearchHistory), nameOf(hit))
-  writeCell(aSearchVal, nameOf(hit))
+  const history = withEntry(readCell(aSearchHistory), hit.name)
+  writeCell(aSearchVal, hit.name)
   writeCell(aSearchHistory, history)
   asyncStorage.setObject('SEARCH_HISTORY', history)
 }

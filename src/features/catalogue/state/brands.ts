@@ -1,16 +1,13 @@
-import {agreed, type Answer} from '@/core/api/envelope'
+import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {readCell} from '@/core/state/cells'
-import {cellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
-import {useTask} from '@/core/tasks/useTask'
 
 import {
   getBannerByBrand,
   getCategoryList,
-  getFilterBrandList,
   postClickBanner,
 } from '../api/catalogueApi'
 import {getSectionDetail} from '../api/homeApi'
@@ -44,25 +41,3 @@ export const postBannerClickedTask: Task<[bannerId: string], Answer> =
   bannerId =>
     postClickBanner(bannerId, snapshot(sToken))
 
-/** The brands that were last found in a category. A search without hits leaves them. */
-export const afBrandsByCategory = cellFamily<string, BrandRecord[]>('afBrandsByCategory', [])
-
-type BrandSearch = {categoryId: string; search?: string}
-
-const latestSearches = new Map<string, symbol>()
-
-export const getBrandByCategoryTask: Task<[BrandSearch], Answer<BrandRecord[]>> =
-  ({set}) =>
-  async ({categoryId, search}) => {
-    const thisSearch = Symbol()
-    latestSearches.set(categoryId, thisSearch)
-
-    const answer = await getFilterBrandList({categoryId, search})
-    const isLatest = latestSearches.get(categoryId) === thisSearch
-    if (isLatest && agreed(answer) && answer.data?.length) {
-      set(afBrandsByCategory(categoryId), answer.data)
-    }
-    return answer
-  }
-
-export const DoGetBrandByCategory = () => useTask(getBrandByCategoryTask)

@@ -1,3 +1,4 @@
+import {agreed} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import {preloadFetched, type FetchSource} from '@/core/query/useFetched'
 import {preloadList, usePagedList, type PagedListSource} from '@/core/query/usePagedList'
@@ -59,7 +60,7 @@ export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
   key: ['fetchCategory'],
   async fetch() {
     const answer = await getCategory()
-    if (Array.isArray(answer?.data)) writeCell(aCategoriesData, answer.data)
+    if (agreed(answer) && answer.data) writeCell(aCategoriesData, answer.data)
     return answer
   },
 })

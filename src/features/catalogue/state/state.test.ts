@@ -1,14 +1,12 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
-import {MP_BRAND_LIST, MP_PRODUCT, MP_SERVER_LIST} from '@/core/api/endpoints'
+import {MP_PRODUCT, MP_SERVER_LIST} from '@/core/api/endpoints'
 import {useFetched} from '@/core/query/useFetched'
 import {usePagedList} from '@/core/query/usePagedList'
 import {readCell, resetCell, writeCell} from '@/core/state/cells'
-import {runTask} from '@/core/tasks/runTask'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {DEFAULT_FILTERS, generateParamFilter, totalProductsOf} from '../rules'
-import {afBrandsByCategory, getBrandByCategoryTask} from './brands'
 import {aFilterSearch, aFilters, applyFilters, useFreshFilters} from './filters'
 import {fetchListSearchProduct} from './listings'
 import {fetchFilterServerList} from './options'
@@ -65,24 +63,11 @@ test("a list of choices never shows another brand's, while loading or after a fa
   expect(result.current.status).toBe('idle')
 
   await rerender('A')
-  await waitFor(() => expect(result.current.data).toEqual([{id: 'a'}]))
+  await waitFor(() => expect(result.current.data).toMatchObject([{id: 'a'}]))
   await rerender('B')
   expect(result.current.data).toBeUndefined()
   await waitFor(() => expect(result.current).toMatchObject({status: 'failed', data: undefined}))
   expect(sandbox.requests).toHaveLength(2)
-})
-
-test('the brands of a category are those of the newest search that had hits', async () => {
-  const search = (text: string) => runTask(getBrandByCategoryTask, {categoryId: '1', search: text})
-  const slow = sandbox.fail({path: MP_BRAND_LIST, query: {search: 'a'}, hold: true})
-  sandbox.fail({path: MP_BRAND_LIST, query: {search: 'ab'}, body: found('ab')})
-
-  const older = search('a')
-  await search('ab')
-  slow.release()
-  await older
-  await search('no such brand')
-  expect(readCell(afBrandsByCategory('1'))).toEqual([{id: 'ab'}])
 })
 
 describe('filters', () => {

@@ -1,0 +1,49 @@
+import type {ApiResponse} from './envelope'
+import {isRecord, type Shape} from './shape'
+
+export type Expectations = {
+  /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */
+  expects?: Shape<unknown>
+  /** The shape of the fields that stand beside `data`, as a record. */
+  extras?: Shape<object>
+}
+
+export type HttpReply = {status: number; data?: unknown}
+
+/** A body that is no record (half a JSON text, a proxy's error page) is no answer. */
+export function readEnvelope(
+  body: unknown,
+  {expects, extras}: Expectations,
+): ApiResponse | undefined {
+  if (!isRecord(body)) return undefined
+  const beside = extras ? extras.read(body) : body
+  if (!beside) return undefined
+
+  const {status, message, data} = body
+  const hasVerdict = ['boolean', 'number', 'string'].includes(typeof status)
+  return {
+    ...beside,
+    status: hasVerdict && Boolean(status) && status !== 'false' && status !== '0',
+    message: typeof message === 'string' ? message : undefined,
+    data: expects ? expects.read(data) : data,
+    ...(!hasVerdict && {isUncertain: true}),
+  }
+}
+
+/** Never a yes, whatever the body says. */
+export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {
+  const envelope = readEnvelope(reply.data, expectations)
+  return envelope && {...envelope, ...failureOf(reply)}
+}
+
+export const failureOf = (reply: HttpReply | undefined): ApiResponse => ({
+  status: false,
+  errorStatus: reply?.status ?? 0,
+  isUncertain: !reply || !isRefusal(reply),
+})
+
+/** From 501 on it is a gateway that speaks, and it can't know what the server behind it did. */
+function isRefusal({status, data}: HttpReply) {
+  if (status === 500) return isRecord(data) && data.status === false
+  return status >= 400 && status < 500 && status !== 408
+}

@@ -1,0 +1,118 @@
+/**
+ * What an api function expects of an answer. A shape mends what it is given and never throws, so
+ * screens can trust their types: `type Plant = Shaped<typeof plantShape>`.
+ */
+export type Shape<Value> = {
+  /** The value in this shape, or nothing when it is of another kind altogether. */
+  read: (sent: unknown) => Value | undefined
+  /** Stands in for a record's field that can't be read. Without it, the record is no record. */
+  fallback?: () => Value
+}
+
+export type Shaped<Of> = Of extends Shape<infer Value> ? Value : never
+
+export const isRecord = (sent: unknown): sent is Record<string, unknown> =>
+  typeof sent === 'object' && sent !== null && !Array.isArray(sent)
+
+function readText(sent: unknown) {
+  if (typeof sent === 'string') return sent
+  return typeof sent === 'number' ? String(sent) : undefined
+}
+
+function readNumber(sent: unknown) {
+  const value = typeof sent === 'string' && sent.trim() ? Number(sent) : sent
+  return typeof value === 'number' && Number.isFinite(value) ? value : undefined
+}
+
+/** A number becomes its text, and all else that is no text becomes "". */
+export const text: Shape<string> = {read: readText, fallback: () => ''}
+
+/** A text that its record can't do without: a row that lacks it is left out. */
+export const id: Shape<string> = {read: sent => readText(sent) || undefined}
+
+/** "12" becomes 12, and all else that is no number becomes 0. */
+export const number: Shape<number> = {read: readNumber, fallback: () => 0}
+
+export type SentFlag = boolean | number | string | null | undefined
+
+/** Stays as it came, for the rules that tell 1 from "1". */
+export const flag: Shape<SentFlag> = {
+  read: sent => (typeof sent === 'object' && sent !== null ? undefined : (sent as SentFlag)),
+  fallback: () => undefined,
+}
+
+/** A field that is absent when it can't be read. */
+export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> => ({
+  read,
+  fallback: () => undefined,
+})
+
+export const optionalText = optional(text)
+
+/** Items that can't be read are left out. As a field, what is no list becomes an empty one. */
+export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
+  read: sent =>
+    Array.isArray(sent) ? sent.map(item.read).filter(one => one !== undefined) : undefined,
+  fallback: () => [],
+})
+
+/** The first of these shapes that fits. */
+export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
+  ({
+    read(sent) {
+      for (const shape of shapes) {
+        const value = shape.read(sent)
+        if (value !== undefined) return value
+      }
+    },
+    fallback: shapes[0]?.fallback,
+  }) as Shape<Shaped<Shapes[number]>>
+
+/** Exactly one of these texts. With `either`, it tells the kinds of a record apart. */
+export const oneOf = <const Text extends string>(...texts: Text[]): Shape<Text> => ({
+  read: sent => texts.find(one => one === sent),
+})
+
+type Fields = Record<string, Shape<unknown>>
+type OptionalNames<Of> = {
+  [Name in keyof Of]: undefined extends Shaped<Of[Name]> ? Name : never
+}[keyof Of]
+type Flat<Of> = {[Name in keyof Of]: Of[Name]}
+export type RecordOf<Of> = Flat<
+  {[Name in Exclude<keyof Of, OptionalNames<Of>>]: Shaped<Of[Name]>} & {
+    [Name in OptionalNames<Of>]?: Shaped<Of[Name]>
+  }
+>
+
+/**
+ * Fields that are not named stay as they came, unknown to the type. A record inside a record is
+ * needed like an `id`, unless it is `optional`. An empty record is no record.
+ */
+export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
+  const named = Object.entries(fields)
+
+  function read(sent: unknown) {
+    if (!isRecord(sent) || isEmpty(sent)) return undefined
+    const shaped = {...sent}
+    for (const [name, field] of named) {
+      let value = field.read(sent[name])
+      if (value === undefined) {
+        if (!field.fallback) return undefined
+        value = field.fallback()
+      }
+      if (value !== sent[name]) shaped[name] = value
+    }
+    return shaped as RecordOf<Of>
+  }
+
+  return {read}
+}
+
+function isEmpty(sent: object) {
+  for (const _name in sent) return false
+  return true
+}
+
+/** Many fields of one shape: `record({id, ...each(text, 'name', 'city')})`. */
+export const each = <Value, const Name extends string>(shape: Shape<Value>, ...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, shape])) as Record<Name, Shape<Value>>

@@ -1,0 +1,42 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {apiClient} from '../api/clients'
+import {send} from '../api/send'
+import {list, text} from '../api/shape'
+import {reloadReads} from './queryClient'
+import {useFetched} from './useFetched'
+
+const sandbox = setUpSandbox()
+const path = '/probe'
+const no = {status: false, message: 'Habis', data: []}
+const fetch = () => send(apiClient, {path, expects: list(text), onFailure: 'serverBody'})
+const useProbe = () => useFetched({key: ['probe', 1], fetch})
+
+test.each([
+  [{body: no}, {status: 'refused', data: undefined, message: 'Habis'}],
+  [{body: {status: true}}, {status: 'ready', data: undefined}],
+  [{status: 500, body: no}, {status: 'failed', data: undefined, message: 'Habis'}],
+  [{cut: true}, {status: 'failed', message: undefined}],
+])('the answer %j is read as %j', async (fault, expected) => {
+  sandbox.fail({path, ...fault})
+  const {result} = await renderHook(useProbe)
+
+  await waitFor(() => expect(result.current).toMatchObject(expected))
+})
+
+test('a reload brings the new answer, and a failed one leaves the last', async () => {
+  sandbox.fail({path, body: {status: true, data: ['a']}})
+  const {result} = await renderHook(useProbe)
+  await waitFor(() => expect(result.current.data).toEqual(['a']))
+
+  sandbox.fail({path, body: {status: true, data: ['b']}})
+  await act(() => reloadReads('probe'))
+  await waitFor(() => expect(result.current.data).toEqual(['b']))
+
+  sandbox.fail({path, status: 500, body: no})
+  await act(() => reloadReads('probe'))
+  await waitFor(() => expect(result.current.message).toBe('Habis'))
+  expect(result.current).toMatchObject({status: 'ready', data: ['b']})
+})
