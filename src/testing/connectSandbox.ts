@@ -1,4 +1,4 @@
-import {AxiosError, type AxiosAdapter} from 'axios'
+import {AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig} from 'axios'
 
 import {apiClient, apiClientIntercepted} from '@/core/api/clients'
 import type {UploadFile} from '@/core/api/envelope'
@@ -31,17 +31,29 @@ class PhoneFormData extends FormData {
   }
 }
 
+/** Only under fake timers: a real one would outlive the tests that leave a request waiting. */
+function withinTime(sent: Promise<Response>, config: InternalAxiosRequestConfig) {
+  if (!('clock' in setTimeout)) return sent
+
+  return new Promise<Response>((resolve, reject) => {
+    const giveUp = () => reject(new AxiosError('timeout', AxiosError.ECONNABORTED, config))
+    const timer = setTimeout(giveUp, config.timeout)
+    void sent.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}
+
 const throughFetch: AxiosAdapter = async config => {
   const headers = config.headers.concat()
   if (config.data instanceof FormData || config.data === undefined) headers.delete('Content-Type')
 
-  const answer = await fetch(apiClient.getUri(config), {
+  const sent = fetch(apiClient.getUri(config), {
     method: config.method?.toUpperCase(),
     headers: headers.toJSON(true) as Record<string, string>,
     body: config.data,
   }).catch(() => {
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
   })
+  const answer = await withinTime(sent, config)
 
   const {status, statusText} = answer
   const response = {status, statusText, data: await answer.text(), headers: {}, config}

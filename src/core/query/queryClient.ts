@@ -47,6 +47,8 @@ export async function reloadReads(identifier: string) {
   const queryKey = [identifier]
   queryClient.removeQueries({queryKey, type: 'inactive'})
   await queryClient.cancelQueries({queryKey})
-  queryClient.setQueriesData({queryKey}, (cached: unknown) => hasLaterPages(cached) ? firstPageOf(cached) : undefined)
+  queryClient.setQueriesData({queryKey}, (cached: unknown) =>
+    hasLaterPages(cached) ? firstPageOf(cached) : undefined,
+  )
   await queryClient.refetchQueries({queryKey})
 }

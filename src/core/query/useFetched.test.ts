@@ -17,7 +17,10 @@ const useProbe = () => useFetched({key: ['probe', 1], fetch})
 test.each([
   [{body: no}, {status: 'refused', data: undefined, message: 'Habis'}],
   [{body: {status: true}}, {status: 'ready', data: undefined}],
-  [{status: 500, body: no}, {status: 'failed', data: undefined, message: 'Habis'}],
+  [
+    {status: 500, body: no},
+    {status: 'failed', data: undefined, message: 'Habis'},
+  ],
   [{cut: true}, {status: 'failed', message: undefined}],
 ])('the answer %j is read as %j', async (fault, expected) => {
   sandbox.fail({path, ...fault})

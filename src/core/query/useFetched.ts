@@ -36,7 +36,12 @@ const NO_KEY = ['nothing']
  * answer for an earlier key never reaches the screen.
  */
 export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched<Data> {
-  const {data: answer, error, isFetching, refetch} = useQuery(
+  const {
+    data: answer,
+    error,
+    isFetching,
+    refetch,
+  } = useQuery(
     {
       queryKey: useLiveKey(source?.key ?? NO_KEY),
       queryFn: source ? () => loadAnswer(source) : skipToken,
@@ -60,7 +65,10 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
 
 /** Asks before a screen needs the answer. The source should have a `freshForMs`. */
 export function preloadFetched<Data>(source: FetchSource<Data>) {
-  return queryClient.prefetchQuery({queryKey: readKey(source.key), queryFn: () => loadAnswer(source)})
+  return queryClient.prefetchQuery({
+    queryKey: readKey(source.key),
+    queryFn: () => loadAnswer(source),
+  })
 }
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {

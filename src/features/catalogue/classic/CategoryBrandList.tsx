@@ -40,7 +40,7 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
   const rows = useBackToTop<BrandRecord>(brands.map(brand => brandOption(brand).id).join())
   const hasOpened = useHasElapsed(OPENING_MS)
   const hasFailed = found.status === 'failed'
-  const reload = () => (search ? setSearch('') : found.reload())
+  const reload = async () => (search ? setSearch('') : found.reload())
 
   useFailureSnackbar(hasFailed)
   useMountEffect(() => {

@@ -16,7 +16,9 @@ export function CategoryNavigator() {
   return (
     <Screen>
       {status === 'loading' && <ShimmerPage />}
-      {(status === 'failed' || status === 'refused') && <Empty title="Tidak ada data" onRetry={reload} />}
+      {(status === 'failed' || status === 'refused') && (
+        <Empty title="Tidak ada data" onRetry={reload} />
+      )}
       {status === 'ready' && <CategoryTab />}
     </Screen>
   )

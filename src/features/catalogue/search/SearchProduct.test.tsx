@@ -29,7 +29,9 @@ async function openSearch(history: string[] = []) {
 
 async function type(text: string, thenWaitMs = 1050) {
   await fireEvent.changeText(screen.getByPlaceholderText(BOX), text)
-  await pass(thenWaitMs)
+  // The look-up leaves with the drawing that follows the pause.
+  await pass(Math.min(thenWaitMs, 1000))
+  await pass(Math.max(thenWaitMs - 1000, 0))
 }
 
 const answer = (search: string, data: object, delayMs?: number) =>

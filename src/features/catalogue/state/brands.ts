@@ -5,11 +5,7 @@ import type {PagedListSource} from '@/core/query/usePagedList'
 import {readCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 
-import {
-  getBannerByBrand,
-  getCategoryList,
-  postClickBanner,
-} from '../api/catalogueApi'
+import {getBannerByBrand, getCategoryList, postClickBanner} from '../api/catalogueApi'
 import {getSectionDetail} from '../api/homeApi'
 import type {BrandBanner, BrandRecord} from '../api/types'
 
@@ -40,4 +36,3 @@ export const postBannerClickedTask: Task<[bannerId: string], Answer> =
   ({snapshot}) =>
   bannerId =>
     postClickBanner(bannerId, snapshot(sToken))
-

@@ -65,7 +65,7 @@ describe('the strip', () => {
 
   test('rests twice as long on its last banner, and starts again', async () => {
     jest.useFakeTimers()
-    await show({}, {})
+    await show({image: 'a'}, {image: 'b'})
     const shownAfter = async (ms: number) => {
       await pass(ms)
       return screen.getByRole('tab', {selected: true})
