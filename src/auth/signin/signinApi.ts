@@ -7,7 +7,12 @@ import {customerFields, customerShape} from '@/core/member/types'
 export type SignInField = {email: string; password: string}
 
 /** With "login" it is the member's record too; "register" says that the account is unknown. */
-const googleVerdictShape = record({...customerFields, token: optionalText, action: optionalText})
+const verdictShape = record({...customerFields, token: optionalText, action: optionalText})
+
+/** Any `data` counts, even an empty list: only then is a refusal told in the server's words. */
+const googleVerdictShape: typeof verdictShape = {
+  read: sent => (sent ? (verdictShape.read(sent) ?? {}) : undefined),
+}
 
 export const defaultSiginFieldValue: SignInField = {email: '', password: ''}
 
