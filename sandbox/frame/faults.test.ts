@@ -71,7 +71,7 @@ test('a broken body is not JSON', async () => {
 test('spoiling changes the real answers of the whole API, and leaves the services alone', async () => {
   const {sandbox, buyer} = start()
   sandbox.fail({path: '*', spoil: 'nullLeaves'})
-  expect(await buyer.get('/profile')).toMatchObject({status: true, data: {email: null}})
+  expect(await buyer.get('/profile')).toMatchObject({status: true, data: {member_phone: null}})
 
   sandbox.fail({path: '*', spoil: 'otherShape'})
   expect(await buyer.get('/profile')).toMatchObject({status: true, data: []})

@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {ActivityIndicator} from 'react-native'
 
 import {AppNavigation} from '@/navigation/AppNavigation'
+import {RootBoundary} from '@/navigation/failure/RootBoundary'
 import {useReceiveLinks} from '@/navigation/links/linkDoor'
 import {appUpdates} from '@/platform/appUpdates/appUpdates'
 import {SnackbarHost} from '@/ui/feedback/SnackbarHost'
@@ -43,4 +44,8 @@ function LoadingView() {
   )
 }
 
-export const App = withAppProvider(Root)
+export const App = withAppProvider(() => (
+  <RootBoundary>
+    <Root />
+  </RootBoundary>
+))

@@ -9,6 +9,7 @@ import {NetworkErrorScreen} from './NetworkErrorScreen'
 const sandbox = setUpSandbox()
 
 test('it comes with a lost network, and goes only when the internet is reached', async () => {
+  sandbox.fail({path: '*', cut: true})
   await render(<NetworkErrorScreen />)
 
   for (const [isConnected, isInternetReachable, isShown] of [
@@ -35,4 +36,18 @@ test('a retry blocks its button, and ends with a message', async () => {
   counters.release()
   await screen.findByText('Koneksi tidak ditemukan, harap periksa kembali koneksi.')
   expect(screen.getByRole('button', {name: 'Coba Lagi'})).toBeEnabled()
+})
+
+test.each([
+  ['by itself', false],
+  ['after "Coba Lagi"', null],
+])('any answer of the API takes it away, %s', async (_, isInternetReachable) => {
+  phone.network = {isConnected: false, isInternetReachable: false}
+  sandbox.fail({path: '*', status: 404})
+  await render(<NetworkErrorScreen />)
+  const retry = await screen.findByText('Coba Lagi')
+
+  await act(async () => phone.setNetwork({isConnected: true, isInternetReachable}))
+  if (isInternetReachable === null) await fireEvent.press(retry)
+  await waitFor(() => expect(screen.queryByText('Ooooppss')).toBeNull())
 })

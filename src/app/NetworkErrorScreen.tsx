@@ -30,13 +30,14 @@ export function NetworkErrorScreen() {
     return () => clearTimeout(timer)
   }, [])
 
-  useTaskResult(retry, (_, error) =>
+  useTaskResult(retry, (_, error) => {
+    if (isConnected) return
     showSnackbar(
       error
         ? 'Terjadi kesalahan pada sistem, silakan coba beberapa saat lagi.'
         : 'Koneksi tidak ditemukan, harap periksa kembali koneksi.',
-    ),
-  )
+    )
+  })
 
   return (
     <Overlay visible={!isConnected} label="Ooooppss">

@@ -1,5 +1,7 @@
 import {useEffect, useState} from 'react'
 
+import {apiClient, onApiAnswer} from '@/core/api/clients'
+import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import type {NetworkState} from '@/platform/network/contract'
 import {network} from '@/platform/network/network'
 import {settings} from '@/platform/settings'
@@ -11,21 +13,42 @@ const REACHABILITY = {
   timeLimitMs: 15_000,
 }
 
+/** "doubted": the network is back, but the test address doesn't answer. */
+type Connection = 'online' | 'lost' | 'returning' | 'doubted'
+
+function after(was: Connection, {isConnected, isInternetReachable}: NetworkState): Connection {
+  if (!isConnected) return 'lost'
+  if (was === 'online' || isInternetReachable) return 'online'
+  return isInternetReachable === null ? 'returning' : 'doubted'
+}
+
+/** Only whether it is answered matters, so a refusal serves as well. */
+const knockAtApi = () => void apiClient.get(STORE_COUNTER_NOTIFICATION).catch(() => {})
+
 /**
- * False from the moment the phone loses its network until the internet has been reached again.
+ * False from the moment the phone loses its network until the test address or the API has answered.
  * A network that merely has no internet doesn't make it false: the test address may be all that is down.
  */
 export function useIsConnected() {
-  const [isConnected, setIsConnected] = useState(true)
+  const [connection, setConnection] = useState<Connection>('online')
 
   useEffect(() => {
-    const report = (state: NetworkState) =>
-      setIsConnected(was => state.isConnected && (was || state.isInternetReachable === true))
+    const report = (state: NetworkState) => setConnection(was => after(was, state))
 
     network.configure(REACHABILITY)
     network.getState().then(report, () => {})
     return network.subscribe(report)
   }, [])
 
-  return isConnected
+  // An answer that is read while there is no network at all came before the loss.
+  useEffect(() => onApiAnswer(() => setConnection(was => (was === 'lost' ? was : 'online'))), [])
+
+  useEffect(() => {
+    if (connection !== 'doubted') return
+    knockAtApi()
+    const timer = setInterval(knockAtApi, REACHABILITY.unreachableIntervalMs)
+    return () => clearInterval(timer)
+  }, [connection])
+
+  return connection === 'online'
 }

@@ -22,6 +22,7 @@ const brand = () => pushRoute('BrandDetail', {brandId: '1'})
 const store = () => pushRoute('Store', {slug: 'a'})
 const post = () => pushRoute('Comment', {timelineId: '5'})
 const cart = () => pushRoute('Cart')
+const ownStore = () => pushRoute('StoreStack')
 const chatTab = () => openRoute('ChatStack')
 const results = () => replaceRoute('ListSearchProduct', {searchQuery: 'a'})
 
@@ -37,6 +38,9 @@ test.each<[string, Visitor, (() => void)[], string]>([
   ['a tab closes what lies above the tabs', 'buyer', [cart, chatTab], 'ChatTopTab'],
   ['a route in a tab that is not built yet', 'buyer', [post], 'HomeHub Comment'],
   ['the first screen of such a tab', 'buyer', [() => pushRoute('Account')], 'Account'],
+  ['the own store belongs to the account', 'buyer', [ownStore], 'Account StoreStack'],
+  ['and keeps what is above the tabs', 'buyer', [cart, ownStore], 'Marketplace Cart StoreStack'],
+  ['the chat has its own copy', 'buyer', [chatTab, ownStore], 'ChatTopTab StoreStack'],
   ['a hub route keeps what is above the tabs', 'buyer', [cart, post], 'Marketplace Cart Comment'],
   [
     'a guest falls back to the marketplace',

@@ -6,6 +6,7 @@ import {navigationRef} from '@/navigation/AppNavigation'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
 import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
+import './crashes'
 
 export type Visitor = 'firstRun' | 'guest' | DemoRole
 type Opening = {as?: Visitor; storage?: Record<string, string>}

@@ -1,5 +1,6 @@
 import {create, type AxiosError, type AxiosInstance} from 'axios'
 
+import {createListeners} from '@/platform/common/listeners'
 import {device} from '@/platform/device/device'
 
 import {DeviceInfo} from '../DeviceInfo'
@@ -13,7 +14,25 @@ export const defaultHeaders = {
   ...(device.canSetUserAgent && {'User-Agent': `Nuvexa/${DeviceInfo.USER_AGENT}`}),
 }
 
-const createClient = () => create({baseURL: CORE_API, timeout: TIMEOUT_MS, headers: defaultHeaders})
+const answers = createListeners<void>()
+
+/** Tells of every answer of the API, an HTTP error too: each proves that the network works. */
+export const onApiAnswer = answers.add
+
+function createClient() {
+  const client = create({baseURL: CORE_API, timeout: TIMEOUT_MS, headers: defaultHeaders})
+  client.interceptors.response.use(
+    response => {
+      answers.tell()
+      return response
+    },
+    (failure: AxiosError) => {
+      if (failure.response) answers.tell()
+      throw failure
+    },
+  )
+  return client
+}
 
 export type ApiClient = AxiosInstance
 

@@ -19,12 +19,16 @@ export type RouteMap = {
 
 export const HOME_TAB = 'MarketplaceStack'
 
-/** The tab whose stack holds the route; of several, the one that starts on it, else the marketplace. */
+/**
+ * The tab whose stack holds the route. Of several: the one that starts on it, else the marketplace,
+ * else one that can also open above the tabs.
+ */
 export function tabHolding(map: RouteMap, name: RouteName) {
   const holders = map.tabs.filter(tab => tab.routes.includes(name))
   return (
     holders.find(tab => tab.routes[0] === name) ??
     holders.find(tab => tab.name === HOME_TAB) ??
+    holders.find(tab => tab.routeAboveTabs) ??
     holders[0]
   )
 }

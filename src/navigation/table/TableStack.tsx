@@ -4,6 +4,7 @@ import {useTranslator} from '@/core/i18n/translator'
 import type {RouteName, RouteParams} from '@/core/navigation/routes'
 import {headerNavigatorStyle} from '@/ui/navigation/headerNavigatorStyle'
 
+import {ScreenBoundary} from '../failure/ScreenBoundary'
 import {namesOf, RouteLookContext, titleOf, type RouteEntry, type RouteTable} from './routeTable'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -30,7 +31,11 @@ export function TableStack({routes, initialRouteName, initialParams}: Props) {
             name={name}
             component={entry.screen}
             initialParams={initialParams?.[name]}
-            layout={({children}) => <RouteLookContext value={entry}>{children}</RouteLookContext>}
+            layout={({route, children}) => (
+              <RouteLookContext value={entry}>
+                <ScreenBoundary route={route}>{children}</ScreenBoundary>
+              </RouteLookContext>
+            )}
             options={({route}) => ({
               title: titleOf(entry, translate),
               headerShown: entry.header !== 'none',

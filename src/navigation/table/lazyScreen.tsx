@@ -1,9 +1,9 @@
 import {useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
 
-import {Empty} from '@/ui/feedback/Empty'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
+import {PageFailure} from '../failure/PageFailure'
 import {StandInPage} from './StandInPage'
 
 /**
@@ -36,12 +36,7 @@ export function lazyScreen<Name extends string, Props extends object>(
     return (
       <StandInPage>
         {hasFailed ? (
-          <Empty
-            picture="illustration404"
-            title="Halaman gagal dimuat"
-            text="Periksa koneksi internetmu, lalu coba lagi."
-            onRetry={() => setLoading({})}
-          />
+          <PageFailure onRetry={() => setLoading({})} />
         ) : (
           <View flex testID="screenLoadingTI">
             <Spinner />

@@ -8,6 +8,7 @@ import type {MainTabName, RouteParams, ScreenProps} from '@/core/navigation/rout
 import {useCellValue} from '@/core/state/useCell'
 import {colors} from '@/ui/theme/colors'
 
+import {ScreenBoundary} from '../failure/ScreenBoundary'
 import {useOpenLinks} from '../links/linkDoor'
 import {signInRoutes} from '../stacks/sharedRoutes'
 import {RouteLookContext} from '../table/routeTable'
@@ -47,6 +48,9 @@ export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
         initialRouteName={prevRoute?.stack ?? HOME_TAB}
         backBehavior={BACK_BEHAVIOR}
         screenOptions={SCREEN_OPTIONS}
+        screenLayout={({route, children}) => (
+          <ScreenBoundary route={route}>{children}</ScreenBoundary>
+        )}
         tabBar={props => <MainTabBar {...props} />}
       >
         {mainTabs.map(({name, component, isForMembers}) => (

@@ -1,4 +1,4 @@
-import {getCrashlytics, setAttributes} from '@react-native-firebase/crashlytics'
+import {getCrashlytics, log, recordError, setAttributes} from '@react-native-firebase/crashlytics'
 
 import type {CrashReports} from './contract'
 
@@ -7,5 +7,9 @@ const crashlytics = getCrashlytics()
 export const firebaseCrashReports: CrashReports = {
   async setAttributes(attributes) {
     await setAttributes(crashlytics, attributes)
+  },
+  async recordError(error, details) {
+    log(crashlytics, details)
+    recordError(crashlytics, error)
   },
 }

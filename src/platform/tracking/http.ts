@@ -24,4 +24,6 @@ export const httpSocialEvents: SocialEventsService = {
 
 export const httpCrashReports: CrashReports = {
   setAttributes: attributes => postEvent('crash', 'set_attributes', attributes),
+  recordError: ({message, stack = ''}, details) =>
+    postEvent('crash', 'error', {message, stack, details}),
 }

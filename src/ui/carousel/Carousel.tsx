@@ -1,11 +1,12 @@
 import {useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref} from 'react'
 import {ScrollView, type StyleProp, type ViewStyle} from 'react-native'
 
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+
 import {inert} from '../browserManners'
 import {display} from '../theme/metrics'
 import {View} from '../View'
 import {Dots, type DotsLook} from './Dots'
-import {useIsOnScreen} from './useIsOnScreen'
 import {usePaging} from './usePaging'
 
 export type CarouselHandle = {snapTo: (index: number) => void}

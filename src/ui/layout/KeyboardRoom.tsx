@@ -2,7 +2,7 @@ import type {PropsWithChildren} from 'react'
 import {StyleSheet} from 'react-native'
 import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 
-import {useIsOnScreen} from '../carousel/useIsOnScreen'
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 
 /**
  * Fills its parent and shrinks in step with the keyboard, which an edge-to-edge window does not do.

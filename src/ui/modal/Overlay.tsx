@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react'
 import {Modal, Platform, StyleSheet, View} from 'react-native'
 
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+
 import {keepClicks, noFocusRing} from '../browserManners'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
@@ -18,9 +20,14 @@ type Props = {
 }
 
 /** The clear layer above the screens in which every sheet and dialog is drawn. */
-export function Overlay({visible, onRequestClose, label, children}: Props) {
+export function Overlay({visible, ...layer}: Props) {
   // A browser stacks modals in the order in which they were mounted, not shown.
-  if (!visible) return null
+  return visible ? <Layer {...layer} /> : null
+}
+
+function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
+  // A modal lies above all screens, so it would stay over the one that follows its own.
+  if (!useIsOnScreen()) return null
 
   return (
     <Modal

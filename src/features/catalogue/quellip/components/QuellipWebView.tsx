@@ -7,7 +7,7 @@ import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {backKey} from '@/platform/backKey/backKey'
+import {takeBackKey} from '@/core/navigation/takeBackKey'
 import {BackKeyBar} from '@/ui/web/BackKeyBar'
 import type {WebPageHandle} from '@/ui/web/contract'
 import {FIT_TO_SCREEN, REPORT_ADDRESS} from '@/ui/web/scripts'
@@ -56,7 +56,7 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
 
   const isFocused = useIsFocused()
   const onBackKey = useEffectEvent(goBack)
-  useEffect(() => (isFocused ? backKey.subscribe(() => onBackKey()) : undefined), [isFocused])
+  useEffect(() => (isFocused ? takeBackKey(() => onBackKey()) : undefined), [isFocused])
 
   return (
     <>

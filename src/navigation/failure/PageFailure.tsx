@@ -1,0 +1,13 @@
+import {Empty} from '@/ui/feedback/Empty'
+
+/** Stands in for a page whose code did not arrive, or that could not be drawn. */
+export function PageFailure({onRetry}: {onRetry: () => void}) {
+  return (
+    <Empty
+      picture="illustration404"
+      title="Halaman gagal dimuat"
+      text="Periksa koneksi internetmu, lalu coba lagi."
+      onRetry={onRetry}
+    />
+  )
+}

@@ -1,0 +1,66 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
+import {render, screen} from '@testing-library/react-native'
+
+import {useBackBehave} from '@/core/hooks/useBackBehave'
+import type {RouteParams} from '@/core/navigation/routes'
+import {perform, pressBackKey} from '@/testing/renderApp'
+import {Overlay} from '@/ui/modal/Overlay'
+import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
+import {Text} from '@/ui/Text'
+
+import type {RouteTable} from './table/routeTable'
+import {TableStack} from './table/TableStack'
+
+const navigation = createNavigationContainerRef<RouteParams>()
+const onKey = jest.fn<boolean, [string]>()
+
+function Claim({name}: {name: string}) {
+  useBackBehave(() => onKey(name))
+  return null
+}
+
+/** Its arrow is mounted after the screen's own handler. */
+function Page({route: {name}}: {route: {name: string}}) {
+  return (
+    <>
+      <Claim name={name} />
+      <HeaderBackButton onPress={() => onKey(`arrow of ${name}`)} />
+      <Overlay visible>
+        <Text>{`sheet of ${name}`}</Text>
+      </Overlay>
+    </>
+  )
+}
+
+const routes: RouteTable = {
+  Account: {header: 'none', screen: Page},
+  Cart: {header: 'none', screen: Page},
+}
+
+async function openCartAboveAccount() {
+  await render(
+    <NavigationContainer ref={navigation}>
+      <TableStack routes={routes} />
+    </NavigationContainer>,
+  )
+  await perform(() => navigation.navigate('Cart'))
+}
+
+test.each([
+  [true, ['Cart']],
+  [false, ['Cart', 'arrow of Cart']],
+])('the screen in front is asked before its arrow (it takes the key: %s)', async (takes, asked) => {
+  onKey.mockReset().mockReturnValue(takes)
+  await openCartAboveAccount()
+  await pressBackKey()
+  expect(onKey.mock.calls.flat()).toEqual(asked)
+})
+
+test('a sheet hides with its screen, and returns with it', async () => {
+  const sheet = () => screen.queryByText('sheet of Account', {includeHiddenElements: true})
+  await openCartAboveAccount()
+  expect(sheet()).toBeNull()
+
+  await perform(() => navigation.goBack())
+  expect(sheet()).not.toBeNull()
+})
