@@ -1,0 +1,3 @@
+import {testRouteGroup} from '@/testing/testRouteGroup'
+
+testRouteGroup(__filename)

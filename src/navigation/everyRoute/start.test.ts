@@ -1,0 +1,28 @@
+import {readdirSync} from 'node:fs'
+
+import {openRoute} from '@/core/navigation/openRoute'
+import {perform, renderApp} from '@/testing/renderApp'
+import {routeGroups} from '@/testing/routeGroups'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
+
+import {SPOILINGS} from '../../../sandbox/frame/spoil.ts'
+import {mainTabs} from '../tabs/tabTable'
+
+const sandbox = setUpSandbox()
+
+test('every group of routes has its file', () => {
+  expect(readdirSync(__dirname)).toEqual(expect.arrayContaining(routeGroups.map(({file}) => file)))
+})
+
+// What is asked for once, like the member's own records, is not asked again by a reopened screen.
+test.each(SPOILINGS)('the app starts and opens its tabs on answers with %s', async spoil => {
+  sandbox.fail({path: '*', spoil})
+  await renderApp({as: 'seller'})
+  await answersDrawn(sandbox)
+
+  for (const tab of mainTabs) {
+    await perform(() => openRoute(tab.name))
+    await answersDrawn(sandbox)
+  }
+})

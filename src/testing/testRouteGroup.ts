@@ -1,0 +1,101 @@
+import {StackActions} from '@react-navigation/native'
+import {screen} from '@testing-library/react-native'
+
+import {openDestination, openRoute} from '@/core/navigation/openRoute'
+import type {RouteName} from '@/core/navigation/routes'
+import {queryClient} from '@/core/query/queryClient'
+import {navigationRef} from '@/navigation/AppNavigation'
+import {ComingScreen} from '@/navigation/table/ComingScreen'
+
+import {SPOILINGS} from '../../sandbox/frame/spoil.ts'
+import {SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
+import {takeCrashes} from './crashes'
+import {currentRoute, perform, pressBackKey, renderApp} from './renderApp'
+import {routeGroups, type RouteGroup} from './routeGroups'
+import {prepareFor, sampleParams} from './sampleParams'
+import {setUpSandbox} from './setUpSandbox'
+import {answersDrawn, settle} from './settle'
+
+const SWITCHES = {on: {}, off: Object.fromEntries(SWITCHES_ON.map(name => [name, false]))}
+const LIMIT_MS = 120_000
+
+type State = {index?: number; routes: {name: string; state?: State}[]}
+type TestSandbox = ReturnType<typeof setUpSandbox>
+
+function namesInFront(state: State | undefined): string[] {
+  const route = state?.routes[state.index ?? 0]
+  return route ? [route.name, ...namesInFront(route.state)] : []
+}
+
+/** A screen that is built is drawn a second time, in its older form. */
+const casesOf = ({names, table}: RouteGroup) =>
+  names.flatMap(name => {
+    const sides = table[name]?.screen === ComingScreen ? ['on' as const] : (['on', 'off'] as const)
+    return sides.map(side => ({name, side}))
+  })
+
+/** A screen that stands in several stacks meets the spoiled answers in the first of them. */
+const spoilingGroupOf = (name: RouteName, {table}: RouteGroup) =>
+  routeGroups.find(each => each.names.includes(name) && each.table[name] === table[name])
+
+/** Opens the route, and sees it drawn with the sandbox's data and not with a failure. */
+async function open(sandbox: TestSandbox, name: RouteName) {
+  await perform(() => {
+    prepareFor(name)
+    openDestination({name, params: sampleParams(name)})
+  })
+  await settle(sandbox)
+
+  expect(takeCrashes()).toEqual([])
+  expect(namesInFront(navigationRef.getRootState())).toContain(name)
+  expect(sandbox.requests.filter(request => Number(request.status) >= 400)).toEqual([])
+  expect(screen.queryAllByText('Coba Lagi').length).toBe(0)
+}
+
+/** Mounts the screen anew for each way of spoiling, which costs far less than a start of the app. */
+async function reopenSpoiled(sandbox: TestSandbox, name: RouteName) {
+  const crashes: string[] = []
+
+  for (const spoil of SPOILINGS) {
+    sandbox.fail({path: '*', spoil})
+    sandbox.requests.length = 0
+    queryClient.clear()
+    await perform(() => {
+      prepareFor(name)
+      navigationRef.dispatch(StackActions.replace(name, sampleParams(name)))
+    })
+    await answersDrawn(sandbox)
+    crashes.push(...takeCrashes().map(crash => `With "${spoil}": ${crash}`))
+    if (sandbox.requestsTo('*').length === 0) break
+  }
+  expect(crashes).toEqual([])
+}
+
+/** Opens each route of the calling file's group as on a phone, so a new one needs no line here. */
+export function testRouteGroup(path: string) {
+  const group = routeGroups.find(({file}) => path.split(/[\\/]/).at(-1) === file)
+  if (!group) throw new Error(`No group of routes belongs to ${path}`)
+  const {as, tab, table} = group
+  const isInsideTab = !table.MainTabStack
+  const sandbox = setUpSandbox()
+
+  test.each(casesOf(group))(
+    `a ${as} opens $name, switches $side`,
+    async ({name, side}) => {
+      await sandbox.setSwitches(SWITCHES[side])
+      await renderApp({as})
+      if (tab) await perform(() => openRoute(tab))
+      await open(sandbox, name)
+      if (isInsideTab) expect(namesInFront(navigationRef.getRootState())).toContain(tab)
+
+      const isBuilt = table[name]?.screen !== ComingScreen
+      if (isBuilt && spoilingGroupOf(name, group) === group) await reopenSpoiled(sandbox, name)
+
+      if (as === 'guest') {
+        await pressBackKey()
+        expect(currentRoute().name).toBe('Marketplace')
+      }
+    },
+    LIMIT_MS,
+  )
+}
