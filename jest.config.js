@@ -9,6 +9,7 @@ const [babelJest, babelOptions] = android.transform[SCRIPTS]
 /** Every unit and component test runs as Android, compiled like the release build. */
 module.exports = {
   preset: 'jest-expo/android',
+  testEnvironment: '<rootDir>/scripts/jest/environment.js',
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   testMatch: ['**/*.test.ts?(x)'],
   transform: {

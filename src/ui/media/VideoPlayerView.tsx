@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
-import {useIsOnScreen} from '../carousel/useIsOnScreen'
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+
 import {Text} from '../Text'
 import {MediaControl} from './MediaControl'
 import type {Playback, VideoHandle} from './playback'
