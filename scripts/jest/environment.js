@@ -1,8 +1,12 @@
 const AndroidEnvironment = require(require('jest-expo/android/jest-preset').testEnvironment)
 
+// Jest gives a worker half a second to exit, and Node can take longer just to clear up after the
+// whole app. An explicit exit is quicker. A worker that something keeps alive still gets its warning.
+if (process.send) process.once('beforeExit', () => process.exit())
+
 /**
  * Stops the timers that a test file leaves behind, such as a button's guard against a second tap.
- * Jest gives a worker half a second to exit, and any one of them can keep it alive for longer.
+ * Any one of them would keep the worker alive.
  */
 module.exports = class extends AndroidEnvironment {
   timers = []
