@@ -1,7 +1,14 @@
+const {readFileSync} = require('node:fs')
+const {parseEnv} = require('node:util')
 const android = require('jest-expo/android/jest-preset')
 
 // The server writes its times in WIB, without a zone.
 process.env.TZ = 'Asia/Jakarta'
+
+// The tests pay at the sandbox's till.
+const example = parseEnv(readFileSync(require.resolve('./.env.example'), 'utf8'))
+process.env.EXPO_PUBLIC_TOPUP_KEY = example.EXPO_PUBLIC_TOPUP_KEY
+process.env.EXPO_PUBLIC_HAND_OFF_KEY = example.EXPO_PUBLIC_HAND_OFF_KEY
 
 const SCRIPTS = '\\.[jt]sx?$'
 const [babelJest, babelOptions] = android.transform[SCRIPTS]

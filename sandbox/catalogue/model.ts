@@ -41,6 +41,8 @@ export type Store = {
   cover: string
   /** The member who runs it. */
   ownerId: string
+  /** A closed store's goods can be looked at, but not bought. */
+  isOpen: boolean
 }
 
 /** A product variation: one store's offer of one variant, the unit that is sold. */
@@ -61,6 +63,8 @@ export type Product = {
   /** The price before the discount; equal to `price` without one. */
   listPrice: number
   stock: number
+  /** The least that one order may hold. */
+  minOrder: number
   sold: number
   /** From 1 to 5, or 0 before the first review. */
   rating: number

@@ -1,6 +1,7 @@
 import {demoAccounts} from '../account/demoAccounts.ts'
 import {storeOwners} from '../catalogue/seed/stores.ts'
 import {minutesAgo} from '../frame/formats.ts'
+import {keyDocuments} from '../payment/keys.ts'
 import {createDocuments} from './documents.ts'
 import {createPush} from './push.ts'
 import {createRemoteConfig} from './remoteConfig.ts'
@@ -16,7 +17,7 @@ export function createServices(onMail?: (mail: Mail) => void) {
 
   return {
     remoteConfig: createRemoteConfig(),
-    documents: createDocuments(seedDocuments()),
+    documents: createDocuments({...onlineStatuses(), ...keyDocuments()}),
     push: createPush(),
     events: [] as AnalyticsEvent[],
     /** Long links by the code of their short link. */
@@ -38,7 +39,7 @@ export function createServices(onMail?: (mail: Mail) => void) {
 
 export type Services = ReturnType<typeof createServices>
 
-const seedDocuments = () =>
+const onlineStatuses = () =>
   Object.fromEntries(
     [...Object.values(demoAccounts), ...storeOwners].map(account => [
       `online-status/${account.memberCode}`,

@@ -32,12 +32,15 @@ export const SWITCHES_ON = [
   'SHOW_BRAND_BANNER',
   'TIMELINE_YOUTUBE_VIDEO',
   'VERSION_GUIDE_STATUS',
-  'WEB_PAYMENT',
 ]
+
+/** With this one on, nobody would see the app's own checkout. */
+export const SWITCHES_OFF = ['WEB_PAYMENT']
 
 /** Every key that the app reads: the newer forms and all features on, and no update forced. */
 const defaultRemoteConfig = (origin: string): Record<string, string> => ({
   ...Object.fromEntries(SWITCHES_ON.map(name => [name, 'true'])),
+  ...Object.fromEntries(SWITCHES_OFF.map(name => [name, 'false'])),
   MIN_APP_VERSION: '0.0.0',
   HELP_CENTER_URL: `${origin}/web/help`,
   HUB_COMING_SOON_URL: `${origin}/web/about-us`,

@@ -3,6 +3,7 @@
 import {spawnSync} from 'node:child_process'
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
+import {sandboxKeys} from './sandboxKeys.ts'
 
 const isWindows = process.platform === 'win32'
 
@@ -15,6 +16,7 @@ const gradle = spawnSync(
   ['assembleRelease', '--no-daemon'],
   {
     cwd: join(PROJECT_ROOT, 'android'),
+    env: {...process.env, ...sandboxKeys('production')},
     stdio: 'inherit',
     shell: isWindows,
   },

@@ -2,6 +2,7 @@ import {existsSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
 import {fingerprintOfSources} from './fingerprint.ts'
+import {sandboxKeys} from './sandboxKeys.ts'
 
 export interface Build {
   platform: 'web' | 'android'
@@ -29,6 +30,7 @@ export async function ensureBuilt(build: Build): Promise<string> {
   const draft = join(PROJECT_ROOT, '.cache', `${build.folder}-${process.pid}`)
   try {
     await runExpo(['export', '--platform', build.platform, '--output-dir', draft], {
+      ...sandboxKeys('production'),
       NODE_ENV: 'production',
       NUVEXA_ENTRY: build.entry,
     })

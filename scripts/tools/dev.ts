@@ -1,12 +1,17 @@
 // Hot reload against a sandbox. The options are the sandbox's; DEV_PORT moves the app off 8081.
 import {printDemoAccounts, startSandbox} from '../../sandbox/commandLine.ts'
 import {startExpo} from './expo.ts'
+import {sandboxKeys} from './sandboxKeys.ts'
 
 const sandboxUrl = await startSandbox({defaultPort: 0})
 printDemoAccounts()
 
 const expo = startExpo(['start', '--web', '--port', process.env.DEV_PORT ?? '8081'], {
-  env: {EXPO_PUBLIC_API_HOST: sandboxUrl, BROWSER: process.env.BROWSER ?? 'none'},
+  env: {
+    ...sandboxKeys('development', sandboxUrl),
+    EXPO_PUBLIC_API_HOST: sandboxUrl,
+    BROWSER: process.env.BROWSER ?? 'none',
+  },
 })
 expo.on('close', code => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => expo.kill(signal))

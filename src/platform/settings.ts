@@ -28,6 +28,7 @@ export const settings = {
 
   deepLink: address(process.env.EXPO_PUBLIC_DEEP_LINK, ''),
   topupKey: process.env.EXPO_PUBLIC_TOPUP_KEY ?? '',
+  handOffKey: process.env.EXPO_PUBLIC_HAND_OFF_KEY ?? '',
   updateKey: process.env.EXPO_PUBLIC_UPDATE_KEY ?? '',
   googleClientId,
   appsFlyerKey,

@@ -8,7 +8,7 @@ import {navigationRef} from '@/navigation/AppNavigation'
 import {ComingScreen} from '@/navigation/table/ComingScreen'
 
 import {SPOILINGS} from '../../sandbox/frame/spoil.ts'
-import {SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
+import {SWITCHES_OFF, SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
 import {takeCrashes} from './crashes'
 import {currentRoute, perform, pressBackKey, renderApp} from './renderApp'
 import {routeGroups, type RouteGroup} from './routeGroups'
@@ -16,7 +16,14 @@ import {prepareFor, sampleParams} from './sampleParams'
 import {setUpSandbox} from './setUpSandbox'
 import {answersDrawn, settle} from './settle'
 
-const SWITCHES = {on: {}, off: Object.fromEntries(SWITCHES_ON.map(name => [name, false]))}
+/** Between them, each switch is on once and off once. */
+const SWITCHES = {
+  usual: {},
+  flipped: Object.fromEntries([
+    ...SWITCHES_ON.map(name => [name, false]),
+    ...SWITCHES_OFF.map(name => [name, true]),
+  ]),
+}
 const LIMIT_MS = 120_000
 
 type State = {index?: number; routes: {name: string; state?: State}[]}
@@ -30,7 +37,8 @@ function namesInFront(state: State | undefined): string[] {
 /** A screen that is built is drawn a second time, in its older form. */
 const casesOf = ({names, table}: RouteGroup) =>
   names.flatMap(name => {
-    const sides = table[name]?.screen === ComingScreen ? ['on' as const] : (['on', 'off'] as const)
+    const sides =
+      table[name]?.screen === ComingScreen ? ['usual' as const] : (['usual', 'flipped'] as const)
     return sides.map(side => ({name, side}))
   })
 

@@ -78,6 +78,7 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
     price: chance(0.3) ? asPrice(listPrice * between(0.6, 0.95)) : listPrice,
     listPrice,
     stock: !isNew && chance(0.05) ? 0 : Math.ceil(between(2, 400)),
+    minOrder: 1,
     sold,
     rating: sold < 2 ? 0 : Math.round(50 - 20 * random() ** 3) / 10,
     isNew,

@@ -48,6 +48,8 @@ const STREETS = ['Melati', 'Kenanga', 'Merdeka', 'Cendana', 'Pahlawan']
 const FIRST_NAMES = ['Agus', 'Rina', 'Yoga', 'Putri', 'Bayu', 'Intan', 'Fajar']
 const LAST_NAMES = ['Wijaya', 'Siregar', 'Nugraha', 'Permana', 'Halim']
 
+export const CLOSED_STORE_ID = '29'
+
 const ownerIdAt = (index: number) => (index === 0 ? demoAccounts.seller.id : String(9001 + index))
 
 export const stores: Store[] = NAMES.map(([name, emblem, tone], index) => {
@@ -63,6 +65,7 @@ export const stores: Store[] = NAMES.map(([name, emblem, tone], index) => {
     logo: picturePath('store', id),
     cover: `/uploads/scenes/${slug}.svg`,
     ownerId: ownerIdAt(index),
+    isOpen: id !== CLOSED_STORE_ID,
   }
 })
 
