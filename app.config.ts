@@ -57,7 +57,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: BACKGROUND,
   icon: './assets/app/icon.png',
-  experiments: {reactCompiler: true},
+  // Granular: what lazy areas share is loaded with them. By default it is loaded at the start.
+  experiments: {reactCompiler: true, chunking: {mode: 'granular'}},
   runtimeVersion: {policy: 'appVersion'},
   updates: updates(),
   extra: {updateDescription: env.UPDATE_DESCRIPTION},

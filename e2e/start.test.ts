@@ -1,6 +1,7 @@
 import {expect, test} from './support/test.ts'
 
 const FIRST_SLIDE = 'Halo! Selamat Datang di Nuvexa Marketplace'
+const HUB_PROFILE = '/feed/profile'
 const UPDATE_NOTICE = 'Versi terbaru telah tersedia'
 
 test('the first start shows the slides, once', async ({app, page}) => {
@@ -46,6 +47,29 @@ test('an app that is too old only leads to the store', async ({app, page, sandbo
   await app.press('Perbarui Sekarang')
   await expect(await storePage).toHaveURL(`${sandbox.url}/web/download`)
   await app.sees(UPDATE_NOTICE)
+})
+
+test('the home is asked for first, and the hub profile once', async ({app, sandbox}) => {
+  const paths: string[] = []
+  app.page.on('request', request => {
+    if (request.url().includes('/api/')) paths.push(new URL(request.url()).pathname)
+  })
+  await app.open({as: 'buyer'})
+  await app.sees('Diskon Gajian')
+  await app.page.getByLabel('Banner 1').waitFor()
+
+  expect(paths[0]).toContain('/marketplace/section/mobile')
+  expect(sandbox.requestsTo(HUB_PROFILE)).toHaveLength(1)
+})
+
+test('a rail builds its further cards when it is first scrolled', async ({app}) => {
+  await app.open()
+  const rail = app.testId('productRailTI').first()
+  const cards = rail.getByTestId('productCardTI')
+  await expect(cards).toHaveCount(3)
+
+  await rail.evaluate(element => element.scrollBy(50, 0))
+  await expect.poll(() => cards.count()).toBeGreaterThan(6)
 })
 
 test('the home is asked for once, without waiting for the switches', async ({app, sandbox}) => {

@@ -6,7 +6,6 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {FlashList} from '@shopify/flash-list'
 import {QueryClient, QueryClientProvider, useInfiniteQuery} from '@tanstack/react-query'
 import {registerRootComponent} from 'expo'
-import {Image} from 'expo-image'
 import {Text, View} from 'react-native'
 
 type Product = {variation_name: string; variation_price_text: string; product_image: string[]}
@@ -16,9 +15,12 @@ async function getProducts(page: number): Promise<Product[]> {
   return (await answer.json()).data
 }
 
+const PICTURE = {width: '100%', aspectRatio: 1}
+
 const renderCard = ({item}: {item: Product}) => (
   <View style={{height: 200, padding: 6}}>
-    <Image source={item.product_image[0]} style={{aspectRatio: 1}} />
+    {/* The element that the app draws in a browser, so that neither side pays for a library. */}
+    <img src={item.product_image[0]} alt="" loading="lazy" decoding="async" style={PICTURE} />
     <Text numberOfLines={2}>{item.variation_name}</Text>
     <Text>Rp{item.variation_price_text}</Text>
   </View>

@@ -8,6 +8,9 @@ export const start = defineScenario({
   figures: {
     timeMs: {label: 'time to the first goods', unit: 'ms', aim: 'ratio at most 1.5'},
     scriptKb: {label: 'JavaScript loaded before them', unit: 'kB', aim: 'ratio at most 1.6'},
+    processorMs: {label: 'processor time until settled', unit: 'ms', aim: 'ratio at most 1.5'},
+    elements: {label: 'elements once settled', unit: ''},
+    againMs: {label: 'second start, 150 ms network', unit: 'ms', aim: 'ratio at most 1.3'},
     heapMb: {label: 'heap', unit: 'MB'},
   },
   floor: visit => measureStart(visit, {}, A_PRICE),

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {ActivityIndicator} from 'react-native'
 
+import {afterNextPaint} from '@/core/timing'
 import {AppNavigation} from '@/navigation/AppNavigation'
 import {RootBoundary} from '@/navigation/failure/RootBoundary'
 import {useReceiveLinks} from '@/navigation/links/linkDoor'
@@ -11,6 +12,7 @@ import {View} from '@/ui/View'
 
 import {NetworkErrorScreen} from './NetworkErrorScreen'
 import {usePushMessages} from './push/usePushMessages'
+import {requestTheRest} from './startRequests'
 import {useIsReadyToOpen} from './useIsReadyToOpen'
 import {useMountApp} from './useMountApp'
 import {withAppProvider} from './withAppProvider'
@@ -25,6 +27,7 @@ function Root() {
 
 function OpenApp() {
   usePushMessages()
+  useEffect(() => afterNextPaint(requestTheRest), [])
 
   return (
     <>

@@ -1,16 +1,10 @@
 import {setLocale} from '@/core/i18n/translator'
 import {aCustomer, aLanguage, aUserFcmToken} from '@/core/member/cells'
-import {markOnline} from '@/core/member/onlineStatus'
 import {activateSession} from '@/core/member/session'
-import {profileTask} from '@/core/member/tasks'
 import type {Customer} from '@/core/member/types'
 import {writeCell} from '@/core/state/cells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
-import {runTask} from '@/core/tasks/runTask'
-import {getCategoriesSearchProductTask} from '@/features/catalogue/state/categories'
-import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
-import {fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory, aSearchHistoryTimelineUser} from '@/shared/search/searchCells'
 
 const KEYS = [
@@ -32,7 +26,6 @@ export async function restoreLastRun() {
   writeCell(aSearchHistory, parseList(stored.SEARCH_HISTORY))
   writeCell(aSearchHistoryTimelineUser, parseList(stored.SEARCH_HISTORY_TIMELINE))
   restoreLanguage(stored.LANGUAGE)
-  void runTask(getCategoriesSearchProductTask)
   if (stored.TOKEN) restoreMember(stored.TOKEN, stored)
   if (stored.FCM_TOKEN) writeCell(aUserFcmToken, stored.FCM_TOKEN)
 }
@@ -49,11 +42,6 @@ function restoreMember(token: string, stored: Stored) {
   activateSession(token)
   writeCell(aCustomer, customer)
   writeCell(aWelcomeHubPlaceholder, stored.WELCOME_HUB === 'true')
-
-  void runTask(fetchCounter)
-  void runTask(profileTask)
-  void runTask(getMemberProfileByTokenTask)
-  void markOnline(customer?.member_code)
 }
 
 function parse<T>(json?: string | null): T | null {

@@ -6,9 +6,9 @@ import {waitAtMost} from '@/core/timing'
 import {preloadHome} from '@/features/catalogue/state/home'
 import {aStartStack, pickStartStack} from '@/navigation/startStack'
 
+import {requestMember} from './startRequests'
 import {aSessionRestored} from './useMountApp'
 
-const REMOTE_CONFIG_LIMIT_MS = 5000
 /** A quick answer is worth this wait: the home is then drawn once, without a placeholder first. */
 const HOME_LIMIT_MS = 300
 
@@ -20,7 +20,7 @@ export function useIsReadyToOpen() {
   const [hasAwaitedHome, setHasAwaitedHome] = useState(false)
 
   useEffect(() => {
-    void waitAtMost(REMOTE_CONFIG_LIMIT_MS, loadSwitches()).then(() => setHasSwitches(true))
+    void remoteConfig.loadForStart().then(() => setHasSwitches(true))
     void pickStartStack()
   }, [])
 
@@ -28,14 +28,9 @@ export function useIsReadyToOpen() {
   useEffect(() => {
     if (!isSessionRestored || !startStack) return
     const home = startStack === 'IntroductionStack' ? Promise.resolve() : preloadHome()
+    requestMember()
     void waitAtMost(HOME_LIMIT_MS, home).then(() => setHasAwaitedHome(true))
   }, [isSessionRestored, startStack])
 
   return hasSwitches && hasAwaitedHome
-}
-
-/** The last run's values serve when no new ones come in time. */
-async function loadSwitches() {
-  await remoteConfig.restore().catch(() => {})
-  await remoteConfig.fetchAndActivate()
 }

@@ -16,6 +16,7 @@ import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
+import {requestMember, requestTheRest} from './startRequests'
 import {aSessionRestored, useMountApp} from './useMountApp'
 
 const sandbox = setUpSandbox()
@@ -25,6 +26,8 @@ async function start(stored: Partial<Record<StorageKey, string>>) {
   asyncStorage.sets(Object.entries(stored) as [StorageKey, string][])
   await renderHook(useMountApp)
   await waitFor(() => expect(readCell(aSessionRestored)).toBe(true))
+  requestMember()
+  requestTheRest()
 }
 
 const sessionOf = (role: DemoRole) => ({

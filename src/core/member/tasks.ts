@@ -37,12 +37,21 @@ export function holdRecord<T>(set: Setter, target: Cell<T | null>, answer: Answe
 }
 
 /** A token argument serves start-up and sign-in, where the session doesn't hold the token yet. */
-export const profileTask: Task<[token?: string]> =
+export const profileAndStoreTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async (givenToken = '') => {
     const token = snapshot(sToken) || givenToken
     holdRecord(set, aProfileData, await getProfile(token))
     holdRecord(set, aStoreProfileByToken, await getStoreProfileSettings(token))
+  }
+
+/** The profile, the store and the hub profile, one after the other. */
+export const profileTask: Task<[token?: string]> =
+  context =>
+  async (givenToken = '') => {
+    const {set, snapshot} = context
+    const token = snapshot(sToken) || givenToken
+    await profileAndStoreTask(context)(token)
     holdRecord(set, aMemberDashboardProfileTimelineByToken, await getMemberProfileByToken({token}))
   }
 

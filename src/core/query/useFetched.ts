@@ -71,6 +71,12 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
   })
 }
 
+/** How long ago the kept answer came; 0 when there is none. */
+export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
+  const answeredAt = queryClient.getQueryState(readKey(source.key))?.dataUpdatedAt
+  return answeredAt ? Date.now() - answeredAt : 0
+}
+
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
   const answer = await source.fetch()
   if (answer && answer.errorStatus === undefined && !answer.isUncertain) return answer

@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 
+import {remoteConfigService} from '@/platform/remoteConfig/remoteConfigService'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {DeviceInfo} from '../DeviceInfo'
@@ -37,4 +38,27 @@ test.each([
   await sandbox.setSwitches({MIN_APP_VERSION})
 
   expect(await remoteConfig.getForceUpdateStatus()).toBe(isForced)
+})
+
+describe('a service that never answers', () => {
+  afterEach(() => {
+    jest.useRealTimers()
+    jest.restoreAllMocks()
+  })
+
+  test.each([
+    [1000, true],
+    [5000, false],
+  ])('holds the start for %i ms when having values is %s', async (limitMs, hasValues) => {
+    jest.useFakeTimers()
+    jest.spyOn(remoteConfigService, 'hasValues').mockReturnValue(hasValues)
+    jest.spyOn(remoteConfigService, 'fetchAndActivate').mockReturnValue(new Promise(() => {}))
+    const open = jest.fn()
+    void remoteConfig.loadForStart().then(open)
+
+    await jest.advanceTimersByTimeAsync(limitMs - 100)
+    expect(open).not.toHaveBeenCalled()
+    await jest.advanceTimersByTimeAsync(200)
+    expect(open).toHaveBeenCalled()
+  })
 })

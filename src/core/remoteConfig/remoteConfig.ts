@@ -4,9 +4,11 @@ import {DeviceInfo} from '../DeviceInfo'
 import {isVersionUptodate} from '../format/version'
 import {writeCell} from '../state/cells'
 import {inc} from '../state/updaters'
+import {waitAtMost} from '../timing'
 import {aRemoteConfigActivations, getValueRemoteConfig} from './values'
 
 const MINIMUM_FETCH_INTERVAL_MS = 1800
+const START_LIMIT_MS = {withValues: 1000, withoutValues: 5000}
 
 /** Makes the values of the last run active, so that a start without a connection has them. */
 async function restore() {
@@ -17,6 +19,13 @@ async function restore() {
 async function fetchAndActivate() {
   await remoteConfigService.fetchAndActivate()
   writeCell(aRemoteConfigActivations, inc)
+}
+
+/** Resolves when the app may open. Values that come later than that still become active. */
+async function loadForStart() {
+  await waitAtMost(START_LIMIT_MS.withValues, restore())
+  const {withValues, withoutValues} = START_LIMIT_MS
+  await waitAtMost(remoteConfigService.hasValues() ? withValues : withoutValues, fetchAndActivate())
 }
 
 async function setDefaults() {
@@ -38,7 +47,7 @@ async function readFresh<T>(read: () => T) {
 }
 
 export const remoteConfig = {
-  restore,
+  loadForStart,
   fetchAndActivate,
   setDefaults,
   getRemoteVersion,

@@ -1,6 +1,8 @@
 export type RemoteConfigService = {
   /** Brings back the last activated values where they can't be had at load. Never rejects. */
   restore(): Promise<void>
+  /** Whether a fetch, in this run or an earlier one, has brought values. */
+  hasValues(): boolean
   /** The active value, else its default, else "". */
   getText(key: string): string
   setDefaults(defaults: Record<string, string>): void

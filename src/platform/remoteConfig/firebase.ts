@@ -9,6 +9,7 @@ const config = RemoteConfig.getRemoteConfig()
 export const firebaseRemoteConfig: RemoteConfigService = {
   // The library has the last activated values at load.
   restore: async () => {},
+  hasValues: () => config.fetchTimeMillis > 0,
   getText: key => RemoteConfig.getString(config, key),
   setDefaults(defaults) {
     config.defaultConfig = defaults

@@ -29,6 +29,7 @@ export function createHttpRemoteConfig(
       // A fetch may have been quicker than the storage.
       active ??= toTexts(parseRecord(stored) ?? {})
     },
+    hasValues: () => Object.keys(active ?? {}).length > 0,
     getText: key => active?.[key] ?? defaults[key] ?? '',
     setDefaults(values) {
       defaults = values

@@ -80,6 +80,9 @@ describe('the Instant rail', () => {
 
   test('takes the first ten late products when it was empty', async () => {
     await showRail([], {})
+    await fireEvent.scroll(screen.getByTestId('productRailTI'), {
+      nativeEvent: {contentOffset: {x: 50, y: 0}},
+    })
     expect(screen.getAllByTestId('productCardTI')).toHaveLength(10)
   })
 

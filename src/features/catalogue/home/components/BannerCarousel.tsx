@@ -1,13 +1,14 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {copy} from '@/core/copy'
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
-import {useFetched} from '@/core/query/useFetched'
+import {ageOfAnswerMs, useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Carousel} from '@/ui/carousel/Carousel'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Image} from '@/ui/picture/Image'
+import {prefetchPicture} from '@/ui/picture/Picture'
 import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 
@@ -32,8 +33,15 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  const hasSettled = useHasElapsed(SETTLE_MS)
+  // The answer may have come while the app was starting, well before this is drawn.
+  const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
+  const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)
+
+  const firstPicture = banners[0]?.image
+  useEffect(() => {
+    if (firstPicture) prefetchPicture({uri: firstPicture})
+  }, [firstPicture])
 
   if (!hasSettled) return <Placeholder />
   if (!banners.length) return null

@@ -11,10 +11,11 @@ import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {useScrollOffset} from '../useScrollOffset'
-import {SidewaysRow, useVisibleFirst} from './SidewaysRow'
+import {SidewaysRow, useDrawnOnDemand} from './SidewaysRow'
 
 const LEAD_WIDTH = spacings.space162
 const GAP = spacings.space8
+const CARD_STEP = RAIL_CARD_WIDTH + GAP
 const FADE_LENGTH = 110
 const FADE = {inputRange: [0, 80, 100, FADE_LENGTH], outputRange: [1, 0.2, 0.1, 0]}
 
@@ -29,7 +30,9 @@ type Props = {
 /** Product cards that slide over the section's picture, which fades as they cover it. */
 export function ProductSectionRail({products, picture, title, onPressSeeAll}: Props) {
   const {offset, onScroll} = useScrollOffset('x', FADE_LENGTH)
-  const drawn = useVisibleFirst(products, RAIL_CARD_WIDTH + GAP, LEAD_WIDTH)
+  const {drawn, drawAll} = useDrawnOnDemand(products, CARD_STEP, LEAD_WIDTH)
+  // Their room is kept, so that a first fling is not stopped at the last drawn card.
+  const undrawn = products.length - drawn.length
 
   return (
     <View size="plain">
@@ -45,7 +48,10 @@ export function ProductSectionRail({products, picture, title, onPressSeeAll}: Pr
       </Animated.View>
       <SidewaysRow
         testID="productRailTI"
-        onScroll={onScroll}
+        onScroll={event => {
+          onScroll(event)
+          drawAll()
+        }}
         scrollEventThrottle={16}
         contentContainerStyle={styles.rail}
       >
@@ -57,6 +63,7 @@ export function ProductSectionRail({products, picture, title, onPressSeeAll}: Pr
         {drawn.map((product, index) => (
           <RevampProductCard key={`${product.id}-${index}`} item={product} isDashboard />
         ))}
+        {undrawn > 0 && <View size="plain" style={{width: undrawn * CARD_STEP - GAP}} />}
         {products.length === 0 && (
           <Text center type="fs14fw600DarkGrey" style={styles.none}>
             Tidak ada produk ditemukan

@@ -1,4 +1,4 @@
-import {useDeferredValue, useRef, type ComponentRef, type RefObject} from 'react'
+import {useDeferredValue, useRef, useState, type ComponentRef, type RefObject} from 'react'
 import {ScrollView, StyleSheet, type ScrollViewProps} from 'react-native'
 
 import {useMouseDrag} from '@/ui/carousel/useMouseDrag'
@@ -26,8 +26,21 @@ export function SidewaysRow({ref, ...props}: Props) {
 
 /** At first only the items that fit on the screen; the others follow when there is time. */
 export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
-  const fitting = Math.ceil((display.screenWidth - leadWidth) / itemWidth)
-  return items.slice(0, useDeferredValue(Infinity, fitting))
+  return items.slice(0, useDeferredValue(Infinity, fittingCount(itemWidth, leadWidth)))
 }
+
+/**
+ * For costly items that most people never swipe to: those that fit and one more, until `drawAll`.
+ * The spare item gives the row room to move, and the rest is built while it slides in.
+ */
+export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
+  const [isAllDrawn, setIsAllDrawn] = useState(false)
+  const visibleFirst = useVisibleFirst(items, itemWidth, leadWidth)
+  const drawn = isAllDrawn ? items : visibleFirst.slice(0, fittingCount(itemWidth, leadWidth) + 1)
+  return {drawn, drawAll: () => setIsAllDrawn(true)}
+}
+
+const fittingCount = (itemWidth: number, leadWidth: number) =>
+  Math.ceil((display.screenWidth - leadWidth) / itemWidth)
 
 const styles = StyleSheet.create({row: {flexGrow: 0}})

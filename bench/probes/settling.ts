@@ -1,0 +1,30 @@
+import type {Visit} from '../frame/scenario.ts'
+
+/** Longer than any placeholder stays, and shorter than a banner does. */
+const QUIET_MS = 1500
+
+/**
+ * Waits until the page has stopped changing. Gives its elements, and the processor time that its
+ * main thread has used, for which the `Performance` domain must count in thread ticks.
+ */
+export async function measureSettling({app, devtools}: Visit) {
+  const elements = await app.page.evaluate(elementsOnceQuiet, QUIET_MS)
+  const {metrics} = await devtools.send('Performance.getMetrics')
+  const seconds = metrics.find(({name}) => name === 'TaskDuration')?.value ?? NaN
+  return {elements, processorMs: seconds * 1000}
+}
+
+function elementsOnceQuiet(quietMs: number) {
+  return new Promise<number>(resolve => {
+    const observer = new MutationObserver(() => {
+      clearTimeout(timer)
+      timer = setTimeout(end, quietMs)
+    })
+    const end = () => {
+      observer.disconnect()
+      resolve(document.querySelectorAll('#root *').length)
+    }
+    let timer = setTimeout(end, quietMs)
+    observer.observe(document, {subtree: true, childList: true})
+  })
+}

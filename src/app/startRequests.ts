@@ -1,0 +1,23 @@
+import {aCustomer, sToken} from '@/core/member/cells'
+import {markOnline} from '@/core/member/onlineStatus'
+import {profileAndStoreTask} from '@/core/member/tasks'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {getCategoriesSearchProductTask} from '@/features/catalogue/state/categories'
+import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
+import {fetchCounter} from '@/shared/notifications/counters'
+
+/** These don't wait for the first paint: a link may open the app on a screen that needs them. */
+export function requestMember() {
+  if (!readCell(sToken)) return
+  void runTask(profileAndStoreTask)
+  void runTask(getMemberProfileByTokenTask)
+}
+
+/** What the first screen can be drawn without. */
+export function requestTheRest() {
+  void runTask(getCategoriesSearchProductTask)
+  if (!readCell(sToken)) return
+  void runTask(fetchCounter)
+  void markOnline(readCell(aCustomer)?.member_code)
+}
