@@ -12,6 +12,7 @@ import {hubPeopleRoutes} from './hub-people/routes.ts'
 import {notificationRoutes} from './notifications/routes.ts'
 import {mediaRoutes} from './media/routes.ts'
 import {orderRoutes} from './orders/routes.ts'
+import {productRoutes} from './product/routes.ts'
 import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
@@ -31,6 +32,7 @@ routes.route('/api', hubPeopleRoutes)
 routes.route('/api', notificationRoutes)
 routes.route('/api', orderRoutes)
 routes.route('/api', sellerStoreRoutes)
+routes.route('/api', productRoutes)
 routes.route('/api', catalogueRoutes)
 routes.route('/api', quellipRoutes)
 

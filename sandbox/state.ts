@@ -4,6 +4,7 @@ import {createHubPeopleState} from './hub-people/state.ts'
 import {createNotificationsState} from './notifications/state.ts'
 import {createMediaState} from './media/uploads.ts'
 import {createOrdersState} from './orders/state.ts'
+import {createProductState} from './product/state.ts'
 import {createQuellipState} from './catalogue/quellip/state.ts'
 
 /** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
@@ -14,6 +15,7 @@ export const createState = () => ({
   notifications: createNotificationsState(),
   media: createMediaState(),
   orders: createOrdersState(),
+  product: createProductState(),
   quellip: createQuellipState(),
 })
 

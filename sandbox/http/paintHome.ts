@@ -2,7 +2,8 @@ import {BEST_SELLING, sortProducts} from '../catalogue/listing.ts'
 import {PICTURES_PATH} from '../catalogue/pictures/paths.ts'
 import {createSandbox} from '../createSandbox.ts'
 
-const PICTURE = new RegExp(`${PICTURES_PATH}/[^"]+`, 'g')
+/** A card shows only a product's first picture. */
+const PICTURE = new RegExp(`${PICTURES_PATH}/(?!product-slide)[^"]+`, 'g')
 const RAIL_LENGTH = 10
 
 /** Few enough to leave worker threads for what a browser asks meanwhile. */
@@ -29,7 +30,7 @@ export async function paintHome() {
     firstBanner,
     ...(await picturesIn(`/section/mobile?page=1&limit=20&detlimit=${RAIL_LENGTH}`)),
     ...otherBanners,
-    ...badgedRails.flatMap(product => product.pictures),
+    ...badgedRails.flatMap(product => product.pictures.slice(0, 1)),
     ...(await picturesIn(`/products/rekomendasi?page=1&limit=${RAIL_LENGTH}`)),
   ]).values()
 

@@ -9,7 +9,7 @@ import {
 } from '../seed/promotions.ts'
 import {brands, variants} from '../seed/taxonomy.ts'
 import {drawBrandLogo, drawCategoryIcon, drawProduct, drawStoreLogo} from './goods.ts'
-import {PRODUCT_LOOKS, type PictureKind} from './paths.ts'
+import {PRODUCT_LOOKS, PRODUCT_SLIDES, type PictureKind} from './paths.ts'
 import {
   drawBrandBanner,
   drawHomeBanner,
@@ -17,6 +17,7 @@ import {
   drawSectionBanner,
   drawTile,
 } from './posters.ts'
+import {drawProductSlide} from './slides.ts'
 
 /** The picture as SVG text, or nothing when there is no such picture. */
 export function draw(kind: PictureKind, id: string, stores: Table<Store>): string | undefined {
@@ -36,6 +37,11 @@ export function draw(kind: PictureKind, id: string, stores: Table<Store>): strin
       const [, variantId = '', look] = /^(\d+)-(\d)$/.exec(id) ?? []
       if (Number(look) >= PRODUCT_LOOKS) return undefined
       return from(variants, variant => drawProduct(variant, Number(look)), variantId)
+    }
+    case 'product-slide': {
+      const [, variantId = '', slide] = /^(\d+)-(\d)$/.exec(id) ?? []
+      if (Number(slide) >= PRODUCT_SLIDES) return undefined
+      return from(variants, variant => drawProductSlide(variant, Number(slide)), variantId)
     }
     case 'banner':
       return from(homeBanners, drawHomeBanner)

@@ -6,6 +6,7 @@ export const PICTURE_KINDS = [
   'brand-banner',
   'store',
   'product',
+  'product-slide',
   'banner',
   'section-banner',
   'rail',
@@ -16,5 +17,8 @@ export type PictureKind = (typeof PICTURE_KINDS)[number]
 
 /** Each variant is drawn in this many ways, so that rival offers don't all look alike. */
 export const PRODUCT_LOOKS = 4
+
+/** The pictures that follow the first in a product's gallery. */
+export const PRODUCT_SLIDES = 4
 
 export const picturePath = (kind: PictureKind, id: string) => `${PICTURES_PATH}/${kind}/${id}.webp`

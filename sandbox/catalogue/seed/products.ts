@@ -1,5 +1,5 @@
 import {rowOf, slugOf, VOUCHER_CATEGORY_ID, type Product} from '../model.ts'
-import {picturePath, PRODUCT_LOOKS} from '../pictures/paths.ts'
+import {picturePath, PRODUCT_LOOKS, PRODUCT_SLIDES} from '../pictures/paths.ts'
 import {cycle, seededRandom} from '../random.ts'
 import {categories} from './categories.ts'
 import {stores} from './stores.ts'
@@ -38,6 +38,21 @@ const asPrice = (rupiah: number) =>
 const countSellers = ({rank, servers}: Article) =>
   rank === 0 ? 11 : Math.max(servers.length, chance(0.6) ? 2 : 1)
 
+/** How many buyers have left a review when the shop opens. */
+export const firstReviewCount = (sold: number) => (sold < 2 ? 0 : 1 + Math.floor(Math.log2(sold)))
+
+/** The nearest rating that so many reviews, of whole stars each, can add up to. */
+const ratingNear = (wanted: number, reviewCount: number) =>
+  Math.round((10 * Math.round(wanted * reviewCount)) / reviewCount) / 10
+
+/** The card's picture, and one to four of the seller's slides. */
+const picturesOf = (variantId: string, index: number) => [
+  picturePath('product', `${variantId}-${index % PRODUCT_LOOKS}`),
+  ...Array.from({length: 1 + (Math.floor(index / 3) % PRODUCT_SLIDES)}, (_, slide) =>
+    picturePath('product-slide', `${variantId}-${slide}`),
+  ),
+]
+
 type Offer = {article: Article; seller: number; storeIndex: number; age: number}
 
 const offers: Offer[] = articles
@@ -63,7 +78,6 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
   const share = rank === 0 ? 0.5 : 1
   const demand = (share * 9_000) / (1 + rank / 40) / (1 + usualPrice / 150_000)
   const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)
-  const hasPicture = index % 500 !== 350
 
   return {
     id,
@@ -78,14 +92,14 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
     price: chance(0.3) ? asPrice(listPrice * between(0.6, 0.95)) : listPrice,
     listPrice,
     stock: !isNew && chance(0.05) ? 0 : Math.ceil(between(2, 400)),
-    minOrder: 1,
+    minOrder: sold < 20 && listPrice < 10_000 && index % 3 === 1 ? 3 : 1,
     sold,
-    rating: sold < 2 ? 0 : Math.round(50 - 20 * random() ** 3) / 10,
+    rating: sold < 2 ? 0 : ratingNear(5 - 2 * random() ** 3, firstReviewCount(sold)),
     isNew,
     isInstant,
     isKilat,
     serviceMinutes: isInstant ? 1 : oneOf(isKilat ? [3, 5, 8, 10] : [15, 20, 30, 45]),
-    pictures: hasPicture ? [picturePath('product', `${variant.id}-${index % PRODUCT_LOOKS}`)] : [],
+    pictures: picturesOf(variant.id, index),
   }
 }
 

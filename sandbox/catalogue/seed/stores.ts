@@ -48,7 +48,9 @@ const STREETS = ['Melati', 'Kenanga', 'Merdeka', 'Cendana', 'Pahlawan']
 const FIRST_NAMES = ['Agus', 'Rina', 'Yoga', 'Putri', 'Bayu', 'Intan', 'Fajar']
 const LAST_NAMES = ['Wijaya', 'Siregar', 'Nugraha', 'Permana', 'Halim']
 
+/** One is on holiday and one was given up. The server tells the app the same of both. */
 export const CLOSED_STORE_ID = '29'
+export const INACTIVE_STORE_ID = '28'
 
 const ownerIdAt = (index: number) => (index === 0 ? demoAccounts.seller.id : String(9001 + index))
 
@@ -65,7 +67,7 @@ export const stores: Store[] = NAMES.map(([name, emblem, tone], index) => {
     logo: picturePath('store', id),
     cover: `/uploads/scenes/${slug}.svg`,
     ownerId: ownerIdAt(index),
-    isOpen: id !== CLOSED_STORE_ID,
+    isOpen: id !== CLOSED_STORE_ID && id !== INACTIVE_STORE_ID,
   }
 })
 

@@ -10,7 +10,11 @@ export const shopRoutes = {
     header: 'none',
     screen: lazyScreen(() => import('@/features/catalogue/screens'), 'SearchProduct'),
   },
-  ProductDetail: {title: 'Detail Produk', header: 'none', screen: ComingScreen},
+  ProductDetail: {
+    title: 'Detail Produk',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/product/screens'), 'ProductDetail'),
+  },
 } satisfies RouteTable
 
 export const listingRoutes = {

@@ -1,0 +1,11 @@
+export type Review = {
+  id: string
+  productId: string
+  /** A whole number from 1 to 5. */
+  stars: number
+  text: string
+  /** The photo is a path below the server's origin. */
+  author: {name: string; photo: string}
+  /** A server time. */
+  created: string
+}

@@ -1,0 +1,66 @@
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aProfileData} from '@/core/member/cells'
+import {profileTask} from '@/core/member/tasks'
+import {goBack} from '@/core/navigation/openRoute'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useFetched} from '@/core/query/useFetched'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {Header} from '@/shared/header/Header'
+import {Button} from '@/ui/buttons/Button'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+
+import {ProductDetailBody} from './ProductDetailBody'
+import {fetchProductDetail} from './productDetailState'
+
+/** The page on which a shopper decides. It loads its product once, and keeps its own copy. */
+export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
+  const params = route.params ?? {}
+  const detail = useFetched(fetchProductDetail(params, route.key))
+  const product = detail.data?.[0]
+
+  // The profile tells whether the product is the member's own.
+  useMountEffect(() => {
+    if (!readCell(aProfileData)) void runTask(profileTask)
+  })
+
+  if (detail.status === 'loading') {
+    return (
+      <Screen>
+        <Spinner color={colors.blue} />
+      </Screen>
+    )
+  }
+
+  return (
+    <Screen>
+      <Header haveArrowBack headerText="Detail Produk" />
+      {product ? (
+        <ProductDetailBody key={product.variation_id} product={product} slug={params.slug} />
+      ) : detail.status === 'failed' ? (
+        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={detail.reload} />
+      ) : (
+        <NotFound />
+      )}
+    </Screen>
+  )
+}
+
+function NotFound() {
+  return (
+    <>
+      <Empty picture="notFound" text="Produk tidak ditemukan atau telah dihapus" />
+      <Button
+        preset="button48activesuccess"
+        text="Kembali"
+        onPress={goBack}
+        style={{margin: spacings.space16}}
+      />
+    </>
+  )
+}

@@ -1,0 +1,69 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {getProduct} from '@/core/analytics/items'
+import type {Answer} from '@/core/api/envelope'
+import {sToken} from '@/core/member/cells'
+import type {RouteParams} from '@/core/navigation/routes'
+import type {FetchSource} from '@/core/query/useFetched'
+import {cell, writeCell} from '@/core/state/cells'
+import {runTask, type Task} from '@/core/tasks/runTask'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+
+import {
+  getProductDetail,
+  getProductRelevan,
+  getProductReview,
+  postLastViewedProduct,
+  type ProductDetailRecord,
+  type ReviewRecord,
+} from './productDetailApi'
+
+// What loaded last. No page draws from these: another product may have been opened on top of it.
+export const aProductDetail = cell<ProductDetailRecord | null>('productDetail', null)
+export const aProductReviewLists = cell<ReviewRecord[]>('productReviewLists', [])
+
+/** These endpoints are judged by their rows alone, whatever their `status` says. */
+const byRowsAlone = <Row>(answer: Answer<Row[]>) =>
+  answer && {...answer, status: true, data: answer.data ?? []}
+
+export const postLastViewedProductTask: Task<[variationId: string], Answer> =
+  ({snapshot}) =>
+  variationId =>
+    postLastViewedProduct({token: snapshot(sToken), variationId})
+
+function noteAsViewed(product: ProductDetailRecord) {
+  writeCell(aProductDetail, product)
+  void runTask(postLastViewedProductTask, product.variation_id)
+  void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.viewContent, getProduct(product))
+}
+
+/**
+ * A list of one product, or of none. Each `visit` asks for itself, so that a page never opens on
+ * the price, the stock or the heart of an earlier one.
+ */
+export const fetchProductDetail = (
+  {productid, slug}: RouteParams['ProductDetail'],
+  visit: string,
+): FetchSource<ProductDetailRecord[]> => ({
+  key: ['fetchProductDetail', visit, productid, slug],
+  async fetch() {
+    const answer = byRowsAlone(await getProductDetail(slug ? '' : productid, slug))
+    const product = answer?.data[0]
+    if (product) noteAsViewed(product)
+    return answer
+  },
+})
+
+export const fetchProductReview = (variationId: string): FetchSource<ReviewRecord[]> => ({
+  key: ['fetchProductReview', variationId],
+  async fetch() {
+    const answer = byRowsAlone(await getProductReview(variationId))
+    writeCell(aProductReviewLists, answer?.data ?? [])
+    return answer
+  },
+})
+
+export const fetchProductRelevan = (variationId: string): FetchSource<ProductListItem[]> => ({
+  key: ['fetchProductRelevan', variationId],
+  fetch: async () => byRowsAlone(await getProductRelevan(variationId)),
+})

@@ -1,0 +1,29 @@
+import {Icon} from '@/ui/picture/Icon'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+const STARS = [1, 2, 3, 4, 5]
+
+/** Five stars, of which the whole part of `rating` are full. */
+export function ReviewStar({rating}: {rating: number}) {
+  const full = STARS.filter(star => star <= rating).length
+
+  return (
+    <View
+      row
+      accessible
+      size="plain"
+      role="img"
+      aria-label={`${full} dari 5 bintang`}
+      gap={spacings.space2}
+    >
+      {STARS.map(star => (
+        <Icon
+          key={star}
+          name={star <= full ? 'iconFullStar' : 'iconEmptyStar'}
+          size={spacings.space15}
+        />
+      ))}
+    </View>
+  )
+}
