@@ -1,0 +1,82 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {TextInput} from '@/ui/input/TextInput'
+import {ModalView} from '@/ui/modal/ModalView'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+const SHORTEST_NOTE = 5
+const LONGEST_NOTE = 100
+
+type FormProps = {
+  /** What the field holds whenever the sheet opens. */
+  note: string
+  placeholder?: string
+  isSaving?: boolean
+  /** Gets the text as it was typed. The owner hides the sheet. */
+  onSave: (note: string) => void
+  onClose: () => void
+}
+
+type Props = FormProps & {title: string; visible: boolean}
+
+/** Where the buyer tells the seller which game account the goods are for. */
+export function NotesSheet({title, visible, ...form}: Props) {
+  const Title = () => (
+    <Text role="heading" type="fs16fw700White">
+      {title} <Text type="fs12fw500DarkGrey">(Minimal {SHORTEST_NOTE} karakter)</Text>
+    </Text>
+  )
+
+  return (
+    <ModalView separator visible={visible} customHeaderText={Title} onRequestClose={form.onClose}>
+      <NotesForm {...form} />
+    </ModalView>
+  )
+}
+
+function NotesForm({note, placeholder, isSaving, onSave, onClose}: FormProps) {
+  const [text, setText] = useState(note)
+
+  return (
+    <View size="plain" style={styles.form}>
+      <TextInput
+        autoFocus
+        multiline
+        aria-label="Catatan"
+        numberOfLines={3}
+        maxLength={LONGEST_NOTE}
+        placeholder={placeholder}
+        value={text}
+        onChangeText={typed => setText(typed.replace(/\s{2,}/g, ' '))}
+        inputStyle={styles.input}
+      />
+      <View row size="plain" gap={spacings.space12}>
+        <Button flex preset="button35" text="Batalkan" onPress={() => onClose()} />
+        <Button
+          flex
+          preset="button35activesuccess"
+          text="Simpan Catatan"
+          disabled={text.trim().length < SHORTEST_NOTE}
+          loading={isSaving}
+          onPress={() => !isSaving && onSave(text)}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: {gap: spacings.space8, paddingTop: spacings.space16, paddingHorizontal: spacings.space6},
+  input: {
+    minHeight: spacings.space88,
+    textAlignVertical: 'top',
+    borderWidth: spacings.space1,
+    borderColor: colors.primary,
+    borderRadius: radius.round10,
+  },
+})

@@ -1,0 +1,84 @@
+import {StyleSheet} from 'react-native'
+
+import {PressArea} from '@/ui/buttons/PressArea'
+import {TextInput} from '@/ui/input/TextInput'
+import {Icon} from '@/ui/picture/Icon'
+import {colors} from '@/ui/theme/colors'
+import {fontType} from '@/ui/theme/fonts'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  /** 0 stands for a field that was emptied. */
+  quantity: number
+  /** With it the buttons are disabled at 1 and at the stock; without it they never are. */
+  stock?: number
+  /** What a typed whole number becomes. */
+  fitTyped: (typed: number) => number
+  onChange: (quantity: number) => void
+}
+
+/** Minus, a field for whole numbers, and plus. A field that is left empty becomes 1. */
+export function QuantityStepper({quantity, stock, fitTyped, onChange}: Props) {
+  const isBounded = stock !== undefined
+
+  function type(text: string) {
+    if (text === '') onChange(0)
+    else if (/^\d+$/.test(text)) onChange(fitTyped(Number(text)))
+  }
+
+  return (
+    <View row size="plain" alignItems="center">
+      <ButtonMinusAndPlus
+        type="minus"
+        disabled={isBounded && quantity <= 1}
+        onPress={() => onChange(Math.max(1, quantity - 1))}
+      />
+      <TextInput
+        selectTextOnFocus
+        aria-label="Kuantitas"
+        inputMode="numeric"
+        backgroundColor={colors.transparent}
+        value={String(quantity)}
+        onChangeText={type}
+        onLeave={() => quantity === 0 && onChange(1)}
+        style={styles.field}
+        inputStyle={styles.number}
+      />
+      <ButtonMinusAndPlus
+        type="plus"
+        disabled={isBounded && quantity >= stock}
+        onPress={() => onChange(quantity + 1)}
+      />
+    </View>
+  )
+}
+
+const BUTTONS = {
+  minus: {label: 'Kurangi jumlah', icon: 'iconQtyMinus', disabledIcon: 'iconQtyMinusDisabled'},
+  plus: {label: 'Tambah jumlah', icon: 'iconQtyPlus', disabledIcon: 'iconQtyPlusDisabled'},
+} as const
+
+type ButtonProps = {type: keyof typeof BUTTONS; disabled: boolean; onPress: () => void}
+
+function ButtonMinusAndPlus({type, disabled, onPress}: ButtonProps) {
+  const {label, icon, disabledIcon} = BUTTONS[type]
+
+  return (
+    <PressArea
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={spacings.space6}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Icon name={disabled ? disabledIcon : icon} size={spacings.space27} />
+    </PressArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {paddingVertical: spacings.space6},
+  field: {width: spacings.space44, height: spacings.space36},
+  number: {...fontType.fs16fw700White, paddingHorizontal: 0, textAlign: 'center'},
+})
