@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react'
+import type {ComponentType, ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useInsets} from '../layout/useInsets'
@@ -20,7 +20,8 @@ export type ModalConfirmationProps = {
   headerText?: string
   redHeader?: boolean
   headerComponent?: ComponentType
-  textDesc?: string
+  /** Words, or the pieces of a text. */
+  textDesc?: ReactNode
   /** The left button, filled. A button is drawn only with its handler. */
   negativePress?: () => void
   negativeText?: string

@@ -1,0 +1,34 @@
+import type {ReactNode} from 'react'
+
+import {ModalView} from '@/ui/modal/ModalView'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  visible: boolean
+  title: string
+  text: ReactNode
+  onClose: () => void
+  /** Under the text: the buttons, if there are any. */
+  children?: ReactNode
+}
+
+/** A few words at the foot of a checkout: "Informasi" about a fee, or the last question. */
+export function NoticeSheet({visible, title, text, onClose, children}: Props) {
+  return (
+    <ModalView
+      visible={visible}
+      onRequestClose={onClose}
+      headerText={title}
+      headerType="fs18fw700White"
+      containerBackgroundColor={colors.backgroundImage}
+    >
+      <View size="plain" paddingHorizontal={spacings.space6} marginBottom={spacings.space4}>
+        <Text type="fs14fw400DarkGrey">{text}</Text>
+        {children}
+      </View>
+    </ModalView>
+  )
+}

@@ -1,0 +1,32 @@
+import {needsNotes} from './rules'
+
+/** A JSON text, sent as `jsonText`. Its answer's `data` is a `paymentListShape`. */
+export type CheckoutRequestBody = string
+
+type CartLine = {id: string; product_qty: number; checked: string; notes: string}
+export type StoreWith<Line> = {store_status: string; products: Line[]}
+
+/** Every line of the open stores, ticked or not, in the cart's order. */
+export const openLines = <Line>(stores: StoreWith<Line>[]) =>
+  stores.filter(store => store.store_status === '1').flatMap(store => store.products)
+
+export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequestBody {
+  const data = openLines(stores).map(line => ({
+    id: Number.parseInt(line.id, 10),
+    qty: line.product_qty,
+    check: line.checked === '1' ? 1 : 0,
+    note: line.notes,
+  }))
+  return JSON.stringify({data})
+}
+
+type BuyNowEntry = {id: string | number; qty: number; note: string}
+
+/** The list of methods is asked for before the note is typed, so a dash stands in for it. */
+export function buyNowCheckoutBody(
+  {id, qty, note}: BuyNowEntry,
+  categoryName: string | undefined,
+): CheckoutRequestBody {
+  const sentNote = note === '' && needsNotes(categoryName) ? '-' : note
+  return JSON.stringify({data: [{id, qty, note: sentNote, check: 1}]})
+}

@@ -1,0 +1,83 @@
+import {StyleSheet} from 'react-native'
+
+import {thousandSeparator} from '@/core/format/money'
+import {aDashboardData} from '@/core/member/cells'
+import type {DashboardData} from '@/core/member/types'
+import {useCellValue} from '@/core/state/useCell'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {balanceCovers, balanceKind, isSupported} from '../rules'
+import type {ChosenMethod, PaymentMethod} from '../types'
+import {MethodLogo} from './MethodLogo'
+
+export type MethodChoice = {
+  onChoose: (method: ChosenMethod) => void
+  /**
+   * With it the rows advise, as they do when buying at once: they tell of cashback, a balance that
+   * is too low and a fee of nothing, and a method that is not supported can't be chosen.
+   */
+  amountDue?: number
+}
+
+export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
+  const {method, amountDue, onChoose} = props
+  const wallet = useCellValue(aDashboardData)
+  const advises = amountDue !== undefined
+  const isDisabled = advises && !isSupported(method)
+
+  return (
+    <Pressable
+      disabled={isDisabled}
+      onPress={() => onChoose(method)}
+      style={[styles.row, isDisabled && styles.disabled]}
+    >
+      <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} />
+      <View flex size="plain">
+        <View row wrap size="plain">
+          <Text type="fs14fw600White">{method.payment_method_name}</Text>
+          <Text type="fs14fw700Primary">{balanceNote(method, wallet)}</Text>
+        </View>
+        {advises && method.cashback > 0 && (
+          <Text type="fs12fw500Primary">
+            {`Potensi cashback ${thousandSeparator(method.cashback)} Di Vevir`}
+          </Text>
+        )}
+        {advises && !balanceCovers(method, wallet, amountDue) && (
+          <Text type="fs12fw500Red">Saldo tidak cukup</Text>
+        )}
+        {isDisabled && <Text type="fs12fw500White">Metode Pembayaran tidak didukung</Text>}
+      </View>
+      <Text type="fs14fw500DarkGrey">
+        {advises ? feeInWords(method) : `+ ${method.payment_fee_text}`}
+      </Text>
+      <View size="plain" style={styles.chevron}>
+        <Icon name="iconChevronDown" size={spacings.space14} color={colors.darkGrey} />
+      </View>
+    </Pressable>
+  )
+}
+
+function balanceNote(method: PaymentMethod, wallet: DashboardData | null) {
+  const balance = balanceKind(method)
+  if (balance === 'coins') return ` (Saldo : Rp.${wallet?.saldo_text ?? ''})`
+  return balance === 'points' ? ` (Point : ${wallet?.point_text ?? ''})` : ''
+}
+
+const feeInWords = (method: PaymentMethod) =>
+  method.payment_fee === 0 ? 'Gratis' : `+ Rp ${method.payment_fee_text}`
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    paddingVertical: spacings.space4,
+  },
+  disabled: {opacity: 0.5},
+  chevron: {transform: [{rotate: '-90deg'}]},
+})

@@ -1,0 +1,69 @@
+import {failureMessage, outcomeOf} from '@/core/api/envelope'
+import {dashboardTask} from '@/core/member/tasks'
+import {openDestination, popToMainTabs} from '@/core/navigation/openRoute'
+import type {Destination} from '@/core/navigation/routes'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {runTask, type TaskStore} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+
+import {PAYMENT_UNKNOWN} from '../texts'
+import type {ChosenMethod, PaymentConfirmationRecord} from '../types'
+import type {PayAnswer, Payment, Proof} from './paymentApi'
+import {aTokenPayment} from './paymentKey'
+
+/** Whoever has waited for two minutes may be looking elsewhere. */
+const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
+
+/** What one checkout pays for, and what follows. */
+export type Order = {
+  /** The request: `getSnapUrl` or `payProcessBuyNow`, with the checkout's own records. */
+  send: (payment: Payment) => Promise<PayAnswer>
+  /** For a refusal without words of its own. */
+  failureText: string
+  /** Holds the record, reports the purchase, clears what is used up. The screen may be gone. */
+  onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
+  /** Opens above the main tabs, in place of the checkout and all that led to it. */
+  resultRoute: (record: PaymentConfirmationRecord) => Destination
+}
+
+export type PayOutcome =
+  {kind: 'paid'; record: PaymentConfirmationRecord} | {kind: 'refused'} | {kind: 'unknown'}
+
+export function payOutcomeOf(answer: PayAnswer): PayOutcome {
+  const verdict = outcomeOf(answer)
+  const hasArrived = answer !== undefined && answer.errorStatus === undefined
+  if (!hasArrived) return {kind: verdict === 'unknown' ? 'unknown' : 'refused'}
+
+  // The record is the yes: the server may leave `status` out, and only a no overrules it.
+  const record = answer.data?.[0]
+  return record && verdict !== 'refused' ? {kind: 'paid', record} : {kind: 'refused'}
+}
+
+type Attempt = Proof & {method: ChosenMethod; onUnknown: () => void}
+
+export const payTask: ExclusiveTask<[Order, Attempt]> =
+  cells =>
+  async (order, {onUnknown, ...attempt}) => {
+    const tokenPayment = cells.snapshot(aTokenPayment)
+    if (!tokenPayment) return showSnackbar(order.failureText)
+
+    const answer = await order.send({...attempt, tokenPayment})
+    const outcome = payOutcomeOf(answer)
+    if (outcome.kind === 'refused') return showSnackbar(failureMessage(answer, order.failureText))
+    if (cells.hasMemberLeft()) return
+
+    // A PIN means that one of the member's balances was asked to pay.
+    if (attempt.pin) void runTask(dashboardTask)
+    if (outcome.kind === 'unknown') {
+      onUnknown()
+      return showSnackbar(PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS)
+    }
+
+    order.onPaid(outcome.record, cells)
+    popToMainTabs()
+    openDestination(order.resultRoute(outcome.record))
+    return true
+  }
+
+/** One payment at a time in the whole app, and none between a success and its screen. */
+export const DoPay = () => useExclusiveTask('pay', payTask, {leavesScreen: true})

@@ -1,0 +1,28 @@
+import {ENV, TOPUP_KEY} from '@/core/environment'
+import {firestoreServices} from '@/core/firestoreServices'
+import {getValueRemoteConfig} from '@/core/remoteConfig/values'
+import {cell, writeCell} from '@/core/state/cells'
+
+/** The key that signs payments. Never log or store it. */
+export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
+
+let stopFollowing: (() => void) | undefined
+
+/**
+ * With GENERATE_TOKEN on, the key follows its cloud document for the rest of the run. Each call
+ * takes over from the one before, since only the newest subscriptions are sure to be live.
+ */
+export function followPaymentKey() {
+  if (!getValueRemoteConfig('GENERATE_TOKEN')) return
+
+  const stopEarlier = stopFollowing
+  stopFollowing = firestoreServices.onSnapshot({
+    collection: firestoreServices.collection.TOKEN,
+    doc: ENV,
+    callback(fields) {
+      const key = fields?.token
+      if (typeof key === 'string' && key) writeCell(aTokenPayment, key)
+    },
+  })
+  stopEarlier?.()
+}

@@ -1,0 +1,95 @@
+import {useState} from 'react'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aDashboardData, aProfileData} from '@/core/member/cells'
+import {hasPin} from '@/core/member/rules'
+import {dashboardTask} from '@/core/member/tasks'
+import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {usePinActivation} from '@/shared/pin/usePinActivation'
+
+import {balanceCovers, paymentKind} from '../rules'
+import {BALANCE_TOO_LOW} from '../texts'
+import type {ChosenMethod} from '../types'
+import {openWebCheckout, type HandOff} from '../webCheckout'
+import type {Proof} from './paymentApi'
+import {followPaymentKey} from './paymentKey'
+import {DoPay, type Order} from './payTask'
+
+export type PaymentPlan = Order & {
+  method: ChosenMethod | null
+  /** What Do Zevi or Di Vevir must cover. */
+  amountDue: number
+  /** Where "Konfirmasi Pembelian" is asked. */
+  confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'
+  /** For a press while no method is chosen. */
+  noMethodText: string
+  /** With it the road needs no method, and ends on the web after the confirmation. */
+  handOff?: HandOff
+}
+
+type Step = 'confirmation' | 'pin' | 'phone' | 'payLater'
+
+export type PaymentRoad = ReturnType<typeof usePaymentRoad>
+
+/** Leads from a press on "Bayar" (`start`) to the result. `<PaymentSteps>` draws its sheets. */
+export function usePaymentRoad(plan: PaymentPlan) {
+  const {method, handOff} = plan
+  const [step, setStep] = useState<Step>()
+  const payment = DoPay()
+  const pinActivation = usePinActivation(() => setStep('pin'))
+
+  useMountEffect(() => {
+    void runTask(dashboardTask)
+    followPaymentKey()
+  })
+
+  const close = () => setStep(undefined)
+
+  function passesBalanceCheck() {
+    const isCovered = !method || balanceCovers(method, readCell(aDashboardData), plan.amountDue)
+    if (!isCovered) showSnackbar(BALANCE_TOO_LOW)
+    return isCovered
+  }
+
+  function start() {
+    if (payment.loading) return
+    if (!method && !handOff) return showSnackbar(plan.noMethodText)
+    if (plan.confirmation === 'none') return proceed()
+    if (plan.confirmation === 'beforeBalanceCheck' || passesBalanceCheck()) setStep('confirmation')
+  }
+
+  /** The purchase is confirmed: on to what the method asks for. */
+  function proceed() {
+    close()
+    if (payment.loading) return
+    if (handOff) return void openWebCheckout(handOff, plan.failureText)
+    if (!method || !passesBalanceCheck()) return
+
+    const kind = paymentKind(method)
+    if (kind === 'direct') void pay()
+    else if (kind === 'phone' || kind === 'payLater') setStep(kind)
+    else askForPin()
+  }
+
+  function askForPin() {
+    const profile = readCell(aProfileData)
+    // A profile that has not loaded does not say that there is no PIN.
+    if (profile && !hasPin(profile)) pinActivation.open()
+    else setStep('pin')
+  }
+
+  /** The phone sheet stays for another try after a refusal, but not when the first may have paid. */
+  async function pay(proof: Proof = {}) {
+    if (!proof.phone) close()
+    if (method && (await payment.execute(plan, {...proof, method, onUnknown: close}))) close()
+  }
+
+  return {
+    start,
+    /** Also for another screen's payment, and from a success until this screen is gone. */
+    isPaying: payment.loading,
+    steps: {step, method, close, proceed, pay, pinActivation: pinActivation.sheet},
+  }
+}

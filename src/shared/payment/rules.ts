@@ -1,0 +1,98 @@
+import {elimatePoint, type Amount} from '@/core/format/money'
+import type {DashboardData} from '@/core/member/types'
+
+import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentMethod} from './types'
+
+/** What a method asks for before it pays: "coins" and "points" a PIN, "direct" nothing. */
+export type PaymentKind = 'coins' | 'points' | 'phone' | 'payLater' | 'direct'
+
+type Named = Pick<PaymentMethod, 'payment_method_name'>
+type Coded = Pick<PaymentMethod, 'payment_method_code'>
+type Wallet = Pick<DashboardData, 'saldo' | 'point'>
+
+export const isOvo = (methodName: string) => methodName.toLowerCase() === 'ovo'
+
+export const isPhoneCredit = (method: Coded | null | undefined) =>
+  method?.payment_method_code.toLowerCase() === 'airtime'
+
+/** The member's own balance that this method pays from, if any. */
+export function balanceKind({payment_method_name}: Named) {
+  const name = payment_method_name.toLowerCase()
+  if (name === 'do zevi') return 'coins'
+  if (name === 'di vevir') return 'points'
+}
+
+export function paymentKind(method: ChosenMethod): PaymentKind {
+  const balance = balanceKind(method)
+  if (balance) return balance
+  if (isOvo(method.payment_method_name) || isPhoneCredit(method)) return 'phone'
+  const category = method.paymentCategory.payment_method_category_name
+  return category.toLowerCase().includes('paylater') ? 'payLater' : 'direct'
+}
+
+/** True for a method that takes from no balance. A wallet that is not loaded covers nothing. */
+export function balanceCovers(method: Named, wallet: Wallet | null, amountDue: number) {
+  const balance = balanceKind(method)
+  if (!balance) return true
+  return wallet !== null && (balance === 'coins' ? wallet.saldo : wallet.point) >= amountDue
+}
+
+export const isSupported = ({payment_method_status}: PaymentMethod) =>
+  ['', 'aktif'].includes(payment_method_status.toLowerCase())
+
+/** The methods of a group, each ready to be chosen. */
+export function methodsOf(category: PaymentCategory): ChosenMethod[] {
+  const {payment_method_category_id, payment_method_category_name} = category
+  const paymentCategory = {payment_method_category_id, payment_method_category_name}
+  return category.payment_method_detail.map(method => ({...method, paymentCategory}))
+}
+
+export const findMethod = (categories: PaymentCategory[], methodId: string) =>
+  categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
+
+/** It speaks for the whole list: the service fee and the cart's signed total are read from it. */
+export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
+  categories[0]?.payment_method_detail[0]
+
+/** Always numbers: a fee that came as a text would be appended to a total, not added. */
+export const featureFeeOf = (sent: {
+  layanan_fee?: Amount
+  layanan_streak_fee?: Amount
+}): FeatureFee => ({
+  featureFee: Number(sent.layanan_fee) || 0,
+  featureStreakFee: Number(sent.layanan_streak_fee) || 0,
+})
+
+/** The fee before its discount, where that is worth striking through. */
+export const struckFeatureFee = (fee: FeatureFee | null) =>
+  fee && fee.featureFee > 0 && fee.featureStreakFee > fee.featureFee
+    ? fee.featureStreakFee
+    : undefined
+
+/** What the service fee is for; nothing when no goods bring one. */
+export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
+  if (containInstant && containKilat) return 'Biaya Layanan Instant Voucher & Proses Kilat'
+  if (containInstant) return 'Biaya Layanan Instant Voucher'
+  if (containKilat) return 'Biaya Layanan Proses Kilat'
+}
+
+/** "150000.50" gives 150000, and what is no number gives 0. */
+export const wholeNumber = (amount: Amount) => Number.parseInt(String(amount), 10) || 0
+
+/** The admin fee as the classic checkout reads it: from its display text, where that is a number. */
+export function adminFeeFromText(method: PaymentMethod | null) {
+  const fee = Number.parseInt(elimatePoint(method?.payment_fee_text), 10)
+  return Number.isNaN(fee) ? (method?.payment_fee ?? 0) : fee
+}
+
+type Amounts = {subtotal: number; discount?: number; fee?: FeatureFee | null; adminFee?: number}
+
+export const totalToPay = ({subtotal, discount = 0, fee, adminFee = 0}: Amounts) =>
+  subtotal - discount + (fee?.featureFee ?? 0) + adminFee
+
+/** Accounts and vouchers are handed over. For all else the seller must be told where to deliver. */
+export const needsNotes = (categoryName: string | undefined) =>
+  !['akun', 'voucher'].includes(categoryName?.toLowerCase() ?? '')
+
+export const lacksNotes = (line: {product_category_name?: string; notes?: string}) =>
+  needsNotes(line.product_category_name) && !line.notes

@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {thousandSeparator} from '@/core/format/money'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {InfoMark, type InfoIcon} from './InfoMark'
+import {OriginalPrice} from './OriginalPrice'
+
+const SIZES = {
+  normal: {title: 'fs14fw500DarkGrey', primary: 'fs14fw700Primary', plain: 'fs14fw700White'},
+  large: {title: 'fs16fw400DarkGrey', primary: 'fs16fw700Primary', plain: 'fs16fw700White'},
+  total: {title: 'fs20fw400DarkGrey', primary: 'fs20fw700Primary', plain: 'fs20fw700White'},
+} as const
+
+export type AmountRowProps = {
+  title: string
+  /** A number gets its dots; a text, such as "Gratis", stands as it is. */
+  value: number | string
+  /** The screens differ in the blank. */
+  currency?: 'Rp ' | 'Rp' | ''
+  isNegative?: boolean
+  /** The value in the primary colour, like its currency. */
+  isPrimary?: boolean
+  /** The price before a discount, struck through. */
+  oldPrice?: number
+  size?: keyof typeof SIZES
+  /** Cuts a longer title with an ellipsis. */
+  titleLines?: number
+  /** With it, a mark follows the title. */
+  onPressInfo?: () => void
+  infoIcon?: InfoIcon
+  /** Under the title. */
+  children?: ReactNode
+}
+
+/** One line of a price summary. */
+export function AmountRow(props: AmountRowProps) {
+  const {title, value, currency = 'Rp ', isNegative, isPrimary, oldPrice, onPressInfo} = props
+  const type = SIZES[props.size ?? 'normal']
+
+  return (
+    <View size="plain" style={styles.row}>
+      <View flex size="plain" alignItems="flex-start">
+        <View size="plain" style={styles.heading}>
+          <Text type={type.title} numberOfLines={props.titleLines} style={styles.title}>
+            {title}
+          </Text>
+          {onPressInfo && <InfoMark about={title} icon={props.infoIcon} onPress={onPressInfo} />}
+        </View>
+        {props.children}
+      </View>
+      <View row size="plain" alignItems="center">
+        <OriginalPrice show={oldPrice !== undefined} valueDiscount={thousandSeparator(oldPrice)} />
+        <Text type={isPrimary ? type.primary : type.plain}>
+          <Text type={type.primary}>{isNegative ? `-${currency}` : currency}</Text>
+          {typeof value === 'number' ? thousandSeparator(value) : value}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: spacings.space12},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: spacings.space6, maxWidth: '100%'},
+  title: {flexShrink: 1},
+})

@@ -1,0 +1,6 @@
+export const PAYMENT_FAILED = 'Gagal memproses pembayaran.'
+
+export const PAYMENT_UNKNOWN =
+  'Status pembayaran belum diketahui. Silakan cek Riwayat Transaksi sebelum mencoba lagi.'
+
+export const BALANCE_TOO_LOW = 'Saldo/point tidak mencukupi. Silakan isi ulang terlebih dahulu.'

@@ -1,0 +1,38 @@
+import {each, id, list, number, record, text, type Shaped} from '@/core/api/shape'
+
+export const paymentMethodShape = record({
+  payment_method_id: id,
+  ...each(text, 'payment_method_name', 'payment_method_code', 'payment_method_image'),
+  ...each(text, 'payment_method_status', 'payment_fee_text'),
+  ...each(text, 'transaction_code', 'transaction_total'),
+  ...each(number, 'payment_fee', 'cashback', 'layanan_fee', 'layanan_streak_fee'),
+})
+export type PaymentMethod = Shaped<typeof paymentMethodShape>
+
+const paymentCategoryShape = record({
+  ...each(text, 'payment_method_category_id', 'payment_method_category_name'),
+  payment_method_detail: list(paymentMethodShape),
+})
+export type PaymentCategory = Shaped<typeof paymentCategoryShape>
+
+/** The `data` of a checkout's answer. */
+export const paymentListShape = list(paymentCategoryShape)
+
+export type CategoryLabel = Omit<PaymentCategory, 'payment_method_detail'>
+
+/** A method together with the group that it was chosen from. */
+export type ChosenMethod = PaymentMethod & {paymentCategory: CategoryLabel}
+
+/** No field is needed: a payment that went through must not look failed for want of one. */
+export const paymentConfirmationShape = record({
+  ...each(text, 'transaction_code', 'total', 'expire_time', 'bank_name', 'bank_image'),
+  /** `va_number` is a link ("deeplink"), a QR picture ("qrcode") or else a number to pay to. */
+  ...each(text, 'link_type', 'va_number'),
+  payment_instruction: list(
+    record(each(text, 'payment_instruction_name', 'payment_instruction_description')),
+  ),
+})
+export type PaymentConfirmationRecord = Shaped<typeof paymentConfirmationShape>
+
+/** The fee for Instant and Proses Kilat goods, and what it would be without its discount. */
+export type FeatureFee = {featureFee: number; featureStreakFee: number}
