@@ -1,8 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {firestoreServices} from '@/core/firestoreServices'
-import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {readCell} from '@/core/state/cells'
 import {FramedPicture} from '@/ui/picture/FramedPicture'
 import {Icon} from '@/ui/picture/Icon'
@@ -11,6 +9,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {aStoreProfile} from './storeCells'
+import {useIsOnline} from './useIsOnline'
 
 const SMALL = {frameSize: {width: 29, height: 31}, shapeSize: {width: 26, height: 28}}
 const LARGE = {frameSize: {width: 58, height: 62}, shapeSize: {width: 52, height: 56}}
@@ -39,18 +38,9 @@ export function StoreAvatar({photo, isReview = true}: Props) {
 }
 
 function OnlineMarker() {
-  const [isOnline, setOnline] = useState(false)
-
   // It stays with the store that it was drawn for: another store's page may open on top.
-  useMountEffect(() => {
-    const doc = readCell(aStoreProfile)?.member_code
-    if (!doc) return
-    return firestoreServices.onSnapshot({
-      collection: firestoreServices.collection.ONLINE_STATUS,
-      doc,
-      callback: fields => fields && setOnline(fields.online === true),
-    })
-  })
+  const [memberCode] = useState(() => readCell(aStoreProfile)?.member_code)
+  const isOnline = useIsOnline(memberCode)
 
   return (
     <View

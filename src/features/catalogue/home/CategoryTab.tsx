@@ -13,7 +13,7 @@ import {View} from '@/ui/View'
 import type {CategoryRecord} from '../api/types'
 import {aCategoriesData, fetchCategory} from '../state/home'
 import {CategoryBrandGrid} from './components/CategoryBrandGrid'
-import {SidewaysRow} from './components/SidewaysRow'
+import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 
 const CATEGORY_UNTIL_KNOWN = '1'
 

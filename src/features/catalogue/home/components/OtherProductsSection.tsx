@@ -10,7 +10,7 @@ import {display, radius, spacings} from '@/ui/theme/metrics'
 import {GRID_MARGIN} from '../../components/Grid'
 import {aSelectedOtherChips, otherChips, type OtherChipName} from '../../state/home'
 import {SectionBlock} from './SectionBlock'
-import {SidewaysRow} from './SidewaysRow'
+import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 
 /** The head of the products that end the home. Their cards are rows of the home's own list. */
 export function OtherProductsSection({title}: {title: string}) {

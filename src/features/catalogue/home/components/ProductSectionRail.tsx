@@ -11,7 +11,7 @@ import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {useScrollOffset} from '../useScrollOffset'
-import {SidewaysRow, useDrawnOnDemand} from './SidewaysRow'
+import {SidewaysRow, useDrawnOnDemand} from '@/ui/carousel/SidewaysRow'
 
 const LEAD_WIDTH = spacings.space162
 const GAP = spacings.space8

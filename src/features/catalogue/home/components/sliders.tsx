@@ -10,7 +10,7 @@ import {View} from '@/ui/View'
 
 import type {BrandRecord, SectionCategory} from '../../api/types'
 import {BrandTile} from '../../components/BrandTile'
-import {SidewaysRow, useVisibleFirst} from './SidewaysRow'
+import {SidewaysRow, useVisibleFirst} from '@/ui/carousel/SidewaysRow'
 
 const CATEGORY_WIDTH = percentOfWidth(17.5)
 

@@ -1,8 +1,8 @@
 import {useDeferredValue, useRef, useState, type ComponentRef, type RefObject} from 'react'
 import {ScrollView, StyleSheet, type ScrollViewProps} from 'react-native'
 
-import {useMouseDrag} from '@/ui/carousel/useMouseDrag'
-import {display} from '@/ui/theme/metrics'
+import {useMouseDrag} from './useMouseDrag'
+import {display} from '../theme/metrics'
 
 type Row = ComponentRef<typeof ScrollView>
 type Props = ScrollViewProps & {ref?: RefObject<Row | null>}
