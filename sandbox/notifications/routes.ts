@@ -4,6 +4,7 @@ import {escapeHtml} from '../frame/formats.ts'
 import {pageOf} from '../frame/paging.ts'
 import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
+import {wishlistOf} from '../product/wishlist.ts'
 import {countersOf, type ChatSide, type Inbox, type Notification} from './inbox.ts'
 
 /** The empty text asks for both. */
@@ -12,7 +13,10 @@ const SOURCES = ['nu-hub', 'nu-market', ''] as const
 export const notificationRoutes = createArea()
 
 notificationRoutes.get('/store/dashboardmob', c =>
-  ok(c, countersOf(ownInbox(c), c.var.state.notifications.announcements)),
+  ok(c, {
+    ...countersOf(ownInbox(c), c.var.state.notifications.announcements),
+    counter_wishlist: wishlistOf(c.var.state, requireMember(c).id).length,
+  }),
 )
 
 notificationRoutes.get('/store/dashboard/activity', c => {

@@ -1,4 +1,7 @@
 import {createArea} from '../frame/area.ts'
 import {detailRoutes} from './detailRoutes.ts'
+import {wishlistRoutes} from './wishlistRoutes.ts'
 
-export const productRoutes = createArea().route('/marketplace', detailRoutes)
+export const productRoutes = createArea()
+  .route('/marketplace', detailRoutes)
+  .route('/marketplace/wishlist', wishlistRoutes)

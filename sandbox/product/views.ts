@@ -8,6 +8,7 @@ import {ownerOf} from '../seller-store/ownership.ts'
 import type {State} from '../state.ts'
 import type {Review} from './model.ts'
 import {descriptionOf, tradingGuideOf} from './seed/descriptions.ts'
+import {isWished} from './wishlist.ts'
 
 /** How long a store takes on average: "18 menit". */
 export function storeServiceTime(state: State, storeId: string) {
@@ -20,7 +21,6 @@ export function productDetailRecord(c: Call, product: Product, viewer: Member | 
   const {state} = c.var
   const store = rowOf(state.catalogue.stores, product.storeId)
   const owner = ownerOf(state, store)
-  const isWished = viewer && state.product.wishlists.get(viewer.id)?.includes(product.id)
 
   return {
     ...productListItem(c, product),
@@ -37,7 +37,7 @@ export function productDetailRecord(c: Call, product: Product, viewer: Member | 
     ),
     category_name: rowOf(categories, product.categoryId).name,
     brand_icon: pictureUrl(c, 'brand', product.brandId),
-    wishlist_status: isWished ? 1 : 0,
+    wishlist_status: viewer && isWished(state, viewer.id, product.id) ? 1 : 0,
     description: descriptionOf(product),
     trading_description: tradingGuideOf(product),
     store_id: store.id,

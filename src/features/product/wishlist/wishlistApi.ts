@@ -1,0 +1,51 @@
+import {apiClient} from '@/core/api/clients'
+import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
+import type {ApiResponse} from '@/core/api/envelope'
+import {send, type ApiRequest} from '@/core/api/send'
+import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
+
+const wishlistShape = record({
+  /** The entry's own id. Everything is done by the variation's. */
+  id,
+  variation_id: id,
+  ...each(text, 'variation_name', 'variation_slug', 'brand_name', 'store_id', 'stock_text'),
+  product_image: list(text),
+  /** Prices have thousands separators; the percentage is a decimal text. */
+  ...each(text, 'variation_price_text', 'master_price_text', 'master_percentage'),
+  /** Only `true` gives the label. */
+  ...each(flag, 'variation_instant_status', 'variation_kilat_status'),
+})
+
+export type WishlistRecord = Shaped<typeof wishlistShape>
+export type WishlistChoice = Pick<WishlistRecord, 'variation_id'>
+
+/** Reads and writes alike answer with the whole wishlist as it then stands. */
+export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
+
+/** An answer with a list counts unless it says no: a refusal may carry an empty list too. */
+async function sendForWishlist(request: ApiRequest): Promise<WishlistAnswer | undefined> {
+  const answer = await send(apiClient, {...request, expects: list(wishlistShape)})
+  const isAccepted = answer?.status || answer?.isUncertain
+  return isAccepted && answer.data ? {...answer, status: true, data: answer.data} : undefined
+}
+
+export const getWishlist = (token: string) =>
+  send(apiClient, {path: MP_WISHLIST, token, expects: list(wishlistShape)})
+
+/** Nothing, unless the server took it. */
+export const postAddToWishlist = (token: string, variationId: string, qty: string) =>
+  sendForWishlist({path: MP_WISHLIST_ADD, form: {id: variationId, qty}, token})
+
+/** Nothing, unless the server removed it. */
+export const removeAddToWishlist = (token: string, variationId: string) =>
+  sendForWishlist({path: MP_WISHLIST_DELETE, form: {id: variationId}, token})
+
+/** One after the other, up to the first failure. What was removed before it stays removed. */
+export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {
+  let answer: WishlistAnswer | undefined
+  for (const entry of entries) {
+    answer = await removeAddToWishlist(token, entry.variation_id)
+    if (!answer) break
+  }
+  return answer
+}

@@ -1,0 +1,39 @@
+import {sToken} from '@/core/member/cells'
+import {memberCell} from '@/core/state/cells'
+import type {Task, TaskStore} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+import {refreshCounters} from '@/shared/notifications/counters'
+
+import {
+  postAddToWishlist,
+  removeAddToWishlist,
+  type WishlistAnswer,
+  type WishlistRecord,
+} from './wishlistApi'
+
+/** The last list that the server sent. */
+export const aWishlist = memberCell<WishlistRecord[]>('wishlist', [])
+
+async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefined) {
+  if (!answer || store.hasMemberLeft()) return undefined
+  store.set(aWishlist, answer.data)
+  await refreshCounters(store)
+  return answer
+}
+
+/** `id` is the variation's. Ends with the whole answer, or with nothing when it failed. */
+export const addToWishlistTask: Task<[{id: string; qty: string}], WishlistAnswer | undefined> =
+  store =>
+  async ({id, qty}) =>
+    takeChangedList(store, await postAddToWishlist(store.snapshot(sToken), id, qty))
+
+/** `id` is the variation's. Ends with the new list, perhaps empty, or with nothing when it failed. */
+export const removeToWishlistTask: Task<[{id: string}], WishlistRecord[] | undefined> =
+  store =>
+  async ({id}) => {
+    const answer = await removeAddToWishlist(store.snapshot(sToken), id)
+    return (await takeChangedList(store, answer))?.data
+  }
+
+export const DoAddToWishlist = () => useTask(addToWishlistTask)
+export const DoRemoveToWishlist = () => useTask(removeToWishlistTask)
