@@ -1,0 +1,44 @@
+import {useState} from 'react'
+
+import {NoticeSheet} from '@/shared/payment/NoticeSheet'
+import {featureFeeNote, struckFeatureFee} from '@/shared/payment/rules'
+import {AmountRow, type AmountRowProps} from '@/shared/payment/summary/AmountRow'
+import type {FeatureFee} from '@/shared/payment/types'
+import {Text} from '@/ui/Text'
+
+type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
+  fee: FeatureFee | null
+  containInstant: boolean
+  containKilat: boolean
+  /** What the fee is for is told in a sheet, instead of under the row. */
+  withModal?: boolean
+}
+
+/** The fee for Instant and Proses Kilat goods. Without such goods there is no row. */
+export function FeatureFeeSummary(props: Props) {
+  const {fee, containInstant, containKilat, withModal, currency = 'Rp', infoIcon} = props
+  const [isExplaining, setExplaining] = useState(false)
+  const note = featureFeeNote(containInstant, containKilat)
+  if (!note) return null
+
+  return (
+    <>
+      <AmountRow
+        title="Fitur Layanan"
+        currency={currency}
+        value={fee?.featureFee === 0 ? 'Gratis' : (fee?.featureFee ?? 0)}
+        oldPrice={struckFeatureFee(fee)}
+        infoIcon={infoIcon}
+        onPressInfo={withModal ? () => setExplaining(true) : undefined}
+      >
+        {!withModal && <Text type="fs12fw500DarkGrey">{note}</Text>}
+      </AmountRow>
+      <NoticeSheet
+        visible={isExplaining}
+        title="Informasi"
+        text={note}
+        onClose={() => setExplaining(false)}
+      />
+    </>
+  )
+}
