@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {demoAccounts} from '../sandbox/account/demoAccounts.ts'
+import {demoCart} from '../sandbox/cart/seed.ts'
 import type {AppDriver} from './support/AppDriver.ts'
 import {expect, test} from './support/test.ts'
 
@@ -53,12 +54,11 @@ test('a push in front renews the badges, and notifies only with extra data', asy
   const shown: unknown[] = []
   await page.exposeFunction('noteShown', (notification: unknown) => shown.push(notification))
   await page.addInitScript(`addEventListener('nuvexa:notification', e => noteShown(e.detail))`)
-  const {counts} = sandbox.state.notifications.of(buyer.id)
-  counts.cart = 1
+  sandbox.state.cart.fill(buyer.id, demoCart.slice(0, 1))
   await app.open({as: 'buyer'})
   await expect(badgeOn(app, 'Cart')).toHaveText('1')
 
-  counts.cart = 2
+  sandbox.state.cart.fill(buyer.id, demoCart.slice(0, 2))
   sandbox.push({title: 'Tanpa data', data: {type: 'update_transaction'}})
   await expect(badgeOn(app, 'Cart')).toHaveText('2')
 
@@ -71,7 +71,7 @@ test('a session that the server has ended leaves a guest, who can sign in again'
   app,
   sandbox,
 }) => {
-  sandbox.state.notifications.of(buyer.id).counts.cart = 3
+  sandbox.state.cart.fill(buyer.id, demoCart.slice(0, 3))
   await app.open({as: 'buyer'})
   await expect(badgeOn(app, 'Cart')).toHaveText('3')
 

@@ -27,6 +27,7 @@ async function start(defaultPort: number) {
   const sandbox = createSandbox({
     remoteConfig: Object.fromEntries(values.switch.map(parseSwitch)),
     onMail: mail => console.log(`\nE-mail to ${mail.to}: ${mail.subject}\n  ${mail.text}`),
+    onBill: ({code, address}) => console.log(`\n${code} waits for its payment:\n  ${address}`),
   })
   const {url} = await listen(sandbox, {
     port: Number(values.port),
@@ -43,7 +44,7 @@ export function printDemoAccounts() {
     const pin = account.pin ? `PIN ${account.pin}` : 'no PIN'
     console.log(`  ${role.padEnd(9)} ${account.email.padEnd(18)} ${account.password}  ${pin}`)
   }
-  console.log('\nE-mails to members appear here. Stop with Ctrl+C.')
+  console.log('\nE-mails to members, and payments that wait, appear here. Stop with Ctrl+C.')
 }
 
 function parseSwitch(setting: string): [name: string, value: string] {

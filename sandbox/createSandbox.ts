@@ -3,15 +3,14 @@ import {answerError, refusalBody} from './frame/envelope.ts'
 import {createFaults} from './frame/faults.ts'
 import {matches, recordInto, type LoggedRequest} from './frame/requestLog.ts'
 import {routes} from './routes.ts'
-import {createServices, type GoogleAccount, type Mail} from './services/createServices.ts'
+import {createServices, type GoogleAccount, type Listeners} from './services/createServices.ts'
 import type {PushMessage} from './services/push.ts'
 import type {RemoteValues} from './services/remoteConfig.ts'
 import {createState} from './state.ts'
 
-export type SandboxOptions = {
+export type SandboxOptions = Listeners & {
   /** Values that differ from the default remote configuration. */
   remoteConfig?: RemoteValues
-  onMail?: (mail: Mail) => void
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>
@@ -66,6 +65,10 @@ export function createSandbox(options: SandboxOptions = {}) {
     get mails() {
       return services.mails
     },
+    /** The payments that had to wait, each with the address of its page. */
+    get billNotices() {
+      return services.billNotices
+    },
     /** Every request to "/api" and "/services", oldest first. */
     requests,
     requestsTo: (path: string) => requests.filter(request => matches({path}, request)),
@@ -84,8 +87,8 @@ export function createSandbox(options: SandboxOptions = {}) {
   }
 }
 
-function createWorld({remoteConfig = {}, onMail}: SandboxOptions) {
-  const services = createServices(onMail)
+function createWorld({remoteConfig = {}, ...listeners}: SandboxOptions) {
+  const services = createServices(listeners)
   services.remoteConfig.set(remoteConfig)
   return {state: createState(), services}
 }

@@ -4,6 +4,11 @@ import {pinRoutes} from './account/pinRoutes.ts'
 import {profileRoutes} from './account/profileRoutes.ts'
 import {signInRoutes} from './auth/signInRoutes.ts'
 import {walletRoutes} from './account/walletRoutes.ts'
+import {buyNowRoutes} from './cart/routes/buyNow.ts'
+import {cartRoutes} from './cart/routes/cart.ts'
+import {payRoutes} from './cart/routes/pay.ts'
+import {promoRoutes} from './cart/routes/promos.ts'
+import {webCheckoutRoutes} from './cart/routes/webCheckout.ts'
 import {pictureRoutes} from './catalogue/pictures/routes.ts'
 import {catalogueRoutes} from './catalogue/routes.ts'
 import {promotionPageRoutes} from './catalogue/routes/promotionPages.ts'
@@ -13,6 +18,9 @@ import {notificationRoutes} from './notifications/routes.ts'
 import {mediaRoutes} from './media/routes.ts'
 import {orderRoutes} from './orders/routes.ts'
 import {productRoutes} from './product/routes.ts'
+import {billPageRoutes} from './payment/billPage.ts'
+import {paymentPictureRoutes} from './payment/pictures.ts'
+import {paymentRoutes} from './payment/routes.ts'
 import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
@@ -30,6 +38,11 @@ routes.route('/api', pinRoutes)
 routes.route('/api', walletRoutes)
 routes.route('/api', hubPeopleRoutes)
 routes.route('/api', notificationRoutes)
+routes.route('/api', cartRoutes)
+routes.route('/api', buyNowRoutes)
+routes.route('/api', promoRoutes)
+routes.route('/api', payRoutes)
+routes.route('/api', paymentRoutes)
 routes.route('/api', orderRoutes)
 routes.route('/api', sellerStoreRoutes)
 routes.route('/api', productRoutes)
@@ -41,6 +54,9 @@ routes.route('/web', webRoutes)
 routes.route('/web', mailLinkRoutes)
 routes.route('/web', promotionPageRoutes)
 routes.route('/web', quellipWebRoutes)
+routes.route('/market', webCheckoutRoutes)
+routes.route('/market', billPageRoutes)
 routes.route('/', mediaRoutes)
+routes.route('/', paymentPictureRoutes)
 routes.route('/', pictureRoutes)
 routes.route('/', staticFileRoutes)

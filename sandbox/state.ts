@@ -1,17 +1,23 @@
 import {createAccountState} from './account/state.ts'
+import type {Ledger} from './balance/ledger.ts'
+import {createCartState} from './cart/state.ts'
 import {createCatalogueState} from './catalogue/state.ts'
 import {createHubPeopleState} from './hub-people/state.ts'
 import {createNotificationsState} from './notifications/state.ts'
 import {createMediaState} from './media/uploads.ts'
+import {seedTrade} from './orders/seed.ts'
 import {createOrdersState} from './orders/state.ts'
+import type {Bill} from './payment/bills.ts'
 import {createProductState} from './product/state.ts'
 import {createQuellipState} from './catalogue/quellip/state.ts'
 
-/** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
-export const createState = () => ({
+const createAreas = () => ({
   account: createAccountState(),
+  bills: [] as Bill[],
+  cart: createCartState(),
   catalogue: createCatalogueState(),
   hubPeople: createHubPeopleState(),
+  ledger: [] as Ledger,
   notifications: createNotificationsState(),
   media: createMediaState(),
   orders: createOrdersState(),
@@ -19,4 +25,11 @@ export const createState = () => ({
   quellip: createQuellipState(),
 })
 
-export type State = ReturnType<typeof createState>
+export type State = ReturnType<typeof createAreas>
+
+/** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
+export function createState(): State {
+  const state = createAreas()
+  seedTrade(state)
+  return state
+}

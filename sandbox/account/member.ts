@@ -21,15 +21,8 @@ export type Member = {
   photo: string
   cover: string
   pushToken?: string
-  wallet: Wallet
-}
-
-export type Wallet = {
-  balance: number
-  points: number
+  /** Asked for, and not yet paid out. The member's money itself is in the ledger. */
   pendingWithdrawal: number
-  finishedOrders: number
-  totalSpent: number
 }
 
 type Essentials = Pick<Member, 'id' | 'name' | 'email' | 'password'>
@@ -48,6 +41,6 @@ export const createMember = (details: Essentials & Partial<Member>): Member => (
   birthDate: '',
   photo: '/assets/img/user-pp.png',
   cover: '/assets/img/user-banner.png',
-  wallet: {balance: 0, points: 0, pendingWithdrawal: 0, finishedOrders: 0, totalSpent: 0},
+  pendingWithdrawal: 0,
   ...details,
 })

@@ -46,7 +46,7 @@ pinRoutes.get('/marketplace/pin/resetpin', c => {
   return ok(c, null, 'Tautan untuk mengatur ulang PIN telah dikirim')
 })
 
-function checkPin(member: Member, pin: string, wrongPinMessage: string) {
+export function checkPin(member: Member, pin: string, wrongPinMessage: string) {
   if (member.pin === undefined) refuse(NO_PIN)
   if (member.pin !== pin) refuse(wrongPinMessage)
 }

@@ -1,4 +1,5 @@
 import {storeOwners} from '../catalogue/seed/stores.ts'
+import type {State} from '../state.ts'
 import {demoAccounts, type DemoAccount} from './demoAccounts.ts'
 import {createMember, type Member} from './member.ts'
 
@@ -21,13 +22,6 @@ export function createAccountState() {
     photo: '/uploads/avatars/budi.svg',
     cover: '/uploads/scenes/budi.svg',
     city: 'Jakarta Selatan',
-    wallet: {
-      balance: 1_250_000,
-      points: 3_400,
-      pendingWithdrawal: 0,
-      finishedOrders: 12,
-      totalSpent: 2_875_000,
-    },
   })
   const seller = signedIn(demoAccounts.seller, {
     hadOnboarding: true,
@@ -40,13 +34,7 @@ export function createAccountState() {
     photo: '/uploads/avatars/sari.svg',
     cover: '/uploads/scenes/sari.svg',
     city: 'Bandung',
-    wallet: {
-      balance: 480_000,
-      points: 900,
-      pendingWithdrawal: 150_000,
-      finishedOrders: 3,
-      totalSpent: 420_000,
-    },
+    pendingWithdrawal: 150_000,
   })
   const newcomer = signedIn(demoAccounts.newcomer, {phone: '6281200000009'})
 
@@ -56,4 +44,10 @@ export function createAccountState() {
     /** By code: what opening a link from an e-mail does, and what its page then says. */
     mailLinks: new Map<string, () => string>(),
   }
+}
+
+export function memberWithId(state: State, id: string): Member {
+  const member = state.account.members.find(each => each.id === id)
+  if (!member) throw new Error(`No member has the id "${id}"`)
+  return member
 }

@@ -8,6 +8,10 @@ import {brands} from './seed/taxonomy.ts'
 export const pictureUrl = (c: Call, kind: PictureKind, id: string) =>
   addressOf(c, picturePath(kind, id))
 
+/** Its first picture; some products have none. */
+export const productPhoto = (c: Call, {pictures: [first]}: Product) =>
+  first === undefined ? '' : addressOf(c, first)
+
 const flag = (isOn: boolean) => (isOn ? '1' : '0')
 
 /** 1270 becomes "1,2rb". */

@@ -10,5 +10,7 @@ export const minutesAgo = (minutes: number) => serverTime(Date.now() - minutes *
 /** 1250000 becomes "1.250.000". */
 export const withThousands = (amount: number) => String(amount).replace(/\B(?=(\d{3})+$)/g, '.')
 
+export const rupiah = (amount: number) => `Rp ${withThousands(amount)}`
+
 export const escapeHtml = (text: string) =>
   text.replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`)

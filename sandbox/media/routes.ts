@@ -15,5 +15,5 @@ mediaRoutes.get('/uploads/files/:name', c => {
   return upload ? c.body(upload.bytes, 200, {'content-type': upload.type}) : c.notFound()
 })
 
-const drawing = (c: Call, svg: string) =>
+export const drawing = (c: Call, svg: string) =>
   c.body(svg, 200, {'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=3600'})

@@ -21,15 +21,15 @@ export type Inbox = {
   notifications: Notification[]
   readAnnouncementIds: Set<string>
   unreadChats: {id: string; side: ChatSide; count: number}[]
-  /** Set by hand until complaints and the cart have areas that can be counted. */
-  counts: {buyerComplaints: number; sellerComplaints: number; cart: number}
+  /** Set by hand until complaints have an area that can be counted. */
+  counts: {buyerComplaints: number; sellerComplaints: number}
 }
 
 export const createInbox = (contents: Partial<Inbox> = {}): Inbox => ({
   notifications: [],
   readAnnouncementIds: new Set(),
   unreadChats: [],
-  counts: {buyerComplaints: 0, sellerComplaints: 0, cart: 0},
+  counts: {buyerComplaints: 0, sellerComplaints: 0},
   ...contents,
 })
 
@@ -50,6 +50,5 @@ export function countersOf(inbox: Inbox, announcements: Announcement[]) {
     counter_videdevo_buyer: unread('purchase'),
     counter_videdevo_seller: unread('sale'),
     counter_update: announcements.filter(({id}) => !inbox.readAnnouncementIds.has(id)).length,
-    counter_cart: inbox.counts.cart,
   }
 }

@@ -15,6 +15,7 @@ export const notificationRoutes = createArea()
 notificationRoutes.get('/store/dashboardmob', c =>
   ok(c, {
     ...countersOf(ownInbox(c), c.var.state.notifications.announcements),
+    counter_cart: c.var.state.cart.of(requireMember(c).id).lines.length,
     counter_wishlist: wishlistOf(c.var.state, requireMember(c).id).length,
   }),
 )

@@ -39,7 +39,6 @@ const buyerInbox = () =>
       {id: '1', side: 'member', count: 2},
       {id: '1', side: 'event', count: 1},
     ],
-    counts: {buyerComplaints: 0, sellerComplaints: 0, cart: 2},
   })
 
 const sellerInbox = () =>

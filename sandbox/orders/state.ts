@@ -1,10 +1,10 @@
-import {demoAccounts} from '../account/demoAccounts.ts'
-
-const buyerId = demoAccounts.buyer.id
+import type {Order} from './model.ts'
 
 export const createOrdersState = () => ({
-  unreviewed: [
-    {buyerId, code: 'INV1001', variation: '86 Berlian', brand: 'Legenda Nusantara'},
-    {buyerId, code: 'INV1002', variation: 'Tiket Musim', brand: 'Balap Rimba'},
-  ],
+  /** The one order book, oldest first. Buyers and sellers read the same rows. */
+  book: [] as Order[],
+  /** The unsold codes of Instant products, by product id: see `codeStock.ts`. */
+  codeStock: new Map<string, string[]>(),
+  lastOrderNumber: 2000,
+  lastItemId: 5000,
 })

@@ -8,10 +8,14 @@ import {createRemoteConfig} from './remoteConfig.ts'
 
 export type AnalyticsEvent = {service: string; name: string; params: Record<string, unknown>}
 export type Mail = {to: string; subject: string; text: string}
+/** A bill that waits, and the page on which it can be paid. */
+export type BillNotice = {code: string; address: string}
+export type Listeners = {onMail?: (mail: Mail) => void; onBill?: (notice: BillNotice) => void}
 export type GoogleAccount = {email: string; name: string}
 
 /** The services around the API: what they hold, and what they have been sent. */
-export function createServices(onMail?: (mail: Mail) => void) {
+export function createServices({onMail, onBill}: Listeners = {}) {
+  const billNotices: BillNotice[] = []
   const mails: Mail[] = []
   const {email, name} = demoAccounts.buyer
 
@@ -29,6 +33,11 @@ export function createServices(onMail?: (mail: Mail) => void) {
     },
     /** How to end each event stream that is open. */
     openStreams: new Set<() => void>(),
+    billNotices,
+    announceBill(notice: BillNotice) {
+      billNotices.push(notice)
+      onBill?.(notice)
+    },
     mails,
     sendMail(mail: Mail) {
       mails.push(mail)

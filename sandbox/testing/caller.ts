@@ -22,6 +22,13 @@ export function callerOf(sandbox: Sandbox, token = '') {
     get: <Data = Record<string, unknown>>(path: string) => call<Data>(path),
     multipart: <Data = Fields>(path: string, fields: Record<string, string | File>) =>
       call<Data>(path, {method: 'POST', body: formOf(fields)}),
+    /** JSON that is sent as plain text, as the checkouts take it. */
+    text: <Data = Fields>(path: string, body: unknown) =>
+      call<Data>(path, {
+        method: 'POST',
+        headers: {'content-type': 'text/plain'},
+        body: JSON.stringify(body),
+      }),
     urlEncoded: <Data = Fields>(path: string, fields: Fields) =>
       call<Data>(path, {
         method: 'POST',

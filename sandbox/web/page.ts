@@ -33,6 +33,12 @@ const STYLE = `
   .price { color: #40D04F; font-weight: 700 }
   dl { display: grid; grid-template-columns: auto 1fr; gap: 10px 16px }
   dd { text-align: right; overflow-wrap: anywhere }
+  .amounts { grid-template-columns: 1fr auto }
+  input { color: inherit; font: inherit; border: 1px solid #2A334B; accent-color: #7750F7 }
+  .choice { display: flex; align-items: center; gap: 12px; padding: 8px 14px; cursor: pointer }
+  .choice img { width: 36px; height: 36px }
+  .choice b { flex: 1 }
+  .problem { color: #FF8A8A }
   .actions { display: grid; gap: 10px; margin-top: auto }
   .button { padding: 13px; border-radius: 10px; background: #7750F7; font-weight: 700; text-align: center }
   .button.plain { background: #2A334B }

@@ -20,7 +20,7 @@ const SAMPLES: Samples = {
   ListSearchProduct: {searchQuery: 'voucher'},
   ProductDetail: {slug: product.slug},
   Store: {slug: store.slug},
-  PaymentConfirmationBuyNow: {transactionCode: 'INV1'},
+  PaymentConfirmationBuyNow: {transactionCode: 'INV1001'},
   TrasactionDetail: {id_pesanan: 'INV1'},
   TransactionDetailStore: {id_pesanan: 'INV1'},
   ComplaintChat: {transaction_id: '1', name: 'K1', code: '1'},

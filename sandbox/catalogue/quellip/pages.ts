@@ -3,13 +3,11 @@ import type {Member} from '../../account/member.ts'
 import {rowOf, type Brand, type Group, type Product, type Store} from '../model.ts'
 import {picturePath} from '../pictures/paths.ts'
 import {brands, servers, variants} from '../seed/taxonomy.ts'
-import {withThousands} from '../../frame/formats.ts'
-import type {Markup} from '../../web/page.ts'
+import {rupiah} from '../../frame/formats.ts'
+import {notice} from '../../web/notice.ts'
 import {layout} from './layout.ts'
 
 export type OfferGroup = {group: Group; offers: Product[]}
-
-const rupiah = (amount: number) => `Rp ${withThousands(amount)}`
 
 const nameOf = (product: Product) => rowOf(variants, product.variantId).name
 
@@ -48,7 +46,9 @@ export const brandPage = (brand: Brand, offerGroups: OfferGroup[], ticket: strin
 
 const backButton = html`<button onclick="history.back()">Ganti Produk</button>`
 
-export function checkoutPage(member: Member, product: Product, store: Store, code: string) {
+type Checkout = {member: Member; balance: number; product: Product; store: Store; code: string}
+
+export function checkoutPage({member, balance, product, store, code}: Checkout) {
   const brand = rowOf(brands, product.brandId)
   return layout(
     'Checkout',
@@ -61,7 +61,7 @@ export function checkoutPage(member: Member, product: Product, store: Store, cod
           <dt>Dikirim ke</dt>
           <dd>${member.email}</dd>
           <dt>Saldo kamu</dt>
-          <dd>${rupiah(member.wallet.balance)}</dd>
+          <dd>${rupiah(balance)}</dd>
           <dt>Total</dt>
           <dd class="price">${rupiah(product.price)}</dd>
         </dl>
@@ -74,21 +74,10 @@ export function checkoutPage(member: Member, product: Product, store: Store, cod
   )
 }
 
-const notice = (mark: Markup, title: string, line: string) =>
-  html`<div class="notice">
-    ${mark}
-    <h1>${title}</h1>
-    <p class="quiet">${line}</p>
-  </div>`
-
 export const successPage = () =>
   layout(
     'Pembayaran Berhasil',
-    html`${notice(
-        html`<div class="mark good" aria-hidden="true">✓</div>`,
-        'Pembayaran Berhasil',
-        'Pesananmu sedang diproses oleh penjual.',
-      )}
+    html`${notice('good', 'Pembayaran Berhasil', 'Pesananmu sedang diproses oleh penjual.')}
       <div class="actions">
         <a class="button" href="/web/profile/member/store/transaction">Lihat Transaksi</a>
         <a class="button plain" href="/web/marketplace">Ke Marketplace</a>
@@ -98,7 +87,7 @@ export const successPage = () =>
 export const refusalPage = (message: string, canGoBack: boolean) =>
   layout(
     'Ooops!',
-    html`${notice(html`<div class="mark" aria-hidden="true">!</div>`, 'Ooops!', message)}
+    html`${notice('bad', 'Ooops!', message)}
       <div class="actions">
         <a class="button plain" href="/web/marketplace">Ke Marketplace</a>
       </div>`,
@@ -107,4 +96,4 @@ export const refusalPage = (message: string, canGoBack: boolean) =>
 
 /** Seen for a moment at most: the app takes over as soon as it learns the address. */
 export const handOverPage = (title: string) =>
-  layout(title, notice(html``, title, 'Halaman ini dibuka di aplikasi Nuvexa.'))
+  layout(title, notice('none', title, 'Halaman ini dibuka di aplikasi Nuvexa.'))

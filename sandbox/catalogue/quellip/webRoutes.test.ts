@@ -1,4 +1,5 @@
 import {demoAccounts, type DemoAccount} from '../../account/demoAccounts.ts'
+import {balanceAccount, balanceOf} from '../../balance/ledger.ts'
 import {rowOf} from '../model.ts'
 import {createSandbox, type Sandbox} from '../../createSandbox.ts'
 
@@ -17,7 +18,8 @@ async function checkOutFirstOffer({app, state}: Sandbox, account: DemoAccount) {
   return {
     pages: brandPage + checkoutPage,
     product: rowOf(state.catalogue.products, id),
-    wallet: rowOf(state.account.sessions, account.token).wallet,
+    balance: () => balanceOf(state.ledger, balanceAccount(account.id)),
+    orders: () => state.orders.book.filter(order => order.items[0]?.productId === id),
     pay: () =>
       app.request('/web/quellip/checkout/pay', {method: 'POST', headers, body: `code=${code}`}),
   }
@@ -35,22 +37,24 @@ test.each([
   expect(answer.headers.get('content-type')).toContain('text/html')
 })
 
-test('a checkout form that is sent twice pays once', async () => {
-  const {product, wallet, pay} = await checkOutFirstOffer(createSandbox(), buyer)
-  const expected = [wallet.balance - product.price, product.stock - 1]
+test('a checkout form that is sent twice pays once, for one order', async () => {
+  const {product, balance, orders, pay} = await checkOutFirstOffer(createSandbox(), buyer)
+  const expected = [balance() - product.price, product.stock - 1]
 
   await pay()
   const answer = await pay()
 
   expect(answer.headers.get('location')).toBe('/web/payment/quellip/payment-success')
-  expect([wallet.balance, product.stock]).toEqual(expected)
+  expect([balance(), product.stock]).toEqual(expected)
+  expect(orders()).toMatchObject([{buyerId: buyer.id, bill: {status: 'paid'}}])
 })
 
 test('a member without money is refused', async () => {
-  const {wallet, pay} = await checkOutFirstOffer(createSandbox(), newcomer)
+  const {balance, orders, pay} = await checkOutFirstOffer(createSandbox(), newcomer)
 
   expect(await (await pay()).text()).toContain('Saldo kamu tidak cukup')
-  expect(wallet.balance).toBe(0)
+  expect(balance()).toBe(0)
+  expect(orders()).toEqual([])
 })
 
 test("the pages escape a store's name and never write out or log the token", async () => {

@@ -1,11 +1,15 @@
+import {balanceAccount, balanceOf} from '../../balance/ledger.ts'
 import {filterProducts, sortProducts} from '../listing.ts'
-import {rowOf} from '../model.ts'
+import {rowOf, type Product} from '../model.ts'
 import {brands, groups, variants} from '../seed/taxonomy.ts'
-import {createArea, type Call} from '../../frame/area.ts'
-import {answerError, Refusal, refuse} from '../../frame/envelope.ts'
+import type {Call} from '../../frame/area.ts'
+import {refuse} from '../../frame/envelope.ts'
 import {randomCode} from '../../frame/random.ts'
 import {readQuery, readUrlEncoded} from '../../frame/read.ts'
-import type {Markup} from '../../web/page.ts'
+import {nextOrderCode, placeOrder} from '../../orders/book.ts'
+import {payBill} from '../../payment/bills.ts'
+import {methodNamed} from '../../payment/methods.ts'
+import {createPageArea, showPrivately as show} from '../../web/notice.ts'
 import {
   brandPage,
   checkoutPage,
@@ -16,20 +20,11 @@ import {
 } from './pages.ts'
 
 /** The web app's quick-buy pages, which the app shows in a web view. */
-export const quellipWebRoutes = createArea()
+export const quellipWebRoutes = createPageArea((message, c) =>
+  refusalPage(message, c.req.path.includes('/quellip/checkout')),
+)
 
 const SESSION_ENDED = 'Sesi kamu telah berakhir. Silakan masuk kembali.'
-
-/** The first page's address holds the token: no cache and no other site may learn it. */
-const PRIVATE = {'Cache-Control': 'no-store', 'Referrer-Policy': 'no-referrer'}
-
-const show = (c: Call, page: Markup) => c.html(page, 200, PRIVATE)
-
-quellipWebRoutes.onError((error, c) => {
-  if (!(error instanceof Refusal)) return answerError(error, c)
-  const isInCheckout = c.req.path.includes('/quellip/checkout')
-  return c.html(refusalPage(error.message, isInCheckout), error.httpStatus, PRIVATE)
-})
 
 quellipWebRoutes.get('/quellip/:slug/:brandId', c => {
   const {_token: token, email} = readQuery(c, ['_token', 'email'])
@@ -50,25 +45,30 @@ quellipWebRoutes.get('/quellip/checkout', c => {
   const {ticket, product: productId} = readQuery(c, ['ticket', 'product'])
   const member = memberWithTicket(c, ticket)
   const product = productInStock(c, productId)
-  const {catalogue, quellip} = c.var.state
+  const {catalogue, quellip, ledger} = c.var.state
+  const store = rowOf(catalogue.stores, product.storeId)
+  const balance = balanceOf(ledger, balanceAccount(member.id))
 
   const code = randomCode()
   quellip.checkouts.set(code, {ticket, productId, isPaid: false})
-  return show(c, checkoutPage(member, product, rowOf(catalogue.stores, product.storeId), code))
+  return show(c, checkoutPage({member, balance, product, store, code}))
 })
 
 quellipWebRoutes.post('/quellip/checkout/pay', c => {
   const {code} = readUrlEncoded(c, ['code'])
   const checkout = c.var.state.quellip.checkouts.get(code) ?? refuse(SESSION_ENDED, 401)
-  const {wallet} = memberWithTicket(c, checkout.ticket)
+  const member = memberWithTicket(c, checkout.ticket)
 
   if (!checkout.isPaid) {
     const product = productInStock(c, checkout.productId)
-    if (wallet.balance < product.price) refuse('Saldo kamu tidak cukup untuk pesanan ini.', 402)
-    wallet.balance -= product.price
-    wallet.totalSpent += product.price
-    product.stock -= 1
-    product.sold += 1
+    const {state} = c.var
+    const {bill} = placeOrder(state, {
+      code: nextOrderCode(state),
+      buyerId: member.id,
+      purchases: [{product, qty: 1, note: ''}],
+      method: methodNamed('Do Zevi'),
+    })
+    payBill(state, bill)
     checkout.isPaid = true
   }
   return c.redirect('/web/payment/quellip/payment-success', 303)
@@ -85,15 +85,19 @@ const memberWithToken = (c: Call, token: string) =>
 const memberWithTicket = (c: Call, ticket: string) =>
   memberWithToken(c, c.var.state.quellip.tickets.get(ticket) ?? '')
 
+/** Quellip sells one piece at a time. */
+const sellsOne = (c: Call, {stock, minOrder, storeId}: Product) =>
+  stock > 0 && minOrder === 1 && rowOf(c.var.state.catalogue.stores, storeId).isOpen
+
 function productInStock(c: Call, id: string) {
   const product = c.var.state.catalogue.products.get(id)
-  return product && product.stock > 0 ? product : refuse('Stok produk ini sudah habis.', 409)
+  return product && sellsOne(c, product) ? product : refuse('Stok produk ini sudah habis.', 409)
 }
 
 /** The cheapest offer in stock of each of the brand's variants, group by group. */
 function bestOffers(c: Call, brandId: string): OfferGroup[] {
   const ofBrand = filterProducts(c.var.state.catalogue.products.values(), {brandId})
-  const inStock = ofBrand.filter(product => product.stock > 0)
+  const inStock = ofBrand.filter(product => sellsOne(c, product))
   const cheapestFirst = sortProducts(inStock, {by: 'price', direction: 'asc'})
   const best = Array.from(variants.keys()).flatMap(
     variantId => cheapestFirst.find(product => product.variantId === variantId) ?? [],

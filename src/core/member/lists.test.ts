@@ -20,7 +20,7 @@ test('the orders to review stay through a refusal, and go with an empty list', a
   expect(orderCodes()).toEqual(['INV1001', 'INV1002'])
   expect(readCell(aSnackbar)?.text).toBe('Sedang sibuk')
 
-  sandbox.state.orders.unreviewed = []
+  for (const item of sandbox.state.orders.book.flatMap(order => order.items)) item.isReviewed = true
   await runTask(getListReviewTask)
   expect(orderCodes()).toEqual([])
 })

@@ -1,0 +1,51 @@
+import {serverTime} from '../frame/formats.ts'
+
+/**
+ * Where money can lie. "held" keeps what buyers have paid until a store has earned it, "house"
+ * takes the fees and pays for promos, and "outside" stands for every bank and e-wallet.
+ */
+export type Account = `${'balance' | 'points' | 'store'}:${string}` | 'held' | 'house' | 'outside'
+
+/** A member's Do Zevi. */
+export const balanceAccount = (memberId: string): Account => `balance:${memberId}`
+/** A member's Di Vevir. A point is worth a rupiah. */
+export const pointsAccount = (memberId: string): Account => `points:${memberId}`
+export const storeAccount = (storeId: string): Account => `store:${storeId}`
+
+export type LedgerLine = {
+  from: Account
+  to: Account
+  /** Whole rupiah, above 0. */
+  amount: number
+  kind: 'topUp' | 'purchase' | 'fee' | 'promo' | 'cashback' | 'sale'
+  /** The code of the order or top-up that the line belongs to. */
+  reference: string
+  at: string
+}
+
+/** Oldest first. Lines are only ever added, and no balance is kept anywhere else. */
+export type Ledger = LedgerLine[]
+
+export const balanceOf = (ledger: Ledger, account: Account) =>
+  ledger.reduce(
+    (sum, {from, to, amount}) =>
+      sum + (to === account ? amount : 0) - (from === account ? amount : 0),
+    0,
+  )
+
+/** Whoever calls has checked the balance, so an overdraft is a fault of the sandbox itself. */
+export function transfer(ledger: Ledger, line: Omit<LedgerLine, 'at'>, at = serverTime()) {
+  const {from, amount} = line
+  if (!Number.isInteger(amount) || amount < 0) throw new Error(`${amount} is no amount of money`)
+  const isBottomless = from === 'outside' || from === 'house'
+  if (!isBottomless && balanceOf(ledger, from) < amount) throw new Error(`"${from}" is overdrawn`)
+  if (amount > 0) ledger.push({...line, at})
+}
+
+/** Tops an account up, or pays it out, until it holds `amount`. For seeds and tests. */
+export function setBalance(ledger: Ledger, account: Account, amount: number, at?: string) {
+  const missing = amount - balanceOf(ledger, account)
+  const [from, to]: [Account, Account] = missing > 0 ? ['outside', account] : [account, 'outside']
+  const reference = `TOP${1001 + ledger.length}`
+  transfer(ledger, {from, to, amount: Math.abs(missing), kind: 'topUp', reference}, at)
+}

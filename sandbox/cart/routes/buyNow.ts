@@ -1,0 +1,66 @@
+import {createArea, type Call} from '../../frame/area.ts'
+import {ok, refuse} from '../../frame/envelope.ts'
+import {countFrom} from '../../frame/paging.ts'
+import {oneOf, readMultipart} from '../../frame/read.ts'
+import {requireMember} from '../../frame/session.ts'
+import {productOf, purchasesOf, type Basket} from '../basket.ts'
+import {quote, readEntries} from '../checkout.ts'
+import {grantPromo} from '../promos.ts'
+import {checkOnSale, productWithId} from '../rules.ts'
+import {appliedPromoRecord, serviceFeeFields, storeGroups} from '../views.ts'
+
+export const buyNowRoutes = createArea().basePath('/marketplace/buynow')
+
+const ownBasket = (c: Call) => c.var.state.cart.of(requireMember(c).id, 'buyNow')
+
+/** The line, unless it has been paid for or another product has taken its place. */
+export const buyNowLine = (basket: Basket, productId: string) =>
+  basket.lines.find(line => line.productId === productId) ??
+  refuse('Pesanan tidak ditemukan. Silakan ulangi dari halaman produk.')
+
+// It starts at 1 whatever the product's minimum order, which is asked for when paying.
+buyNowRoutes.post('/add', c => {
+  const {state} = c.var
+  const member = requireMember(c)
+  const form = readMultipart(c, ['id', 'qty'])
+  oneOf(form, 'qty', ['1'])
+  checkOnSale(state, member.id, productWithId(state, form.id), 1)
+  return ok(c, storeGroups(c, state.cart.fill(member.id, [{productId: form.id}], 'buyNow')))
+})
+
+buyNowRoutes.post('/update', c => {
+  const {state} = c.var
+  const basket = ownBasket(c)
+  const form = readMultipart(c, ['id', 'qty', 'notes'])
+  const qty = countFrom(form, 'qty')
+  const line = buyNowLine(basket, form.id)
+  checkOnSale(state, basket.memberId, productOf(state, line), qty)
+  Object.assign(line, {qty, note: form.notes})
+  return ok(c, storeGroups(c, basket))
+})
+
+// Quotes for the quantity in the request and leaves the line alone: its update may come later.
+buyNowRoutes.post('/checkout', c => {
+  const {state} = c.var
+  const basket = ownBasket(c)
+  const [entry, ...others] = readEntries(c, 'string')
+  if (!entry?.isChecked || others.length > 0) refuse('Expected one ticked entry', 400)
+  const product = productOf(state, buyNowLine(basket, entry.id))
+  checkOnSale(state, basket.memberId, product, entry.qty)
+  return ok(c, quote(c, basket, [{product, qty: entry.qty, note: entry.note}]))
+})
+
+buyNowRoutes.post('/vouchercheck', c => {
+  const basket = ownBasket(c)
+  const {promocode, productid} = readMultipart(c, ['promocode', 'productid'])
+  const purchases = purchasesOf(c.var.state, [buyNowLine(basket, productid)])
+  basket.promo = grantPromo(c.var.state, promocode, purchases)
+  return ok(c, [appliedPromoRecord(basket.promo, purchases)])
+})
+
+buyNowRoutes.post('/vouchercancel', c => {
+  const basket = ownBasket(c)
+  const line = buyNowLine(basket, readMultipart(c, ['variationid']).variationid)
+  basket.promo = undefined
+  return ok(c, serviceFeeFields(purchasesOf(c.var.state, [line])))
+})

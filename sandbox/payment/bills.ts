@@ -1,0 +1,84 @@
+import {
+  balanceAccount,
+  balanceOf,
+  pointsAccount,
+  transfer,
+  type Account,
+  type LedgerLine,
+} from '../balance/ledger.ts'
+import {refuse} from '../frame/envelope.ts'
+import {serverTime} from '../frame/formats.ts'
+import {randomCode, randomDigits} from '../frame/random.ts'
+import type {State} from '../state.ts'
+import type {Method} from './methods.ts'
+
+const PAYMENT_WINDOW_MS = 24 * 60 * 60_000
+
+/** What a member owes. It knows nothing of what is bought, so it serves a top-up as well. */
+export type Bill = {
+  /** The code of the order or top-up. */
+  code: string
+  payerId: string
+  method: Method
+  total: number
+  /** Where the money goes, and as what. */
+  to: Account
+  kind: LedgerLine['kind']
+  onPaid: (at: string) => void
+  onVoid: () => void
+  status: 'waiting' | 'paid' | 'void'
+  expiresAt: string
+  /** The virtual account to transfer to, or the phone that is asked. */
+  number: string
+  /** Whoever knows it may open the bill's page. */
+  secret: string
+}
+
+type NewBill = Omit<Bill, 'status' | 'expiresAt' | 'number' | 'secret'> & {phone?: string}
+
+export const billPath = (bill: Bill) => `/market/pay/${bill.secret}`
+
+function sourceOf({method, payerId}: Pick<Bill, 'method' | 'payerId'>): Account {
+  if (method.kind === 'balance') return balanceAccount(payerId)
+  return method.kind === 'points' ? pointsAccount(payerId) : 'outside'
+}
+
+/** Refuses, and then changes nothing, when the member's own money does not cover the bill. */
+export function openBill(state: State, {phone, ...details}: NewBill): Bill {
+  const source = sourceOf(details)
+  if (source !== 'outside' && balanceOf(state.ledger, source) < details.total) {
+    refuse(
+      `${details.method.kind === 'points' ? 'Poin' : 'Saldo'} kamu tidak cukup untuk pesanan ini.`,
+    )
+  }
+  const bill: Bill = {
+    ...details,
+    status: 'waiting',
+    expiresAt: serverTime(Date.now() + PAYMENT_WINDOW_MS),
+    number: phone ?? `8808${randomDigits(10)}`,
+    secret: randomCode(),
+  }
+  state.bills.push(bill)
+  return bill
+}
+
+export function payBill(state: State, bill: Bill, at = serverTime()) {
+  if (bill.status !== 'waiting') return
+  const {to, kind, total: amount, code: reference} = bill
+  transfer(state.ledger, {from: sourceOf(bill), to, amount, kind, reference}, at)
+  bill.status = 'paid'
+  bill.onPaid(at)
+}
+
+export function voidBill(bill: Bill) {
+  if (bill.status !== 'waiting') return
+  bill.status = 'void'
+  bill.onVoid()
+}
+
+/** The sandbox runs no timers: a bill lapses when somebody looks after its time is up. */
+export function findBill(state: State, isWanted: (bill: Bill) => boolean) {
+  const bill = state.bills.find(isWanted)
+  if (bill && bill.expiresAt <= serverTime()) voidBill(bill)
+  return bill
+}

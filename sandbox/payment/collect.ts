@@ -1,0 +1,30 @@
+import type {Member} from '../account/member.ts'
+import {checkPin} from '../account/pinRoutes.ts'
+import {addressOf, type Call} from '../frame/area.ts'
+import {refuse} from '../frame/envelope.ts'
+import {billPath, payBill, type Bill} from './bills.ts'
+import {METHODS, needsPhone, needsPin} from './methods.ts'
+
+export type PaymentChoice = {id: string; pin?: string; phone?: string}
+
+const MOBILE_NUMBER = /^(0|\+?62)8\d{7,12}$/
+
+/** The chosen method, once the member has given what it asks for. */
+export function admitMethod(member: Member, {id, pin, phone}: PaymentChoice) {
+  const method = METHODS.find(each => each.id === id) ?? refuse('Metode pembayaran tidak ditemukan')
+  if (!method.isActive) refuse(`${method.name} sedang tidak dapat digunakan`)
+
+  if (needsPin(method)) checkPin(member, pin ?? '', 'PIN yang Anda masukkan salah')
+  else if (pin !== undefined) refuse(`Field "pin" does not go with ${method.name}`, 400)
+
+  if (!needsPhone(method)) {
+    if (phone !== undefined) refuse(`Field "phone" does not go with ${method.name}`, 400)
+  } else if (!MOBILE_NUMBER.test(phone ?? '')) refuse('Nomor ponsel tidak valid')
+  return method
+}
+
+/** Takes the money where that can be done at once, and else tells where the bill can be paid. */
+export function collect(c: Call, bill: Bill) {
+  if (needsPin(bill.method) || bill.method.kind === 'approval') payBill(c.var.state, bill)
+  else c.var.services.announceBill({code: bill.code, address: addressOf(c, billPath(bill))})
+}

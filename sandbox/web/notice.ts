@@ -1,0 +1,35 @@
+import {html} from 'hono/html'
+import {createArea, type Call} from '../frame/area.ts'
+import {answerError, Refusal} from '../frame/envelope.ts'
+import {page, type Markup} from './page.ts'
+
+const MARKS = {
+  good: html`<div class="mark good" aria-hidden="true">✓</div>`,
+  bad: html`<div class="mark" aria-hidden="true">!</div>`,
+  none: html``,
+}
+
+/** An outcome, in the middle of a page. */
+export const notice = (mark: keyof typeof MARKS, title: string, line: string) =>
+  html`<div class="notice">
+    ${MARKS[mark]}
+    <h1>${title}</h1>
+    <p class="quiet">${line}</p>
+  </div>`
+
+/** For a page whose address holds a secret: no cache and no other site may learn it. */
+const PRIVATE = {'Cache-Control': 'no-store', 'Referrer-Policy': 'no-referrer'}
+
+export const showPrivately = (c: Call, markup: Markup) => c.html(markup, 200, PRIVATE)
+
+const plainRefusal = (message: string) =>
+  page({title: 'Ooops!', content: notice('bad', 'Ooops!', message)})
+
+/** An area whose refusals are pages too. */
+export function createPageArea(refusalPage: (message: string, c: Call) => Markup = plainRefusal) {
+  return createArea().onError((error, c) =>
+    error instanceof Refusal
+      ? c.html(refusalPage(error.message, c), error.httpStatus, PRIVATE)
+      : answerError(error, c),
+  )
+}
