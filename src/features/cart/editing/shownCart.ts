@@ -1,0 +1,28 @@
+import {derived} from '@/core/state/cells'
+
+import {aCartLists, aCheckAll} from '../state/cells'
+import {isTicked, linesOf, openStores} from '../state/rules'
+import type {CartStoreRecord} from '../state/types'
+import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
+import {withChanges, type RowChange} from './rowWriter'
+
+/** The cart with the unanswered changes laid over it. Rows draw this and keep no copy. */
+export const sShownCart = derived(get => {
+  const changes = get(cartWriter.aChanges)
+  const stores = get(aCartLists)
+  return changes.length > 0 ? stores.map(store => storeWithChanges(store, changes)) : stores
+})
+
+export const sShownCheckAll = derived(get =>
+  get(cartWriter.aChanges).some(({edit}) => edit.checked !== undefined)
+    ? linesOf(openStores(get(sShownCart))).every(isTicked)
+    : get(aCheckAll),
+)
+
+function storeWithChanges(store: CartStoreRecord, changes: RowChange[]) {
+  const products = store.products.map(line =>
+    withChanges(line, changes, [line.id, storeRowId(store.store_i), ALL_ROWS]),
+  )
+  if (products.every((line, index) => line === store.products[index])) return store
+  return {...store, products, check_all: +products.every(isTicked)}
+}

@@ -1,0 +1,49 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useState} from 'react'
+
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {showSnackbar} from '@/core/snackbar'
+
+import {cancelPromoInTurn} from '../promo/state'
+import type {CartDesign} from '../state/designs'
+import {receiveCart} from '../state/receiveCart'
+import {cartWriter} from './cartWriter'
+
+/** Every load also cancels the promo: a cart always starts without one. */
+export async function loadCart(design: CartDesign) {
+  await cartWriter.flush()
+  let isLoaded = false
+  await cartWriter.inTurn(async turn => {
+    isLoaded = receiveCart(turn.set, design, 'load', await design.api.getCartlist())
+    if (!turn.isDropped()) cancelPromoInTurn()
+    return true
+  })
+  return isLoaded
+}
+
+const flushOnLeaving = () => () => void cartWriter.flush()
+
+/** Loads the cart when its screen opens, and sends the waiting changes when it is left. */
+export function useCartLoad(design: CartDesign) {
+  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading')
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  const load = async () => setStatus((await loadCart(design)) ? 'ready' : 'failed')
+
+  /** For a pull, which leaves the cart on screen, and for "Coba Lagi". */
+  async function reload() {
+    if (status !== 'ready') {
+      setStatus('loading')
+      return load()
+    }
+    setIsRefreshing(true)
+    if (!(await loadCart(design))) showSnackbar(GENERAL_FAILURE)
+    setIsRefreshing(false)
+  }
+
+  useMountEffect(() => void load())
+  useFocusEffect(flushOnLeaving)
+
+  return {status, isRefreshing, reload}
+}

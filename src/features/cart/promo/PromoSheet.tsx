@@ -1,0 +1,88 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {Button} from '@/ui/buttons/Button'
+import {TextInput} from '@/ui/input/TextInput'
+import {ModalView} from '@/ui/modal/ModalView'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {AppliedPromo} from './types'
+import {usePromoRequest} from './usePromoRequest'
+
+const LONGEST_CODE = 100
+
+export type PromoControl = {
+  promo: AppliedPromo | null | undefined
+  /** Both give a yes when it went through, else the refusal with its message. */
+  onApply: (code: string) => Promise<Answer>
+  onRemove: () => Promise<Answer>
+}
+
+export const discountText = (promo: AppliedPromo) =>
+  `Kamu dapat diskon Rp ${promo.voucher_money_text || 0}`
+
+/** "Pakai Promo". Drawn only while it is open, so that it starts afresh each time. */
+export function PromoSheet({promo, onApply, onRemove, onClose}: PromoControl & {onClose: () => void}) {
+  const [code, setCode] = useState(promo?.voucher_code ?? '')
+  const [message, setMessage] = useState(promo && {text: discountText(promo), isSuccess: true})
+  const applying = usePromoRequest('applyPromo')
+  const removing = usePromoRequest('removePromo')
+
+  function type(text: string) {
+    setCode(text.replace(/\s{2,}/g, ' '))
+    setMessage(null)
+  }
+
+  function apply() {
+    if (!code) return
+    if (code === promo?.voucher_code) return onClose()
+    setMessage(null)
+    void applying.run(
+      () => onApply(code),
+      answer => (agreed(answer) ? onClose() : refuse(answer, 'Gagal menggunakan kode promo')),
+    )
+  }
+
+  const remove = () => removing.run(onRemove, answer => (agreed(answer) ? type('') : refuse(answer)))
+
+  const refuse = (answer: Answer, fallback?: string) =>
+    setMessage({text: failureMessage(answer, fallback), isSuccess: false})
+
+  return (
+    <ModalView visible separator headerText="Pakai Promo" onRequestClose={onClose}>
+      <View gap={spacings.space8}>
+        <TextInput
+          placeholder="Masukkan kode promo"
+          value={code}
+          maxLength={LONGEST_CODE}
+          returnKeyType="done"
+          onChangeText={type}
+          onSubmitEditing={apply}
+          style={styles.field}
+        />
+        {message ? (
+          <Text role="alert" type={message.isSuccess ? 'fs14fw700Primary' : 'fs14fw700Red'}>
+            {message.text}
+          </Text>
+        ) : null}
+        <View row size="plain" gap={spacings.space12}>
+          <Button flex preset="button35" text="Reset Promo" loading={removing.loading} onPress={remove} />
+          <Button
+            flex
+            preset="button35activesuccess"
+            text="Terapkan"
+            disabled={!code}
+            loading={applying.loading}
+            onPress={apply}
+          />
+        </View>
+      </View>
+    </ModalView>
+  )
+}
+
+const styles = StyleSheet.create({field: {borderWidth: 1, borderColor: colors.primary}})

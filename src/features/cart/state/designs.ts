@@ -1,0 +1,43 @@
+import {cartApi, cartRevampApi, type CartApi} from './api'
+import {isTicked, linesOf, openStores, SubTotalCounting} from './rules'
+import type {CartStoreRecord} from './types'
+
+export type ChangeKind = 'quantity' | 'note' | 'tick' | 'tickAll'
+
+/** All in which the two carts behave differently. */
+export type CartDesign = {
+  api: CartApi
+  /** How long a change waits for a further one. */
+  delaysMs: Record<ChangeKind, number>
+  /** The changes after which the promo is cancelled, applied or not. */
+  cancelsPromoAfter: ChangeKind[]
+  /** For a refusal that brings no message. */
+  failureTexts: {quantity: string; note: string}
+  /** Is "Pilih semua" ticked? */
+  isAllTicked: (stores: CartStoreRecord[]) => boolean
+  hasServiceFee: boolean
+}
+
+export const LEGACY_CART: CartDesign = {
+  api: cartApi,
+  delaysMs: {quantity: 1500, note: 1000, tick: 0, tickAll: 0},
+  cancelsPromoAfter: ['quantity', 'tickAll'],
+  failureTexts: {
+    quantity: 'Gagal mengganti quantity atau catatan.',
+    note: 'Gagal mengganti quantity atau catatan.',
+  },
+  isAllTicked: stores =>
+    openStores(stores).length > 0 &&
+    SubTotalCounting(stores).allChecked &&
+    linesOf(stores).every(isTicked),
+  hasServiceFee: false,
+}
+
+export const REVAMPED_CART: CartDesign = {
+  api: cartRevampApi,
+  delaysMs: {quantity: 1500, note: 0, tick: 0, tickAll: 1500},
+  cancelsPromoAfter: ['quantity', 'note'],
+  failureTexts: {quantity: 'Gagal mengganti quantity.', note: 'Gagal mengganti catatan.'},
+  isAllTicked: stores => SubTotalCounting(stores).allChecked,
+  hasServiceFee: true,
+}

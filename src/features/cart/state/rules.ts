@@ -1,0 +1,38 @@
+import type {CartProductRecord, CartStoreRecord} from './types'
+
+const MOST_STORES = 10
+const CATEGORIES_WITHOUT_NOTE = ['akun', 'voucher']
+
+export const isTicked = (line: CartProductRecord) => line.checked === '1'
+export const isStoreTicked = (store: CartStoreRecord) => store.check_all === 1
+
+/** The note tells the seller which game account to deliver to. */
+export const needsNote = (line: Pick<CartProductRecord, 'product_category_name'>) =>
+  !CATEGORIES_WITHOUT_NOTE.includes(line.product_category_name.toLowerCase())
+
+export const openStores = (stores: CartStoreRecord[]) =>
+  stores.filter(store => store.store_status === '1')
+
+export const closedStores = (stores: CartStoreRecord[]) =>
+  stores.filter(store => store.store_status === '0')
+
+export const linesOf = (stores: CartStoreRecord[]) => stores.flatMap(store => store.products)
+export const tickedLines = (stores: CartStoreRecord[]) => linesOf(stores).filter(isTicked)
+
+export function SubTotalCounting(stores: CartStoreRecord[] = []) {
+  const open = openStores(stores)
+  return {
+    subTotal: open.reduce((sum, store) => sum + Math.max(store.store_total, 0), 0),
+    allChecked: open.every(isStoreTicked),
+  }
+}
+
+/** Closed stores count too. */
+export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>
+  stores.length < MOST_STORES || stores.some(store => store.store_id === storeId)
+
+/** The products that a promo is checked against. */
+export const generateProductId = (stores: CartStoreRecord[]) =>
+  tickedLines(stores.filter(store => store.store_total > 0))
+    .map(line => line.product_variation_id)
+    .join('-')

@@ -1,0 +1,45 @@
+import {each, flag, id, list, number, record, text, type Shape, type Shaped} from '@/core/api/shape'
+
+/** Goes back to the server inside JSON, where 7 and "7" are not the same. */
+const idAsSent: Shape<string | number> = {
+  read: sent => (typeof sent === 'string' || typeof sent === 'number' ? sent : undefined),
+  fallback: () => '',
+}
+
+const cartProductShape = record({
+  id,
+  product_variation_id: idAsSent,
+  wishlist_status: flag,
+  isLast: flag,
+  ...each(number, 'product_price', 'master_price', 'master_percentage'),
+  ...each(number, 'product_qty', 'product_stock'),
+  ...each(text, 'product_name', 'product_photo', 'product_description', 'product_category_name'),
+  ...each(text, 'product_price_text', 'master_price_text', 'product_qty_text'),
+  ...each(text, 'checked', 'notes', 'productdetail_placeholder', 'brand_id', 'brand_name'),
+  ...each(text, 'variation_slug', 'variation_tenmin_status'),
+  ...each(text, 'status_product_instant', 'status_product_tenmin'),
+  ...each(text, 'transaction_id', 'transaction_date', 'transaction_signature'),
+  /** Of a buy-now line only. A text, since it is signed as it came. */
+  transaction_subtotal: text,
+})
+
+export const cartStoreShape = record({
+  ...each(text, 'store_id', 'store_i', 'store_name', 'store_photo', 'store_url', 'store_status'),
+  check_all: flag,
+  store_total: number,
+  products: list(cartProductShape),
+})
+
+export const splitCartShape = record({
+  ...each(list(cartStoreShape), 'ready_stock', 'out_of_stock', 'store_closed'),
+  layanan_fee: list(record(each(number, 'layanan_fee', 'layanan_streak_fee'))),
+})
+
+/** One line of a cart. */
+export type CartProductRecord = Shaped<typeof cartProductShape>
+/** The lines of one store. */
+export type CartStoreRecord = Shaped<typeof cartStoreShape>
+/** The revamped endpoints split the cart by what can be bought, and add the service fee. */
+export type RevampCartReply = Shaped<typeof splitCartShape>
+/** The whole cart, with which every cart endpoint answers. */
+export type CartReply = CartStoreRecord[] | RevampCartReply
