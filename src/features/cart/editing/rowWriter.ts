@@ -115,4 +115,7 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
 
 /** The line as the member sees it. It is the very record while none of the changes is for it. */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
-  changes.reduce((shown, one) => (rowIds.includes(one.rowId) ? withEdit(shown, one.edit) : shown), line)
+  changes.reduce(
+    (shown, one) => (rowIds.includes(one.rowId) ? withEdit(shown, one.edit) : shown),
+    line,
+  )

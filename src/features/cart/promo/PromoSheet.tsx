@@ -26,7 +26,12 @@ export const discountText = (promo: AppliedPromo) =>
   `Kamu dapat diskon Rp ${promo.voucher_money_text || 0}`
 
 /** "Pakai Promo". Drawn only while it is open, so that it starts afresh each time. */
-export function PromoSheet({promo, onApply, onRemove, onClose}: PromoControl & {onClose: () => void}) {
+export function PromoSheet({
+  promo,
+  onApply,
+  onRemove,
+  onClose,
+}: PromoControl & {onClose: () => void}) {
   const [code, setCode] = useState(promo?.voucher_code ?? '')
   const [message, setMessage] = useState(promo && {text: discountText(promo), isSuccess: true})
   const applying = usePromoRequest('applyPromo')
@@ -47,7 +52,8 @@ export function PromoSheet({promo, onApply, onRemove, onClose}: PromoControl & {
     )
   }
 
-  const remove = () => removing.run(onRemove, answer => (agreed(answer) ? type('') : refuse(answer)))
+  const remove = () =>
+    removing.run(onRemove, answer => (agreed(answer) ? type('') : refuse(answer)))
 
   const refuse = (answer: Answer, fallback?: string) =>
     setMessage({text: failureMessage(answer, fallback), isSuccess: false})
@@ -70,7 +76,13 @@ export function PromoSheet({promo, onApply, onRemove, onClose}: PromoControl & {
           </Text>
         ) : null}
         <View row size="plain" gap={spacings.space12}>
-          <Button flex preset="button35" text="Reset Promo" loading={removing.loading} onPress={remove} />
+          <Button
+            flex
+            preset="button35"
+            text="Reset Promo"
+            loading={removing.loading}
+            onPress={remove}
+          />
           <Button
             flex
             preset="button35activesuccess"

@@ -3,6 +3,7 @@ import {
   MP_CART_ADD,
   MP_CART_BULK_DELETE,
   MP_CART_BULK_DELETE_DATA,
+  MP_CART_CHECKOUT,
   MP_CART_DELETE,
   MP_CART_DELETE_DATA,
   MP_CART_LIST,
@@ -15,6 +16,8 @@ import {
 import type {FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {list, type Shape} from '@/core/api/shape'
+import type {CheckoutRequestBody} from '@/shared/payment/checkoutRequest'
+import {paymentListShape} from '@/shared/payment/types'
 
 import {cartStoreShape, splitCartShape, type CartReply} from './types'
 
@@ -71,3 +74,11 @@ export const cartRevampApi = cartEndpoints(
 
 export const postAddToCart = (form: {id: string; qty: string}) =>
   send(apiClient, {path: MP_CART_ADD, form, onFailure: 'serverBody'})
+
+export const fetchPaymentlist = (jsonText: CheckoutRequestBody) =>
+  send(apiClient, {
+    path: MP_CART_CHECKOUT,
+    jsonText,
+    expects: paymentListShape,
+    onFailure: 'serverBody',
+  })

@@ -1,6 +1,7 @@
 import {agreed, type Answer} from '@/core/api/envelope'
 import type {Setter} from '@/core/state/cells'
 import {aFeatureFee} from '@/shared/payment/paymentState'
+import {featureFeeOf} from '@/shared/payment/rules'
 
 import {aCartListNoItem, aCartLists, aCartListStoreClosed, aCheckAll, aSubTotal} from './cells'
 import type {CartDesign} from './designs'
@@ -34,6 +35,8 @@ export function receiveCart(
 }
 
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
+  // The server may say "no rows" with a no.
+  if (occasion === 'load' && answer?.data && answer.errorStatus === undefined) return true
   if (!agreed(answer)) return false
   // An update removes no line, so its answer is of no use without the cart.
   if (occasion !== 'update') return true
@@ -46,6 +49,5 @@ const split = (reply: CartReply): RevampCartReply =>
     : reply
 
 function serviceFeeOf({ready_stock, layanan_fee: [fee]}: RevampCartReply) {
-  if (ready_stock.length === 0) return null
-  return {featureFee: fee?.layanan_fee ?? 0, featureStreakFee: fee?.layanan_streak_fee ?? 0}
+  return ready_stock.length > 0 ? featureFeeOf(fee ?? {}) : null
 }

@@ -1,14 +1,9 @@
 import type {CartProductRecord, CartStoreRecord} from './types'
 
 const MOST_STORES = 10
-const CATEGORIES_WITHOUT_NOTE = ['akun', 'voucher']
 
 export const isTicked = (line: CartProductRecord) => line.checked === '1'
 export const isStoreTicked = (store: CartStoreRecord) => store.check_all === 1
-
-/** The note tells the seller which game account to deliver to. */
-export const needsNote = (line: Pick<CartProductRecord, 'product_category_name'>) =>
-  !CATEGORIES_WITHOUT_NOTE.includes(line.product_category_name.toLowerCase())
 
 export const openStores = (stores: CartStoreRecord[]) =>
   stores.filter(store => store.store_status === '1')

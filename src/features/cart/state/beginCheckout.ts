@@ -1,0 +1,53 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {agreed, failureMessage} from '@/core/api/envelope'
+import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
+import type {Task} from '@/core/tasks/runTask'
+import type {ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {cartCheckoutBody} from '@/shared/payment/checkoutRequest'
+import {holdPaymentList} from '@/shared/payment/paymentState'
+
+import {cartWriter} from '../editing/cartWriter'
+import {sAppliedPromo} from '../promo/state'
+import {fetchPaymentlist} from './api'
+import {aCartCheckedList, aCartLists, aCoupon, aSelectedCart, aSubTotal} from './cells'
+import {openStores, tickedLines} from './rules'
+
+export type OnRefused = (message: string) => void
+
+/** Asks for the ways to pay, always for the very cart that is on screen when the answer comes. */
+export const requestCheckoutTask: ExclusiveTask<[OnRefused?]> = store => async onRefused => {
+  const {set, hasMemberLeft} = store
+  if (!(await cartWriter.flush())) return false
+
+  const stores = readCell(aCartLists)
+  const ticked = tickedLines(openStores(stores))
+  if (ticked.length === 0) return false
+  set(aCartCheckedList, ticked)
+
+  const answer = await fetchPaymentlist(cartCheckoutBody(stores))
+  if (hasMemberLeft()) return false
+  if (!agreed(answer) || !answer.data?.length) {
+    const message = failureMessage(answer)
+    showSnackbar(message)
+    onRefused?.(message)
+    return false
+  }
+
+  const hasChanged = readCell(cartWriter.sIsBusy) || readCell(aCartLists) !== stores
+  if (hasChanged) return requestCheckoutTask(store)(onRefused)
+  holdPaymentList(set, answer.data)
+  return true
+}
+
+export const checkoutCartAnalytics: Task =
+  ({set, snapshot}) =>
+  () => {
+    set(aSelectedCart, tickedLines(snapshot(aCartLists)))
+    void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.checkoutCart, {
+      currency: 'IDR',
+      value: snapshot(aSubTotal) - snapshot(aCoupon),
+      coupon: snapshot(sAppliedPromo)?.voucher_code ?? '',
+    })
+  }

@@ -1,0 +1,47 @@
+import {useRef, useState} from 'react'
+
+import {openRoute} from '@/core/navigation/openRoute'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {
+  keepTransaction,
+  openWebCheckout,
+  type PendingTransaction,
+} from '@/shared/payment/webCheckout'
+
+import {checkoutCartAnalytics, requestCheckoutTask, type OnRefused} from './state/beginCheckout'
+import {aCartLists, aSubTotal} from './state/cells'
+
+/** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
+export function useCartCheckout({onRefused}: {onRefused?: OnRefused} = {}) {
+  const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
+  const paysOnWeb = useSwitch('WEB_PAYMENT')
+  const [isConfirming, setIsConfirming] = useState(false)
+  const transaction = useRef<PendingTransaction>({})
+
+  async function begin() {
+    if (!(await request.execute(onRefused))) return
+    transaction.current = keepTransaction(transaction.current, readCell(aCartLists))
+    setIsConfirming(true)
+  }
+
+  const close = () => setIsConfirming(false)
+
+  function confirm() {
+    close()
+    if (paysOnWeb) {
+      void openWebCheckout({
+        kind: 'cart',
+        transaction: transaction.current,
+        amount: readCell(aSubTotal),
+      })
+    } else {
+      void runTask(checkoutCartAnalytics)
+      openRoute('Checkout')
+    }
+  }
+
+  return {begin, loading: request.loading, isConfirming, confirm, close}
+}
