@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {PressArea} from '@/ui/buttons/PressArea'
+import {Icon} from '@/ui/picture/Icon'
+import {spacings} from '@/ui/theme/metrics'
+
+/** The column of the boxes. What stands under a line's picture is indented by it. */
+export const CHECKBOX_WIDTH = spacings.space48
+
+type Props = {
+  label: string
+  checked: boolean
+  onChange: (checked: boolean) => void
+  /** Beside the box, and pressed with it. */
+  children?: ReactNode
+}
+
+export function CartCheckboxRevamp({label, checked, onChange, children}: Props) {
+  return (
+    <PressArea
+      role="checkbox"
+      aria-label={label}
+      aria-checked={checked}
+      onPress={() => onChange(!checked)}
+      style={styles.area}
+    >
+      <Icon
+        name={checked ? 'iconCheckboxChecked' : 'iconCheckboxUnchecked'}
+        size={spacings.space22}
+      />
+      {children}
+    </PressArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    minWidth: CHECKBOX_WIDTH,
+    minHeight: spacings.space44,
+    paddingLeft: spacings.space16,
+  },
+})

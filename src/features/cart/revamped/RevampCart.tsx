@@ -1,0 +1,32 @@
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+
+import {useCartLoad} from '../editing/useCartLoad'
+import {REVAMPED_CART} from '../state/designs'
+import {RevampCartCheckoutBar} from './bar/RevampCartCheckoutBar'
+import {RevampCartBody} from './list/RevampCartBody'
+import {forgetLastVisit} from './state'
+
+/** The cart by store, with what cannot be bought at its end, and "Bayar" fixed under it. */
+export function RevampCart() {
+  const {status, isRefreshing, reload} = useCartLoad(REVAMPED_CART)
+  useMountEffect(forgetLastVisit)
+
+  return (
+    <Screen edges={['bottom']}>
+      {status === 'loading' && <Spinner />}
+      {status === 'failed' && (
+        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={reload} />
+      )}
+      {status === 'ready' && (
+        <>
+          <RevampCartBody isRefreshing={isRefreshing} onRefresh={reload} />
+          <RevampCartCheckoutBar />
+        </>
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,37 @@
+import {useCellValue} from '@/core/state/useCell'
+import {aFeatureFee, aSelectedPayment} from '@/shared/payment/paymentState'
+import {AmountRow} from '@/shared/payment/summary/AmountRow'
+import {PaymentSeparator} from '@/shared/payment/summary/PaymentSeparator'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aCartLists, aSubTotal} from '../../state/cells'
+import {openStores, tickedLines} from '../../state/rules'
+import {CartDiscountRow} from '../../summary/CartDiscountRow'
+import {CashbackRow} from '../../summary/CashbackRow'
+import {FeatureFeeSummary} from '../../summary/FeatureFeeSummary'
+import {servicesOf} from '../../summary/rules'
+
+/** How the bar's amount comes about. */
+export function CartPriceBreakdown({total}: {total: number}) {
+  const lines = tickedLines(openStores(useCellValue(aCartLists)))
+  const subtotal = useCellValue(aSubTotal)
+  const fee = useCellValue(aFeatureFee)
+  const method = useCellValue(aSelectedPayment)
+
+  return (
+    <View gap={spacings.space10} paddingHorizontal={spacings.space6}>
+      <AmountRow title={`Sub Total Produk (${lines.length})`} currency="Rp" value={subtotal} />
+      <CashbackRow method={method} />
+      <CartDiscountRow />
+      <FeatureFeeSummary fee={fee} {...servicesOf(lines)} />
+      <PaymentSeparator />
+      <AmountRow
+        size="large"
+        title="Total Pembelian"
+        currency="Rp"
+        value={subtotal > 0 ? total : 0}
+      />
+    </View>
+  )
+}

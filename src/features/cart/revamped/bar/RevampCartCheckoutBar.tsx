@@ -1,0 +1,79 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {aFeatureFee} from '@/shared/payment/paymentState'
+import {PayBar} from '@/shared/payment/road/PayBar'
+import {PurchaseConfirmation} from '@/shared/payment/road/PurchaseConfirmation'
+import {totalToPay} from '@/shared/payment/rules'
+import {InfoMark} from '@/shared/payment/summary/InfoMark'
+import {ModalView} from '@/ui/modal/ModalView'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {PromoPicker} from '../../promo/PromoPicker'
+import {applyPromo, removePromo, sAppliedPromo} from '../../promo/state'
+import {aCoupon, aSubTotal} from '../../state/cells'
+import {useCartCheckout} from '../../useCartCheckout'
+import {isAboutNotes} from '../rules'
+import {aNotesValidation} from '../state'
+import {CartPriceBreakdown} from './CartPriceBreakdown'
+
+const markMissingNotes = (refusal: string) =>
+  writeCell(aNotesValidation, {show: isAboutNotes(refusal)})
+
+/** The promo, the amount to pay and "Bayar". */
+export function RevampCartCheckoutBar() {
+  const promo = useCellValue(sAppliedPromo)
+  const total = totalToPay({
+    subtotal: useCellValue(aSubTotal),
+    discount: useCellValue(aCoupon),
+    fee: useCellValue(aFeatureFee),
+  })
+  const checkout = useCartCheckout({onRefused: markMissingNotes})
+  const [isExplaining, setExplaining] = useState(false)
+
+  function pay() {
+    writeCell(aNotesValidation, {show: false})
+    void checkout.begin()
+  }
+
+  return (
+    <View size="plain" style={styles.bar}>
+      <PromoPicker promo={promo} onApply={applyPromo} onRemove={removePromo} />
+      <PayBar
+        label="Total Pembayaran"
+        mark={<InfoMark about="Total Pembayaran" onPress={() => setExplaining(true)} />}
+        amount={total}
+        loading={checkout.loading}
+        disabled={total <= 0}
+        onPay={pay}
+      />
+      <ModalView
+        visible={isExplaining}
+        headerText="Total Pesanan"
+        onRequestClose={() => setExplaining(false)}
+      >
+        <CartPriceBreakdown total={total} />
+      </ModalView>
+      <PurchaseConfirmation
+        visible={checkout.isConfirming}
+        onConfirm={checkout.confirm}
+        onClose={checkout.close}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: spacings.space6,
+    paddingTop: spacings.space12,
+    paddingBottom: spacings.space6,
+    paddingHorizontal: spacings.space16,
+    borderTopWidth: spacings.space1,
+    borderColor: colors.backgroundImage,
+  },
+})

@@ -1,0 +1,59 @@
+import {linesOf} from '../state/rules'
+import type {CartProductRecord, CartStoreRecord} from '../state/types'
+
+const MOST_TYPED = 1000
+
+/** One row of the cart's list. */
+export type CartEntry = {key: string} & (
+  | {kind: 'availableHeader' | 'unavailableHeader'}
+  | {kind: 'reason'; title: string}
+  | {kind: 'store'; store: CartStoreRecord; isUnavailable: boolean}
+  | {kind: 'line'; line: CartProductRecord; isUnavailable: boolean}
+)
+
+type Sections = Record<'available' | 'closed' | 'outOfStock', CartStoreRecord[]>
+
+/** What can be bought, then what cannot and why. A section without stores has no heading. */
+export function cartEntries({available, closed, outOfStock}: Sections): CartEntry[] {
+  const reason = (title: string, stores: CartStoreRecord[]) =>
+    headed({kind: 'reason', key: title, title}, storeEntries(title, stores, true))
+
+  return [
+    ...headed({kind: 'availableHeader', key: 'available'}, storeEntries('available', available)),
+    ...headed({kind: 'unavailableHeader', key: 'unavailable'}, [
+      ...reason('Toko sudah tutup', closed),
+      ...reason('Stok Kosong', outOfStock),
+    ]),
+  ]
+}
+
+const headed = (heading: CartEntry, entries: CartEntry[]) =>
+  entries.length > 0 ? [heading, ...entries] : []
+
+// One store can have lines in two sections.
+const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable = false) =>
+  stores.flatMap((store): CartEntry[] => [
+    {kind: 'store', key: `${section}/store/${store.store_i}`, store, isUnavailable},
+    ...linesOf([store]).map((line): CartEntry => ({
+      kind: 'line',
+      key: `${section}/${line.id}`,
+      line,
+      isUnavailable,
+    })),
+  ])
+
+/** What a typed quantity becomes, and what the member is told when that is less. */
+export function fitTypedQuantity(typed: number, stock: number) {
+  if (typed > stock) return {quantity: stock, notice: 'Jumlah melebihi stok'}
+  if (typed > MOST_TYPED) return {quantity: MOST_TYPED, notice: `Maksimal ${MOST_TYPED}`}
+  return {quantity: Math.max(typed, 1)}
+}
+
+/** There is room for one badge, and Instant goes first. */
+export function badgeOf(line: CartProductRecord) {
+  const isInstant = line.status_product_instant === '1'
+  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
+  return {isInstant, isKilat: isKilat && !isInstant}
+}
+
+export const isAboutNotes = (refusal: string) => refusal.toLowerCase().includes('catatan')

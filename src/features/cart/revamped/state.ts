@@ -1,0 +1,55 @@
+import {showSnackbar} from '@/core/snackbar'
+import {derived, memberCell, writeCell} from '@/core/state/cells'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
+
+import {setQuantity} from '../editing/cartEdits'
+import {cartWriter} from '../editing/cartWriter'
+import {deleteLine} from '../editing/deleteLines'
+import {sShownCart} from '../editing/shownCart'
+import {aCartListNoItem, aCartListStoreClosed} from '../state/cells'
+import {REVAMPED_CART} from '../state/designs'
+import type {CartProductRecord} from '../state/types'
+import {cartEntries} from './rules'
+
+export const sCartEntries = derived(get =>
+  cartEntries({
+    available: get(sShownCart),
+    closed: get(aCartListStoreClosed),
+    outOfStock: get(aCartListNoItem),
+  }),
+)
+
+export const sIsSavingNote = derived(get =>
+  get(cartWriter.aChanges).some(({edit}) => edit.note !== undefined),
+)
+
+/** The last "Bayar" was refused for a missing note: the lines that lack one say so. */
+export const aNotesValidation = memberCell('aNotesValidation', {show: false})
+
+/** Lines that reached the wishlist during this visit, but could not be deleted from the cart. */
+export const aWishlistedLines = memberCell<string[]>('wishlistedCartLines', [])
+
+export function forgetLastVisit() {
+  writeCell(aNotesValidation, {show: false})
+  writeCell(aWishlistedLines, [])
+}
+
+export function changeQuantity(line: CartProductRecord, quantity: number) {
+  if (quantity > line.product_stock) showSnackbar('Stok tidak tersedia')
+  else setQuantity(REVAMPED_CART, line.id, quantity)
+}
+
+/** The line leaves the cart only once the wishlist has the product, so that it cannot get lost. */
+const moveToWishlistTask: ExclusiveTask<[CartProductRecord]> = store => async line => {
+  const answer = await addToWishlistTask(store)({id: String(line.product_variation_id), qty: '1'})
+  if (store.hasMemberLeft()) return
+  if (!answer) return showSnackbar('Gagal menambahkan ke wishlist')
+
+  showSnackbar(answer.message || 'Berhasil menambahkan ke wishlist')
+  if (await deleteLine(REVAMPED_CART, line.id)) return true
+  store.set(aWishlistedLines, ids => [...ids, line.id])
+}
+
+export const DoMoveToWishlist = (lineId: string) =>
+  useExclusiveTask(`moveToWishlist/${lineId}`, moveToWishlistTask)
