@@ -67,6 +67,7 @@ type RoutesWithParams = {
   ListSearchProduct: SearchParams
   AllBrand: {slug: string; brandName?: string}
   ProductDetail: {slug?: string; productid?: string}
+  ReportReasonProduct: {title?: string} | undefined
   Store: {slug: string}
   PaymentConfirmationBuyNow: {transactionCode: string}
   TrasactionDetail: {id_pesanan: string}
@@ -138,7 +139,6 @@ type PlainRouteName =
   | 'MarketplaceSetting'
   | 'MarketplaceNftSetting'
   | 'Setting'
-  | 'ReportReasonProduct'
   | 'OnboardingHub'
   | 'OnboardingNavigator'
   | 'Timeline'

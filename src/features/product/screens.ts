@@ -1,3 +1,4 @@
 // A browser downloads these as one, when the first opens.
 
 export {ProductDetail} from './detail/ProductDetail'
+export {ReportReasonProduct} from './detail/report/ReportReasonProduct'

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {ScrollView} from 'react-native'
 
 import {showSnackbar} from '@/core/snackbar'
+import {WishlistAddedDialog} from '@/features/product/detail/sections/WishlistAddedDialog'
 import {Button} from '@/ui/buttons/Button'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -20,6 +21,7 @@ const NAMES = [
   'Question',
   'Busy question',
   'Notice',
+  'Kept product',
   'Date range',
 ] as const
 const TERMS = 'Pesanan diproses penjual paling lambat 1 x 24 jam setelah pembayaran diterima. '
@@ -65,6 +67,7 @@ export function Sheets() {
         <Terms times={2} />
         <Button text="Mengerti" onPress={close} />
       </ModalView>
+      <WishlistAddedDialog {...showing('Kept product')} />
       <ModalConfirmation {...showing('Question')} {...question} image={images.pobmonOops} />
       <ModalConfirmation
         {...showing('Busy question')}

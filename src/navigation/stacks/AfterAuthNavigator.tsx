@@ -20,7 +20,11 @@ export const memberRoutes = {
   ...shopRoutes,
   ...sellerStoreRoutes,
   Wishlist: {screen: ComingScreen},
-  ReportReasonProduct: {title: 'Laporkan Produk', screen: ComingScreen},
+  ReportReasonProduct: {
+    title: 'Laporkan Produk',
+    screen: lazyScreen(() => import('@/features/product/screens'), 'ReportReasonProduct'),
+    options: ({params}) => (params?.title ? {title: params.title} : {}),
+  },
 
   // Cart and payment
   Cart: {title: 'Keranjang Belanja', screen: ComingScreen},

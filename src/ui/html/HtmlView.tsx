@@ -13,11 +13,13 @@ type Props = {
   /** The preset of all words that nothing else styles. */
   type?: TextType
   renderNode?: RenderNode
+  /** For a preview that is cut off anyway: what follows so many is not drawn. */
+  maxParagraphs?: number
 }
 
 /** HTML that others wrote, as the app's own texts. Nothing in it can run or load anything. */
-export function HtmlView({html, type = 'fs14fw400White', renderNode}: Props) {
-  const paragraphs = paragraphsOf(parseHtml(html))
+export function HtmlView({html, type = 'fs14fw400White', renderNode, maxParagraphs}: Props) {
+  const paragraphs = paragraphsOf(parseHtml(html)).slice(0, maxParagraphs)
 
   return (
     <View size="plain" gap={spacings.space6} testID="htmlViewTI">

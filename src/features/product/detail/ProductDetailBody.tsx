@@ -1,10 +1,21 @@
+import {useDeferredValue} from 'react'
 import {ScrollView} from 'react-native'
 
-import {priceLabel} from '@/shared/product/productFacts'
+import {useFetched} from '@/core/query/useFetched'
 import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
 
+import {ProductGallery} from './gallery/ProductGallery'
 import type {ProductDetailRecord} from './productDetailApi'
-import {productName} from './rules'
+import {fetchProductRelevan} from './productDetailState'
+import {ReportProductEntry} from './report/ReportProductEntry'
+import {ProductInformation} from './sections/ProductInformation'
+import {ProductPriceActions} from './sections/ProductPriceActions'
+import {RelevantProductList} from './sections/RelevantProductList'
+import {SafetyWarning} from './sections/SafetyWarning'
+import {StoreCard} from './sections/StoreCard'
+import {ProductDetailTabs} from './tabs/ProductDetailTabs'
 
 type Props = {
   product: ProductDetailRecord
@@ -13,12 +24,35 @@ type Props = {
 }
 
 /** The sections of a loaded product, above the bar that buys it. */
-export function ProductDetailBody({product}: Props) {
+export function ProductDetailBody({product, slug}: Props) {
+  const relevant = useFetched(fetchProductRelevan(product.variation_id))
+  // The first screenful is drawn first. What lies below it follows when there is time.
+  const hasTime = useDeferredValue(true, false)
+
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <Text type="fs18fw700White">{productName(product)}</Text>
-        <Text type="fs18fw700White">{priceLabel(product.variation_price_text)}</Text>
+      <ScrollView showsVerticalScrollIndicator={false} testID="productPageTI">
+        <ProductGallery product={product} />
+        <ProductPriceActions product={product} slug={slug} />
+        <ProductInformation product={product} />
+        {hasTime && (
+          <>
+            <StoreCard product={product} />
+            <ProductDetailTabs product={product} />
+            <ReportProductEntry />
+            <View size="plain" paddingHorizontal={spacings.space16} gap={spacings.space20}>
+              <SafetyWarning />
+              <Text role="heading" type="fs18fw700White">
+                Product relevan
+              </Text>
+            </View>
+            <View size="plain" paddingVertical={spacings.space12}>
+              <RelevantProductList
+                dataProduct={relevant.status === 'loading' ? undefined : (relevant.data ?? [])}
+              />
+            </View>
+          </>
+        )}
       </ScrollView>
     </>
   )

@@ -14,7 +14,7 @@ export const wholeRating = (product: Having<'product_rating'>) => Math.trunc(rat
 export const hasKilatLabel = (product: Having<'variation_tenmin_status'>) =>
   product.variation_tenmin_status === 'Aktif'
 
-export const isWishlisted = (product: Having<'wishlist_status'>) => product.wishlist_status === 1
+export const isOnWishlist = (product: Having<'wishlist_status'>) => product.wishlist_status === 1
 
 /** A guest has no profile, and a member without a store has no `store_id`. */
 export const isOwnProduct = (

@@ -1,0 +1,91 @@
+import {useRef, useState} from 'react'
+import {Pressable, StyleSheet} from 'react-native'
+
+import {InstantBadge, KilatBadge} from '@/shared/product/badges'
+import {isInstantProduct} from '@/shared/product/productFacts'
+import {Carousel, type CarouselHandle} from '@/ui/carousel/Carousel'
+import {Dots} from '@/ui/carousel/Dots'
+import {Image} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {display, percentOfHeight} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+import {ImageViewer} from '@/ui/viewer/ImageViewer'
+
+import type {ProductDetailRecord} from '../productDetailApi'
+import {hasKilatLabel, isOnWishlist} from '../rules'
+import {useWishlisted} from '../useWishlisted'
+import {SideImage} from './SideImage'
+import {ViewerWishlistButton} from './ViewerWishlistButton'
+
+/** The product's pictures: slides, thumbnails, and the viewer that a tap opens. */
+export function ProductGallery({product}: {product: ProductDetailRecord}) {
+  const pictures = product.product_image
+  const carousel = useRef<CarouselHandle>(null)
+  const [index, setIndex] = useState(0)
+  const [isViewing, setViewing] = useState(false)
+  // Here and not in the button, which goes when the viewer closes.
+  const wishlisted = useWishlisted(product.variation_id, isOnWishlist(product))
+
+  const show = (slide: number) => carousel.current?.snapTo(slide)
+
+  function closeViewer(lastSeen: number) {
+    setViewing(false)
+    show(lastSeen)
+  }
+
+  // The bare Pressable: the kit's fades under a finger, and so at the start of every swipe.
+  const renderSlide = (uri: string, slide: number) => (
+    <Pressable
+      role="button"
+      aria-label={`Perbesar gambar ${slide + 1}`}
+      onPress={() => setViewing(true)}
+    >
+      <Image source={{uri}} resizeMode="cover" style={styles.picture} />
+      <InstantBadge isFastShipping={isInstantProduct(product)} style={styles.badge} />
+      <KilatBadge isKilat={hasKilatLabel(product)} style={styles.badge} />
+    </Pressable>
+  )
+
+  if (pictures.length === 0) return null
+
+  return (
+    <View size="plain">
+      <Carousel
+        ref={carousel}
+        testID="productGalleryTI"
+        items={pictures}
+        renderItem={renderSlide}
+        dots={false}
+        onIndexChange={setIndex}
+      />
+      <Dots
+        count={pictures.length}
+        index={index}
+        onPick={show}
+        style={styles.dots}
+        other={styles.fullSize}
+      />
+      {pictures.length > 1 && (
+        <SideImage productImage={pictures} selectedIndex={index} setSelectedIndex={show} />
+      )}
+      <ImageViewer
+        visible={isViewing}
+        images={pictures}
+        startIndex={index}
+        onClose={closeViewer}
+        footer={<ViewerWishlistButton wishlisted={wishlisted} />}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: display.screenWidth,
+    height: percentOfHeight(41),
+    backgroundColor: colors.backgroundPicture,
+  },
+  badge: {width: display.halfScreenWidth * 0.45, height: display.halfScreenWidth * 0.15},
+  dots: {position: 'absolute', top: percentOfHeight(34)},
+  fullSize: {transform: [{scale: 1}]},
+})

@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native'
+
+import {ProductCard} from '@/shared/product/cards'
+import {RAIL_CARD_WIDTH} from '@/shared/product/looks'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
+import {Shimmer} from '@/ui/feedback/Shimmer'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+const PLACES = [0, 1, 2]
+
+type Props = {
+  /** Absent while they load. */
+  dataProduct: ProductListItem[] | undefined
+}
+
+export function RelevantProductList({dataProduct}: Props) {
+  if (dataProduct?.length === 0) {
+    return (
+      <Text center type="fs14fw500DarkGrey" paddingVertical={spacings.space24}>
+        Tidak ada produk ditemukan
+      </Text>
+    )
+  }
+
+  return (
+    <SidewaysRow contentContainerStyle={styles.row}>
+      {dataProduct?.map((item, index) => (
+        <View key={`${item.id}-${index}`} size="plain" width={RAIL_CARD_WIDTH}>
+          <ProductCard item={item} />
+        </View>
+      )) ??
+        PLACES.map(place => (
+          <Shimmer key={place} width={RAIL_CARD_WIDTH} height={spacings.space234} />
+        ))}
+    </SidewaysRow>
+  )
+}
+
+const styles = StyleSheet.create({row: {gap: spacings.space8, paddingHorizontal: spacings.space16}})

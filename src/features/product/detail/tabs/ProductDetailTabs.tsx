@@ -1,0 +1,73 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {useFetched} from '@/core/query/useFetched'
+import {HtmlView} from '@/ui/html/HtmlView'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {ProductDetailRecord} from '../productDetailApi'
+import {fetchProductReview} from '../productDetailState'
+import {wholeRating} from '../rules'
+import {FullSheet} from './FullSheet'
+import {HtmlPreview, ReviewsPreview} from './previews'
+import {ReviewItem} from './ReviewItem'
+import {TabBar, type Tab} from './TabBar'
+
+const SHEET_TITLES: Record<Tab, string> = {
+  description: 'Deskripsi Produk',
+  reviews: 'Ulasan Produk',
+  trading: 'Cara Trading',
+}
+
+/** Description, reviews and trading guide: each shortened on the page, and whole in a sheet. */
+export function ProductDetailTabs({product}: {product: ProductDetailRecord}) {
+  const fetched = useFetched(fetchProductReview(product.variation_id))
+  const reviews = fetched.status === 'loading' ? undefined : (fetched.data ?? [])
+  const [tab, setTab] = useState<Tab>('description')
+  const [isSheetOpen, setSheetOpen] = useState(false)
+  const [overflows, setOverflows] = useState<Partial<Record<Tab, boolean>>>({})
+
+  const html = tab === 'trading' ? product.trading_description : product.description
+  const openSheet = () => setSheetOpen(true)
+
+  return (
+    <View size="plain">
+      <TabBar selected={tab} rating={wholeRating(product)} onSelect={setTab} />
+      <View size="plain" style={styles.content}>
+        {tab === 'reviews' ? (
+          <ReviewsPreview reviews={reviews} onMore={openSheet} />
+        ) : (
+          <HtmlPreview
+            key={tab}
+            html={html}
+            onOverflow={() => setOverflows(known => ({...known, [tab]: true}))}
+            onMore={overflows[tab] ? openSheet : undefined}
+          />
+        )}
+      </View>
+      <FullSheet
+        title={SHEET_TITLES[tab]}
+        visible={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+      >
+        {tab === 'reviews' ? (
+          reviews?.map((review, index) => (
+            <ReviewItem key={`${index}-${review.review_id}`} review={review} />
+          ))
+        ) : (
+          <HtmlView html={html} />
+        )}
+      </FullSheet>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space12,
+    backgroundColor: colors.backgroundProduct,
+  },
+})

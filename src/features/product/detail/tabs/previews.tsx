@@ -1,0 +1,97 @@
+import {StyleSheet, type LayoutChangeEvent} from 'react-native'
+
+import {TextLink} from '@/ui/buttons/TextLink'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {HtmlView} from '@/ui/html/HtmlView'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {percentOfHeight, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {ReviewRecord} from '../productDetailApi'
+import {ReviewItem} from './ReviewItem'
+
+const PREVIEW_HEIGHT = Math.floor(percentOfHeight(26.9))
+/** No paragraph is lower than this, so that more of them than these would never be seen. */
+const PREVIEW_PARAGRAPHS = Math.ceil(PREVIEW_HEIGHT / spacings.space16)
+const PREVIEW_REVIEWS = 2
+
+type HtmlProps = {
+  html: string
+  /** The text fills all the room that it is given. */
+  onOverflow: () => void
+  /** Draws the link. */
+  onMore?: () => void
+}
+
+export function HtmlPreview({html, onOverflow, onMore}: HtmlProps) {
+  function measure({nativeEvent}: LayoutChangeEvent) {
+    // A phone lays out in whole pixels, which may be a little less than whole points.
+    if (Math.round(nativeEvent.layout.height) >= PREVIEW_HEIGHT) onOverflow()
+  }
+
+  return (
+    <>
+      <View size="plain" testID="htmlPreviewTI" onLayout={measure} style={styles.capped}>
+        <HtmlView html={html} maxParagraphs={PREVIEW_PARAGRAPHS} />
+      </View>
+      {onMore && <MoreLink onPress={onMore} />}
+    </>
+  )
+}
+
+type ReviewsProps = {
+  /** Absent while they load. */
+  reviews: ReviewRecord[] | undefined
+  onMore: () => void
+}
+
+export function ReviewsPreview({reviews, onMore}: ReviewsProps) {
+  if (!reviews?.length) {
+    return (
+      <View size="plain" style={styles.nothing}>
+        {reviews ? (
+          <>
+            <Image source={images.emptyReview} style={styles.picture} />
+            <Text type="fs16fw700White">Belum ada ulasan produk</Text>
+          </>
+        ) : (
+          <Spinner size="small" />
+        )}
+      </View>
+    )
+  }
+
+  return (
+    <>
+      {reviews.slice(0, PREVIEW_REVIEWS).map((review, index) => (
+        <ReviewItem key={`${index}-${review.review_id}`} review={review} />
+      ))}
+      {reviews.length > PREVIEW_REVIEWS && <MoreLink onPress={onMore} />}
+    </>
+  )
+}
+
+function MoreLink({onPress}: {onPress: () => void}) {
+  return (
+    <TextLink
+      text="Tampilkan lebih banyak"
+      type="fs14fw700Primary"
+      onPress={onPress}
+      style={styles.more}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  capped: {maxHeight: PREVIEW_HEIGHT, overflow: 'hidden'},
+  nothing: {
+    height: PREVIEW_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space8,
+  },
+  picture: {width: '100%', height: PREVIEW_HEIGHT * 0.6},
+  more: {alignItems: 'center', marginTop: spacings.space8},
+})

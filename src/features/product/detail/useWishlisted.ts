@@ -1,0 +1,24 @@
+import {useState} from 'react'
+
+import {useTaskResult} from '@/core/tasks/useTaskResult'
+
+import {DoAddToWishlist, DoRemoveToWishlist} from '../wishlist/wishlistState'
+
+/** One button's own idea of whether the member keeps the product. A failure leaves it as it was. */
+export function useWishlisted(variationId: string, isAtFirst: boolean) {
+  const [isWishlisted, setWishlisted] = useState(isAtFirst)
+  const adding = DoAddToWishlist()
+  const removing = DoRemoveToWishlist()
+
+  useTaskResult(adding, result => result && setWishlisted(true))
+  useTaskResult(removing, result => result && setWishlisted(false))
+
+  return {
+    isWishlisted,
+    isBusy: adding.loading || removing.loading,
+    add: () => void adding.execute({id: variationId, qty: '1'}),
+    remove: () => void removing.execute({id: variationId}),
+  }
+}
+
+export type Wishlisted = ReturnType<typeof useWishlisted>
