@@ -1,0 +1,101 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {pushRoute} from '@/core/navigation/openRoute'
+import {BadgeRow} from '@/shared/product/badges'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {tickLine} from '../editing/cartEdits'
+import {DoDeleteCart} from '../editing/deleteLines'
+import {LEGACY_CART} from '../state/designs'
+import {isTicked} from '../state/rules'
+import type {CartProductRecord} from '../state/types'
+import {CartCheckbox} from './CartCheckbox'
+import {DeleteDialog} from './DeleteDialog'
+import {NotesSection} from './NotesSection'
+import {QtySection} from './QtySection'
+
+type Props = {line: CartProductRecord; isStoreClosed?: boolean}
+
+/** One line of the cart. That of a closed store can only be opened or deleted. */
+export function LegacyCartItem({line, isStoreClosed}: Props) {
+  const deletion = DoDeleteCart(LEGACY_CART, line.id)
+  const [isAsking, setIsAsking] = useState(false)
+  const ask = () => setIsAsking(true)
+
+  return (
+    <View size="plain" testID={`cartLine${line.id}TI`} gap={spacings.space6}>
+      <View row size="plain" alignItems="center" gap={spacings.space10}>
+        {!isStoreClosed && (
+          <CartCheckbox
+            label={`Pilih ${line.product_name}`}
+            value={isTicked(line)}
+            onChange={checked => tickLine(LEGACY_CART, line.id, checked)}
+          />
+        )}
+        <Product line={line} isStoreClosed={isStoreClosed} />
+      </View>
+      {isStoreClosed ? (
+        <Pressable hitSlop={spacings.space8} onPress={ask} style={styles.deleteLink}>
+          <Text type="fs14fw600White">Hapus </Text>
+          <Icon name="iconDelete" size={spacings.space20} />
+        </Pressable>
+      ) : (
+        <View size="plain" style={styles.underProduct}>
+          <NotesSection line={line} />
+          <QtySection line={line} onDelete={ask} />
+        </View>
+      )}
+      {isAsking && <DeleteDialog deletion={deletion} onClose={() => setIsAsking(false)} />}
+    </View>
+  )
+}
+
+function Product({line, isStoreClosed}: Props) {
+  const isInstant = line.status_product_instant === '1'
+  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
+  const grey = isStoreClosed ? 'fs14fw700Black50' : undefined
+
+  return (
+    <Pressable
+      flex
+      onPress={() => pushRoute('ProductDetail', {slug: line.variation_slug})}
+      style={styles.product}
+    >
+      <View size="plain" style={styles.photo}>
+        <Image source={{uri: line.product_photo}} resizeMode="cover" />
+        {isStoreClosed && <View size="plain" style={styles.veil} />}
+      </View>
+      <View flex size="plain" gap={spacings.space2}>
+        <Text type={grey ?? 'fs14fw700White'} numberOfLines={2}>
+          {line.product_name}
+        </Text>
+        {(isInstant || isKilat) && <BadgeRow isInstant={isInstant} isKilat={!isInstant} />}
+        <Text type={grey ?? 'fs14fw700PrimaryPurple'} numberOfLines={1}>
+          {line.brand_name}
+        </Text>
+        <Text type={grey ?? 'fs16fw700Primary'}>Rp {line.product_price_text}</Text>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  product: {flexDirection: 'row', alignItems: 'center', gap: spacings.space12},
+  photo: {
+    width: percentOfWidth(22),
+    height: percentOfWidth(22),
+    borderRadius: radius.round10,
+    overflow: 'hidden',
+    backgroundColor: colors.backgroundImage,
+  },
+  veil: {position: 'absolute', inset: 0, backgroundColor: colors.grayscaleDisabled},
+  underProduct: {paddingLeft: spacings.space35},
+  deleteLink: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end'},
+})

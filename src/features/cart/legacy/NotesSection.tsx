@@ -1,0 +1,82 @@
+import {useRef} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {readCell} from '@/core/state/cells'
+import {useCell} from '@/core/state/useCell'
+import {needsNotes} from '@/shared/payment/rules'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {TextLink} from '@/ui/buttons/TextLink'
+import {TextInput, type TextInputHandle} from '@/ui/input/TextInput'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {CartProductRecord} from '../state/types'
+import {aNoteDraft, commitNoteDraft} from './noteDraft'
+
+/** A dialog takes the focus back at once, and the two must not fight for it. */
+const REFOCUS_PAUSE_MS = 300
+
+/** The line's note for the seller, typed in place. */
+export function NotesSection({line}: {line: CartProductRecord}) {
+  const [draft, setDraft] = useCell(aNoteDraft)
+  const field = useRef<TextInputHandle>(null)
+  const refocusedAt = useRef(0)
+  const isEditing = draft?.lineId === line.id
+
+  const type = (text: string) => setDraft({lineId: line.id, text})
+
+  function edit() {
+    if (commitNoteDraft()) type(line.notes)
+  }
+
+  function leave() {
+    // The field may be going because another row's has opened.
+    if (readCell(aNoteDraft)?.lineId !== line.id || commitNoteDraft()) return
+    if (Date.now() - refocusedAt.current < REFOCUS_PAUSE_MS) return
+    refocusedAt.current = Date.now()
+    setTimeout(() => field.current?.focus())
+  }
+
+  if (!isEditing && line.notes) {
+    return (
+      <View size="plain" style={styles.row}>
+        <Text type="fs14fw500White" style={styles.words}>
+          {line.notes}
+        </Text>
+        <TextLink text="Ubah" type="fs14fw700PrimaryPurple" onPress={edit} />
+      </View>
+    )
+  }
+
+  return (
+    <View size="plain">
+      <Pressable disabled={isEditing} onPress={edit} style={styles.row}>
+        {!isEditing && <Icon name="iconEditNotes" size={spacings.space16} />}
+        <Text type="fs14fw600Primary" style={styles.words}>
+          {line.productdetail_placeholder || 'Masukkan ID/No Server/Nama'}
+          {needsNotes(line.product_category_name) && <Text type="fs14fw400Black50"> (wajib)</Text>}
+        </Text>
+      </Pressable>
+      {isEditing && (
+        <TextInput
+          ref={field}
+          autoFocus
+          smallPadding
+          borderActive
+          aria-label="Catatan"
+          returnKeyType="done"
+          value={draft.text}
+          onChangeText={type}
+          onLeave={leave}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacings.space8, minHeight: spacings.space32},
+  words: {flexShrink: 1},
+})

@@ -1,0 +1,46 @@
+import {showSnackbar} from '@/core/snackbar'
+import {memberCell, readCell, writeCell} from '@/core/state/cells'
+import {needsNotes} from '@/shared/payment/rules'
+
+import {setNote} from '../editing/cartEdits'
+import {cartWriter} from '../editing/cartWriter'
+import {sShownCart} from '../editing/shownCart'
+import {LEGACY_CART} from '../state/designs'
+import {linesOf} from '../state/rules'
+
+const SHORTEST_NOTE = 5
+
+/**
+ * The one note that is being typed. It lies outside its row because a phone's field keeps the focus
+ * when "Beli" or Back is pressed, and both must still save it.
+ */
+export const aNoteDraft = memberCell<{lineId: string; text: string} | null>('noteDraft', null)
+
+function problemOf(text: string) {
+  if (text === '') return 'Silakan lengkapi notes.'
+  if (text.length < SHORTEST_NOTE) return 'Notes kurang dari 5 huruf'
+}
+
+/** Ends the typing and saves the note. False, with a message, when it can't be left as it is. */
+export function commitNoteDraft() {
+  const draft = readCell(aNoteDraft)
+  const line = draft && linesOf(readCell(sShownCart)).find(one => one.id === draft.lineId)
+
+  if (draft && line) {
+    const problem = needsNotes(line.product_category_name) && problemOf(draft.text)
+    if (problem) {
+      showSnackbar(problem)
+      return false
+    }
+    const note = draft.text === '-' ? '' : draft.text
+    if (note !== line.notes) setNote(LEGACY_CART, line.id, note)
+  }
+  writeCell(aNoteDraft, null)
+  return true
+}
+
+/** For a screen that is left: sends the note if it will do, and gives it up if not. */
+export function leaveNoteDraft() {
+  if (commitNoteDraft()) void cartWriter.flush()
+  writeCell(aNoteDraft, null)
+}
