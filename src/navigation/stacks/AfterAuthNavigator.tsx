@@ -27,8 +27,14 @@ export const memberRoutes = {
   },
 
   // Cart and payment
-  Cart: {title: 'Keranjang Belanja', screen: ComingScreen},
-  Promocode: {title: 'Pakai Promo', screen: ComingScreen},
+  Cart: {
+    title: 'Keranjang Belanja',
+    screen: lazyScreen(() => import('@/features/cart/screens'), 'Cart'),
+  },
+  Promocode: {
+    title: 'Pakai Promo',
+    screen: lazyScreen(() => import('@/features/cart/screens'), 'Promocode'),
+  },
   Checkout: {title: 'Beli', screen: ComingScreen},
   CheckoutBuyNow: {title: 'Pembayaran', screen: ComingScreen},
   PaymentConfirmation: {title: 'Konfirmasi Pembayaran', screen: ComingScreen},

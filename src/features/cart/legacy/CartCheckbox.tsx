@@ -27,7 +27,10 @@ export function CartCheckbox({title, label = title, value, disabled, onChange}: 
         onPress={() => onChange(!value)}
         style={disabled && styles.disabled}
       >
-        <Icon name={value ? 'iconCheckboxChecked' : 'iconCheckboxUnchecked'} size={spacings.space25} />
+        <Icon
+          name={value ? 'iconCheckboxChecked' : 'iconCheckboxUnchecked'}
+          size={spacings.space25}
+        />
       </PressArea>
       {title ? (
         <Text type="fs16fw800White" numberOfLines={1} style={styles.title}>

@@ -5,6 +5,7 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {Text} from '@/ui/Text'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
@@ -28,7 +29,13 @@ import {Separator} from './Separator'
 const saveNoteOnLeaving = () => leaveNoteDraft
 
 /** The cart as one page: the stores, the promo, and the summary with "Beli". */
-export function LegacyCart() {
+export const LegacyCart = () => (
+  <Screen edges={['bottom']}>
+    <CartPage />
+  </Screen>
+)
+
+function CartPage() {
   const {status, isRefreshing, reload} = useCartLoad(LEGACY_CART)
   const stores = useCellValue(sShownCart)
   useFocusEffect(saveNoteOnLeaving)

@@ -77,6 +77,11 @@ export function NotesSection({line}: {line: CartProductRecord}) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacings.space8, minHeight: spacings.space32},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space8,
+    minHeight: spacings.space32,
+  },
   words: {flexShrink: 1},
 })

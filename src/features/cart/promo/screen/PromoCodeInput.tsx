@@ -53,6 +53,11 @@ export function PromoCodeInput({appliedCode, canApply, onRemoved}: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacings.space12, padding: spacings.space16},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space12,
+    padding: spacings.space16,
+  },
   button: {width: '30%'},
 })

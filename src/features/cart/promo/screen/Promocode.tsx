@@ -51,7 +51,9 @@ export function Promocode({navigation}: ScreenProps<'Promocode'>) {
           </View>
         )}
         loading={<Spinner color={colors.white} />}
-        empty={<Empty text="Belum ada kode promo, silakan isi kode promo pada kolom yang tersedia" />}
+        empty={
+          <Empty text="Belum ada kode promo, silakan isi kode promo pada kolom yang tersedia" />
+        }
         footer={<View size="plain" height={spacings.space52} />}
       />
       <View size="plain" style={styles.bar}>

@@ -1,0 +1,4 @@
+// A browser downloads these screens as one, when the first opens.
+
+export {Cart} from './Cart'
+export {Promocode} from './promo/screen/Promocode'
