@@ -1,7 +1,10 @@
 import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
 
+import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {createState} from '../../sandbox/state.ts'
 
 const {products, stores} = createState().catalogue
@@ -34,6 +37,7 @@ export const sampleParams = (name: RouteName) => SAMPLES[name]
 
 /** Some screens take their subject from a cell, which the screen before them has filled. */
 const PREPARATIONS: {[Name in RouteName]?: () => void} = {
+  CheckoutBuyNow: () => void runTask(buyNowTask, {id: demoGoods.instant.id}),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }
 

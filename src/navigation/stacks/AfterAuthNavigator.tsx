@@ -36,7 +36,10 @@ export const memberRoutes = {
     screen: lazyScreen(() => import('@/features/cart/screens'), 'Promocode'),
   },
   Checkout: {title: 'Beli', screen: ComingScreen},
-  CheckoutBuyNow: {title: 'Pembayaran', screen: ComingScreen},
+  CheckoutBuyNow: {
+    title: 'Pembayaran',
+    screen: lazyScreen(() => import('@/features/cart/screens'), 'CheckoutBuyNow'),
+  },
   PaymentConfirmation: {title: 'Konfirmasi Pembayaran', screen: ComingScreen},
   PaymentConfirmationBuyNow: {title: 'Pembayaran', screen: ComingScreen},
 

@@ -96,11 +96,12 @@ export function createRowWriter(key: string) {
     return wereAllAccepted
   }
 
-  /** Forgets what was not sent. What is on its way finds its turn dropped. */
+  /** Forgets what was not sent. What is on its way finds its turn dropped, and holds nobody up. */
   function discard() {
     discardCount += 1
     readCell(aWaiting).forEach(waiting => takeWaiting(waiting.change.rowId))
     writeCell(aChanges, [])
+    writeCell(aTurns, [])
   }
 
   return {aChanges, sIsBusy, change, sendNow, inTurn, flush, discard}

@@ -7,6 +7,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {ProductGallery} from './gallery/ProductGallery'
+import {ProductBottomBar} from './ProductBottomBar'
 import type {ProductDetailRecord} from './productDetailApi'
 import {fetchProductRelevan} from './productDetailState'
 import {ReportProductEntry} from './report/ReportProductEntry'
@@ -54,6 +55,7 @@ export function ProductDetailBody({product, slug}: Props) {
           </>
         )}
       </ScrollView>
+      <ProductBottomBar product={product} />
     </>
   )
 }

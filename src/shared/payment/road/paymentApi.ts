@@ -52,7 +52,7 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))
 
-type BuyNowLine = {product_variation_id: string; transaction_subtotal?: Amount}
+type BuyNowLine = {product_variation_id: string | number; transaction_subtotal?: Amount}
 
 /** Pays what is bought at once. Unlike the cart's, this total is signed with its decimals. */
 export const payProcessBuyNow = (payment: Payment, line: BuyNowLine | null) =>

@@ -1,0 +1,47 @@
+import {useEffect} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useCellValue} from '@/core/state/useCell'
+import {PaymentSteps} from '@/shared/payment/road/PaymentSteps'
+import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {loadBuyNowMethods} from './buyNowEdits'
+import {aCartProductBuyNow, aPaymentListStatus, closeBuyNow} from './buyNowState'
+import {BuyNowOrderCard} from './components/BuyNowOrderCard'
+import {BuyNowPayBar} from './components/BuyNowPayBar'
+import {BuyNowSummary} from './components/BuyNowSummary'
+import {useBuyNowRoad} from './useBuyNowRoad'
+
+/** The checkout of one product, outside the cart. "Beli Langsung" has made its order. */
+export function CheckoutBuyNow() {
+  const road = useBuyNowRoad()
+  const hasOrder = useCellValue(aCartProductBuyNow) !== null
+  const isListMissing = useCellValue(aPaymentListStatus) === 'idle'
+
+  // Not only at the opening: a new order brings back a checkout that is still on the stack.
+  useEffect(() => {
+    if (hasOrder && isListMissing) void loadBuyNowMethods()
+  }, [hasOrder, isListMissing])
+  useMountEffect(() => closeBuyNow)
+
+  return (
+    <Screen edges={['bottom']}>
+      <View flex size="plain" style={road.isPaying && styles.beingPaid}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <BuyNowOrderCard />
+          <BuyNowSummary />
+        </ScrollView>
+        <BuyNowPayBar road={road} />
+      </View>
+      <PaymentSteps road={road} />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {gap: spacings.space20, padding: spacings.space16},
+  beingPaid: {pointerEvents: 'none'},
+})

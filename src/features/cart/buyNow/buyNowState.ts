@@ -1,0 +1,115 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {getProduct} from '@/core/analytics/items'
+import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
+import {showSnackbar} from '@/core/snackbar'
+import {derived, memberCell, resetCell, type Setter} from '@/core/state/cells'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {totalToPay} from '@/shared/payment/rules'
+import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/types'
+
+import {createRowWriter, withChanges} from '../editing/rowWriter'
+import type {AppliedPromo} from '../promo/types'
+import type {CartProductRecord, CartStoreRecord} from '../state/types'
+import {postBuyNowAdd} from './buyNowApi'
+
+type Store = Omit<CartStoreRecord, 'products'>
+type Order = {store: Store; line: CartProductRecord}
+type ListStatus = 'idle' | 'loading' | 'failed' | 'ready'
+
+export const aCartStoreBuyNow = memberCell<Store | null>('cartStoreBuyNow', null)
+/** The order's one line, as the server has it. */
+export const aCartProductBuyNow = memberCell<CartProductRecord | null>('cartProductBuyNow', null)
+export const aPaymentListBuyNow = memberCell<PaymentCategory[]>('paymentListBuyNow', [])
+export const aPaymentListStatus = memberCell<ListStatus>('paymentListStatusBuyNow', 'idle')
+export const aSelectedPaymentBuyNow = memberCell<ChosenMethod | null>('selectedPaymentBuyNow', null)
+export const aSelectedPromoBuyNow = memberCell<AppliedPromo | null>('selectedPromoBuyNow', null)
+export const aFeatureFeeBuyNow = memberCell<FeatureFee | null>('featureFeeBuyNow', null)
+
+/** Every request of an open checkout takes its turn here, and is dropped when the checkout closes. */
+export const buyNowWriter = createRowWriter('buyNow')
+
+/** Something that the total depends on has not been answered yet. */
+export const sIsOrderChanging = buyNowWriter.sIsBusy
+
+/** The line with the quantity and the note that the member gave last. */
+export const sShownLine = derived(get => {
+  const line = get(aCartProductBuyNow)
+  return line && withChanges(line, get(buyNowWriter.aChanges))
+})
+
+export const sSubtotalBuyNow = derived(
+  get => Number(get(aCartProductBuyNow)?.transaction_subtotal) || 0,
+)
+export const sCouponBuyNow = derived(get => get(aSelectedPromoBuyNow)?.voucher_money ?? 0)
+
+/** The goods, less the promo. */
+export const sTotalBuy = derived(get => get(sSubtotalBuyNow) - get(sCouponBuyNow))
+
+/** What is paid. */
+export const sTotalBuyNow = derived(get =>
+  totalToPay({
+    subtotal: get(sTotalBuy),
+    fee: get(aFeatureFeeBuyNow),
+    adminFee: get(aSelectedPaymentBuyNow)?.payment_fee,
+  }),
+)
+
+/** The `data` is the yes: these answers may leave `status` out, and only a no overrules it. */
+export const acceptedData = <Data>(answer: Answer<Data>) =>
+  answer?.errorStatus === undefined && outcomeOf(answer) !== 'refused' ? answer?.data : undefined
+
+export function orderOf(answer: Answer<CartStoreRecord[]>): Order | undefined {
+  const group = acceptedData(answer)?.[0]
+  if (!group?.products[0]) return undefined
+  const {products, ...store} = group
+  return {store, line: group.products[0]}
+}
+
+export function holdOrder(set: Setter, {store, line}: Order) {
+  set(aCartStoreBuyNow, store)
+  set(aCartProductBuyNow, line)
+}
+
+/** Forgets the order, with its waiting changes and the answers that are still to come. */
+export function closeBuyNow() {
+  buyNowWriter.discard()
+  resetCell(aCartStoreBuyNow)
+  resetCell(aCartProductBuyNow)
+  resetCell(aPaymentListBuyNow)
+  resetCell(aPaymentListStatus)
+  resetCell(aSelectedPaymentBuyNow)
+  resetCell(aSelectedPromoBuyNow)
+  resetCell(aFeatureFeeBuyNow)
+}
+
+type Purchase = {
+  /** The variation. */
+  id: string
+  /** The product's record, for analytics. */
+  dataDetail?: Parameters<typeof getProduct>[0]
+}
+
+/** Makes an order of one piece, whatever the product's minimum is. */
+export const buyNowTask: ExclusiveTask<[Purchase]> =
+  ({set, hasMemberLeft}) =>
+  async ({id, dataDetail}) => {
+    const answer = await postBuyNowAdd(id)
+    if (hasMemberLeft()) return
+    const order = orderOf(answer)
+    if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
+
+    // A link may have opened this product above a checkout that is still open.
+    closeBuyNow()
+    holdOrder(set, order)
+    if (dataDetail) {
+      void AnalyticsMonitoring.logEvent(
+        AnalyticsMonitoringEvent.name.buyNow,
+        getProduct(dataDetail),
+      )
+    }
+    return true
+  }
+
+/** One at a time: the server keeps one such order, so two answers could cross. */
+export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

@@ -1,0 +1,44 @@
+import {StyleSheet} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {PayBar} from '@/shared/payment/road/PayBar'
+import type {PaymentRoad} from '@/shared/payment/road/usePaymentRoad'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {PromoPicker} from '../../promo/PromoPicker'
+import {afterNotes} from '../afterNotes'
+import {applyBuyNowPromo, removeBuyNowPromo} from '../buyNowEdits'
+import {aSelectedPromoBuyNow, sIsOrderChanging, sTotalBuyNow} from '../buyNowState'
+
+/** The promo, the total and "Bayar", which waits until the server has what the screen shows. */
+export function BuyNowPayBar({road}: {road: PaymentRoad}) {
+  const promo = useCellValue(aSelectedPromoBuyNow)
+  const total = useCellValue(sTotalBuyNow)
+  const isOrderChanging = useCellValue(sIsOrderChanging)
+
+  return (
+    <View size="plain" style={styles.bar}>
+      <PromoPicker promo={promo} onApply={applyBuyNowPromo} onRemove={removeBuyNowPromo} />
+      <PayBar
+        label="Total Pembayaran"
+        amount={total}
+        loading={road.isPaying}
+        disabled={isOrderChanging}
+        onPay={() => afterNotes(road.start)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: spacings.space6,
+    paddingTop: spacings.space12,
+    paddingBottom: spacings.space6,
+    paddingHorizontal: spacings.space16,
+    borderTopWidth: spacings.space4,
+    borderColor: colors.backgroundImage,
+  },
+})

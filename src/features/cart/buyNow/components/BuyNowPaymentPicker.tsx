@@ -1,0 +1,57 @@
+import {useState} from 'react'
+
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {useCellValue} from '@/core/state/useCell'
+import {PaymentMethodSheet} from '@/shared/payment/methods/PaymentMethodSheet'
+import {SelectButton} from '@/shared/payment/methods/SelectButton'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {afterNotes} from '../afterNotes'
+import {chooseBuyNowMethod, loadBuyNowMethods} from '../buyNowEdits'
+import {
+  aPaymentListBuyNow,
+  aPaymentListStatus,
+  aSelectedPaymentBuyNow,
+  sTotalBuyNow,
+} from '../buyNowState'
+
+/** The chosen method, and the sheet of them all. Who pays on the web chooses there. */
+export function BuyNowPaymentPicker() {
+  const [isOpen, setOpen] = useState(false)
+  const method = useCellValue(aSelectedPaymentBuyNow)
+  const categories = useCellValue(aPaymentListBuyNow)
+  const status = useCellValue(aPaymentListStatus)
+  const amountDue = useCellValue(sTotalBuyNow)
+  if (useSwitch('WEB_PAYMENT')) return null
+
+  return (
+    <View size="plain" gap={spacings.space8}>
+      <Text type="fs14fw600White">Metode Pembayaran</Text>
+      <SelectButton
+        title={method?.payment_method_name ?? 'Pilih Metode Pembayaran'}
+        icon={method ? {uri: method.payment_method_image} : images.iconPaymentGreen}
+        isPayment={method !== null}
+        onPress={() => afterNotes(() => setOpen(true))}
+      />
+      <PaymentMethodSheet
+        ignoresBackdrop
+        visible={isOpen}
+        paymentCategorys={categories}
+        amountDue={amountDue}
+        onChoose={chooseBuyNowMethod}
+        onClose={() => setOpen(false)}
+      >
+        {status === 'loading' && <Spinner />}
+        {status === 'failed' && (
+          <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={loadBuyNowMethods} />
+        )}
+      </PaymentMethodSheet>
+    </View>
+  )
+}

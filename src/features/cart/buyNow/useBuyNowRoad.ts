@@ -1,0 +1,64 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {getBuyNowProduct} from '@/core/analytics/items'
+import {aProfileData} from '@/core/member/cells'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {useCellValue} from '@/core/state/useCell'
+import type {TaskStore} from '@/core/tasks/runTask'
+import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
+import {payProcessBuyNow} from '@/shared/payment/road/paymentApi'
+import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
+import {PAYMENT_FAILED} from '@/shared/payment/texts'
+import type {PaymentConfirmationRecord} from '@/shared/payment/types'
+
+import {
+  aCartProductBuyNow,
+  aSelectedPaymentBuyNow,
+  aSelectedPromoBuyNow,
+  sTotalBuyNow,
+} from './buyNowState'
+
+/** The payment road, for the order that is bought at once. */
+export function useBuyNowRoad() {
+  const line = useCellValue(aCartProductBuyNow)
+  const method = useCellValue(aSelectedPaymentBuyNow)
+  const amountDue = useCellValue(sTotalBuyNow)
+  const paysOnWeb = useSwitch('WEB_PAYMENT')
+
+  return usePaymentRoad({
+    method,
+    amountDue,
+    confirmation: 'afterBalanceCheck',
+    noMethodText: 'Silakan pilih metode pembayaran terlebih dahulu',
+    failureText: PAYMENT_FAILED,
+    send: payment => payProcessBuyNow(payment, line),
+    onPaid: holdPurchase,
+    resultRoute: record => ({
+      name: 'PaymentConfirmationBuyNow',
+      params: {transactionCode: record.transaction_code},
+    }),
+    handOff:
+      paysOnWeb && line
+        ? {kind: 'buyNow', transaction: line, amount: line.transaction_subtotal}
+        : undefined,
+  })
+}
+
+function holdPurchase(record: PaymentConfirmationRecord, {set, snapshot}: TaskStore) {
+  set(aPaymentConfirmationBuyNow, record)
+
+  const profile = snapshot(aProfileData)
+  void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.buyNowPurchase, {
+    payment_method: snapshot(aSelectedPaymentBuyNow)?.payment_method_name ?? '',
+    currency: 'IDR',
+    transaction_id: record.transaction_code,
+    value: Number(record.total) || 0,
+    coupon: snapshot(aSelectedPromoBuyNow)?.voucher_code,
+    member_name: profile?.member_name,
+    member_phone: profile?.member_phone,
+    member_email: profile?.member_email,
+    member_id: profile?.member_id,
+    member_id_new: profile ? Number(profile.member_id) : undefined,
+    ...getBuyNowProduct(snapshot(aCartProductBuyNow)),
+  })
+}

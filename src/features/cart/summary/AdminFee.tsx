@@ -1,0 +1,30 @@
+import {useState} from 'react'
+
+import {NoticeSheet} from '@/shared/payment/NoticeSheet'
+import {isPhoneCredit} from '@/shared/payment/rules'
+import {AmountRow} from '@/shared/payment/summary/AmountRow'
+import {PhoneCreditNote} from '@/shared/payment/summary/PhoneCreditNote'
+import type {PaymentMethod} from '@/shared/payment/types'
+
+/** What the chosen method adds. That of phone credit is rounded up, which a sheet explains. */
+export function AdminFee({method}: {method: PaymentMethod | null}) {
+  const [isExplaining, setExplaining] = useState(false)
+  const isFree = method?.payment_fee === 0
+
+  return (
+    <>
+      <AmountRow
+        title={`Biaya Admin ${method?.payment_method_name ?? ''}`.trim()}
+        currency={isFree ? '' : 'Rp '}
+        value={isFree ? 'Gratis' : (method?.payment_fee ?? 0)}
+        onPressInfo={isPhoneCredit(method) ? () => setExplaining(true) : undefined}
+      />
+      <NoticeSheet
+        visible={isExplaining}
+        title="Informasi"
+        text={<PhoneCreditNote />}
+        onClose={() => setExplaining(false)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,63 @@
+import {StyleSheet} from 'react-native'
+
+import {aProfileData, sIsMember} from '@/core/member/cells'
+import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
+import {readCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {aProductDetailChat} from '@/features/chat/attachments'
+import {pictureOf} from '@/shared/product/productFacts'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {AddToCartButton} from './bar/AddToCartButton'
+import {BuyNowButton} from './bar/BuyNowButton'
+import {SquareButton} from './bar/SquareButton'
+import type {ProductDetailRecord} from './productDetailApi'
+import {isOwnProduct, productName} from './rules'
+
+/** The three ways on from a product: ask the seller, put it into the cart, buy it at once. */
+export function ProductBottomBar({product}: {product: ProductDetailRecord}) {
+  const profile = useCellValue(aProfileData)
+  if (isOwnProduct(product, profile)) return null
+
+  const isSoldOut = Number(product.variation_stock_text) <= 0
+
+  return (
+    <View row size="plain" style={styles.bar}>
+      <SquareButton label="Chat penjual" icon="iconChatPrimary" onPress={() => openChat(product)} />
+      {!isSoldOut && <AddToCartButton product={product} />}
+      <BuyNowButton product={product} isSoldOut={isSoldOut} />
+    </View>
+  )
+}
+
+function openChat(product: ProductDetailRecord) {
+  writeCell(aProductDetailChat, {
+    id: product.variation_id,
+    product_name: productName(product),
+    product_price_text: product.variation_price_text,
+    product_photo: pictureOf(product),
+    master_percentage: Number.parseFloat(product.master_percentage) || 0,
+    master_price_text: product.master_price_text,
+  })
+
+  const params = {
+    memberid: readCell(aProfileData)?.member_id ?? '',
+    receiverid: product.member_id,
+    type: 'member',
+    lastMessage: 'member',
+  }
+  if (readCell(sIsMember)) pushRoute('ChatDetail', params)
+  else signInFirst({stack: 'MarketplaceStack', screen: 'ChatDetail', params})
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: spacings.space10,
+    paddingVertical: spacings.space10,
+    paddingHorizontal: spacings.space16,
+    borderTopWidth: spacings.space1,
+    borderColor: colors.backgroundImage,
+  },
+})

@@ -1,0 +1,33 @@
+import {useNavigation} from '@react-navigation/native'
+
+import {openRoute} from '@/core/navigation/openRoute'
+import {DoBuyNow} from '@/features/cart/buyNow/buyNowState'
+import {Button} from '@/ui/buttons/Button'
+
+import type {ProductDetailRecord} from '../productDetailApi'
+import {useAsMember} from '../useAsMember'
+
+type Props = {product: ProductDetailRecord; isSoldOut: boolean}
+
+export function BuyNowButton({product, isSoldOut}: Props) {
+  const navigation = useNavigation()
+  const asMember = useAsMember()
+  const purchase = DoBuyNow()
+
+  async function buy() {
+    const isOrdered = await purchase.execute({id: product.variation_id, dataDetail: product})
+    // Who has left the product meanwhile is not pulled into its checkout.
+    if (isOrdered && navigation.isFocused()) openRoute('CheckoutBuyNow')
+  }
+
+  return (
+    <Button
+      flex
+      preset="button40activesuccess"
+      text={isSoldOut ? 'Stok Habis' : 'Beli Langsung'}
+      disabled={isSoldOut}
+      loading={purchase.loading}
+      onPress={() => asMember(buy)}
+    />
+  )
+}
