@@ -80,11 +80,11 @@ describe('cloud documents', () => {
 
   test('followers of one document share a connection, and each starts from its state', async () => {
     const [first, second] = [jest.fn(), jest.fn()]
-    const stopFirst = cloudDocuments.subscribe('token', 'beta', first)
+    const stopFirst = cloudDocuments.subscribe('notice', 'beta', first)
     await waitFor(() => expect(first).toHaveBeenCalled())
-    const stopSecond = cloudDocuments.subscribe('token', 'beta', second)
+    const stopSecond = cloudDocuments.subscribe('notice', 'beta', second)
     stopFirst()
-    sandbox.documents.set('token/beta', {key: 'baru'})
+    sandbox.documents.set('notice/beta', {key: 'baru'})
 
     await waitFor(() => expect(second.mock.calls).toEqual([[null], [{key: 'baru'}]]))
     expect(first.mock.calls).toEqual([[null]])
