@@ -40,8 +40,14 @@ export const memberRoutes = {
     title: 'Pembayaran',
     screen: lazyScreen(() => import('@/features/cart/screens'), 'CheckoutBuyNow'),
   },
-  PaymentConfirmation: {title: 'Konfirmasi Pembayaran', screen: ComingScreen},
-  PaymentConfirmationBuyNow: {title: 'Pembayaran', screen: ComingScreen},
+  PaymentConfirmation: {
+    title: 'Konfirmasi Pembayaran',
+    screen: lazyScreen(() => import('@/features/cart/screens'), 'PaymentConfirmation'),
+  },
+  PaymentConfirmationBuyNow: {
+    title: 'Pembayaran',
+    screen: lazyScreen(() => import('@/features/cart/screens'), 'PaymentResultScreen'),
+  },
 
   // Orders and complaints
   Trasaction: {titleKey: 'label.transaction_history', screen: ComingScreen},

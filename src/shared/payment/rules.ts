@@ -1,4 +1,5 @@
 import {elimatePoint, type Amount} from '@/core/format/money'
+import {webTagtoArray} from '@/core/format/text'
 import type {DashboardData} from '@/core/member/types'
 
 import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentMethod} from './types'
@@ -96,3 +97,9 @@ export const needsNotes = (categoryName: string | undefined) =>
 
 export const lacksNotes = (line: {product_category_name?: string; notes?: string}) =>
   needsNotes(line.product_category_name) && !line.notes
+
+/** The lines of a payment instruction, numbered without gaps. */
+export const instructionSteps = (html: string) =>
+  webTagtoArray(html)
+    .filter(line => line.trim())
+    .map((line, position) => `${position + 1}. ${line}`)

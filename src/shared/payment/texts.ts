@@ -4,3 +4,5 @@ export const PAYMENT_UNKNOWN =
   'Status pembayaran belum diketahui. Silakan cek Riwayat Transaksi sebelum mencoba lagi.'
 
 export const BALANCE_TOO_LOW = 'Saldo/point tidak mencukupi. Silakan isi ulang terlebih dahulu.'
+
+export const ACCOUNT_COPIED = 'Nomor rekening tersalin!'

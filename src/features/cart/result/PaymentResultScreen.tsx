@@ -1,0 +1,106 @@
+import {useLayoutEffect} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {ownStack, popToMainTabs, pushRoute, resetRoot} from '@/core/navigation/openRoute'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {fetchCounter} from '@/shared/notifications/counters'
+import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
+import {PaymentInstructions} from '@/shared/payment/result/PaymentInstructions'
+import {Button} from '@/ui/buttons/Button'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {NoPayment} from '../components/NoPayment'
+import {PaymentResultDetail} from './PaymentResultDetail'
+import {PaymentResultStatus} from './PaymentResultStatus'
+import {usePaymentResult} from './state'
+import {TicketPart} from './TicketPart'
+
+/** How a payment stands: done, or how and until when it can be finished. */
+export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentConfirmationBuyNow'>) {
+  const transactionCode = route.params?.transactionCode ?? ''
+
+  useLayoutEffect(() => {
+    navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={startOver} />})
+  }, [navigation])
+
+  return (
+    <Screen edges={['bottom']}>
+      <PaymentResult key={transactionCode} transactionCode={transactionCode} />
+    </Screen>
+  )
+}
+
+function PaymentResult({transactionCode}: {transactionCode: string}) {
+  const {record, isLoading} = usePaymentResult(transactionCode)
+
+  if (isLoading) {
+    return (
+      <View flex justifyContent="center">
+        <Spinner />
+      </View>
+    )
+  }
+  return (
+    <>
+      {record ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <View size="plain" style={styles.ticket}>
+            <PaymentResultStatus record={record} />
+            <PaymentResultDetail record={record} />
+            {record.payment_instruction.length > 0 && (
+              <TicketPart title="Cara Pembayaran">
+                <PaymentInstructions instructions={record.payment_instruction} />
+              </TicketPart>
+            )}
+          </View>
+        </ScrollView>
+      ) : (
+        <NoPayment />
+      )}
+      <View row size="plain" style={styles.actions}>
+        <Button preset="button35" text="Belanja Lagi" onPress={shopAgain} style={styles.action} />
+        <Button
+          preset="button35activesuccess"
+          text="Cek Transaksi"
+          onPress={checkTransactions}
+          style={styles.action}
+        />
+      </View>
+    </>
+  )
+}
+
+/** Back never leads to the checkout of something that is paid. */
+function startOver() {
+  writeCell(aPaymentConfirmationBuyNow, null)
+  resetRoot(ownStack())
+}
+
+function shopAgain() {
+  void runTask(fetchCounter)
+  writeCell(aPaymentConfirmationBuyNow, null)
+  popToMainTabs()
+}
+
+function checkTransactions() {
+  shopAgain()
+  pushRoute('Trasaction')
+}
+
+const styles = StyleSheet.create({
+  content: {padding: spacings.space16},
+  ticket: {borderRadius: radius.round12, backgroundColor: colors.backgroundImage},
+  actions: {
+    gap: spacings.space14,
+    paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space4,
+  },
+  action: {flex: 1},
+})

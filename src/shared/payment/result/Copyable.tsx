@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {copy} from '@/core/copy'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  value: string
+  /** The snackbar's words. */
+  message: string
+  /** After the copy icon. */
+  caption?: ReactNode
+  /** How the value is drawn. */
+  children: ReactNode
+}
+
+/** A value with a copy icon beside it. A tap anywhere on the row copies it. */
+export function Copyable({value, message, caption, children}: Props) {
+  return (
+    <Pressable onPress={() => void copy(value, message)} style={styles.row}>
+      <View size="plain" style={styles.value}>
+        {children}
+      </View>
+      <View row size="plain" alignItems="center">
+        <Icon name="iconCopy" size={spacings.space18} />
+        {caption}
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space10,
+    maxWidth: '100%',
+    minHeight: spacings.space44,
+  },
+  value: {flexShrink: 1},
+})

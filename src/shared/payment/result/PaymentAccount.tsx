@@ -1,0 +1,74 @@
+import {useState, type ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {copy} from '@/core/copy'
+import {openPaymentLink} from '@/core/openURL'
+import {Button} from '@/ui/buttons/Button'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {display, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+import {ImageViewer} from '@/ui/viewer/ImageViewer'
+
+import {ACCOUNT_COPIED} from '../texts'
+import {Copyable} from './Copyable'
+
+/** Long enough to read why the link did not open. */
+const COPY_LINK_AFTER_MS = 1000
+
+type Props = {
+  /** A link, the address of a QR picture or a number to transfer to, as `linkType` says. */
+  accountNumber: string
+  linkType: string
+  /** A screen's own look for the number. */
+  drawNumber?: (accountNumber: string) => ReactNode
+}
+
+/** Where a waiting payment is paid. Nothing when there is nothing left to pay. */
+export function PaymentAccount({accountNumber, linkType, drawNumber = drawLargeNumber}: Props) {
+  if (!accountNumber) return null
+  if (linkType === 'deeplink') return <LinkButton link={accountNumber} />
+  if (linkType === 'qrcode') return <QrCode address={accountNumber} />
+  return drawNumber(accountNumber)
+}
+
+function LinkButton({link}: {link: string}) {
+  async function open() {
+    if (await openPaymentLink(link)) return
+    setTimeout(() => void copy(link, 'Link tersalin!'), COPY_LINK_AFTER_MS)
+  }
+
+  return <Button preset="button35activesuccess" text="Bayar" onPress={open} style={styles.button} />
+}
+
+function QrCode({address}: {address: string}) {
+  const [isEnlarged, setEnlarged] = useState(false)
+
+  return (
+    <View size="plain" alignItems="center" gap={spacings.space8}>
+      <Pressable aria-label="Perbesar kode QR" onPress={() => setEnlarged(true)}>
+        <Image source={{uri: address}} resizeMode="contain" style={styles.qr} />
+      </Pressable>
+      <View row size="plain" alignItems="center" gap={spacings.space6}>
+        <Icon name="iconAlertCircleGrey" size={spacings.space14} />
+        <Text type="fs12fw500DarkGrey">Klik QR untuk memperbesar</Text>
+      </View>
+      <ImageViewer visible={isEnlarged} images={[address]} onClose={() => setEnlarged(false)} />
+    </View>
+  )
+}
+
+const drawLargeNumber = (accountNumber: string) => (
+  <Copyable value={accountNumber} message={ACCOUNT_COPIED}>
+    <Text center type="fs26fw700White">
+      {accountNumber}
+    </Text>
+  </Copyable>
+)
+
+const styles = StyleSheet.create({
+  button: {width: display.halfScreenWidth, alignSelf: 'center'},
+  qr: {width: spacings.space150, height: spacings.space150},
+})
