@@ -4,14 +4,17 @@ import {useState} from 'react'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {showSnackbar} from '@/core/snackbar'
+import {readCell, writeCell} from '@/core/state/cells'
 
 import {cancelPromoInTurn} from '../promo/state'
+import {aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
 import {cartWriter} from './cartWriter'
 
 /** Every load also cancels the promo: a cart always starts without one. */
 export async function loadCart(design: CartDesign) {
+  writeCell(aIsCartStale, false)
   await cartWriter.flush()
   let isLoaded = false
   await cartWriter.inTurn(async turn => {
@@ -44,6 +47,9 @@ export function useCartLoad(design: CartDesign) {
 
   useMountEffect(() => void load())
   useFocusEffect(flushOnLeaving)
+  useFocusEffect(() => {
+    if (readCell(aIsCartStale)) void reload()
+  })
 
   return {status, isRefreshing, reload}
 }

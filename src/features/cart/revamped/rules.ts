@@ -1,4 +1,3 @@
-import {linesOf} from '../state/rules'
 import type {CartProductRecord, CartStoreRecord} from '../state/types'
 
 const MOST_TYPED = 1000
@@ -34,7 +33,7 @@ const headed = (heading: CartEntry, entries: CartEntry[]) =>
 const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable = false) =>
   stores.flatMap((store): CartEntry[] => [
     {kind: 'store', key: `${section}/store/${store.store_i}`, store, isUnavailable},
-    ...linesOf([store]).map((line): CartEntry => ({
+    ...store.products.map((line): CartEntry => ({
       kind: 'line',
       key: `${section}/${line.id}`,
       line,

@@ -7,6 +7,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
 import {cartApi, postAddToCart} from './api'
+import {aIsCartStale} from './cells'
 import {hasRoomForStore} from './rules'
 
 export type CartAddition = {
@@ -18,7 +19,7 @@ export type CartAddition = {
   dataDetail?: Parameters<typeof getProduct>[0]
 }
 
-/** Leaves the cart's cells alone: the cart loads itself when it opens. */
+/** Leaves the cart's lines alone: the cart loads itself when it comes to the front. */
 export const addToCartTask: Task<[CartAddition], ApiResponse> =
   store =>
   async ({id, qty, storeId, dataDetail}) => {
@@ -33,6 +34,7 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> =
     const answer = await postAddToCart({id, qty})
     if (!agreed(answer)) return {status: false, message: answer?.message}
 
+    store.set(aIsCartStale, true)
     if (dataDetail) {
       void AnalyticsMonitoring.logEvent(
         AnalyticsMonitoringEvent.name.addToCart,

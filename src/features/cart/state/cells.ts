@@ -9,6 +9,9 @@ export const aCheckAll = memberCell('checkAll', true)
 export const aCartListNoItem = memberCell<CartStoreRecord[]>('aCartListNoItem', [])
 export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStoreClosed', [])
 
+/** A product was added since the last load, perhaps on a page that lies over the open cart. */
+export const aIsCartStale = memberCell('isCartStale', false)
+
 /** The discount of the applied promo. */
 export const aCoupon = memberCell('coupon', 0)
 

@@ -54,6 +54,7 @@ export function RevampCartCheckoutBar() {
       <ModalView
         visible={isExplaining}
         headerText="Total Pesanan"
+        headerType="fs16fw700White"
         onRequestClose={() => setExplaining(false)}
       >
         <CartPriceBreakdown total={total} />

@@ -46,7 +46,13 @@ export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
       )
     case 'description':
       return (
-        <ModalView visible separator headerText="Deskripsi Produk" onRequestClose={onClose}>
+        <ModalView
+          visible
+          separator
+          headerText="Deskripsi Produk"
+          headerType="fs16fw700White"
+          onRequestClose={onClose}
+        >
           <ScrollView contentContainerStyle={styles.description}>
             <HtmlView html={`<p>${line.product_description}</p>`} />
           </ScrollView>
