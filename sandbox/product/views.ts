@@ -17,6 +17,9 @@ export function storeServiceTime(state: State, storeId: string) {
   return `${Math.round(minutes / Math.max(goods.length, 1))} menit`
 }
 
+/** The share of orders that went well, which follows the rating. */
+export const successPercent = (rating: number) => (rating > 0 ? Math.round(75 + 5 * rating) : 100)
+
 export function productDetailRecord(c: Call, product: Product, viewer: Member | undefined) {
   const {state} = c.var
   const store = rowOf(state.catalogue.stores, product.storeId)
@@ -32,9 +35,7 @@ export function productDetailRecord(c: Call, product: Product, viewer: Member | 
     price_text: withThousands(product.price),
     min_order_text: String(product.minOrder),
     terjual: String(product.sold),
-    tingkat_keberhasilan_text: String(
-      product.rating > 0 ? Math.round(75 + 5 * product.rating) : 100,
-    ),
+    tingkat_keberhasilan_text: String(successPercent(product.rating)),
     category_name: rowOf(categories, product.categoryId).name,
     brand_icon: pictureUrl(c, 'brand', product.brandId),
     wishlist_status: viewer && isWished(state, viewer.id, product.id) ? 1 : 0,

@@ -1,31 +1,18 @@
-import type {
-  BrandRecord,
-  CatalogueQuery,
-  FilterOption,
-  Flag,
-  ListedProduct,
-  SortValue,
-} from './api/types'
+import {
+  ALL_ID,
+  BEST_SELLING,
+  chosenId,
+  defaultValueBrand,
+  defaultValueCategory,
+  type SortValue,
+} from '@/shared/listing/choices'
 
-/** The id of the choice that means "all". */
-export const ALL_ID = '0'
+import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} from './api/types'
+
 /** The only category whose products are Instant. */
 export const INSTANT_CATEGORY_ID = '3'
 /** The category of the Proses Kilat listing. */
 export const KILAT_CATEGORY_ID = '2'
-
-const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}
-
-/** The sort orders as they are offered. The chip bars show the first three. */
-export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] = [
-  {id: 1, name: 'Terlaris', value: BEST_SELLING},
-  {id: 3, name: 'Termurah', value: {sorttype: 'asc', sortby: 'price'}},
-  {id: 2, name: 'Terbaru', value: {sorttype: 'desc', sortby: 'id'}},
-  {id: 4, name: 'Termahal', value: {sorttype: 'desc', sortby: 'price'}},
-]
-
-export const isSameSort = (one: SortValue, other: SortValue) =>
-  one.sortby === other.sortby && one.sorttype === other.sorttype
 
 /** What the shopper has chosen for a listing. */
 export type Filters = {
@@ -51,8 +38,8 @@ export const DEFAULT_FILTERS: Filters = {
   instant: '0',
   kilat: '0',
   search: '',
-  category: {id: ALL_ID, name: 'Semua Kategori'},
-  brand: {id: ALL_ID, name: 'Semua Brand'},
+  category: defaultValueCategory,
+  brand: defaultValueBrand,
   server: {id: ALL_ID, name: 'Semua Server'},
   group: {id: ALL_ID, name: 'Semua Group'},
   variant: {id: ALL_ID, name: 'Semua Variant'},
@@ -66,9 +53,6 @@ export const clearedFilters = (
   ...DEFAULT_FILTERS,
   ...Object.fromEntries(keep.map(name => [name, filters[name]])),
 })
-
-/** An id as most requests want it: empty for "all". */
-export const chosenId = (id: string | undefined) => (!id || id === ALL_ID ? '' : id)
 
 /** The query that the filters ask for, with what the screen itself fixes laid over it. */
 export const generateParamFilter = (

@@ -2,3 +2,4 @@
 
 export {ProductDetail} from './detail/ProductDetail'
 export {ReportReasonProduct} from './detail/report/ReportReasonProduct'
+export {Store} from './store/Store'

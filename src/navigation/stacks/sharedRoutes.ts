@@ -36,7 +36,11 @@ export const listingRoutes = {
 } satisfies RouteTable
 
 export const sellerStoreRoutes = {
-  Store: {title: 'Toko', header: 'none', screen: ComingScreen},
+  Store: {
+    title: 'Toko',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/product/screens'), 'Store'),
+  },
 } satisfies RouteTable
 
 export const ownStoreRoutes = {

@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native'
-import {use, type ComponentType} from 'react'
+import {use, type ComponentType, type ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {goBack} from '@/core/navigation/openRoute'
@@ -21,6 +21,8 @@ export type HeaderProps = SearchBoxProps &
     notShowSearch?: boolean
     /** Drawn in place of the icons. */
     CustonIconList?: ComponentType
+    /** The same for icons that depend on their screen's data; null for none. */
+    icons?: ReactNode
   }
 
 /** The top bar that a screen draws itself: back arrow, title or search box, icons. */
@@ -31,6 +33,7 @@ export function Header({
   isProfile,
   prevRoute,
   CustonIconList,
+  icons = CustonIconList && <CustonIconList />,
   ...search
 }: HeaderProps) {
   const navigation = use(NavigationContext)
@@ -52,11 +55,7 @@ export function Header({
       ) : (
         <SearchBox {...search} />
       )}
-      {CustonIconList ? (
-        <CustonIconList />
-      ) : (
-        <HeaderIcons isProfile={isProfile} prevRoute={prevRoute} />
-      )}
+      {icons === undefined ? <HeaderIcons isProfile={isProfile} prevRoute={prevRoute} /> : icons}
     </View>
   )
 }

@@ -1,18 +1,15 @@
 import {act, render, screen} from '@testing-library/react-native'
 
-import {writeCell} from '@/core/state/cells'
 import {cloudDocuments} from '@/platform/cloudDocuments/cloudDocuments'
 
 import {StoreAvatar} from './StoreAvatar'
-import {aStoreProfile} from './storeCells'
 
 test("the large form follows its owner's online status for as long as it is drawn", async () => {
   const unsubscribe = jest.fn()
   const subscribe = jest.spyOn(cloudDocuments, 'subscribe').mockReturnValue(unsubscribe)
   const tell = (fields: {online: boolean} | null) => act(() => subscribe.mock.lastCall?.[2](fields))
-  writeCell(aStoreProfile, {member_code: 'M1'})
 
-  await render(<StoreAvatar isReview={false} />)
+  await render(<StoreAvatar isReview={false} ownerCode="M1" />)
   expect(subscribe).toHaveBeenCalledWith('online-status', 'M1', expect.any(Function))
   expect(screen.getByLabelText('Offline')).toBeOnTheScreen()
 

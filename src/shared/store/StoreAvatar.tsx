@@ -1,14 +1,11 @@
-import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {readCell} from '@/core/state/cells'
 import {FramedPicture} from '@/ui/picture/FramedPicture'
 import {Icon} from '@/ui/picture/Icon'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aStoreProfile} from './storeCells'
 import {useIsOnline} from './useIsOnline'
 
 const SMALL = {frameSize: {width: 29, height: 31}, shapeSize: {width: 26, height: 28}}
@@ -18,10 +15,12 @@ type Props = {
   photo?: string | null
   /** False gives the large form of the store page, with the online marker. */
   isReview?: boolean
+  /** The member code of the owner whom the marker follows. */
+  ownerCode?: string
 }
 
 /** A store's picture in the store frame. */
-export function StoreAvatar({photo, isReview = true}: Props) {
+export function StoreAvatar({photo, isReview = true, ownerCode}: Props) {
   const sizes = isReview ? SMALL : LARGE
 
   return (
@@ -32,14 +31,12 @@ export function StoreAvatar({photo, isReview = true}: Props) {
         frame={images.illustrationStoreFrameProgress}
         shape={images.illustrationStoreFrame}
       />
-      {!isReview && <OnlineMarker />}
+      {!isReview && <OnlineMarker memberCode={ownerCode} />}
     </View>
   )
 }
 
-function OnlineMarker() {
-  // It stays with the store that it was drawn for: another store's page may open on top.
-  const [memberCode] = useState(() => readCell(aStoreProfile)?.member_code)
+function OnlineMarker({memberCode}: {memberCode?: string}) {
   const isOnline = useIsOnline(memberCode)
 
   return (

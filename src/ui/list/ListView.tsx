@@ -14,6 +14,9 @@ import {PullToRefresh} from './PullToRefresh'
 
 type ListState<Row> = Omit<PagedList<Row>, 'pages' | 'isFetching' | 'hasNextPage'>
 
+/** Completes the `list` of rows that all come in one answer. */
+export const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
+
 type ListsOwn =
   | 'data'
   | 'renderItem'

@@ -7,8 +7,8 @@ import {
 } from '@/core/api/endpoints'
 import type {PlainFields} from '@/core/api/requestParts'
 import {sendPaged} from '@/core/api/send'
+import {ALL_ID, chosenId} from '@/shared/listing/choices'
 
-import {ALL_ID, chosenId} from '../rules'
 import {brandDefaultsShape, listedProductShape, type CatalogueQuery} from './types'
 
 const fieldsOf = (query: CatalogueQuery) => ({

@@ -44,8 +44,6 @@ export const brandShape: Shape<BrandRecord> = either(
   record({...brandFields, id}),
 )
 
-export type SortValue = {sortby: string; sorttype: string}
-
 /** All that a product listing can be asked. An empty text means "any". */
 export type CatalogueQuery = {
   /** The search text. */

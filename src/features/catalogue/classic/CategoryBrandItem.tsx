@@ -2,13 +2,13 @@ import {StyleSheet} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
+import {GRID_MARGIN} from '@/shared/listing/Grid'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
 import type {BrandRecord} from '../api/types'
 import {BrandLogo} from '../components/BrandLogo'
-import {GRID_MARGIN} from '../components/Grid'
 import {brandOption} from '../rules'
 
 type Props = {item: BrandRecord; category: RouteParams['CategoryDetail']}

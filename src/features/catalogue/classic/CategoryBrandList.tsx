@@ -8,27 +8,26 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import type {RouteParams} from '@/core/navigation/routes'
 import {useFetched} from '@/core/query/useFetched'
 import {useLastFound} from '@/core/hooks/useLastFound'
+import {GRID_MARGIN, NO_DATA} from '@/shared/listing/Grid'
+import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {Empty} from '@/ui/feedback/Empty'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput} from '@/ui/input/TextInput'
-import {ListView} from '@/ui/list/ListView'
+import {ListView, UNPAGED} from '@/ui/list/ListView'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {BrandRecord} from '../api/types'
-import {GRID_MARGIN, NO_DATA} from '../components/Grid'
 import {TitledPage} from '../components/TitledPage'
 import {useBackToTop} from '../components/useBackToTop'
-import {useFailureSnackbar} from '../components/useFailureSnackbar'
 import {brandOption} from '../rules'
 import {fetchFilterBrandList} from '../state/options'
 import {CategoryBrandItem} from './CategoryBrandItem'
 import {OPENING_MS} from './ClassicListing'
 
 const SEARCH_DELAY_MS = 1000
-const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
 
 /** The brands of a category, with a search among them. */
 export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {

@@ -1,6 +1,8 @@
+import {ALL_ID, chosenId} from '@/shared/listing/choices'
+
 import type {OptionQuery} from '../api/catalogueApi'
 import type {CategoryRecord, FilterOption} from '../api/types'
-import {ALL_ID, chosenId, DEFAULT_FILTERS, INSTANT_CATEGORY_ID, type Filters} from '../rules'
+import {DEFAULT_FILTERS, INSTANT_CATEGORY_ID, type Filters} from '../rules'
 
 /** What a listing fixes, so that its panel cannot change it. The search results fix nothing. */
 export type Fixed = Pick<OptionQuery, 'brandId' | 'categoryId' | 'slug'>

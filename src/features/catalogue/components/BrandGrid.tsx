@@ -1,6 +1,7 @@
+import {Grid, type GridProps} from '@/shared/listing/Grid'
+
 import type {BrandRecord} from '../api/types'
 import {BrandTile} from './BrandTile'
-import {Grid, type GridProps} from './Grid'
 import {BrandsShimmer} from './shimmers'
 
 type Props = Omit<GridProps<BrandRecord>, 'renderItem' | 'columns'> &

@@ -1,5 +1,6 @@
 import {ActivityIndicator} from 'react-native'
 
+import {Grid, type GridProps} from '@/shared/listing/Grid'
 import {BrandGridProductCard, ProductCardCompact, RevampProductCard} from '@/shared/product/cards'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Text} from '@/ui/Text'
@@ -7,7 +8,6 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {Grid, type GridProps} from './Grid'
 import {CardsShimmer} from './shimmers'
 
 const LAYOUTS = {

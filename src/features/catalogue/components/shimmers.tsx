@@ -1,10 +1,9 @@
+import {GRID_GAP, GRID_MARGIN} from '@/shared/listing/Grid'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {FilterBarChip, ShimmerFilterChip} from '@/ui/filter/chips'
 import {images} from '@/ui/theme/images'
 import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
-
-import {GRID_GAP, GRID_MARGIN} from './Grid'
 
 export const BRAND_BANNER_HEIGHT = percentOfHeight(23)
 

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 
 import type {ListingParams} from '@/core/navigation/routes'
+import {ALL_ID} from '@/shared/listing/choices'
 import {TopTabs, type TopTab} from '@/ui/tabs/TopTabs'
 import {images} from '@/ui/theme/images'
 
 import type {CategoryRecord} from '../api/types'
-import {ALL_ID} from '../rules'
 import type {Presets} from '../state/presets'
 import {BrandCategoryTab} from './BrandCategoryTab'
 import {openingOf} from './rules'

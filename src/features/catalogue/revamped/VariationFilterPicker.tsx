@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {FlatList, StyleSheet} from 'react-native'
 
+import {ALL_ID} from '@/shared/listing/choices'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {ChoiceRow} from '@/ui/filter/ChoiceRow'
@@ -11,7 +12,6 @@ import {colors} from '@/ui/theme/colors'
 import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
 
 import type {FilterOption} from '../api/types'
-import {ALL_ID} from '../rules'
 import {ALL_VARIATIONS} from './choices'
 
 type Props = {

@@ -1,5 +1,7 @@
+import {ALL_ID} from '@/shared/listing/choices'
+
 import type {FilterOption} from '../api/types'
-import {ALL_ID, DEFAULT_FILTERS, type Filters} from '../rules'
+import {DEFAULT_FILTERS, type Filters} from '../rules'
 
 export const ALL_VARIATIONS: FilterOption = {id: ALL_ID, name: 'Semua Variasi'}
 

@@ -1,14 +1,8 @@
 import type {ListingParams} from '@/core/navigation/routes'
+import {ALL_ID, chosenId} from '@/shared/listing/choices'
 
 import type {CatalogueQuery, CategoryRecord, FilterOption} from '../api/types'
-import {
-  ALL_ID,
-  chosenId,
-  DEFAULT_FILTERS,
-  generateParamFilter,
-  INSTANT_CATEGORY_ID,
-  type Filters,
-} from '../rules'
+import {DEFAULT_FILTERS, generateParamFilter, INSTANT_CATEGORY_ID, type Filters} from '../rules'
 import type {Presets} from '../state/presets'
 
 /** The page's parameters, with the category of one of its tabs. */

@@ -1,19 +1,13 @@
+import {ALL_ID} from '@/shared/listing/choices'
+import {sortAndRatingSections} from '@/shared/listing/sections'
 import type {FilterOption as Chip, FilterSectionData} from '@/ui/filter/types'
-import {images} from '@/ui/theme/images'
 
 import type {FilterOption} from '../api/types'
-import {
-  ALL_ID,
-  DEFAULT_FILTERS,
-  DefaultDataFilters,
-  INSTANT_CATEGORY_ID,
-  isSameSort,
-} from '../rules'
+import {DEFAULT_FILTERS, INSTANT_CATEGORY_ID} from '../rules'
 import {toggled, type SheetChoices} from './choices'
 import type {TabParams} from './rules'
 
 const BRAND_CHIP_LIMIT = 5
-const SORT_CHIP_LIMIT = 3
 
 export type Sheet = {
   tab: TabParams
@@ -43,25 +37,7 @@ export function sheetSections(sheet: Sheet): FilterSectionData[] {
     },
     {title: 'Server', options: servers.map(chipOf('server'))},
     {title: 'Jenis Pengiriman', options: deliveryChips(sheet)},
-    {
-      title: 'Urutkan',
-      options: DefaultDataFilters.slice(0, SORT_CHIP_LIMIT).map(({name, value}) => ({
-        text: name,
-        selected: isSameSort(value, pending.sort),
-        onPress: () => onChange({sort: value}),
-      })),
-    },
-    {
-      title: 'Rating Produk',
-      options: [
-        {
-          text: '4 ke atas',
-          iconLeft: images.iconFullStar,
-          selected: pending.star,
-          onPress: () => onChange({star: !pending.star}),
-        },
-      ],
-    },
+    ...sortAndRatingSections(pending, onChange),
   ]
 }
 

@@ -2,9 +2,10 @@ import {useState, type SetStateAction} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {useFetched} from '@/core/query/useFetched'
+import {ALL_ID, chosenId} from '@/shared/listing/choices'
 
 import type {FilterOption} from '../api/types'
-import {ALL_ID, brandOption, chosenId, DEFAULT_FILTERS, type Filters} from '../rules'
+import {brandOption, DEFAULT_FILTERS, type Filters} from '../rules'
 import {
   fetchFilterBrandList,
   fetchFilterGroup,

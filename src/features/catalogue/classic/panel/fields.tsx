@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {DefaultDataFilters, isSameSort} from '@/shared/listing/choices'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {TextInput} from '@/ui/input/TextInput'
 import {Icon} from '@/ui/picture/Icon'
@@ -10,7 +11,6 @@ import type {ImageKey} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {DefaultDataFilters, isSameSort} from '../../rules'
 import type {FilterDraft} from './useFilterDraft'
 
 type Props = {draft: FilterDraft}

@@ -2,12 +2,12 @@ import {useRef, type ComponentRef} from 'react'
 import {StyleSheet, type LayoutRectangle, type ScrollView} from 'react-native'
 
 import {useCell} from '@/core/state/useCell'
+import {GRID_MARGIN} from '@/shared/listing/Grid'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {display, radius, spacings} from '@/ui/theme/metrics'
 
-import {GRID_MARGIN} from '../../components/Grid'
 import {aSelectedOtherChips, otherChips, type OtherChipName} from '../../state/home'
 import {SectionBlock} from './SectionBlock'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'

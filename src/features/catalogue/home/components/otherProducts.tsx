@@ -2,6 +2,8 @@ import {StyleSheet} from 'react-native'
 
 import {sIsMember} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {GRID_GAP, GRID_MARGIN} from '@/shared/listing/Grid'
+import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {RevampProductCard} from '@/shared/product/cards'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Empty} from '@/ui/feedback/Empty'
@@ -9,9 +11,7 @@ import {colors} from '@/ui/theme/colors'
 import {percentOfHeight} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {GRID_GAP, GRID_MARGIN} from '../../components/Grid'
 import {CardsShimmer} from '../../components/shimmers'
-import {useFailureSnackbar} from '../../components/useFailureSnackbar'
 import {aSelectedOtherChips} from '../../state/home'
 
 export function ProductPair({products: [left, right]}: {products: ProductListItem[]}) {

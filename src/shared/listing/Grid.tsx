@@ -10,8 +10,10 @@ import {useFailureSnackbar} from './useFailureSnackbar'
 type EmptyWords = Pick<ComponentProps<typeof Empty>, 'picture' | 'title' | 'text'>
 
 export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
-  /** What it says without rows. After a failure the same words come with "Coba Lagi". */
+  /** What it says without rows. */
   empty?: EmptyWords
+  /** Stands over "Coba Lagi". Without it the words of `empty` do, and a snackbar tells of the failure. */
+  failureText?: string
 }
 
 export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
@@ -21,9 +23,17 @@ export const GRID_GAP = spacings.space8
 export const GRID_MARGIN = spacings.space16
 const INSET = GRID_MARGIN - GRID_GAP / 2
 
-/** The ground of the catalogue's grids. Its header and placeholder get the screen's whole width. */
-export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}: GridProps<Row>) {
-  useFailureSnackbar(list.status === 'failed')
+/** The ground of every grid. Its header and placeholder get the screen's whole width. */
+export function Grid<Row>({
+  list,
+  renderItem,
+  loading,
+  empty = NO_DATA,
+  failureText,
+  ...props
+}: GridProps<Row>) {
+  useFailureSnackbar(list.status === 'failed' && !failureText)
+  const failureWords = failureText ? {text: failureText} : empty
 
   return (
     <ListView
@@ -46,7 +56,7 @@ export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}
         )
       }
       empty={<Empty {...empty} />}
-      failed={<Empty {...empty} picture="connectionNotFound" onRetry={list.reload} />}
+      failed={<Empty {...failureWords} picture="connectionNotFound" onRetry={list.reload} />}
     />
   )
 }

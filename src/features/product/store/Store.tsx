@@ -1,0 +1,37 @@
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useFetched} from '@/core/query/useFetched'
+import {Header} from '@/shared/header/Header'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {colors} from '@/ui/theme/colors'
+
+import {StoreHeaderMenu} from './StoreHeaderMenu'
+import {fetchProfileStoreMarketplace} from './storeProfileState'
+import {StoreTabContent} from './StoreTabContent'
+
+/** A store's public page. Each keeps its own store, tab and filters, also under another one. */
+export function Store({route}: ScreenProps<'Store'>) {
+  const load = useFetched(fetchProfileStoreMarketplace(route.params?.slug ?? ''))
+  const page = load.data
+
+  return (
+    <Screen>
+      <Header
+        haveArrowBack
+        headerText="Halaman Toko"
+        icons={page ? <StoreHeaderMenu store={page.profile} /> : null}
+      />
+      {page ? (
+        <StoreTabContent key={page.slug} page={page} load={load} />
+      ) : load.isFetching ? (
+        <Spinner color={colors.white} />
+      ) : load.status === 'failed' ? (
+        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={load.reload} />
+      ) : (
+        <Empty picture="noDashboardStore" text="Toko tidak ditemukan" />
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,45 @@
+import {useState} from 'react'
+
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import type {Fetched} from '@/core/query/useFetched'
+import {Grid} from '@/shared/listing/Grid'
+
+import {StorePageHeader} from './StorePageHeader'
+import {StoreProductSearchBar} from './StoreProductSearchBar'
+import type {StorePage} from './storeProfileState'
+import {storeReviewList} from './storeReviewList'
+import {StoreTabs, type StoreTab} from './StoreTabs'
+import {useStoreProductGrid} from './useStoreProductGrid'
+
+type Props = {page: StorePage; load: Fetched<StorePage>}
+
+/**
+ * The whole page is one recycling list. The tabs only change its rows, so that the profile above
+ * them stays where it is.
+ */
+export function StoreTabContent({page, load}: Props) {
+  const [tab, setTab] = useState<StoreTab>('products')
+  const products = useStoreProductGrid(page.slug, tab === 'products')
+
+  function chooseTab(chosen: StoreTab) {
+    if (chosen !== tab) products.startOver()
+    setTab(chosen)
+  }
+
+  const header = (
+    <>
+      <StorePageHeader store={page.profile} />
+      <StoreTabs selected={tab} reviewCount={page.reviews?.length ?? 0} onChoose={chooseTab} />
+      {tab === 'products' && (
+        <StoreProductSearchBar page={page} filters={products.filters} onChange={products.narrow} />
+      )}
+    </>
+  )
+  const frame = {testID: 'storeListTI', header, failureText: GENERAL_FAILURE}
+
+  return tab === 'products' ? (
+    <Grid {...frame} {...products.grid} />
+  ) : (
+    <Grid {...frame} {...storeReviewList(load)} />
+  )
+}

@@ -1,0 +1,49 @@
+import type {FetchSource} from '@/core/query/useFetched'
+import type {PagedListSource} from '@/core/query/usePagedList'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+
+import type {ReviewRecord} from '../detail/productDetailApi'
+import type {StoreFilters} from './filters'
+import {
+  getBrandStore,
+  getCategoryStore,
+  getProductStore,
+  getReview,
+  getStoreProfileSlug,
+  type StoreOption,
+  type StoreProfile,
+} from './storeProfileApi'
+
+/** All that a store's page shows but its products. */
+export type StorePage = {
+  slug: string
+  profile: StoreProfile
+  categories: StoreOption[]
+  brands: StoreOption[]
+  /** Absent when they failed to load. */
+  reviews: ReviewRecord[] | undefined
+}
+
+/** Only the profile decides: it is "ready" without `data` when no store has this slug. */
+export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePage> => ({
+  key: ['fetchProfileStoreMarketplace', slug],
+  async fetch() {
+    const answer = await getStoreProfileSlug(slug)
+    const profile = answer?.data
+    const categories = (profile && (await getCategoryStore(profile.member_id))?.data) ?? []
+    const brands = (profile && (await getBrandStore(profile.member_id))?.data) ?? []
+    const reviewAnswer = await getReview(slug)
+    const reviews = reviewAnswer && (reviewAnswer.data ?? [])
+
+    return answer && {status: true, data: profile && {slug, profile, categories, brands, reviews}}
+  },
+})
+
+export const fetchProductStore = (
+  slug: string,
+  filters: StoreFilters,
+): PagedListSource<ProductListItem> => ({
+  key: ['fetchProductStore', slug, filters],
+  fetchPage: page => getProductStore(slug, filters, page),
+  reloadsAtEnd: false,
+})

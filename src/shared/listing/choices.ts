@@ -1,0 +1,25 @@
+// What a shopper can choose in any listing of products.
+
+export type SortValue = {sortby: string; sorttype: string}
+
+export const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}
+
+/** The sort orders as they are offered. Chip bars and sheets show the first three. */
+export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] = [
+  {id: 1, name: 'Terlaris', value: BEST_SELLING},
+  {id: 3, name: 'Termurah', value: {sorttype: 'asc', sortby: 'price'}},
+  {id: 2, name: 'Terbaru', value: {sorttype: 'desc', sortby: 'id'}},
+  {id: 4, name: 'Termahal', value: {sorttype: 'desc', sortby: 'price'}},
+]
+
+export const isSameSort = (one: SortValue, other: SortValue) =>
+  one.sortby === other.sortby && one.sorttype === other.sorttype
+
+/** The id of the choice that means "all". */
+export const ALL_ID = '0'
+
+export const defaultValueCategory = {id: ALL_ID, name: 'Semua Kategori'}
+export const defaultValueBrand = {id: ALL_ID, name: 'Semua Brand'}
+
+/** An id as most requests want it: empty for "all". */
+export const chosenId = (id: string | undefined) => (!id || id === ALL_ID ? '' : id)
