@@ -9,6 +9,7 @@ import {Links} from './groups/Links'
 import {Lists} from './groups/Lists'
 import {Media} from './groups/Media'
 import {Orders} from './groups/Orders'
+import {Payments} from './groups/Payments'
 import {Pictures} from './groups/Pictures'
 import {PinSheets} from './groups/PinSheets'
 import {ProductCards} from './groups/ProductCards'
@@ -37,6 +38,7 @@ export const GROUPS = [
   {title: 'Filters', Page: Filters},
   {title: 'Top tabs', Page: TabRoutes},
   {title: 'Orders', Page: Orders},
+  {title: 'Paying', Page: Payments},
   {title: 'Payment links', Page: Links},
   {title: 'Controls', Page: Controls},
 ]

@@ -8,7 +8,7 @@ import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {spacings} from '@/ui/theme/metrics'
+import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {balanceCovers, balanceKind, isSupported} from '../rules'
@@ -31,11 +31,7 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
   const isDisabled = advises && !isSupported(method)
 
   return (
-    <Pressable
-      disabled={isDisabled}
-      onPress={() => onChoose(method)}
-      style={[styles.row, isDisabled && styles.disabled]}
-    >
+    <Pressable disabled={isDisabled} onPress={() => onChoose(method)} style={styles.row}>
       <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} />
       <View flex size="plain">
         <View row wrap size="plain">
@@ -58,6 +54,7 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
       <View size="plain" style={styles.chevron}>
         <Icon name="iconChevronDown" size={spacings.space14} color={colors.darkGrey} />
       </View>
+      {isDisabled && <View size="plain" style={styles.veil} />}
     </Pressable>
   )
 }
@@ -78,6 +75,11 @@ const styles = StyleSheet.create({
     gap: spacings.space10,
     paddingVertical: spacings.space4,
   },
-  disabled: {opacity: 0.5},
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: radius.round10,
+    backgroundColor: 'rgba(0,0,0,0.35)',
+  },
   chevron: {transform: [{rotate: '-90deg'}]},
 })

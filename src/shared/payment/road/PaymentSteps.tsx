@@ -17,17 +17,17 @@ export function PaymentSteps({road}: {road: PaymentRoad}) {
       <Verification
         modalVerif={step === 'pin'}
         setModalVerif={close}
-        callbackSuccess={pin => pay({pin})}
+        callbackSuccess={pin => void pay({pin})}
       />
       <PhonePaymentModal
         modalPhone={step === 'phone'}
         setModalPhone={close}
         loading={road.isPaying}
         paymentMethodName={method?.payment_method_name ?? ''}
-        fetchSnap={phone => pay({phone})}
+        fetchSnap={phone => void pay({phone})}
       />
       {step === 'payLater' && method && (
-        <PayLaterNotice method={method} onClose={close} onConfirm={() => pay()} />
+        <PayLaterNotice method={method} onClose={close} onConfirm={() => void pay()} />
       )}
     </>
   )

@@ -1,0 +1,129 @@
+import {waitFor} from '@testing-library/react-native'
+
+import {MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {sIsMember} from '@/core/member/cells'
+import {goBack, openRoute} from '@/core/navigation/openRoute'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {chosenMethod, paymentList} from '@/testing/paymentList'
+import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {PAYMENT_FAILED, PAYMENT_UNKNOWN} from '../texts'
+import {getSnapUrl, payProcessBuyNow} from './paymentApi'
+import {aTokenPayment, followPaymentKey} from './paymentKey'
+import {payTask, type Order} from './payTask'
+
+const sandbox = setUpSandbox()
+const path = MP_PAYMENT_PROCESS
+const method = chosenMethod({transaction_code: 'TRX001', transaction_total: 1})
+const payment = {method, tokenPayment: 'AbCdEfGhIjKlMnOpQrStUvWxYz012345'}
+const data = [{transaction_code: 'T1'}]
+
+const order: Order = {
+  send: sent => getSnapUrl(sent, []),
+  failureText: PAYMENT_FAILED,
+  onPaid: jest.fn(),
+  resultRoute: () => ({name: 'PaymentConfirmation', params: undefined}),
+}
+const pay = () => runTask(payTask, order, {method, onUnknown: () => {}})
+const sentFields = () => Object.entries(sandbox.requestsTo(path)[0]?.body ?? {})
+const snackbar = () => readCell(aSnackbar)?.text
+
+beforeEach(() => {
+  jest.mocked(order.onPaid).mockClear()
+  signInAs('buyer')
+})
+afterEach(() => jest.useRealTimers())
+
+test("the cart signs the whole part of the first method's total, and sends no empty field", async () => {
+  const list = paymentList({Bank: [{payment_method_id: 1, transaction_total: '150000.50'}]})
+  await getSnapUrl({...payment, pin: '', phone: '081234567'}, list)
+  expect(sentFields()).toEqual([
+    ['id', '7'],
+    ['type', 'mobile'],
+    ['token', '48b949242e9a6770ad7a0e26e91f2909faa1cb4436a9d2920a72e8970c8884a2'],
+    ['phone', '081234567'],
+  ])
+})
+
+test('buying at once signs the subtotal with its decimals, and names the variation', async () => {
+  const line = {product_variation_id: '31', transaction_subtotal: '150000.50'}
+  await payProcessBuyNow({...payment, pin: '123456'}, line)
+  expect(sentFields().slice(2)).toEqual([
+    ['token', '20556173a68ca9714a217d194d04363f3b3b4180d40d3010da0a352f00baf96c'],
+    ['variationid', '31'],
+    ['pin', '123456'],
+  ])
+})
+
+test.each([
+  [{body: {status: true, data}}, undefined],
+  [{body: {data}}, undefined],
+  [{body: {status: false, message: 'X', data}}, 'X'],
+  [{body: {status: true, message: 'X', data: []}}, 'X'],
+  [{body: {}}, PAYMENT_FAILED],
+  [{status: 404, body: {status: false, message: 'X'}}, 'X'],
+  [{status: 500, body: {status: false}}, PAYMENT_FAILED],
+  [{status: 504, body: {status: true, data}}, PAYMENT_UNKNOWN],
+  [{cut: true}, PAYMENT_UNKNOWN],
+  [{brokenBody: true}, PAYMENT_UNKNOWN],
+])('after %j the member reads: %s', async (reply, message) => {
+  sandbox.fail({path, ...reply})
+  const isPaid = message === undefined
+
+  expect(Boolean(await pay())).toBe(isPaid)
+  expect(snackbar()).toBe(message)
+  expect(order.onPaid).toHaveBeenCalledTimes(isPaid ? 1 : 0)
+  expect(sandbox.requestsTo(path)).toHaveLength(1)
+})
+
+test.each([
+  [40, undefined],
+  [89, undefined],
+  [600, PAYMENT_UNKNOWN],
+])('a yes that takes %d seconds ends in the message: %s', async (seconds, message) => {
+  jest.useFakeTimers()
+  sandbox.fail({path, delayMs: seconds * 1000, body: {status: true, data}})
+  const paying = pay().then(isPaid => [Boolean(isPaid), snackbar()])
+  await jest.advanceTimersByTimeAsync(601_000)
+
+  expect(await paying).toEqual([message === undefined, message])
+  expect(sandbox.requestsTo(path)).toHaveLength(1)
+})
+
+test('a refused session ends, and the payment is said to have failed', async () => {
+  sandbox.fail({path, status: 401, body: ''})
+  await pay()
+  expect([readCell(sIsMember), snackbar()]).toEqual([false, PAYMENT_FAILED])
+})
+
+test("nothing goes out without a key, and the document's key is enough", async () => {
+  writeCell(aTokenPayment, '')
+  await sandbox.setSwitches({GENERATE_TOKEN: false})
+  followPaymentKey()
+  await pay()
+  expect([snackbar(), sandbox.requestsTo(path)]).toEqual([PAYMENT_FAILED, []])
+
+  await sandbox.setSwitches({GENERATE_TOKEN: true})
+  followPaymentKey()
+  followPaymentKey()
+  await waitFor(() => expect(readCell(aTokenPayment)).not.toBe(''))
+  await pay()
+  expect(sandbox.requestsTo(path)).toHaveLength(1)
+  expect(sandbox.requests.filter(request => request.path.includes('/token/'))).toHaveLength(1)
+})
+
+test('the result takes the place of the checkout, so Back leads to the tabs', async () => {
+  sandbox.fail({path, body: {status: true, data}})
+  await renderApp({as: 'buyer'})
+  const home = currentRoute().name
+  await perform(() => openRoute('Checkout'))
+  await routeOpens('Checkout')
+
+  await pay()
+  await routeOpens('PaymentConfirmation')
+  await perform(goBack)
+  expect(currentRoute().name).toBe(home)
+})
