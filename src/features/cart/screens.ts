@@ -2,8 +2,6 @@
 
 export {Cart} from './Cart'
 export {Promocode} from './promo/screen/Promocode'
-// A browser downloads these as one, when the first opens.
-
 export {CheckoutBuyNow} from './buyNow/CheckoutBuyNow'
 export {PaymentConfirmation} from './result/PaymentConfirmation'
 export {PaymentResultScreen} from './result/PaymentResultScreen'

@@ -15,6 +15,8 @@ export function BuyNowButton({product, isSoldOut}: Props) {
   const purchase = DoBuyNow()
 
   async function buy() {
+    // A press while the checkout slides in would make the order anew beneath it.
+    if (!navigation.isFocused()) return
     const isOrdered = await purchase.execute({id: product.variation_id, dataDetail: product})
     // Who has left the product meanwhile is not pulled into its checkout.
     if (isOrdered && navigation.isFocused()) openRoute('CheckoutBuyNow')
