@@ -3,6 +3,9 @@ import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/rou
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
+import {loadCart} from '@/features/cart/editing/useCartLoad'
+import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
+import {REVAMPED_CART} from '@/features/cart/state/designs'
 
 import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {createState} from '../../sandbox/state.ts'
@@ -35,8 +38,14 @@ const SAMPLES: Samples = {
 /** Parameters with which a route finds something in the sandbox. */
 export const sampleParams = (name: RouteName) => SAMPLES[name]
 
+async function beginCheckout() {
+  await loadCart(REVAMPED_CART)
+  await runTask(requestCheckoutTask)
+}
+
 /** Some screens take their subject from a cell, which the screen before them has filled. */
 const PREPARATIONS: {[Name in RouteName]?: () => void} = {
+  Checkout: () => void beginCheckout(),
   CheckoutBuyNow: () => void runTask(buyNowTask, {id: demoGoods.instant.id}),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }

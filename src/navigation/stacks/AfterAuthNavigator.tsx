@@ -35,7 +35,10 @@ export const memberRoutes = {
     title: 'Pakai Promo',
     screen: lazyScreen(() => import('@/features/cart/screens'), 'Promocode'),
   },
-  Checkout: {title: 'Beli', screen: ComingScreen},
+  Checkout: {
+    title: 'Beli',
+    screen: lazyScreen(() => import('@/features/cart/screens'), 'Checkout'),
+  },
   CheckoutBuyNow: {
     title: 'Pembayaran',
     screen: lazyScreen(() => import('@/features/cart/screens'), 'CheckoutBuyNow'),

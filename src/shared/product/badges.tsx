@@ -49,6 +49,18 @@ export function CornerBadge({isInstant, isKilat}: Labels) {
   return <InstantBadge isFastShipping={isInstant} style={styles.kilat} />
 }
 
+/** One label in the flow, and Instant goes first. It takes no room when there is none. */
+export function ServiceBadge({isInstant, isKilat}: Labels) {
+  if (!isInstant && !isKilat) return null
+  return (
+    <Image
+      testID={isInstant ? 'instantBadgeTI' : 'kilatBadgeTI'}
+      source={isInstant ? images.badgeInstant : images.tenMinutesBlue}
+      style={styles.service}
+    />
+  )
+}
+
 const BADGE_ROW_HEIGHT = spacings.space20
 
 /** The service labels side by side, in the flow. It keeps its height when there is none. */
@@ -69,6 +81,7 @@ const styles = StyleSheet.create({
   corner: {position: 'absolute', top: spacings.space4, right: spacings.space4, zIndex: 99},
   instant: {width: display.halfScreenWidth * 0.22, height: display.halfScreenWidth * 0.06},
   kilat: {width: spacings.space50, height: spacings.space15},
+  service: {width: spacings.space55, height: spacings.space20},
   row: {flexDirection: 'row', height: BADGE_ROW_HEIGHT, gap: spacings.space4},
   inRow: {width: spacings.space60, height: BADGE_ROW_HEIGHT, flexShrink: 1},
 })

@@ -11,7 +11,14 @@ import {holdPaymentList} from '@/shared/payment/paymentState'
 import {cartWriter} from '../editing/cartWriter'
 import {sAppliedPromo} from '../promo/state'
 import {fetchPaymentlist} from './api'
-import {aCartCheckedList, aCartLists, aCoupon, aSelectedCart, aSubTotal} from './cells'
+import {
+  aCartAtCheckout,
+  aCartCheckedList,
+  aCartLists,
+  aCoupon,
+  aSelectedCart,
+  aSubTotal,
+} from './cells'
 import {openStores, tickedLines} from './rules'
 
 export type OnRefused = (message: string) => void
@@ -38,6 +45,7 @@ export const requestCheckoutTask: ExclusiveTask<[OnRefused?]> = store => async o
   const hasChanged = readCell(cartWriter.sIsBusy) || readCell(aCartLists) !== stores
   if (hasChanged) return requestCheckoutTask(store)(onRefused)
   holdPaymentList(set, answer.data)
+  set(aCartAtCheckout, stores)
   return true
 }
 

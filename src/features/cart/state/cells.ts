@@ -20,3 +20,6 @@ export const aSelectedCart = memberCell<CartProductRecord[]>('selectedCart', [])
 
 /** The ticked lines of open stores, which the legacy checkout draws. */
 export const aCartCheckedList = memberCell<CartProductRecord[]>('cartCheckedList', [])
+
+/** The very list that the ways to pay were asked for. */
+export const aCartAtCheckout = memberCell<CartStoreRecord[] | null>('cartAtCheckout', null)

@@ -2,20 +2,26 @@ import {useState} from 'react'
 
 import {NoticeSheet} from '@/shared/payment/NoticeSheet'
 import {isPhoneCredit} from '@/shared/payment/rules'
-import {AmountRow} from '@/shared/payment/summary/AmountRow'
+import {AmountRow, type AmountRowProps} from '@/shared/payment/summary/AmountRow'
 import {PhoneCreditNote} from '@/shared/payment/summary/PhoneCreditNote'
 import type {PaymentMethod} from '@/shared/payment/types'
 
+type Props = Pick<AmountRowProps, 'currency'> & {
+  method: PaymentMethod | null
+  /** "Gratis" also stands there before a method is chosen. */
+  startsFree?: boolean
+}
+
 /** What the chosen method adds. That of phone credit is rounded up, which a sheet explains. */
-export function AdminFee({method}: {method: PaymentMethod | null}) {
+export function AdminFee({method, currency = 'Rp ', startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)
-  const isFree = method?.payment_fee === 0
+  const isFree = method ? method.payment_fee === 0 : startsFree
 
   return (
     <>
       <AmountRow
         title={`Biaya Admin ${method?.payment_method_name ?? ''}`.trim()}
-        currency={isFree ? '' : 'Rp '}
+        currency={isFree ? '' : currency}
         value={isFree ? 'Gratis' : (method?.payment_fee ?? 0)}
         onPressInfo={isPhoneCredit(method) ? () => setExplaining(true) : undefined}
       />

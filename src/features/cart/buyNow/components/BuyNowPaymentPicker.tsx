@@ -4,14 +4,10 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {PaymentMethodSheet} from '@/shared/payment/methods/PaymentMethodSheet'
-import {SelectButton} from '@/shared/payment/methods/SelectButton'
 import {Empty} from '@/ui/feedback/Empty'
 import {Spinner} from '@/ui/feedback/Spinner'
-import {Text} from '@/ui/Text'
-import {images} from '@/ui/theme/images'
-import {spacings} from '@/ui/theme/metrics'
-import {View} from '@/ui/View'
 
+import {MethodField} from '../../components/MethodField'
 import {afterNotes} from '../afterNotes'
 import {chooseBuyNowMethod, loadBuyNowMethods} from '../buyNowEdits'
 import {
@@ -31,14 +27,8 @@ export function BuyNowPaymentPicker() {
   if (useSwitch('WEB_PAYMENT')) return null
 
   return (
-    <View size="plain" gap={spacings.space8}>
-      <Text type="fs14fw600White">Metode Pembayaran</Text>
-      <SelectButton
-        title={method?.payment_method_name ?? 'Pilih Metode Pembayaran'}
-        icon={method ? {uri: method.payment_method_image} : images.iconPaymentGreen}
-        isPayment={method !== null}
-        onPress={() => afterNotes(() => setOpen(true))}
-      />
+    <>
+      <MethodField method={method} onPress={() => afterNotes(() => setOpen(true))} />
       <PaymentMethodSheet
         ignoresBackdrop
         visible={isOpen}
@@ -52,6 +42,6 @@ export function BuyNowPaymentPicker() {
           <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={loadBuyNowMethods} />
         )}
       </PaymentMethodSheet>
-    </View>
+    </>
   )
 }

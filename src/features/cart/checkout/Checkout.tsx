@@ -1,0 +1,41 @@
+import {goBack, openRoute} from '@/core/navigation/openRoute'
+import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
+import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/buttons/Button'
+import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
+
+import {NoPayment} from '../components/NoPayment'
+import {LegacyCheckout} from './legacy/LegacyCheckout'
+import {RevampCheckout} from './revamped/RevampCheckout'
+import {sHasCheckout} from './state'
+
+const CheckoutForm = withFeatureFlag('REVAMP_CART')(LegacyCheckout)(RevampCheckout)
+
+/** The checkout of the cart. It loads nothing: the cart has asked for the ways to pay. */
+export function Checkout() {
+  const hasCheckout = useCellValue(sHasCheckout)
+
+  return (
+    <Screen edges={['bottom']}>
+      {hasCheckout ? (
+        <CheckoutForm />
+      ) : (
+        <NoPayment text="Silakan mulai lagi dari keranjang belanjamu.">
+          <Button
+            preset="button48activeBig"
+            text="Lihat Keranjang"
+            onPress={returnToCart}
+            style={{marginTop: spacings.space12}}
+          />
+        </NoPayment>
+      )}
+    </Screen>
+  )
+}
+
+/** After a reload of the browser the cart no longer lies below. */
+function returnToCart() {
+  goBack()
+  openRoute('Cart')
+}

@@ -1,0 +1,94 @@
+import {useState, type ReactNode} from 'react'
+
+import {thousandSeparator} from '@/core/format/money'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {featureFeeNote, isPhoneCredit, struckFeatureFee} from '@/shared/payment/rules'
+import {AmountRow, type AmountRowProps} from '@/shared/payment/summary/AmountRow'
+import {PaymentSeparator} from '@/shared/payment/summary/PaymentSeparator'
+import {PhoneCreditNote} from '@/shared/payment/summary/PhoneCreditNote'
+import type {FeatureFee, PaymentMethod} from '@/shared/payment/types'
+import {ServiceBadge} from '@/shared/product/badges'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+
+import type {CartProductRecord} from '../../state/types'
+
+/** A row of the legacy summary, whose label keeps to one line. */
+export function SingleDetail(props: AmountRowProps) {
+  return <AmountRow titleLines={1} {...props} />
+}
+
+export function LineRow({line}: {line: CartProductRecord}) {
+  const price = thousandSeparator(line.product_price_text)
+  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
+
+  return (
+    <SingleDetail
+      title={line.product_name}
+      value={line.product_qty ? `${price} x ${line.product_qty}` : price}
+    >
+      <ServiceBadge isInstant={line.status_product_instant === '1'} isKilat={isKilat} />
+    </SingleDetail>
+  )
+}
+
+export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; adminFee: number}) {
+  const row = {title: `Biaya Admin ${method?.payment_method_name ?? ''}`, value: adminFee}
+  if (!isPhoneCredit(method)) return <SingleDetail {...row} />
+  return <ExplainedDetail {...row} explanation={<PhoneCreditNote />} />
+}
+
+type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee | null}
+
+/** The total includes the fee also where this row is not drawn. */
+export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
+  const isOffered = useSwitch('INSTANT_FILTER')
+  const note = featureFeeNote(
+    lines.some(line => line.status_product_instant === '1'),
+    lines.some(line => Number(line.status_product_tenmin) === 1),
+  )
+  if (!isOffered || !note) return null
+
+  const isFree = fee?.featureFee === 0
+  return (
+    <ExplainedDetail
+      title="Fitur Layanan"
+      currency={isFree ? '' : 'Rp '}
+      value={isFree ? 'Gratis' : (fee?.featureFee ?? 0)}
+      oldPrice={struckFeatureFee(fee)}
+      heading={note}
+    />
+  )
+}
+
+export function CheckoutCashbackRow({method}: {method: PaymentMethod | null}) {
+  if (!method || !isPhoneCredit(method)) return null
+
+  return (
+    <>
+      <SingleDetail title="Potensi Cashback" value={method.cashback} />
+      <PaymentSeparator />
+    </>
+  )
+}
+
+type ExplainedProps = AmountRowProps & {heading?: string; explanation?: ReactNode}
+
+/** A row whose mark opens a dialog. */
+function ExplainedDetail({heading, explanation, ...row}: ExplainedProps) {
+  const [isOpen, setOpen] = useState(false)
+  const close = () => setOpen(false)
+
+  return (
+    <>
+      <SingleDetail {...row} onPressInfo={() => setOpen(true)} />
+      <ModalConfirmation
+        visible={isOpen}
+        onRequestClose={close}
+        headerText={heading}
+        textDesc={explanation}
+        negativeText="OK"
+        negativePress={close}
+      />
+    </>
+  )
+}

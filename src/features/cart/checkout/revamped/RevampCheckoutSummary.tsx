@@ -1,0 +1,40 @@
+import {useCellValue} from '@/core/state/useCell'
+import {AmountRow} from '@/shared/payment/summary/AmountRow'
+import {PaymentSeparator} from '@/shared/payment/summary/PaymentSeparator'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aCartLists} from '../../state/cells'
+import {openStores, tickedLines} from '../../state/rules'
+import {AdminFee} from '../../summary/AdminFee'
+import {CartDiscountRow} from '../../summary/CartDiscountRow'
+import {CashbackRow} from '../../summary/CashbackRow'
+import {FeatureFeeSummary} from '../../summary/FeatureFeeSummary'
+import {servicesOf} from '../../summary/rules'
+import type {CartCheckout} from '../useCheckout'
+
+/** How the total of the pay bar comes about. */
+export function RevampCheckoutSummary({checkout}: {checkout: CartCheckout}) {
+  const {subtotal, discount, fee, method} = checkout
+  const lines = tickedLines(openStores(useCellValue(aCartLists)))
+
+  return (
+    <View size="plain" gap={spacings.space6}>
+      <Text role="heading" type="fs16fw700White">
+        Ringkasan Transaksi
+      </Text>
+      <AmountRow title={`Sub Total Produk (${lines.length})`} currency="Rp" value={subtotal} />
+      <CartDiscountRow />
+      <AmountRow
+        title="Total Pembelian"
+        currency="Rp"
+        value={subtotal > 0 ? subtotal - discount : 0}
+      />
+      <PaymentSeparator />
+      <AdminFee startsFree currency="Rp" method={method} />
+      <FeatureFeeSummary withModal fee={fee} {...servicesOf(lines)} />
+      <CashbackRow method={method} />
+    </View>
+  )
+}

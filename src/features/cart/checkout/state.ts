@@ -1,0 +1,41 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {getSelectedCart} from '@/core/analytics/items'
+import {derived} from '@/core/state/cells'
+import type {TaskStore} from '@/core/tasks/runTask'
+import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
+import type {PaymentConfirmationRecord} from '@/shared/payment/types'
+
+import {forgetPromo} from '../promo/state'
+import {aCartAtCheckout, aCartLists, aSelectedCart} from '../state/cells'
+
+/**
+ * The ways to pay belong to the cart that the checkout would show. Not so after a reload, after the
+ * payment, or when the cart has changed since: the member would see one thing and pay for another.
+ */
+export const sHasCheckout = derived(get => get(aCartAtCheckout) === get(aCartLists))
+
+/** Reports the purchase, and clears what it has used up. */
+export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {
+  reportPurchase(record, cells)
+  choosePayment(null, cells.set)
+  cells.reset(aSelectedCart)
+  cells.reset(aCartAtCheckout)
+  forgetPromo(cells)
+}
+
+function reportPurchase(record: PaymentConfirmationRecord, {snapshot}: TaskStore) {
+  const chosen = snapshot(aSelectedPayment)
+  if (!chosen) return
+
+  const {paymentCategory, ...method} = chosen
+  const {addPaymentInfo, purchase} = AnalyticsMonitoringEvent.name
+  void AnalyticsMonitoring.logEvent(addPaymentInfo, {...method, ...paymentCategory})
+  void AnalyticsMonitoring.logEvent(purchase, {
+    payment_method: method.payment_method_name,
+    currency: 'IDR',
+    transaction_id: record.transaction_code,
+    items: getSelectedCart(snapshot(aSelectedCart)),
+    value: Number(record.total) || 0,
+  })
+}

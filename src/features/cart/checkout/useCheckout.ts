@@ -1,0 +1,69 @@
+import {useState} from 'react'
+
+import type {Cell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {
+  aFeatureFee,
+  aPaymentList,
+  aSelectedPayment,
+  choosePayment,
+} from '@/shared/payment/paymentState'
+import {getSnapUrl} from '@/shared/payment/road/paymentApi'
+import {usePaymentRoad, type PaymentPlan} from '@/shared/payment/road/usePaymentRoad'
+import {totalToPay} from '@/shared/payment/rules'
+import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
+
+import {aCoupon, aSubTotal} from '../state/cells'
+import {finishCheckout} from './state'
+
+/** What the two checkouts do differently, apart from their looks. */
+export type CheckoutDesign = Pick<PaymentPlan, 'confirmation' | 'resultRoute'> & {
+  /** Where its result screen finds the record. */
+  resultCell: Cell<PaymentConfirmationRecord | null>
+  adminFeeOf: (method: ChosenMethod | null) => number
+  /** The method's total as the balance check reads it, before the promo. */
+  totalOf: (method: ChosenMethod) => number
+}
+
+export type CartCheckout = ReturnType<typeof useCheckout>
+
+/** The amounts, the choice of a method and the payment road of the cart's checkout. */
+export function useCheckout(design: CheckoutDesign) {
+  const subtotal = useCellValue(aSubTotal)
+  const discount = useCellValue(aCoupon)
+  const fee = useCellValue(aFeatureFee)
+  const paymentList = useCellValue(aPaymentList)
+  const method = useCellValue(aSelectedPayment)
+  const [isChoosing, setChoosing] = useState(false)
+
+  const road = usePaymentRoad({
+    method,
+    amountDue: method ? design.totalOf(method) - discount : 0,
+    confirmation: design.confirmation,
+    noMethodText: 'Silakan pilih metode pembayaran',
+    failureText: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
+    send: payment => getSnapUrl(payment, paymentList),
+    onPaid(record, cells) {
+      cells.set(design.resultCell, record)
+      finishCheckout(record, cells)
+    },
+    resultRoute: design.resultRoute,
+  })
+
+  const amounts = {subtotal, discount, fee, adminFee: design.adminFeeOf(method)}
+
+  return {
+    ...amounts,
+    total: totalToPay(amounts),
+    method,
+    road,
+    /** The method on screen stays the one that is being paid with. */
+    openMethods: () => setChoosing(!road.isPaying),
+    methodSheet: {
+      visible: isChoosing,
+      paymentCategorys: paymentList,
+      onChoose: (chosen: ChosenMethod) => choosePayment(chosen),
+      onClose: () => setChoosing(false),
+    },
+  }
+}
