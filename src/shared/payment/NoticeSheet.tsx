@@ -26,7 +26,7 @@ export function NoticeSheet({visible, title, text, onClose, children}: Props) {
       containerBackgroundColor={colors.backgroundImage}
     >
       <View size="plain" paddingHorizontal={spacings.space6} marginBottom={spacings.space4}>
-        <Text type="fs14fw400DarkGrey">{text}</Text>
+        <Text type="fs14fw500DarkGrey">{text}</Text>
         {children}
       </View>
     </ModalView>

@@ -57,7 +57,7 @@ export function PhonePaymentModal(props: Props) {
             disabled={phone.length < MIN_NUMBER_LENGTH}
             onPress={() => fetchSnap(phone)}
           />
-          <Text center type="fs12fw400DarkGrey">
+          <Text center type="fs12fw500DarkGrey">
             {isOvo(name)
               ? `*Setelah klik lanjutkan, segera buka aplikasi ${name} kamu`
               : OWNER_DECLARATION}
@@ -78,7 +78,7 @@ function Waiting({name}: {name: string}) {
       <Text center role="heading" type="fs18fw700White">
         {`Silakan periksa aplikasi ${name} kamu`}
       </Text>
-      <Text center type="fs14fw400DarkGrey">
+      <Text center type="fs14fw500DarkGrey">
         Selesaikan pembayaran dalam <Text type="fs14fw700Primary">{seconds}</Text> detik.
       </Text>
     </View>

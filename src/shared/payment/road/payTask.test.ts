@@ -1,7 +1,9 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
-import {sIsMember} from '@/core/member/cells'
+import {apiClient} from '@/core/api/clients'
+import {MP_BUY_NOW_ADD, MP_BUY_NOW_CHECKOUT, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {aDashboardData, sIsMember} from '@/core/member/cells'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
@@ -10,7 +12,11 @@ import {chosenMethod, paymentList} from '@/testing/paymentList'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {buyNowCheckoutBody} from '../checkoutRequest'
+import {methodsOf} from '../rules'
 import {PAYMENT_FAILED, PAYMENT_UNKNOWN} from '../texts'
+import {paymentListShape} from '../types'
 import {getSnapUrl, payProcessBuyNow} from './paymentApi'
 import {aTokenPayment, followPaymentKey} from './paymentKey'
 import {payTask, type Order} from './payTask'
@@ -91,6 +97,24 @@ test.each([
 
   expect(await paying).toEqual([message === undefined, message])
   expect(sandbox.requestsTo(path)).toHaveLength(1)
+})
+
+test('the server takes a payment from the balance, and the wallet follows', async () => {
+  const id = String(demoGoods.instant.id)
+  await send(apiClient, {path: MP_BUY_NOW_ADD, form: {id, qty: 1}})
+  const checkout = await send(apiClient, {
+    path: MP_BUY_NOW_CHECKOUT,
+    jsonText: buyNowCheckoutBody({id, qty: 1, note: ''}, 'Voucher'),
+    expects: paymentListShape,
+  })
+  const coins = checkout?.data?.flatMap(methodsOf)[0] ?? method
+  const total = Number(coins.transaction_total)
+  const line = {product_variation_id: id, transaction_subtotal: total - coins.layanan_fee}
+
+  const buying: Order = {...order, send: sent => payProcessBuyNow(sent, line)}
+  await runTask(payTask, buying, {method: coins, pin: '123456', onUnknown: () => {}})
+  expect(snackbar()).toBeUndefined()
+  await waitFor(() => expect(readCell(aDashboardData)?.saldo).toBe(1_250_000 - total))
 })
 
 test('a refused session ends, and the payment is said to have failed', async () => {

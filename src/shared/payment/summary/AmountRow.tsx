@@ -44,7 +44,7 @@ export function AmountRow(props: AmountRowProps) {
   return (
     <View size="plain" style={styles.row}>
       <View flex size="plain" alignItems="flex-start">
-        <View size="plain" style={styles.heading}>
+        <View size="plain" gap={spacings.space6} maxWidth="100%" style={styles.line}>
           <Text type={type.title} numberOfLines={props.titleLines} style={styles.title}>
             {title}
           </Text>
@@ -52,7 +52,7 @@ export function AmountRow(props: AmountRowProps) {
         </View>
         {props.children}
       </View>
-      <View row size="plain" alignItems="center">
+      <View size="plain" style={styles.line}>
         <OriginalPrice show={oldPrice !== undefined} valueDiscount={thousandSeparator(oldPrice)} />
         <Text type={isPrimary ? type.primary : type.plain}>
           <Text type={type.primary}>{isNegative ? `-${currency}` : currency}</Text>
@@ -65,6 +65,7 @@ export function AmountRow(props: AmountRowProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: spacings.space12},
-  heading: {flexDirection: 'row', alignItems: 'center', gap: spacings.space6, maxWidth: '100%'},
+  // As high as the mark, so that both ends lie on one line with and without it.
+  line: {flexDirection: 'row', alignItems: 'center', minHeight: spacings.space18},
   title: {flexShrink: 1},
 })
