@@ -1,0 +1,147 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {
+  MP_CART_CHECKOUT,
+  MP_CART_DELETE_DATA,
+  MP_CART_LIST_NEW,
+  MP_CART_UPDATE_CHECKED_DATA,
+  MP_CART_UPDATE_DATA,
+  MP_WISHLIST_ADD,
+} from '@/core/api/endpoints'
+import {openRoute} from '@/core/navigation/openRoute'
+import {perform, renderApp} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+
+const sandbox = setUpSandbox()
+const {plain, instant} = demoGoods
+const NOTE = 'BudiGG 7001'
+const REFUSAL = {status: false}
+const AFTER_THE_DELAY = {timeout: 5000}
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByText(name))
+const pressLabelled = (label: string) => fireEvent.press(screen.getByLabelText(label))
+const quantityField = () => screen.getByLabelText('Kuantitas')
+const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
+
+async function openCart(lines = [{productId: plain.id, note: NOTE}]) {
+  sandbox.state.cart.fill(demoAccounts.buyer.id, lines)
+  await renderApp({as: 'buyer'})
+  await perform(() => openRoute('Cart'))
+  await screen.findByText(/Pilih semua|Coba Lagi/)
+}
+
+async function writeNote(note: string) {
+  await press(/Wajib Isi\)$/)
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), note)
+  await press('Simpan Catatan')
+}
+
+test('a failed load is not an empty cart, and can be tried again', async () => {
+  sandbox.fail({path: MP_CART_LIST_NEW, status: 500, times: 1})
+  await openCart()
+  expect(screen.queryByText('Yah keranjang kamu kosong')).toBeNull()
+
+  await press('Coba Lagi')
+  await screen.findByText(plain.name)
+})
+
+test('a fee that comes as a text is added to the total, and explained', async () => {
+  const line = {id: 1, checked: '1', status_product_instant: '0', status_product_tenmin: 1}
+  const store = {store_i: 1, store_status: '1', store_total: 50_000, products: [line]}
+  const fee = {layanan_fee: '2000', layanan_streak_fee: '5000'}
+  const data = {ready_stock: [store], layanan_fee: [fee]}
+  sandbox.fail({path: MP_CART_LIST_NEW, body: {status: true, data}})
+  await openCart()
+  expect(screen.getByText('Rp 52.000')).toBeOnTheScreen()
+
+  await pressLabelled('Informasi Total Pembayaran')
+  const rows = ['Sub Total Produk (1)', 'Rp 5.000', 'Rp2.000', 'Biaya Layanan Proses Kilat']
+  for (const text of [...rows, 'Rp52.000']) expect(screen.getByText(text)).toBeOnTheScreen()
+})
+
+test('a refused checkout marks the missing note, until one of five characters is saved', async () => {
+  await openCart([
+    {productId: plain.id, note: ''},
+    {productId: instant.id, note: ''},
+  ])
+  await press('Bayar')
+  expect(await screen.findAllByText('Silahkan isi catatan terlebih dahulu')).toHaveLength(1)
+
+  await writeNote(' abcd ')
+  expect(screen.getByLabelText('Simpan Catatan')).toBeDisabled()
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'ab   cd')
+  await press('Simpan Catatan')
+
+  await waitFor(() => expect(bodiesTo(MP_CART_UPDATE_DATA)).toMatchObject([{note: 'ab cd'}]))
+  expect(screen.queryByText('Silahkan isi catatan terlebih dahulu')).toBeNull()
+})
+
+test('a refused note gives way to the saved one', async () => {
+  sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL})
+  await openCart()
+  await writeNote('Akun lain')
+
+  await screen.findByText('Gagal mengganti catatan.')
+  await screen.findByText(`${NOTE} (Wajib Isi)`)
+})
+
+test('a refused quantity is put back, and stops "Bayar"', async () => {
+  sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL})
+  await openCart()
+  await pressLabelled('Tambah jumlah')
+  await press('Bayar')
+
+  await screen.findByText('Gagal mengganti quantity.')
+  await screen.findByText('Bayar')
+  expect(quantityField()).toHaveDisplayValue('1')
+  expect(bodiesTo(MP_CART_CHECKOUT)).toEqual([])
+})
+
+test('a quantity that is left empty becomes 1', async () => {
+  await openCart()
+  await fireEvent.changeText(quantityField(), '')
+  expect(quantityField()).toHaveDisplayValue('0')
+  await fireEvent(quantityField(), 'blur')
+  expect(quantityField()).toHaveDisplayValue('1')
+})
+
+test('"Pilih semua" follows every press, and sends only the last', async () => {
+  await openCart()
+  for (let count = 0; count < 3; count++) await pressLabelled('Pilih semua')
+  expect(screen.getByLabelText(`Pilih ${plain.name}`)).not.toBeChecked()
+
+  await screen.findByText('Rp 0', {}, AFTER_THE_DELAY)
+  expect(bodiesTo(MP_CART_UPDATE_CHECKED_DATA)).toEqual([{status: '0'}])
+  expect(screen.queryByText('Hapus Semua')).toBeNull()
+})
+
+describe('"Pindahkan ke Wishlist"', () => {
+  test('moves the product', async () => {
+    await openCart()
+    await press('Pindahkan ke Wishlist')
+
+    await screen.findByText('Yah keranjang kamu kosong')
+    expect(bodiesTo(MP_WISHLIST_ADD)).toEqual([{id: String(plain.id), qty: '1'}])
+  })
+
+  test('deletes nothing when the wishlist refuses', async () => {
+    sandbox.fail({path: MP_WISHLIST_ADD, body: REFUSAL})
+    await openCart()
+    await press('Pindahkan ke Wishlist')
+
+    await screen.findByText('Gagal menambahkan ke wishlist')
+    await screen.findByText('Pindahkan ke Wishlist')
+    expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
+  })
+
+  test('keeps the line, as wished for, when only the deletion fails', async () => {
+    sandbox.fail({path: MP_CART_DELETE_DATA, cut: true})
+    await openCart()
+    await press('Pindahkan ke Wishlist')
+
+    expect(await screen.findByLabelText('Sudah di Wishlist')).toBeDisabled()
+  })
+})
