@@ -9,14 +9,17 @@ import {TextLink} from '@/ui/buttons/TextLink'
 import {TextInput, type TextInputHandle} from '@/ui/input/TextInput'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {CartProductRecord} from '../state/types'
 import {aNoteDraft, commitNoteDraft} from './noteDraft'
 
+/** Closing the field moves all below it, so the press that took the focus must land first. */
+const CLOSE_DELAY_MS = 200
 /** A dialog takes the focus back at once, and the two must not fight for it. */
-const REFOCUS_PAUSE_MS = 300
+const REFOCUS_PAUSE_MS = 100
 
 /** The line's note for the seller, typed in place. */
 export function NotesSection({line}: {line: CartProductRecord}) {
@@ -32,11 +35,12 @@ export function NotesSection({line}: {line: CartProductRecord}) {
   }
 
   function leave() {
-    // The field may be going because another row's has opened.
-    if (readCell(aNoteDraft)?.lineId !== line.id || commitNoteDraft()) return
     if (Date.now() - refocusedAt.current < REFOCUS_PAUSE_MS) return
-    refocusedAt.current = Date.now()
-    setTimeout(() => field.current?.focus())
+    setTimeout(() => {
+      if (readCell(aNoteDraft)?.lineId !== line.id || commitNoteDraft()) return
+      refocusedAt.current = Date.now()
+      field.current?.focus()
+    }, CLOSE_DELAY_MS)
   }
 
   if (!isEditing && line.notes) {
@@ -64,12 +68,12 @@ export function NotesSection({line}: {line: CartProductRecord}) {
           ref={field}
           autoFocus
           smallPadding
-          borderActive
           aria-label="Catatan"
           returnKeyType="done"
           value={draft.text}
           onChangeText={type}
           onLeave={leave}
+          style={styles.field}
         />
       )}
     </View>
@@ -83,5 +87,6 @@ const styles = StyleSheet.create({
     gap: spacings.space8,
     minHeight: spacings.space32,
   },
+  field: {borderWidth: 1, borderColor: colors.primary},
   words: {flexShrink: 1},
 })

@@ -1,0 +1,122 @@
+import {waitFor} from '@testing-library/react-native'
+
+import {MP_CART_CHECKOUT, MP_CART_UPDATE} from '@/core/api/endpoints'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell, resetMemberCells} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {applyPromo} from '../promo/state'
+import {requestCheckoutTask} from '../state/beginCheckout'
+import {aCoupon} from '../state/cells'
+import {LEGACY_CART, REVAMPED_CART} from '../state/designs'
+import {linesOf} from '../state/rules'
+import {setNote, setQuantity, tickAll, tickLine} from './cartEdits'
+import {cartWriter} from './cartWriter'
+import {sShownCart, sShownCheckAll} from './shownCart'
+import {loadCart} from './useCartLoad'
+
+const sandbox = setUpSandbox()
+const QUICK_CART = {...LEGACY_CART, delaysMs: {quantity: 20, note: 10, tick: 0, tickAll: 0}}
+
+let first = ''
+let second = ''
+
+beforeEach(async () => {
+  const {lines} = sandbox.state.cart.fill(signInAs('buyer').id, [
+    {productId: demoGoods.plain.id, qty: 5, note: 'Akun lama'},
+    {productId: demoGoods.instant.id},
+  ])
+  ;[first = '', second = ''] = lines.map(line => line.id)
+  await loadCart(LEGACY_CART)
+  await cartWriter.flush()
+})
+
+const shown = (id: string) => linesOf(readCell(sShownCart)).find(line => line.id === id)
+const updates = () => sandbox.requestsTo(MP_CART_UPDATE).map(request => request.body)
+const checkouts = () => sandbox.requestsTo(MP_CART_CHECKOUT).map(request => request.body.data)
+
+test('quick changes of a row show at once and go out as one, beside those of another', async () => {
+  setQuantity(QUICK_CART, second, 2)
+  setQuantity(QUICK_CART, first, 6)
+  setNote(QUICK_CART, first, 'Akun baru')
+  setQuantity(QUICK_CART, first, 7)
+  expect(shown(first)).toMatchObject({product_qty: 7, notes: 'Akun baru'})
+  expect(updates()).toEqual([])
+
+  await waitFor(() => expect(readCell(cartWriter.sIsBusy)).toBe(false))
+  expect(updates()).toEqual([
+    {id: second, qty: '2', note: ''},
+    {id: first, qty: '7', note: 'Akun baru'},
+  ])
+})
+
+test('a change waits for the answer before it, and does not undo what that one saved', async () => {
+  const slow = sandbox.fail({path: MP_CART_UPDATE, hold: true})
+  setNote(QUICK_CART, first, 'Akun baru')
+  await waitFor(() => expect(updates()).toHaveLength(1))
+  tickLine(QUICK_CART, first, false)
+  await delay(50)
+  expect(updates()).toHaveLength(1)
+
+  slow.release()
+  await cartWriter.flush()
+  expect(updates()[1]).toEqual({id: first, qty: '5', note: 'Akun baru', check_status: '0'})
+})
+
+test.each([
+  [{body: {status: false, message: 'Stok habis'}}, 'Stok habis'],
+  [{cut: true}, 'Gagal mengganti quantity atau catatan.'],
+])('a change that fails (%j) is put back, and stops the checkout', async (fault, message) => {
+  sandbox.fail({path: MP_CART_UPDATE, ...fault})
+  setQuantity(LEGACY_CART, first, 1)
+  setNote(LEGACY_CART, first, 'Akun baru')
+
+  expect(await runTask(requestCheckoutTask)).toBe(false)
+  expect(shown(first)).toMatchObject({product_qty: 5, notes: 'Akun lama'})
+  expect(readCell(aSnackbar)?.text).toBe(message)
+  expect(checkouts()).toEqual([])
+})
+
+test('the checkout is for what is shown: after the waiting change, and again after a later one', async () => {
+  await applyPromo('HEMAT20')
+  expect(readCell(aCoupon)).toBe(20_000)
+  const slow = sandbox.fail({path: MP_CART_CHECKOUT, hold: true})
+
+  setQuantity(LEGACY_CART, first, 0)
+  const checkout = runTask(requestCheckoutTask)
+  await waitFor(() => expect(checkouts()).toHaveLength(1))
+  expect(readCell(aCoupon)).toBe(0)
+  setQuantity(LEGACY_CART, first, 2)
+  slow.release()
+
+  expect(await checkout).toBe(true)
+  expect(checkouts()).toMatchObject([
+    [{qty: 1}, {qty: 1}],
+    [{qty: 2}, {qty: 1}],
+  ])
+})
+
+test('a waiting "Pilih semua" does not undo a later tick', async () => {
+  tickAll(REVAMPED_CART, false)
+  expect(readCell(sShownCheckAll)).toBe(false)
+  tickLine(REVAMPED_CART, first, true)
+  const ticks = () => [shown(first)?.checked, shown(second)?.checked]
+  expect(ticks()).toEqual(['1', '0'])
+
+  await cartWriter.flush()
+  expect(ticks()).toEqual(['1', '0'])
+})
+
+test.each([
+  ['the writer is discarded', () => cartWriter.discard()],
+  ['the member leaves', resetMemberCells],
+])('what waits is not sent once %s', async (_when, end) => {
+  setQuantity(QUICK_CART, first, 6)
+  tickLine(QUICK_CART, second, false)
+  end()
+  await delay(80)
+  expect([updates(), readCell(cartWriter.sIsBusy)]).toEqual([[], false])
+})

@@ -1,0 +1,75 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {MP_CART_CHECKOUT, MP_CART_UPDATE, MP_CART_VOUCHER} from '@/core/api/endpoints'
+import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {runTask} from '@/core/tasks/runTask'
+import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {addToCartTask} from '../state/addToCart'
+
+const sandbox = setUpSandbox()
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text))
+const typeNote = (text: string) => fireEvent.changeText(screen.getByLabelText('Catatan'), text)
+
+beforeEach(async () => {
+  await sandbox.setSwitches({REVAMP_CART: false, NEW_PROMO_CODE: true})
+  sandbox.state.cart.fill(demoAccounts.buyer.id, [
+    {productId: demoGoods.plain.id, note: 'Akun lama'},
+  ])
+  await renderApp({as: 'buyer'})
+  await perform(() => openRoute('Cart'))
+  await screen.findByText('Pilih semua')
+})
+
+test('"Beli" takes the note whose field still has the focus, but not a short one', async () => {
+  await press('Ubah')
+  await typeNote('Akun')
+  await press('Beli')
+  await screen.findByText('Notes kurang dari 5 huruf')
+
+  await typeNote('Akun baru')
+  await press('Beli')
+  await press('Konfirmasi')
+  await routeOpens('Checkout')
+  expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toMatchObject([
+    {body: {data: [{note: 'Akun baru'}]}},
+  ])
+})
+
+test('leaving sends the waiting quantity and the note that is being typed', async () => {
+  await fireEvent.press(screen.getByLabelText('Tambah jumlah'))
+  await press('Ubah')
+  await typeNote('Akun baru')
+  await perform(goBack)
+
+  await waitFor(() =>
+    expect(sandbox.requestsTo(MP_CART_UPDATE).at(-1)?.body).toMatchObject({
+      qty: '2',
+      note: 'Akun baru',
+    }),
+  )
+})
+
+test('a product that was added on a page above the cart shows on the way back', async () => {
+  const {id, storeId, name} = demoGoods.kilat
+  await perform(() => pushRoute('Promocode'))
+  await runTask(addToCartTask, {id, storeId, qty: '1'})
+  await perform(goBack)
+  await screen.findByLabelText(`Pilih ${name}`)
+})
+
+test('a promo that is accepted after Back shows in the cart, which stays open', async () => {
+  const slow = sandbox.fail({path: MP_CART_VOUCHER, hold: true})
+  await press('Makin hemat pakai promo')
+  await fireEvent.changeText(await screen.findByPlaceholderText('Masukkan kode promo'), 'HEMAT20')
+  await press('Terapkan')
+  await perform(goBack)
+  slow.release()
+
+  await screen.findByText('Kamu bisa hemat Rp20.000')
+  expect(currentRoute().name).toBe('Cart')
+})

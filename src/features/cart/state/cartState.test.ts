@@ -1,0 +1,93 @@
+import {MP_CART_ADD, MP_CART_LIST} from '@/core/api/endpoints'
+import {list} from '@/core/api/shape'
+import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {aCounterNotification} from '@/shared/notifications/counters'
+import {aFeatureFee} from '@/shared/payment/paymentState'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {addToCartTask} from './addToCart'
+import {aCartLists, aCheckAll} from './cells'
+import {LEGACY_CART, REVAMPED_CART} from './designs'
+import {receiveCart} from './receiveCart'
+import {generateProductId, SubTotalCounting} from './rules'
+import {cartStoreShape, splitCartShape} from './types'
+
+const sandbox = setUpSandbox()
+
+const stores = (...sent: object[]) => list(cartStoreShape).read(sent) ?? []
+const open = {store_status: '1', check_all: 1, store_total: 15000}
+
+test.each([
+  [[open, {...open, check_all: 0, store_total: -5}, {...open, store_status: '0'}], 15000, false],
+  [[open, {...open, store_total: '2000'}], 17000, true],
+  [[{...open, check_all: '1'}], 15000, false],
+  [[{...open, store_status: '0', check_all: 0}], 0, true],
+])('the subtotal of %j is %d, all ticked: %s', (sent, subTotal, allChecked) => {
+  expect(SubTotalCounting(stores(...sent))).toEqual({subTotal, allChecked})
+})
+
+test('a promo is checked against the ticked lines of stores with a total', () => {
+  const line = (id: number, checked = '1') => ({id, product_variation_id: id, checked})
+  const cart = stores(
+    {...open, products: [line(1), line(2, '0'), line(3)]},
+    {...open, store_total: 0, products: [line(4)]},
+  )
+  expect(generateProductId(cart)).toBe('1-3')
+})
+
+test.each([
+  ['load', undefined, false],
+  ['load', {status: false, errorStatus: 500, data: []}, false],
+  ['load', {status: false, data: []}, true],
+  ['delete', undefined, false],
+  ['delete', {status: false, data: []}, false],
+  ['delete', {status: true, data: []}, true],
+  ['delete', {status: true}, true],
+  ['update', {status: true, data: []}, false],
+])('a %s answered with %j empties the cart: %s', (occasion, answer, empties) => {
+  writeCell(aCartLists, stores(open))
+  expect(receiveCart(writeCell, LEGACY_CART, occasion as 'load', answer)).toBe(empties)
+  expect(readCell(aCartLists)).toHaveLength(empties ? 0 : 1)
+  expect(readCell(aCheckAll)).toBe(!empties)
+})
+
+test('the service fee is kept as numbers, and goes with the last line', () => {
+  const receive = (sent: object) =>
+    receiveCart(writeCell, REVAMPED_CART, 'load', {status: true, data: splitCartShape.read(sent)})
+
+  receive({ready_stock: [open], layanan_fee: [{layanan_fee: '2000'}]})
+  expect(readCell(aFeatureFee)).toEqual({featureFee: 2000, featureStreakFee: 0})
+  receive({ready_stock: [], layanan_fee: [{layanan_fee: '2000'}]})
+  expect([readCell(aFeatureFee), readCell(aCheckAll)]).toEqual([null, true])
+})
+
+describe('adding a product', () => {
+  beforeEach(() => void signInAs('buyer'))
+  const add = (storeId: string) =>
+    runTask(addToCartTask, {id: demoGoods.plain.id, qty: '3', storeId})
+
+  test.each([
+    [9, 'new'],
+    [10, '4'],
+  ])('goes out with %d stores in the cart, for the store "%s"', async (count, storeId) => {
+    listStores(count)
+    expect(await add(storeId)).toEqual({status: true})
+    expect(sandbox.requestsTo(MP_CART_ADD)[0]?.body).toEqual({id: demoGoods.plain.id, qty: '3'})
+    expect(readCell(aCounterNotification)).not.toBeNull()
+  })
+
+  test('is refused for an eleventh store, and when the cart cannot be loaded', async () => {
+    listStores(10)
+    expect(await add('new')).toEqual({status: false, message: 'Produk anda telah melebihi 10 toko'})
+    sandbox.fail({path: MP_CART_LIST, status: 500})
+    expect(await add('4')).toEqual({status: false})
+    expect(sandbox.requestsTo(MP_CART_ADD)).toEqual([])
+  })
+
+  function listStores(count: number) {
+    const data = Array.from({length: count}, (_, id) => ({store_id: id, store_status: id % 2}))
+    sandbox.fail({path: MP_CART_LIST, body: {status: true, data}})
+  }
+})
