@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
-import {BadgeRow} from '@/shared/product/badges'
+import {ServiceBadge} from '@/shared/product/badges'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
@@ -14,7 +14,7 @@ import {View} from '@/ui/View'
 import {tickLine} from '../editing/cartEdits'
 import {DoDeleteCart} from '../editing/deleteLines'
 import {LEGACY_CART} from '../state/designs'
-import {isTicked} from '../state/rules'
+import {badgeOf, isTicked} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 import {CartCheckbox} from './CartCheckbox'
 import {DeleteDialog} from './DeleteDialog'
@@ -58,8 +58,6 @@ export function LegacyCartItem({line, isStoreClosed}: Props) {
 }
 
 function Product({line, isStoreClosed}: Props) {
-  const isInstant = line.status_product_instant === '1'
-  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
   const grey = isStoreClosed ? 'fs14fw700Black50' : undefined
 
   return (
@@ -76,7 +74,7 @@ function Product({line, isStoreClosed}: Props) {
         <Text type={grey ?? 'fs14fw700White'} numberOfLines={2}>
           {line.product_name}
         </Text>
-        {(isInstant || isKilat) && <BadgeRow isInstant={isInstant} isKilat={!isInstant} />}
+        <ServiceBadge {...badgeOf(line)} />
         <Text type={grey ?? 'fs14fw700PrimaryPurple'} numberOfLines={1}>
           {line.brand_name}
         </Text>

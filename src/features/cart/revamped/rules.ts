@@ -48,11 +48,4 @@ export function fitTypedQuantity(typed: number, stock: number) {
   return {quantity: Math.max(typed, 1)}
 }
 
-/** There is room for one badge, and Instant goes first. */
-export function badgeOf(line: CartProductRecord) {
-  const isInstant = line.status_product_instant === '1'
-  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
-  return {isInstant, isKilat: isKilat && !isInstant}
-}
-
 export const isAboutNotes = (refusal: string) => refusal.toLowerCase().includes('catatan')

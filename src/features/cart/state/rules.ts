@@ -5,6 +5,13 @@ const MOST_STORES = 10
 export const isTicked = (line: CartProductRecord) => line.checked === '1'
 export const isStoreTicked = (store: CartStoreRecord) => store.check_all === 1
 
+/** There is room for one badge, and Instant goes first. */
+export function badgeOf(line: CartProductRecord) {
+  const isInstant = line.status_product_instant === '1'
+  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
+  return {isInstant, isKilat: isKilat && !isInstant}
+}
+
 export const openStores = (stores: CartStoreRecord[]) =>
   stores.filter(store => store.store_status === '1')
 

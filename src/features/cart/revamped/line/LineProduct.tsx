@@ -9,8 +9,8 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {badgeOf} from '../../state/rules'
 import type {CartProductRecord} from '../../state/types'
-import {badgeOf} from '../rules'
 
 type Props = {line: CartProductRecord; isUnavailable: boolean}
 
