@@ -57,11 +57,7 @@ test('a member ticks, writes a note, raises a quantity and reaches the checkout'
   ])
 })
 
-test('with web payment on, the confirmation hands the cart to the web', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('with web payment on, the confirmation hands the cart to the web', async ({app, page}) => {
   await openCart(app, {WEB_PAYMENT: true})
   await app.press('Beli')
   const opened = page.context().waitForEvent('page')
@@ -70,8 +66,8 @@ test('with web payment on, the confirmation hands the cart to the web', async ({
 
   await expect(web).toHaveURL(/\/checkoutmobile\?product=.+&detail=[0-9a-f]{64}&type=cart$/)
   await expect(page).toHaveURL(/screen=Cart/)
-  const visit = () => sandbox.requests.find(({path}) => path === '/market/checkoutmobile')
-  await expect.poll(() => visit()?.status).toBeLessThan(400)
+  // The page opens only for a digest over the cart's subtotal.
+  await expect(web.getByText('Bayar Sekarang')).toBeVisible()
 })
 
 test('a refused note is put back, and a quantity stays within the stock', async ({

@@ -10,6 +10,7 @@ import type {FeatureFee, PaymentMethod} from '@/shared/payment/types'
 import {ServiceBadge} from '@/shared/product/badges'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
+import {badgeOf} from '../../state/rules'
 import type {CartProductRecord} from '../../state/types'
 
 /** A row of the legacy summary, whose label keeps to one line. */
@@ -19,14 +20,13 @@ export function SingleDetail(props: AmountRowProps) {
 
 export function LineRow({line}: {line: CartProductRecord}) {
   const price = thousandSeparator(line.product_price_text)
-  const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
 
   return (
     <SingleDetail
       title={line.product_name}
       value={line.product_qty ? `${price} x ${line.product_qty}` : price}
     >
-      <ServiceBadge isInstant={line.status_product_instant === '1'} isKilat={isKilat} />
+      <ServiceBadge {...badgeOf(line)} />
     </SingleDetail>
   )
 }
