@@ -3,3 +3,4 @@
 export {ProductDetail} from './detail/ProductDetail'
 export {ReportReasonProduct} from './detail/report/ReportReasonProduct'
 export {Store} from './store/Store'
+export {Wishlist} from './wishlist/Wishlist'

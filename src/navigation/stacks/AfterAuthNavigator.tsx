@@ -19,7 +19,7 @@ export const memberRoutes = {
   ...listingRoutes,
   ...shopRoutes,
   ...sellerStoreRoutes,
-  Wishlist: {screen: ComingScreen},
+  Wishlist: {screen: lazyScreen(() => import('@/features/product/screens'), 'Wishlist')},
   ReportReasonProduct: {
     title: 'Laporkan Produk',
     screen: lazyScreen(() => import('@/features/product/screens'), 'ReportReasonProduct'),

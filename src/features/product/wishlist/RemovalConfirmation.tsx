@@ -1,0 +1,33 @@
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {images} from '@/ui/theme/images'
+
+type Props = {
+  question: string
+  isBusy: boolean
+  remove: () => Promise<unknown>
+  /** Also told when the removal has ended, however it went. */
+  onClose: () => void
+}
+
+export function RemovalConfirmation({question, isBusy, remove, onClose}: Props) {
+  async function confirm() {
+    if (isBusy) return
+    await remove()
+    onClose()
+  }
+
+  return (
+    <ModalConfirmation
+      visible
+      isReverse
+      image={images.iconWarn}
+      headerText={question}
+      positiveText="Ya, Hapus"
+      positivePress={confirm}
+      positiveLoading={isBusy}
+      negativeText="Batal"
+      negativePress={onClose}
+      onRequestClose={onClose}
+    />
+  )
+}

@@ -1,0 +1,83 @@
+import {agreed} from '@/core/api/envelope'
+import {sIsMember, sToken} from '@/core/member/cells'
+import {showSnackbar} from '@/core/snackbar'
+import {derived, memberCell, readCell, resetCell, writeCell} from '@/core/state/cells'
+import type {Task} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {useTask} from '@/core/tasks/useTask'
+
+import {getWishlist, multipleRemoveWishlist, type WishlistChoice} from './wishlistApi'
+import {aWishlist, removeToWishlistTask} from './wishlistState'
+
+/** The select mode. */
+export const aIsWishlistSet = memberCell('isWishlistSet', false)
+
+/** In the order in which they were ticked. */
+export const aCheckedWishlist = memberCell<WishlistChoice[]>('checkedWishlist', [])
+
+export const holds = (entries: WishlistChoice[], variationId: string) =>
+  entries.some(entry => entry.variation_id === variationId)
+
+/** The ticked entries that are still in the list. */
+export const sWishlistSelection = derived(get =>
+  get(aCheckedWishlist).filter(entry => holds(get(aWishlist), entry.variation_id)),
+)
+
+export const toggleWishlistChoice = (variation_id: string) =>
+  writeCell(aCheckedWishlist, checked =>
+    holds(checked, variation_id)
+      ? checked.filter(entry => entry.variation_id !== variation_id)
+      : [...checked, {variation_id}],
+  )
+
+export function setSelectMode(isOn: boolean) {
+  writeCell(aIsWishlistSet, isOn)
+  resetCell(aCheckedWishlist)
+}
+
+/** Ends with whether the list is known now. A failure leaves the last one. */
+const fetchWishList: Task<[], boolean> =
+  ({set, snapshot}) =>
+  async () => {
+    if (!snapshot(sIsMember)) return true
+
+    const answer = await getWishlist(snapshot(sToken))
+    if (!agreed(answer)) return false
+    // A removal that was answered in the meantime has brought a newer list.
+    if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
+    return true
+  }
+
+export const DoFetchWishList = () => useTask(fetchWishList)
+
+const REMOVAL_KEY = 'removeFromWishlist'
+/** The confirmation has closed by then. */
+const OUTCOME_DELAY_MS = 500
+
+const tellRemoval = (hasWorked: boolean) =>
+  showSnackbar(hasWorked ? 'Sukses menghapus dari wishlist' : 'Gagal menghapus dari wishlist')
+
+const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry => {
+  const list = await removeToWishlistTask(store)({id: entry.variation_id})
+  if (!store.hasMemberLeft()) tellRemoval(list !== undefined)
+}
+
+/** It leaves the header's badge alone, and after a failure halfway the list too. */
+const removeSelectionTask: ExclusiveTask =
+  ({set, reset, snapshot, hasMemberLeft}) =>
+  async () => {
+    const answer = await multipleRemoveWishlist(snapshot(sToken), snapshot(sWishlistSelection))
+    reset(aCheckedWishlist)
+
+    setTimeout(() => {
+      if (hasMemberLeft()) return
+      if (answer) {
+        setSelectMode(false)
+        set(aWishlist, answer.data)
+      }
+      tellRemoval(answer !== undefined)
+    }, OUTCOME_DELAY_MS)
+  }
+
+export const DoRemoveEntry = () => useExclusiveTask(REMOVAL_KEY, removeEntryTask)
+export const DoRemoveSelection = () => useExclusiveTask(REMOVAL_KEY, removeSelectionTask)
