@@ -22,13 +22,19 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       ...UNPAGED,
       rows: reviews ?? [],
       status: reviews ? 'ready' : load.isFetching ? 'loading' : 'failed',
-      isRefreshing: false,
+      isRefreshing: load.isFetching,
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    onRefresh: null,
+    // With one column the list would keep the heights that it gave the cards.
+    columns: 2,
+    overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},
   }
+}
+
+function spanBothColumns(layout: {span?: number}) {
+  layout.span = 2
 }
 
 const renderReview = (review: ReviewRecord) => <StoreReviewRow review={review} />

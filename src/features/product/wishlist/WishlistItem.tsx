@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
+import {ServiceBadge} from '@/shared/product/badges'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {PressArea} from '@/ui/buttons/PressArea'
@@ -12,8 +13,8 @@ import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {ServiceBadge, StrikePrice} from './labels'
 import {aCheckedWishlist, aIsWishlistSet, holds, toggleWishlistChoice} from './screenState'
+import {StrikePrice} from './StrikePrice'
 import type {WishlistRecord} from './wishlistApi'
 
 type Props = {
@@ -48,6 +49,7 @@ export function WishlistItem({entry, isAdding, onAddToCart, onRemove}: Props) {
             disabled={!isInStock}
             loading={isAdding}
             onPress={() => onAddToCart(entry)}
+            style={!isInStock && styles.soldOut}
           />
         </View>
       </View>
@@ -123,6 +125,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.round15,
     backgroundColor: colors.backgroundPicture,
   },
+  // Its label has something to say, and can't be read on the usual light grey.
+  soldOut: {backgroundColor: colors.textField, shadowColor: colors.transparent},
   remove: {
     width: spacings.space35,
     height: spacings.space35,

@@ -1,34 +1,26 @@
-import {useState} from 'react'
-
-import {failureMessage} from '@/core/api/envelope'
 import {elimatePoint} from '@/core/format/money'
 import {openRoute} from '@/core/navigation/openRoute'
-import {showSnackbar} from '@/core/snackbar'
 import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoAddToCart} from '@/features/cart/state/addToCart'
-import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
-import {images} from '@/ui/theme/images'
 
+import {useCartNotice} from '../../useCartNotice'
 import type {ProductDetailRecord} from '../productDetailApi'
 import {useAsMember} from '../useAsMember'
 import {SquareButton} from './SquareButton'
 
-const ADDED = 'Berhasil ditambahkan ke Keranjang!'
 const TOO_MANY_STORES =
   'Produk anda telah melebihi 10 toko. Silahkan selesaikan transaksi anda terlebih dahulu. Terima kasih.'
 
 /** Adds the product's minimum order to the cart, and offers the way there. */
 export function AddToCartButton({product}: {product: ProductDetailRecord}) {
-  const [notice, setNotice] = useState<string>()
+  const notice = useCartNotice({
+    tooManyStores: TOO_MANY_STORES,
+    onOpenCart: () => openRoute('Cart'),
+  })
   const asMember = useAsMember()
   const addition = DoAddToCart()
 
-  useTaskResult(addition, answer => {
-    const message = failureMessage(answer, 'Gagal menambahkan produk ke keranjang.')
-    if (answer?.status) setNotice(ADDED)
-    else if (message.toLowerCase().includes('melebihi')) setNotice(TOO_MANY_STORES)
-    else showSnackbar(message)
-  })
+  useTaskResult(addition, notice.tell)
 
   const add = () =>
     addition.execute({
@@ -37,12 +29,6 @@ export function AddToCartButton({product}: {product: ProductDetailRecord}) {
       storeId: product.store_id,
       dataDetail: product,
     })
-  const close = () => setNotice(undefined)
-
-  function openCart() {
-    close()
-    openRoute('Cart')
-  }
 
   return (
     <>
@@ -53,18 +39,7 @@ export function AddToCartButton({product}: {product: ProductDetailRecord}) {
         isBusy={addition.loading}
         onPress={() => asMember(add)}
       />
-      {notice !== undefined && (
-        <ModalConfirmation
-          visible
-          image={images.iconMarketplaceOn}
-          headerText={notice}
-          negativeText="Lihat Keranjang"
-          negativePress={openCart}
-          positiveText="Tutup"
-          positivePress={close}
-          onRequestClose={close}
-        />
-      )}
+      {notice.dialog}
     </>
   )
 }

@@ -1,0 +1,118 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {MP_CART_ADD, MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {aCounterNotification} from '@/shared/notifications/counters'
+import {perform, renderApp} from '@/testing/renderApp'
+import {answersDrawn} from '@/testing/settle'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {addToWishlistTask, aWishlist, removeToWishlistTask} from './wishlistState'
+
+const sandbox = setUpSandbox()
+const REFUSAL = {status: false, message: 'Ditolak', data: []}
+
+const kept = () => sandbox.state.product.wishlists.get(demoAccounts.buyer.id) ?? []
+const rows = () => screen.queryAllByTestId('wishlistItemTI')
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const pressNth = (label: RegExp | string, nth: number) =>
+  fireEvent.press(screen.getAllByLabelText(label)[nth]!)
+const removedIds = () => sandbox.requestsTo(MP_WISHLIST_DELETE).map(({body}) => body.id)
+
+async function open(firstText = 'Atur') {
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('Wishlist'))
+  await screen.findByText(firstText)
+}
+
+async function reopen() {
+  await perform(goBack)
+  await perform(() => pushRoute('Wishlist'))
+  await answersDrawn(sandbox)
+}
+
+test('a change moves the list and the badge, and a refusal with an empty list moves neither', async () => {
+  signInAs('buyer')
+  await runTask(addToWishlistTask, {id: '10001', qty: '1'})
+  expect(readCell(aWishlist)).toHaveLength(4)
+  expect(Number(readCell(aCounterNotification)?.counter_wishlist)).toBe(4)
+
+  sandbox.fail({path: MP_WISHLIST_ADD, body: REFUSAL})
+  expect(await runTask(addToWishlistTask, {id: '10002', qty: '1'})).toBeUndefined()
+  expect(readCell(aWishlist)).toHaveLength(4)
+
+  sandbox.fail({path: MP_WISHLIST_DELETE, body: {data: []}})
+  expect(await runTask(removeToWishlistTask, {id: '10001'})).toEqual([])
+})
+
+test.each([
+  [undefined, 'Sukses menghapus dari wishlist', 2],
+  [REFUSAL, 'Gagal menghapus dari wishlist', 3],
+])('removing one row, answered with %j: "%s"', async (body, message, rowCount) => {
+  await open()
+  const id = kept()[1]
+  sandbox.fail({path: MP_WISHLIST_DELETE, body})
+  await pressNth(/^Hapus /, 1)
+  await press('Ya, Hapus')
+
+  await screen.findByText(message)
+  await waitFor(() => expect(rows()).toHaveLength(rowCount))
+  expect(removedIds()).toEqual([id])
+})
+
+test('a bulk removal goes in the order of the ticks, and stops at the first refusal', async () => {
+  await open()
+  const [first, , third] = kept()
+  sandbox.fail({path: MP_WISHLIST_DELETE, body: REFUSAL})
+  sandbox.fail({path: MP_WISHLIST_DELETE, times: 1})
+
+  await press('Atur')
+  expect(screen.getByRole('button', {name: 'Hapus 0 Produk'})).toBeDisabled()
+  for (const nth of [2, 0, 1]) await pressNth(/^Pilih /, nth)
+  await press('Hapus 3 Produk')
+  await press('Ya, Hapus')
+
+  await screen.findByText('Gagal menghapus dari wishlist')
+  expect(removedIds()).toEqual([third, first])
+  expect(await screen.findByText('Hapus 0 Produk')).toBeOnTheScreen()
+  expect(rows()).toHaveLength(3)
+
+  await reopen()
+  expect(screen.getByText('Atur')).toBeOnTheScreen()
+})
+
+test('only an accepted empty list reads as an empty wishlist', async () => {
+  sandbox.fail({path: MP_WISHLIST, status: 500, times: 1})
+  await open('Coba Lagi')
+  expect(screen.queryByText('Tidak ada Wishlist')).toBeNull()
+  await press('Coba Lagi')
+  await screen.findByText('Atur')
+
+  sandbox.fail({path: MP_WISHLIST, body: REFUSAL, times: 1})
+  await reopen()
+  expect(rows()).toHaveLength(3)
+
+  sandbox.state.product.wishlists.clear()
+  await reopen()
+  expect(screen.getByText('Tidak ada Wishlist')).toBeOnTheScreen()
+})
+
+test.each([
+  [undefined, 'Berhasil ditambahkan ke Keranjang!'],
+  [{status: false, message: 'Melebihi batas'}, /melebihi 10 toko\.\. Silahkan/],
+  [{status: false, message: 'Stok habis'}, 'Stok habis'],
+  [{status: false}, 'Gagal menambahkan produk ke keranjang.'],
+])('a double press adds to the cart once; answered with %j: "%s"', async (body, told) => {
+  await open()
+  const reply = sandbox.fail({path: MP_CART_ADD, body, hold: true})
+  await pressNth('Tambah ke Keranjang', 0)
+  await pressNth('Tambah ke Keranjang', 0)
+  await waitFor(() => expect(sandbox.requestsTo(MP_CART_ADD)).not.toEqual([]))
+  reply.release()
+
+  await screen.findByText(told)
+  expect(sandbox.requestsTo(MP_CART_ADD)).toMatchObject([{body: {id: kept()[0], qty: '1'}}])
+})
