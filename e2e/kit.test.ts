@@ -120,3 +120,26 @@ test("a header's live search box is typed into, and a video is wound with the mo
   await app.testId('seekBarTI').click()
   await app.sees(/^1:(39|40)$/)
 })
+
+test("a link in a dialog's text opens by Enter and leaves the dialog", async ({app, page}) => {
+  await app.open()
+  await app.press('Sheets and dialogs')
+  await app.press('Notice')
+
+  await page.getByRole('link', {name: 'Hubungi kami'}).press('Enter')
+  await app.sees('Tautan ditekan', 'Gagal mengubah PIN')
+})
+
+test('a day of 1985 is a few presses away', async ({app, page}) => {
+  await page.clock.setFixedTime(new Date('2025-03-20T10:00:00+07:00'))
+  await app.open()
+  await app.press('Sheets and dialogs')
+  await app.press('Date range')
+  await app.press('Tanggal Mulai: Pilih tanggal')
+
+  await app.press('Maret 2025, pilih tahun')
+  await app.press('1985')
+  await app.press('14 Maret 1985')
+  await app.press('Pilih')
+  await expect(page.getByLabel(/^Tanggal Mulai: 14.*1985/)).toBeVisible()
+})

@@ -2,7 +2,7 @@
 import {glob, mkdir, rm, writeFile} from 'node:fs/promises'
 import path from 'node:path'
 import {format, resolveConfig} from 'prettier'
-import {appPictures} from './manifest/app.ts'
+import {appPictures, pageLogo} from './manifest/app.ts'
 import {pictures} from './manifest/pictures.ts'
 import {registryFiles} from './registry.ts'
 import {render} from './render.ts'
@@ -17,6 +17,7 @@ async function save(file: string, content: string | Buffer) {
 const drawings = new Map(
   [...pictures, ...appPictures].map(each => [path.join(root, 'assets', each.path), each.drawing]),
 )
+drawings.set(path.join(root, 'public/logo.png'), pageLogo)
 
 let bytes = 0
 for (const [file, drawing] of drawings) {

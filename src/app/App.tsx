@@ -38,10 +38,10 @@ function OpenApp() {
   )
 }
 
-/** On a phone the launch screen normally covers it. */
+/** On a phone the launch screen normally covers it; a browser's page puts the logo on it. */
 function LoadingView() {
   return (
-    <View flex justifyContent="center" backgroundColor={colors.backgroundImage}>
+    <View flex id="loading" justifyContent="center" backgroundColor={colors.backgroundImage}>
       <ActivityIndicator aria-label="Memuat" size="large" color={colors.red} />
     </View>
   )

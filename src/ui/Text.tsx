@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react'
 import {Text as NativeText, StyleSheet, type TextStyle} from 'react-native'
 
+import {pressOnEnter} from './browserManners'
 import {isGiven, splitShorthands, type Shorthands} from './shorthands'
 import {fontType, type TextType} from './theme/fonts'
 
@@ -53,6 +54,7 @@ export function Text({
 
   return (
     <NativeText
+      {...(props.onPress && pressOnEnter)}
       {...others}
       testID={testID}
       style={[

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import type {ViewStyle} from 'react-native'
 
 // What the kit's parts need in a browser to behave as they do on a phone. A phone needs none of it.
@@ -16,3 +17,12 @@ export const HAS_NATIVE_DRIVER: boolean = true
 
 /** Takes away the browser's focus ring, where a caret or a border of our own shows the focus. */
 export const noFocusRing: ViewStyle = {}
+
+/** Properties that make a text with `onPress` a stop for the keyboard, which Enter presses. */
+export const pressOnEnter: object = {}
+
+/** Properties for a row of choices that is one stop for the keyboard: the arrows step through it. */
+export const stepOnArrows: object = {}
+
+/** The child that gives a press area its `hitSlop`. */
+export const slopArea = (_hitSlop: number): ReactNode => null

@@ -1,4 +1,4 @@
-import type {KeyboardEvent, MouseEvent} from 'react'
+import {createElement, type KeyboardEvent, type MouseEvent} from 'react'
 
 export const keepClicks = {onClick: (event: MouseEvent) => event.stopPropagation()}
 
@@ -19,3 +19,28 @@ export const inert = {inert: true}
 export const HAS_NATIVE_DRIVER = false
 
 export const noFocusRing = {outlineStyle: 'none'}
+
+export const pressOnEnter = {
+  role: 'link',
+  tabIndex: 0,
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== 'Enter') return
+    // A press area around the text, such as a dialog's backdrop, would take the key for itself.
+    event.stopPropagation()
+    event.preventDefault()
+    event.currentTarget.click()
+  },
+}
+
+export const stepOnArrows = {
+  onKeyDown({key, target}: KeyboardEvent<HTMLElement>) {
+    const {previousElementSibling, nextElementSibling} = target as Element
+    const neighbour = {ArrowLeft: previousElementSibling, ArrowRight: nextElementSibling}[key]
+    if (!(neighbour instanceof HTMLElement)) return
+    neighbour.focus()
+    neighbour.click()
+  },
+}
+
+export const slopArea = (hitSlop: number) =>
+  createElement('span', {style: {position: 'absolute', inset: -hitSlop, zIndex: -1}})

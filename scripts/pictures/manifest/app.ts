@@ -5,14 +5,13 @@ import {at, box, sized, text} from '../drawings/svg.ts'
 
 const ground = box(0, 0, 140, 140, 0, paints.visor)
 
+const namedLogo = centred(260, 260, at(0, -22, logoMark), text(0, 52, 'NUVEXA', 32, colors.white))
+
 const drawings = {
   icon: sized(1024, centred(140, 140, ground, logoMark)),
   // Android may cut away all but the middle three fifths of these two.
   adaptiveIcon: sized(1024, centred(190, 190, logoMark)),
-  splash: sized(
-    1024,
-    centred(260, 260, at(0, -22, logoMark), text(0, 52, 'NUVEXA', 32, colors.white)),
-  ),
+  splash: sized(1024, namedLogo),
   notification: sized(96, centred(108, 108, logoOutline(colors.white))),
   favicon: sized(64, centred(100, 100, logoMark)),
 }
@@ -22,3 +21,6 @@ export const appPictures = Object.entries(drawings).map(([name, drawing]) => ({
   path: `app/${name}.png`,
   drawing,
 }))
+
+/** For the browser's page, which shows it before the app's code is there. */
+export const pageLogo = sized(520, namedLogo)

@@ -32,6 +32,7 @@ export const social = {
   iconPlayButtonYoutube: large(square(brandLogo('youtube-icon', 32))),
   iconPlayVideo: medium(icon('play-fill', colors.white)),
   iconPause: medium(icon('pause-fill', colors.white)),
+  iconReload: medium(icon('arrows-clockwise', colors.white)),
   iconReplay: medium(icon('arrow-counter-clockwise', colors.white)),
   iconFullScreen: icon('corners-out', colors.white),
 

@@ -80,6 +80,14 @@ export function Sheets() {
       <ModalConfirmation
         {...showing('Notice')}
         headerText="Gagal mengubah PIN"
+        textDesc={
+          <>
+            Butuh bantuan?{' '}
+            <Text underline type="fs14fw700Primary" onPress={() => showSnackbar('Tautan ditekan')}>
+              Hubungi kami
+            </Text>
+          </>
+        }
         negativeText="OK"
         negativePress={close}
       />

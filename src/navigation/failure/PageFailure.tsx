@@ -1,10 +1,9 @@
-import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 
 /** Stands in for a page whose code did not arrive, or that could not be drawn. */
 export function PageFailure({onRetry}: {onRetry: () => void}) {
   return (
-    <Empty
-      picture="illustration404"
+    <LoadFailure
       title="Halaman gagal dimuat"
       text="Periksa koneksi internetmu, lalu coba lagi."
       onRetry={onRetry}

@@ -5,6 +5,7 @@ import type {RouteName, RouteParams} from '@/core/navigation/routes'
 import {headerNavigatorStyle} from '@/ui/navigation/headerNavigatorStyle'
 
 import {ScreenBoundary} from '../failure/ScreenBoundary'
+import {FocusScope} from '../focus/FocusScope'
 import {namesOf, RouteLookContext, titleOf, type RouteEntry, type RouteTable} from './routeTable'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -33,7 +34,9 @@ export function TableStack({routes, initialRouteName, initialParams}: Props) {
             initialParams={initialParams?.[name]}
             layout={({route, children}) => (
               <RouteLookContext value={entry}>
-                <ScreenBoundary route={route}>{children}</ScreenBoundary>
+                <FocusScope>
+                  <ScreenBoundary route={route}>{children}</ScreenBoundary>
+                </FocusScope>
               </RouteLookContext>
             )}
             options={({route}) => ({

@@ -9,6 +9,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {colors} from '@/ui/theme/colors'
 
 import {ScreenBoundary} from '../failure/ScreenBoundary'
+import {FocusScope} from '../focus/FocusScope'
 import {useOpenLinks} from '../links/linkDoor'
 import {signInRoutes} from '../stacks/sharedRoutes'
 import {RouteLookContext} from '../table/routeTable'
@@ -49,7 +50,9 @@ export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
         backBehavior={BACK_BEHAVIOR}
         screenOptions={SCREEN_OPTIONS}
         screenLayout={({route, children}) => (
-          <ScreenBoundary route={route}>{children}</ScreenBoundary>
+          <FocusScope isTab>
+            <ScreenBoundary route={route}>{children}</ScreenBoundary>
+          </FocusScope>
         )}
         tabBar={props => <MainTabBar {...props} />}
       >

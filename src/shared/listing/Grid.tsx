@@ -1,18 +1,17 @@
 import type {ComponentProps} from 'react'
 
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView, type ListViewProps} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {useFailureSnackbar} from './useFailureSnackbar'
-
 type EmptyWords = Pick<ComponentProps<typeof Empty>, 'picture' | 'title' | 'text'>
 
 export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
-  /** What it says without rows. */
+  /** What it says without rows. A failure keeps the title. */
   empty?: EmptyWords
-  /** Stands over "Coba Lagi". Without it the words of `empty` do, and a snackbar tells of the failure. */
+  /** All that a failure says, for a grid whose empty title would mislead there. */
   failureText?: string
 }
 
@@ -32,9 +31,6 @@ export function Grid<Row>({
   failureText,
   ...props
 }: GridProps<Row>) {
-  useFailureSnackbar(list.status === 'failed' && !failureText)
-  const failureWords = failureText ? {text: failureText} : empty
-
   return (
     <ListView
       // A short list is always near its end, so a failed page waits for a scroll to the very end.
@@ -56,7 +52,13 @@ export function Grid<Row>({
         )
       }
       empty={<Empty {...empty} />}
-      failed={<Empty {...failureWords} picture="connectionNotFound" onRetry={list.reload} />}
+      failed={
+        <LoadFailure
+          title={failureText ? undefined : empty.title}
+          text={failureText}
+          onRetry={list.reload}
+        />
+      }
     />
   )
 }

@@ -9,16 +9,16 @@ import {Text} from '@/ui/Text'
 import {BadgeRow, CornerBadge} from './badges'
 import {PriceLines, RatingLine, ServiceLine} from './lines'
 import {LOOKS, type ProductTileVariant} from './looks'
-import {isInstantProduct, isKilatProduct, pictureOf, priceLabel} from './productFacts'
+import {isInstantProduct, isKilatProduct, pictureOf, spokenLabel} from './productFacts'
 import type {ProductListItem} from './ProductListItem'
 
-type Props = {item: ProductListItem; variant: ProductTileVariant}
+type Props = {item: ProductListItem; variant: ProductTileVariant; width?: number}
 
 /**
  * The inside of every product card. It fills the width that its parent gives it, is equally high
  * for every product, and holds nothing of its item, so that a list may recycle it.
  */
-export function ProductTile({item, variant}: Props) {
+export function ProductTile({item, variant, width}: Props) {
   const look = LOOKS[variant]
   const isInstant = isInstantProduct(item)
   const isKilat = isKilatProduct(item)
@@ -26,9 +26,9 @@ export function ProductTile({item, variant}: Props) {
   return (
     <Pressable
       testID="productCardTI"
-      aria-label={`${item.variation_name}, ${item.brand_name}, ${priceLabel(item.variation_price_text)}`}
+      aria-label={spokenLabel(item)}
       onPress={() => pushRoute('ProductDetail', {slug: item.variation_slug})}
-      style={look.card}
+      style={width ? [look.card, {width}] : look.card}
     >
       <Image
         testID="productPictureTI"

@@ -15,7 +15,8 @@ export const isKilatProduct = (
   product: Having<'variation_tenmin_status' | 'status_product_tenmin'>,
 ) => product.variation_tenmin_status === 'Aktif' || product.status_product_tenmin === '1'
 
-export const priceLabel = (priceText: string | undefined) => `Rp ${priceText ?? ''},-`
+export const priceLabel = (priceText: string | undefined) =>
+  priceText ? `Rp ${priceText},-` : 'Rp -'
 
 /** "12%" for a discount of 12.5; nothing without a discount. */
 export function discountLabel(product: Having<'master_percentage'>) {
@@ -31,3 +32,18 @@ export const isFlaggedNew = ({new_flag}: Having<'new_flag'>) =>
 
 /** A count with a unit ("1,2rb") is no number, and so not below 1. */
 export const isUnsold = (product: Having<'terjual_text'>) => Number(product.terjual_text) < 1
+
+/** What a screen reader says of a card: all that tells two offers of one product apart. */
+export function spokenLabel(item: ProductListItem) {
+  const discount = discountLabel(item)
+  const facts = [
+    item.variation_name,
+    item.brand_name,
+    priceLabel(item.variation_price_text),
+    discount && `diskon ${discount}`,
+    isInstantProduct(item) && 'Instant',
+    isKilatProduct(item) && 'Proses Kilat',
+    item.store_name,
+  ]
+  return facts.filter(Boolean).join(', ')
+}

@@ -13,6 +13,8 @@ const LARGE = {frameSize: {width: 58, height: 62}, shapeSize: {width: 52, height
 
 type Props = {
   photo?: string | null
+  /** An entry of `images`, drawn when there is no photo. */
+  picture?: number
   /** False gives the large form of the store page, with the online marker. */
   isReview?: boolean
   /** The member code of the owner whom the marker follows. */
@@ -20,14 +22,19 @@ type Props = {
 }
 
 /** A store's picture in the store frame. */
-export function StoreAvatar({photo, isReview = true, ownerCode}: Props) {
+export function StoreAvatar({
+  photo,
+  picture = images.illustrationAvatar,
+  isReview = true,
+  ownerCode,
+}: Props) {
   const sizes = isReview ? SMALL : LARGE
 
   return (
     <View size="plain" style={sizes.frameSize}>
       <FramedPicture
         {...sizes}
-        source={photo ? {uri: photo} : images.illustrationAvatar}
+        source={photo ? {uri: photo} : picture}
         frame={images.illustrationStoreFrameProgress}
         shape={images.illustrationStoreFrame}
       />

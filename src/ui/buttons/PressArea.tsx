@@ -1,7 +1,7 @@
 import type {ComponentProps, ReactNode} from 'react'
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
-import {pressOnSpace} from '../browserManners'
+import {pressOnSpace, slopArea} from '../browserManners'
 
 export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>
@@ -10,7 +10,7 @@ export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'c
 }
 
 /** Fades while pressed and counts every tap: for steppers and toggles. Actions use `Pressable`. */
-export function PressArea({style, flex, ...props}: PressAreaProps) {
+export function PressArea({style, flex, children, ...props}: PressAreaProps) {
   const role = props.role ?? (props.accessibilityRole ? undefined : 'button')
 
   return (
@@ -19,7 +19,10 @@ export function PressArea({style, flex, ...props}: PressAreaProps) {
       {...props}
       role={role}
       style={({pressed}) => [pressed && styles.pressEffect, style, flex && styles.flex]}
-    />
+    >
+      {children}
+      {typeof props.hitSlop === 'number' && slopArea(props.hitSlop)}
+    </Pressable>
   )
 }
 

@@ -1,5 +1,6 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
+import {stepOnArrows} from '../browserManners'
 import {PressArea} from '../buttons/PressArea'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'
@@ -18,13 +19,22 @@ type Props = DotsLook & {count: number; index: number; onPick: (index: number) =
 
 export function Dots({count, index, onPick, style, dot, current, other}: Props) {
   return (
-    <View row size="plain" role="tablist" alignSelf="center" alignItems="center" style={style}>
+    <View
+      row
+      size="plain"
+      role="tablist"
+      alignSelf="center"
+      alignItems="center"
+      style={style}
+      {...stepOnArrows}
+    >
       {Array.from({length: count}, (_, slide) => (
         <PressArea
           key={slide}
           role="tab"
           aria-label={`Slide ${slide + 1} dari ${count}`}
           aria-selected={slide === index}
+          tabIndex={slide === index ? 0 : -1}
           onPress={() => onPick(slide)}
           style={styles.target}
         >

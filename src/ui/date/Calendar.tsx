@@ -10,22 +10,38 @@ import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
+import {YearList} from './YearList'
 
 const WEEKDAYS = ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min']
 /** Every month gets six weeks, so that the arrows stay under the finger. */
 const PLACES = 6 * WEEKDAYS.length
+const ROW_HEIGHT = spacings.space40
+/** How far back the years go without a `minimumDate`. */
+const LIFETIME_YEARS = 100
 
 type Props = {date: Date; minimumDate?: Date; maximumDate: Date; onPick: (date: Date) => void}
 
-/** One month of days to pick from. */
+/** One month of days to pick from. Its title opens the years. */
 export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
   const [month, setMonth] = useState(() => toDateUnformatted(date).startOf('month'))
+  const [showsYears, setShowsYears] = useState(false)
   const monday = month.subtract((month.day() + 6) % 7, 'day')
   const days = Array.from({length: PLACES}, (_, place) => monday.add(place, 'day'))
+  const title = toDate(month, 'MMMM YYYY')
+  const lastYear = maximumDate.getFullYear()
 
   const isOutside = (moment: Dayjs, unit: 'day' | 'month') =>
     moment.isAfter(maximumDate, unit) ||
     (minimumDate !== undefined && moment.isBefore(minimumDate, unit))
+
+  function showYear(year: number) {
+    const target = month.year(year)
+    const limit = target.isAfter(maximumDate) ? maximumDate : minimumDate
+    setMonth(
+      limit && isOutside(target, 'month') ? toDateUnformatted(limit).startOf('month') : target,
+    )
+    setShowsYears(false)
+  }
 
   function arrow(step: 1 | -1) {
     const target = month.add(step, 'month')
@@ -65,19 +81,39 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
     <View size="plain">
       <View row size="plain" alignItems="center">
         {arrow(-1)}
-        <Text wrap center aria-live="polite" type="fs18fw700White">
-          {toDate(month, 'MMMM YYYY')}
-        </Text>
+        <PressArea
+          aria-label={`${title}, pilih tahun`}
+          aria-expanded={showsYears}
+          onPress={() => setShowsYears(!showsYears)}
+          style={[styles.place, styles.title]}
+        >
+          <Text aria-live="polite" type="fs18fw700White">
+            {title}
+          </Text>
+          <View size="plain" style={styles.down}>
+            <Icon name="iconArrowWhite" size={spacings.space12} />
+          </View>
+        </PressArea>
         {arrow(1)}
       </View>
-      <View row wrap size="plain">
-        {WEEKDAYS.map(weekday => (
-          <View key={weekday} size="plain" style={styles.place}>
-            <Text type="fs14fw600DarkGrey">{weekday}</Text>
-          </View>
-        ))}
-        {days.map(dayButton)}
-      </View>
+      {showsYears ? (
+        <YearList
+          first={minimumDate?.getFullYear() ?? lastYear - LIFETIME_YEARS}
+          last={lastYear}
+          shown={month.year()}
+          height={7 * ROW_HEIGHT}
+          onPick={showYear}
+        />
+      ) : (
+        <View row wrap size="plain">
+          {WEEKDAYS.map(weekday => (
+            <View key={weekday} size="plain" style={styles.place}>
+              <Text type="fs14fw600DarkGrey">{weekday}</Text>
+            </View>
+          ))}
+          {days.map(dayButton)}
+        </View>
+      )}
     </View>
   )
 }
@@ -85,11 +121,13 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
 const styles = StyleSheet.create({
   place: {
     width: '14.28%',
-    height: spacings.space40,
+    height: ROW_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.round10,
   },
+  title: {flex: 1, flexDirection: 'row', gap: spacings.space8},
+  down: {transform: [{rotate: '-90deg'}]},
   picked: {backgroundColor: colors.primaryPurple},
   disabled: {opacity: 0.3},
   mirrored: {transform: [{scaleX: -1}]},

@@ -83,6 +83,9 @@ export function TextInput({
     },
     isFocused,
   )
+  // A field that only shows a choice leaves the press to the area around it.
+  const isReadOnly = disabled || props.readOnly || props.editable === false
+  const hidesText = Boolean(secureTextEntry) && !isPasswordShown
   const hasOwnHeight = StyleSheet.flatten([style, inputStyle])?.height !== undefined
   const usualHeight = smallPadding || headerContainer ? styles.low : styles.high
 
@@ -108,7 +111,7 @@ export function TextInput({
         !hasOwnHeight && usualHeight,
         style,
         look.fill,
-        disabled && styles.untouchable,
+        isReadOnly && styles.untouchable,
       ]}
     >
       <SideIcon icon={iconLeft} style={iconStyle} />
@@ -116,16 +119,21 @@ export function TextInput({
       <NativeInput
         aria-label={label || props.placeholder}
         {...props}
-        {...(disabled && {editable: false, tabIndex: -1, 'aria-disabled': true})}
+        {...(isReadOnly && {editable: false, tabIndex: -1, 'aria-disabled': disabled})}
         testID={testID}
         autoCapitalize="none"
         autoCorrect={false}
-        secureTextEntry={Boolean(secureTextEntry) && !isPasswordShown}
+        secureTextEntry={hidesText}
         placeholderTextColor={headerContainer ? colors.white : placeholderTextColor}
         onChangeText={changeText}
         onFocus={() => setFocused(true)}
         onBlur={leave}
-        style={[look.input, hasOwnHeight && !props.multiline && styles.unpadded, inputStyle]}
+        style={[
+          look.input,
+          hasOwnHeight && !props.multiline && styles.unpadded,
+          inputStyle,
+          hidesText && Boolean(props.value) && styles.dots,
+        ]}
       />
       <SideIcon icon={iconRight} style={iconStyle} />
       {secureTextEntry && (
@@ -153,6 +161,8 @@ const styles = StyleSheet.create({
   low: {minHeight: spacings.space36},
   // In a low row the padding would cut the letters off.
   unpadded: {paddingVertical: 0},
+  // Our own font's dots are hairlines.
+  dots: {fontFamily: 'sans-serif'},
   untouchable: {pointerEvents: 'none'},
   icon: {
     width: spacings.space20,

@@ -5,7 +5,7 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import type {PagedList} from '@/core/query/usePagedList'
 
 import {Button} from '../buttons/Button'
-import {Empty} from '../feedback/Empty'
+import {LoadFailure} from '../feedback/LoadFailure'
 import {Spinner} from '../feedback/Spinner'
 import {Text} from '../Text'
 import {spacings} from '../theme/metrics'
@@ -65,12 +65,7 @@ export function ListView<Row>({
 
   const whileNoRows = {
     loading: loading === undefined ? <Spinner /> : loading,
-    failed:
-      failed === undefined ? (
-        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={reload} />
-      ) : (
-        failed
-      ),
+    failed: failed === undefined ? <LoadFailure onRetry={reload} /> : failed,
     ready: empty,
   }
 

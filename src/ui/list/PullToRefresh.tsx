@@ -11,7 +11,7 @@ export type PullToRefreshProps = {
   children?: ReactNode
 }
 
-/** The `refreshControl` of any scroll view or list. In a browser it is a small button. */
+/** The `refreshControl` of any scroll view or list. In a browser it is a line above the content. */
 export function PullToRefresh(props: PullToRefreshProps) {
   return (
     <RefreshControl

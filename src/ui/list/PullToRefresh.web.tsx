@@ -1,68 +1,45 @@
-import {useEffect, useRef, useState, type ComponentRef} from 'react'
+import {cloneElement, type PropsWithChildren, type ReactElement} from 'react'
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
 import {Pressable} from '../buttons/Pressable'
 import {Icon} from '../picture/Icon'
+import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {radius, spacings} from '../theme/metrics'
-import {View} from '../View'
+import {spacings} from '../theme/metrics'
 import type {PullToRefreshProps} from './PullToRefresh'
 
-const NEAR_TOP_PX = 48
-
-/** A browser has no pull: where one would be possible, a small button floats over the corner. */
+/** A browser has no pull. In its place a slim line leads the content, and scrolls away with it. */
 export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshProps) {
-  const {wrapper, isNearTop} = useIsNearTop()
+  const scrollView = children as ReactElement<PropsWithChildren>
 
-  return (
-    <View ref={wrapper} size="plain" style={styles.aroundScrollView}>
-      {children}
-      <Pressable
-        testID="refreshTI"
-        aria-label="Muat ulang"
-        aria-busy={refreshing}
-        disabled={refreshing}
-        onPress={() => onRefresh()}
-        style={[styles.button, !isNearTop && styles.away]}
-      >
-        {refreshing ? (
-          <ActivityIndicator size={spacings.space16} color={colors.primary} />
-        ) : (
-          <Icon name="iconReplay" size={spacings.space16} color={colors.darkGrey} />
-        )}
-      </Pressable>
-    </View>
+  const line = (
+    <Pressable
+      testID="refreshTI"
+      aria-label="Muat ulang"
+      aria-busy={refreshing}
+      disabled={refreshing}
+      onPress={() => onRefresh()}
+      style={styles.line}
+    >
+      {refreshing ? (
+        <ActivityIndicator size={spacings.space12} color={colors.primary} />
+      ) : (
+        <Icon name="iconReload" size={spacings.space12} color={colors.darkGrey} />
+      )}
+      <Text type="fs14fw500DarkGrey">Muat ulang</Text>
+    </Pressable>
   )
-}
 
-function useIsNearTop() {
-  const wrapper = useRef<ComponentRef<typeof View>>(null)
-  const [isNearTop, setIsNearTop] = useState(true)
-
-  useEffect(() => {
-    const scrollView = (wrapper.current as unknown as HTMLElement).firstElementChild
-    const follow = () => setIsNearTop((scrollView?.scrollTop ?? 0) < NEAR_TOP_PX)
-    scrollView?.addEventListener('scroll', follow, {passive: true})
-    return () => scrollView?.removeEventListener('scroll', follow)
-  }, [])
-
-  return {wrapper, isNearTop}
+  return cloneElement(scrollView, undefined, line, scrollView.props.children)
 }
 
 const styles = StyleSheet.create({
-  aroundScrollView: {flexGrow: 1, flexShrink: 1},
-  away: {display: 'none'},
-  button: {
-    position: 'absolute',
-    left: spacings.space8,
-    bottom: spacings.space8,
-    width: spacings.space32,
-    height: spacings.space32,
+  line: {
+    flexDirection: 'row',
+    alignSelf: 'center',
     alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.round16,
-    borderWidth: 1,
-    borderColor: colors.textField,
-    backgroundColor: colors.backgroundCard,
+    gap: spacings.space4,
+    height: spacings.space24,
+    paddingHorizontal: spacings.space16,
   },
 })

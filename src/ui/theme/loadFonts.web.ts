@@ -10,10 +10,13 @@ const FILES: Record<string, string> = {
 /** Hardly any text is set in it, so it is fetched only when one is. */
 const RARE_FACE = 'Rajdhani-Light'
 
+/** The font keeps room below the line for another script, which lifts labels above the middle. */
+const CENTRED = {ascentOverride: '98%', descentOverride: '29.6%'}
+
 /** Registers the faces and starts to fetch them. Nothing waits for them. */
 export function loadFonts() {
   for (const [name, address] of Object.entries(FILES)) {
-    const face = new FontFace(name, `url("${address}")`, {display: 'swap'})
+    const face = new FontFace(name, `url("${address}")`, {display: 'swap', ...CENTRED})
     document.fonts.add(face)
     // A face that does not come leaves its texts in the browser's own font.
     if (name !== RARE_FACE) face.load().catch(() => undefined)

@@ -1,8 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {GENERAL_FAILURE} from '@/core/api/envelope'
-
-import {Empty} from '../feedback/Empty'
+import {LoadFailure} from '../feedback/LoadFailure'
 import {Spinner} from '../feedback/Spinner'
 import {colors} from '../theme/colors'
 import {View} from '../View'
@@ -17,11 +15,7 @@ export function PageCover({status, onRetry}: Props) {
 
   return (
     <View size="plain" backgroundColor={colors.background} style={StyleSheet.absoluteFill}>
-      {status === 'loading' ? (
-        <Spinner />
-      ) : (
-        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={onRetry} />
-      )}
+      {status === 'loading' ? <Spinner /> : <LoadFailure onRetry={onRetry} />}
     </View>
   )
 }

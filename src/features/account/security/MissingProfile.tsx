@@ -1,10 +1,9 @@
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import type {TaskHandle} from '@/core/tasks/useTask'
-import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 
 /** Stands in for the PIN form while nobody knows whether the member has a PIN. */
 export function MissingProfile({load}: {load: TaskHandle}) {
   const hasEnded = load.taskId !== 0 && !load.loading
-  return hasEnded ? <Empty text={GENERAL_FAILURE} onRetry={load.execute} /> : <Spinner />
+  return hasEnded ? <LoadFailure onRetry={load.execute} /> : <Spinner />
 }

@@ -11,6 +11,7 @@ import {useLastFound} from '@/core/hooks/useLastFound'
 import {GRID_MARGIN, NO_DATA} from '@/shared/listing/Grid'
 import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput} from '@/ui/input/TextInput'
 import {ListView, UNPAGED} from '@/ui/list/ListView'
@@ -41,7 +42,7 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
   const hasFailed = found.status === 'failed'
   const reload = async () => (search ? setSearch('') : found.reload())
 
-  useFailureSnackbar(hasFailed)
+  useFailureSnackbar(hasFailed && brands.length > 0)
   useMountEffect(() => {
     void AnalyticsMonitoring.logEvent('Category', {categoryName})
   })
@@ -67,7 +68,7 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
             contentContainerStyle={styles.rows}
             loading={null}
             empty={<Empty {...NO_DATA} />}
-            failed={<Empty {...NO_DATA} picture="connectionNotFound" onRetry={reload} />}
+            failed={<LoadFailure title={NO_DATA.title} onRetry={reload} />}
           />
         </>
       ) : (

@@ -4,7 +4,6 @@ import {MP_BANNER_BRAND_NO_TOKEN, MP_BANNER_CLICK, MP_PRODUCT} from '@/core/api/
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {queryClient} from '@/core/query/queryClient'
 import {usePagedList} from '@/core/query/usePagedList'
-import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetCell} from '@/core/state/cells'
 import {delay} from '@/core/timing'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
@@ -30,7 +29,7 @@ test('a grid that lost the connection says so, and can be asked again', async ()
   sandbox.fail({path: MP_PRODUCT, cut: true, times: 1})
   await render(<Listing />)
   await screen.findByText('Data tidak ditemukan')
-  expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
+  expect(screen.getByText(GENERAL_FAILURE)).toBeOnTheScreen()
 
   await fireEvent.press(screen.getByText('Coba Lagi'))
   expect(await screen.findAllByTestId('productCardTI')).not.toHaveLength(0)

@@ -1,5 +1,5 @@
 import {useFetched} from '@/core/query/useFetched'
-import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
@@ -17,7 +17,7 @@ export function CategoryNavigator() {
     <Screen>
       {status === 'loading' && <ShimmerPage />}
       {(status === 'failed' || status === 'refused') && (
-        <Empty title="Tidak ada data" onRetry={reload} />
+        <LoadFailure title="Tidak ada data" onRetry={reload} />
       )}
       {status === 'ready' && <CategoryTab />}
     </Screen>

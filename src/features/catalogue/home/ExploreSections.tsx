@@ -7,6 +7,7 @@ import {runTask} from '@/core/tasks/runTask'
 import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -28,7 +29,6 @@ const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
 export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   const {list, others} = useHomeList()
   const listView = useScrollToTopRequest()
-  useFailureSnackbar(list.status === 'failed')
 
   function refresh() {
     void runTask(fetchCounter)
@@ -59,7 +59,7 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
       header={<BannerCarousel />}
       loading={<HomeSectionsShimmer />}
       empty={<Empty {...NO_DATA} />}
-      failed={<Empty {...NO_DATA} onRetry={retry} />}
+      failed={<LoadFailure title={NO_DATA.title} onRetry={retry} />}
       onRefresh={refresh}
       onScroll={onScroll}
       contentContainerStyle={content}

@@ -6,6 +6,7 @@ import type {ListingParams} from '@/core/navigation/routes'
 import {useFetched} from '@/core/query/useFetched'
 import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {colors} from '@/ui/theme/colors'
 
@@ -14,6 +15,8 @@ import {useDefaultFilters} from '../state/presets'
 import {BrandTopTabNavigator} from './BrandTopTabNavigator'
 import {tabsOf} from './rules'
 import {fetchTabCategories} from './sources'
+
+const NO_TABS = 'Tidak ada data'
 
 const START_DELAY_MS = 1000
 
@@ -37,14 +40,18 @@ function ListingPage({params}: {params: ListingParams}) {
   const tabs = tabsOf(params, categories.data)
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
-  useFailureSnackbar(hasFailed && tabs.length === 0)
 
   return (
     <>
       {!(isKnown && hasStarted) && <Spinner color={colors.primaryPurple} />}
-      {isKnown && hasStarted && tabs.length === 0 && (
-        <Empty title="Tidak ada data" onRetry={hasFailed ? categories.reload : undefined} />
-      )}
+      {isKnown &&
+        hasStarted &&
+        tabs.length === 0 &&
+        (hasFailed ? (
+          <LoadFailure title={NO_TABS} onRetry={categories.reload} />
+        ) : (
+          <Empty title={NO_TABS} />
+        ))}
       {isKnown && tabs.length > 0 && (
         <BrandTopTabNavigator params={params} tabs={tabs} presets={presets} isShown={hasStarted} />
       )}

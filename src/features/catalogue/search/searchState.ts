@@ -51,7 +51,6 @@ export function useSearchHits() {
   const isAnswered = status === 'ready' || status === 'refused'
   const hits = useLastFound(isAnswered ? (data ?? NO_HITS) : undefined) ?? NO_HITS
 
-  // What stays on screen would pass for this text's hits.
   useFailureSnackbar(hasText && status === 'failed')
 
   return {hasText, hits, isLoading: hasText && (status === 'idle' || status === 'loading')}

@@ -70,6 +70,7 @@ export const iconsMToZ = {
   iconRaZurGrey: require('../../../../assets/icons/iconRaZurGrey.png'),
   iconRedCross: require('../../../../assets/icons/iconRedCross.png'),
   iconRedCrossCircle: require('../../../../assets/icons/crossCircleRed.png'),
+  iconReload: require('../../../../assets/icons/iconReload.png'),
   iconReplay: require('../../../../assets/icons/ic_replay.png'),
   iconReport: require('../../../../assets/icons/iconReport.png'),
   iconRequestFailed: require('../../../../assets/icons/iconRequestFailed.png'),

@@ -7,6 +7,7 @@ import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {RevampProductCard} from '@/shared/product/cards'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {colors} from '@/ui/theme/colors'
 import {percentOfHeight} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -32,7 +33,6 @@ type Props = {status: 'loading' | 'failed' | 'ready'; onRetry: () => void}
 /** Stands under the chips while the chosen one has no products to show. */
 export function NoOtherProducts({status, onRetry}: Props) {
   const words = useEmptyWords()
-  useFailureSnackbar(status === 'failed')
 
   return (
     <View size="plain" style={styles.room}>
@@ -41,7 +41,11 @@ export function NoOtherProducts({status, onRetry}: Props) {
       ) : (
         // Close under the chips: in the middle of the room the words would lie below the screen.
         <View size="plain">
-          <Empty {...words} onRetry={status === 'failed' ? onRetry : undefined} />
+          {status === 'failed' ? (
+            <LoadFailure title={words.title} onRetry={onRetry} />
+          ) : (
+            <Empty {...words} />
+          )}
         </View>
       )}
     </View>

@@ -1,12 +1,11 @@
 import {StyleSheet} from 'react-native'
 
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCell} from '@/core/state/useCell'
 import {Header} from '@/shared/header/Header'
-import {Button} from '@/ui/buttons/Button'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {ListView} from '@/ui/list/ListView'
@@ -66,7 +65,7 @@ export function QuellipBrandList() {
         header={top}
         loading={isTooShort ? null : <QuellipBrandsShimmer />}
         empty={isTooShort || brands.isFetching ? null : <NoBrands />}
-        failed={isTooShort ? null : <NoBrands onRetry={brands.reload} />}
+        failed={isTooShort ? null : <LoadFailure title={NO_BRANDS} onRetry={brands.reload} />}
       />
     </Screen>
   )
@@ -76,27 +75,18 @@ const renderBrand = (brand: BrandRecord, index: number) => (
   <QuellipBrandItem item={brand} index={index} />
 )
 
-/** With `onRetry` it also says that the list did not come, which is not the same as no match. */
-function NoBrands({onRetry}: {onRetry?: () => void}) {
+const NO_BRANDS = 'Data tidak ditemukan'
+
+function NoBrands() {
   return (
-    <View size="plain" style={styles.noBrands}>
-      <Text center type="fs18fw700White">
-        Data tidak ditemukan
-      </Text>
-      {onRetry && (
-        <>
-          <Text center type="fs14fw500DarkGrey">
-            {GENERAL_FAILURE}
-          </Text>
-          <Button preset="button40darkGreyBorder" text="Coba Lagi" onPress={() => onRetry()} />
-        </>
-      )}
-    </View>
+    <Text center type="fs18fw700White" style={styles.noBrands}>
+      {NO_BRANDS}
+    </Text>
   )
 }
 
 const styles = StyleSheet.create({
   banner: {width: '100%', height: display.halfScreenWidth - spacings.space12},
   search: {gap: spacings.space4, padding: spacings.space16, paddingBottom: spacings.space8},
-  noBrands: {alignItems: 'center', gap: spacings.space10, padding: spacings.space32},
+  noBrands: {padding: spacings.space32},
 })

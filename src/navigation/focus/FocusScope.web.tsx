@@ -1,0 +1,64 @@
+import {useEffect, useRef, type ReactNode} from 'react'
+
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+
+import type {FocusScopeProps} from './FocusScope'
+
+export function FocusScope({isTab, children}: FocusScopeProps) {
+  useFocusOnReturn()
+  return isTab ? <TabScope>{children}</TabScope> : children
+}
+
+/** Not `document.activeElement`, which forgets a control as soon as its screen is hidden. */
+let lastFocused: EventTarget | null = null
+addEventListener('focusin', ({target}) => {
+  lastFocused = target
+})
+
+/** After Back, the focus is on the control that led away. Not on a field: that opens a keyboard. */
+function useFocusOnReturn() {
+  const isOnScreen = useIsOnScreen()
+  const ledAway = useRef<EventTarget>(null)
+
+  useEffect(() => {
+    if (!isOnScreen) {
+      ledAway.current = lastFocused
+      return
+    }
+    const control = ledAway.current
+    if (!(control instanceof HTMLElement) || control.matches('input, textarea')) return
+    // A frame later, when the tab around the screen is open to the keyboard again.
+    const frame = requestAnimationFrame(() => {
+      if (document.activeElement === document.body) control.focus({preventScroll: true})
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [isOnScreen])
+}
+
+/** Being inert costs a restyling of the whole tab on the way back, so only a key brings it about. */
+function TabScope({children}: {children: ReactNode}) {
+  const isOnScreen = useIsOnScreen()
+  const scope = useRef<HTMLDivElement>(null)
+
+  useEffect(() => {
+    const tab = scope.current
+    if (isOnScreen || !tab) return
+    const {activeElement} = document
+    if (activeElement instanceof HTMLElement && tab.contains(activeElement)) activeElement.blur()
+
+    const closeToKeys = () => tab.toggleAttribute('inert', true)
+    addEventListener('keydown', closeToKeys, {capture: true})
+    return () => {
+      removeEventListener('keydown', closeToKeys, {capture: true})
+      tab.removeAttribute('inert')
+    }
+  }, [isOnScreen])
+
+  return (
+    <div ref={scope} style={NO_BOX}>
+      {children}
+    </div>
+  )
+}
+
+const NO_BOX = {display: 'contents'}
