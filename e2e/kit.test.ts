@@ -59,10 +59,12 @@ test('the keyboard meets each slide of a looping carousel once', async ({app, pa
   await app.press('Carousels')
   await page.getByLabel('Slide 3 dari 3').first().focus()
 
-  for (const name of ['bannerKilat', 'bannerInstant', 'bannerArena', 'Slide 1 dari 3']) {
+  for (const name of ['bannerKilat', 'bannerInstant', 'bannerArena', /^Slide \d dari 3$/]) {
     await page.keyboard.press('Tab')
     await expect(page.locator(':focus')).toHaveAttribute('aria-label', name)
   }
+  // The dots are one stop.
+  await expect(page.locator(':focus').locator('..').locator('[tabindex="0"]')).toHaveCount(1)
 })
 
 test('the keyboard works a switch and the code cells', async ({app, page}) => {
