@@ -1,18 +1,34 @@
 // The least that our libraries can do: products from the sandbox as plain cards in three columns.
 // It imports nothing of the app, so that it stays the same yardstick while the app changes.
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
-import {NavigationContainer} from '@react-navigation/native'
-import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack'
 import {FlashList} from '@shopify/flash-list'
-import {QueryClient, QueryClientProvider, useInfiniteQuery} from '@tanstack/react-query'
+import {QueryClient, QueryClientProvider, useInfiniteQuery, useQuery} from '@tanstack/react-query'
 import {registerRootComponent} from 'expo'
 import {Text, View} from 'react-native'
 
-type Product = {variation_name: string; variation_price_text: string; product_image: string[]}
+type Product = {
+  variation_slug: string
+  variation_name: string
+  variation_price_text: string
+  product_image: string[]
+}
+type Routes = {Tabs: undefined; Product: {slug: string}}
+
+const navigation = createNavigationContainerRef<Routes>()
 
 async function getProducts(page: number): Promise<Product[]> {
   const answer = await fetch(`/api/marketplace/products/terbaru?limit=24&page=${page}`)
   return (await answer.json()).data
+}
+
+async function getProduct(slug: string): Promise<Product> {
+  const answer = await fetch(`/api/marketplace/products?id=&slug=${slug}`)
+  return (await answer.json()).data[0]
 }
 
 const PICTURE = {width: '100%', aspectRatio: 1}
@@ -20,7 +36,14 @@ const PICTURE = {width: '100%', aspectRatio: 1}
 const renderCard = ({item}: {item: Product}) => (
   <View style={{height: 200, padding: 6}}>
     {/* The element that the app draws in a browser, so that neither side pays for a library. */}
-    <img src={item.product_image[0]} alt="" loading="lazy" decoding="async" style={PICTURE} />
+    <img
+      src={item.product_image[0]}
+      alt=""
+      loading="lazy"
+      decoding="async"
+      style={PICTURE}
+      onClick={() => navigation.navigate('Product', {slug: item.variation_slug})}
+    />
     <Text numberOfLines={2}>{item.variation_name}</Text>
     <Text>Rp{item.variation_price_text}</Text>
   </View>
@@ -43,6 +66,22 @@ function Products() {
   )
 }
 
+function ProductPage({route: {params}}: NativeStackScreenProps<Routes, 'Product'>) {
+  const {data} = useQuery({
+    queryKey: ['product', params.slug],
+    queryFn: () => getProduct(params.slug),
+  })
+  if (!data) return null
+  return (
+    <View>
+      <Text onPress={navigation.goBack}>Kembali</Text>
+      <img src={data.product_image[0]} alt="" decoding="async" style={PICTURE} />
+      <Text>{data.variation_name}</Text>
+      <Text testID="productPriceTI">Rp{data.variation_price_text}</Text>
+    </View>
+  )
+}
+
 const Account = () => <Text>Tamu</Text>
 
 const Tab = createBottomTabNavigator()
@@ -53,13 +92,14 @@ const Tabs = () => (
   </Tab.Navigator>
 )
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<Routes>()
 const queryClient = new QueryClient()
 const FloorApp = () => (
   <QueryClientProvider client={queryClient}>
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{headerShown: false}}>
         <Stack.Screen name="Tabs" component={Tabs} />
+        <Stack.Screen name="Product" component={ProductPage} />
       </Stack.Navigator>
     </NavigationContainer>
   </QueryClientProvider>

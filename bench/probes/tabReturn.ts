@@ -1,4 +1,5 @@
 import type {Visit} from '../frame/scenario.ts'
+import {timeNextPress} from './press.ts'
 
 export interface Tab {
   label: string
@@ -22,27 +23,7 @@ export async function measureTabReturn({app}: Visit, home: Tab, other: Tab) {
   await app.sees(other.shows)
   await app.page.waitForTimeout(SETTLE_MS)
 
-  const stopwatch = await homeText.evaluateHandle(timeFromPressUntilShown)
+  const stopwatch = await timeNextPress(app.page, homeText)
   await tab(home).click()
-  return {builtUnopened, returnMs: await stopwatch.evaluate(({elapsedMs}) => elapsedMs)}
-}
-
-function timeFromPressUntilShown(text: Element) {
-  const isShown = () => text.checkVisibility() && !text.closest('[aria-hidden="true"]')
-
-  async function time() {
-    const press = await new Promise<Event>(resolve =>
-      addEventListener('pointerup', resolve, {capture: true, once: true}),
-    )
-    do {
-      await new Promise(requestAnimationFrame)
-      if (!text.isConnected) throw new Error('The tab was built anew instead of kept')
-    } while (!isShown())
-    // A task that is queued from a frame callback runs after that frame's paint.
-    await new Promise(resolve => setTimeout(resolve))
-    return performance.now() - press.timeStamp
-  }
-
-  // Wrapped, so that Playwright hands back the promise without waiting for it.
-  return {elapsedMs: time()}
+  return {builtUnopened, returnMs: await stopwatch.elapsedMs()}
 }

@@ -26,12 +26,12 @@ detailRoutes.get('/products', (c, next) => {
 /** The best sellers of the same brand, then those of the same category. */
 detailRoutes.get('/products/relevan', c => {
   const query = readQuery(c, ['limit', 'id'])
-  const {products} = c.var.state.catalogue
+  const {products, stores} = c.var.state.catalogue
   const product = products.get(query.id)
   if (!product) return ok(c, [])
 
   const others = sortProducts(products.values(), BEST_SELLING).filter(
-    other => other !== product && other.stock > 0,
+    other => other !== product && other.stock > 0 && stores.get(other.storeId)?.isOpen,
   )
   const relevant = new Set([
     ...others.filter(other => other.brandId === product.brandId),

@@ -48,10 +48,12 @@ export function createServices({onMail, onBill}: Listeners = {}) {
 
 export type Services = ReturnType<typeof createServices>
 
+const ONLINE_OWNERS = storeOwners.filter((_, index) => index % 3 === 2).map(owner => owner.id)
+
 const onlineStatuses = () =>
   Object.fromEntries(
     [...Object.values(demoAccounts), ...storeOwners].map(account => [
       `online-status/${account.memberCode}`,
-      {online: false, last_online: minutesAgo(45)},
+      {online: ONLINE_OWNERS.includes(account.id), last_online: minutesAgo(45)},
     ]),
   )

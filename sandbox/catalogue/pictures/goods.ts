@@ -63,7 +63,7 @@ export function drawProduct(variant: Variant, look: number) {
       {x: wordsX, y: 113},
       {size: 12.5, maxWidth: 62, color: palette.deep, isCentred: true},
     ),
-    `<rect y="152" width="180" height="28" fill="${palette.deep}" opacity="0.7"/>`,
-    text(title, {x: 90, y: 170.5}, {size: 14, maxWidth: 146, isCentred: true}),
+    `<rect y="149" width="180" height="31" fill="${palette.deep}" opacity="0.7"/>`,
+    text(title, {x: 90, y: 166}, {size: 14, maxWidth: 146, isCentred: true}),
   ])
 }

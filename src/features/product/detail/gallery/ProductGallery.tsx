@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 
 import {InstantBadge, KilatBadge} from '@/shared/product/badges'
@@ -23,15 +23,22 @@ export function ProductGallery({product}: {product: ProductDetailRecord}) {
   const carousel = useRef<CarouselHandle>(null)
   const [index, setIndex] = useState(0)
   const [isViewing, setViewing] = useState(false)
+  const [lastSeen, setLastSeen] = useState<{slide: number}>()
   // Here and not in the button, which goes when the viewer closes.
   const wishlisted = useWishlisted(product.variation_id, isOnWishlist(product))
 
   const show = (slide: number) => carousel.current?.snapTo(slide)
 
-  function closeViewer(lastSeen: number) {
+  function closeViewer(slide: number) {
     setViewing(false)
-    show(lastSeen)
+    setLastSeen({slide})
   }
+
+  // Only once the viewer is gone: a browser then gives the focus back to the slide that was tapped,
+  // and scrolls to it.
+  useEffect(() => {
+    if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
+  }, [lastSeen])
 
   // The bare Pressable: the kit's fades under a finger, and so at the start of every swipe.
   const renderSlide = (uri: string, slide: number) => (

@@ -34,7 +34,7 @@ export function ReviewItem({review}: {review: ReviewRecord}) {
         {review.review_description ? (
           <Text type="fs14fw700White">{review.review_description}</Text>
         ) : null}
-        <Text type="fs12fw500DarkGrey">
+        <Text type="fs14fw400DarkGrey">
           {review.member_name + GAP + toDateFromNow(review.created)}
         </Text>
       </View>
