@@ -21,8 +21,13 @@ function timeFromPressUntilShown(target: Element | string) {
     do {
       await new Promise(requestAnimationFrame)
     } while (!isShown())
-    // A task that is queued from a frame callback runs after that frame's paint.
-    await new Promise(resolve => setTimeout(resolve))
+    // A task that is queued from a frame callback runs after that frame's paint. It is a message,
+    // since a timer would also wait for whatever React draws in the background afterwards.
+    await new Promise(resolve => {
+      const {port1, port2} = new MessageChannel()
+      port1.onmessage = resolve
+      port2.postMessage(null)
+    })
     return performance.now() - press.timeStamp
   }
 
