@@ -26,6 +26,7 @@ async function start(defaultPort: number) {
 
   const sandbox = createSandbox({
     remoteConfig: Object.fromEntries(values.switch.map(parseSwitch)),
+    playsOtherSide: true,
     onMail: mail => console.log(`\nE-mail to ${mail.to}: ${mail.subject}\n  ${mail.text}`),
     onBill: ({code, address}) => console.log(`\n${code} waits for its payment:\n  ${address}`),
   })

@@ -11,6 +11,8 @@ import {createState} from './state.ts'
 export type SandboxOptions = Listeners & {
   /** Values that differ from the default remote configuration. */
   remoteConfig?: RemoteValues
+  /** Stores and admins act by themselves. Without it they wait for `otherSide.hurry()`. */
+  playsOtherSide?: boolean
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>
@@ -26,6 +28,7 @@ export function createSandbox(options: SandboxOptions = {}) {
 
   function hangUp() {
     faults.releaseAll()
+    state.otherSide.hold()
     services.openStreams.forEach(end => end())
   }
 
@@ -50,6 +53,9 @@ export function createSandbox(options: SandboxOptions = {}) {
     app,
     get state() {
       return state
+    },
+    get otherSide() {
+      return state.otherSide
     },
     get documents() {
       return services.documents
@@ -79,16 +85,18 @@ export function createSandbox(options: SandboxOptions = {}) {
     remoteConfig: (origin: string) => services.remoteConfig.read(origin),
     setRemoteConfig: (values: RemoteValues) => services.remoteConfig.set(values),
     setGoogleAccount: (account: GoogleAccount) => void (services.google.account = account),
-    push: (message: PushMessage, pushToken?: string) => services.push.send(message, pushToken),
-    /** Lets go of all that waits: held requests and open event streams. */
+    push: (message: PushMessage, pushToken?: string) => state.push.send(message, pushToken),
+    /** Lets go of all that waits: held requests, open event streams and timers. */
     hangUp,
     /** Back to how it started. */
     reset,
   }
 }
 
-function createWorld({remoteConfig = {}, ...listeners}: SandboxOptions) {
+function createWorld({remoteConfig = {}, playsOtherSide, ...listeners}: SandboxOptions) {
   const services = createServices(listeners)
   services.remoteConfig.set(remoteConfig)
-  return {state: createState(), services}
+  const state = createState()
+  if (playsOtherSide) state.otherSide.play()
+  return {state, services}
 }

@@ -2,6 +2,7 @@ import {createAccountState} from './account/state.ts'
 import type {Ledger} from './balance/ledger.ts'
 import {createCartState} from './cart/state.ts'
 import {createCatalogueState} from './catalogue/state.ts'
+import {createOtherSide} from './frame/otherSide.ts'
 import {createHubPeopleState} from './hub-people/state.ts'
 import {createNotificationsState} from './notifications/state.ts'
 import {createMediaState} from './media/uploads.ts'
@@ -10,6 +11,7 @@ import {createOrdersState} from './orders/state.ts'
 import type {Bill} from './payment/bills.ts'
 import {createProductState} from './product/state.ts'
 import {createQuellipState} from './catalogue/quellip/state.ts'
+import {createPush} from './services/push.ts'
 
 const createAreas = () => ({
   account: createAccountState(),
@@ -21,7 +23,9 @@ const createAreas = () => ({
   notifications: createNotificationsState(),
   media: createMediaState(),
   orders: createOrdersState(),
+  otherSide: createOtherSide(),
   product: createProductState(),
+  push: createPush(),
   quellip: createQuellipState(),
 })
 

@@ -40,6 +40,12 @@ export function createControls(sandbox: Sandbox) {
     sandbox.setGoogleAccount({email: textIn(account, 'email'), name: textIn(account, 'name')})
     return done()
   })
+  for (const command of ['hold', 'play', 'hurry'] as const) {
+    controls.post(`/other-side/${command}`, () => {
+      sandbox.otherSide[command]()
+      return done()
+    })
+  }
   controls.post('/reset', () => {
     sandbox.reset()
     return done()

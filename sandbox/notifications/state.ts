@@ -12,6 +12,8 @@ export function createNotificationsState() {
 
   return {
     announcements: announcements(),
+    /** Above every seeded notification and announcement. */
+    lastId: 1000,
     of(memberId: string): Inbox {
       const inbox = inboxes.get(memberId) ?? createInbox()
       inboxes.set(memberId, inbox)

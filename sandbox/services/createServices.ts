@@ -3,7 +3,6 @@ import {storeOwners} from '../catalogue/seed/stores.ts'
 import {minutesAgo} from '../frame/formats.ts'
 import {keyDocuments} from '../payment/keys.ts'
 import {createDocuments} from './documents.ts'
-import {createPush} from './push.ts'
 import {createRemoteConfig} from './remoteConfig.ts'
 
 export type AnalyticsEvent = {service: string; name: string; params: Record<string, unknown>}
@@ -22,7 +21,6 @@ export function createServices({onMail, onBill}: Listeners = {}) {
   return {
     remoteConfig: createRemoteConfig(),
     documents: createDocuments({...onlineStatuses(), ...keyDocuments()}),
-    push: createPush(),
     events: [] as AnalyticsEvent[],
     /** Long links by the code of their short link. */
     links: new Map<string, string>(),

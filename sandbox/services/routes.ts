@@ -33,7 +33,7 @@ serviceRoutes.patch('/documents/:path{[^/]+/[^/]+}', c => {
 
 serviceRoutes.get('/push', c => {
   const {token} = readQuery(c, ['token'])
-  return eventStream(c, deliver => c.var.services.push.connect({pushToken: token, deliver}))
+  return eventStream(c, deliver => c.var.state.push.connect({pushToken: token, deliver}))
 })
 
 serviceRoutes.post('/events', c => {

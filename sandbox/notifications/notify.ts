@@ -1,0 +1,22 @@
+import {memberWithId} from '../account/state.ts'
+import {serverTime} from '../frame/formats.ts'
+import type {PushMessage} from '../services/push.ts'
+import type {State} from '../state.ts'
+import type {Notification} from './inbox.ts'
+
+/** Reaches the device on which the member last signed in, if there is one. */
+export function pushTo(state: State, memberId: string, message: PushMessage) {
+  const {pushToken} = memberWithId(state, memberId)
+  if (pushToken) state.push.send(message, pushToken)
+}
+
+/** Puts an unread notice at the top of the member's list. */
+export function writeNotice(
+  state: State,
+  memberId: string,
+  notice: Pick<Notification, 'kind' | 'sender' | 'text' | 'target'>,
+) {
+  const id = String(++state.notifications.lastId)
+  const {notifications} = state.notifications.of(memberId)
+  notifications.unshift({...notice, id, created: serverTime(), isRead: false})
+}
