@@ -1,6 +1,5 @@
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 
@@ -18,9 +17,7 @@ export function RevampCart() {
   return (
     <Screen edges={['bottom']}>
       {status === 'loading' && <Spinner />}
-      {status === 'failed' && (
-        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={reload} />
-      )}
+      {status === 'failed' && <LoadFailure onRetry={reload} />}
       {status === 'ready' && (
         <>
           <RevampCartBody isRefreshing={isRefreshing} onRefresh={reload} />

@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {StoreAvatar} from '@/shared/store/StoreAvatar'
 import {Pressable} from '@/ui/buttons/Pressable'
-import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -33,11 +33,7 @@ export function CartStoreHeader({store, isUnavailable}: Props) {
         onPress={() => pushRoute('Store', {slug: store.store_url})}
         style={styles.store}
       >
-        {store.store_photo ? (
-          <StoreAvatar photo={store.store_photo} />
-        ) : (
-          <Icon name="iconStore" size={spacings.space28} />
-        )}
+        <StoreAvatar photo={store.store_photo} picture={images.iconStore} />
         <Text wrap type="fs16fw700White" numberOfLines={1}>
           {store.store_name}
         </Text>
