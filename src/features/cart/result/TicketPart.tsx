@@ -28,13 +28,7 @@ function TicketSeparator() {
   return (
     <View row aria-hidden size="plain" style={styles.separator}>
       <View size="plain" style={styles.notch} />
-      <Text
-        wrap
-        numberOfLines={1}
-        ellipsizeMode="clip"
-        type="fs16fw400DarkGrey"
-        style={styles.dashes}
-      >
+      <Text wrap type="fs16fw400DarkGrey" style={styles.dashes}>
         {DASHES}
       </Text>
       <View size="plain" style={styles.notch} />
@@ -46,5 +40,6 @@ const styles = StyleSheet.create({
   part: {paddingHorizontal: spacings.space20, paddingBottom: spacings.space10},
   separator: {alignItems: 'center', gap: spacings.space6, marginHorizontal: -NOTCH / 2},
   notch: {width: NOTCH, height: NOTCH, borderRadius: NOTCH / 2, backgroundColor: colors.background},
-  dashes: {color: colors.paymentSeparator},
+  // Cut by its height: a browser would end a text of one line with an ellipsis.
+  dashes: {height: NOTCH, lineHeight: NOTCH, overflow: 'hidden', color: colors.paymentSeparator},
 })

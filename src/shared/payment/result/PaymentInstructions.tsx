@@ -27,7 +27,7 @@ export function PaymentInstructions({instructions}: Props) {
           >
             <View size="plain" gap={spacings.space4} marginBottom={spacings.space8}>
               {instructionSteps(instruction.payment_instruction_description).map(step => (
-                <Text key={step} type="fs14fw400DarkGrey">
+                <Text key={step} type="fs14fw500DarkGrey">
                   {step}
                 </Text>
               ))}

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 import {useCellValue} from '@/core/state/useCell'
 import {StoreAvatar} from '@/shared/store/StoreAvatar'
 import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -18,7 +19,7 @@ export function CheckoutStoreGroups() {
   return stores.map(store => (
     <View key={store.store_id} separatorlightGrey size="plain" style={styles.group}>
       <View row size="plain" alignItems="center" gap={spacings.space8}>
-        <StoreAvatar photo={store.store_photo} />
+        <StoreAvatar photo={store.store_photo} picture={images.iconStore} />
         <Text wrap type="fs14fw600White">
           {store.store_name}
         </Text>
@@ -34,7 +35,7 @@ function CheckoutProductRow({line}: {line: CartProductRecord}) {
   return (
     <View size="plain" gap={spacings.space4}>
       <OrderGoods line={line} />
-      {line.notes ? <Text type="fs14fw400DarkGrey">{line.notes}</Text> : null}
+      {line.notes ? <Text type="fs14fw500White">{line.notes}</Text> : null}
       <View row size="plain" justifyContent="space-between">
         <Text type="fs14fw500DarkGrey">Kuantitas</Text>
         <Text type="fs14fw600White">{`${line.product_qty_text}x`}</Text>

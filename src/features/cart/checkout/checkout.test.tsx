@@ -1,0 +1,177 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {thousandSeparator} from '@/core/format/money'
+import {goBack, openRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
+import {aSelectedPayment} from '@/shared/payment/paymentState'
+import {BALANCE_TOO_LOW} from '@/shared/payment/texts'
+import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {settle} from '@/testing/settle'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {balanceAccount, setBalance} from '../../../../sandbox/balance/ledger.ts'
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {loadCart} from '../editing/useCartLoad'
+import {applyPromo, sAppliedPromo} from '../promo/state'
+import {checkoutCartAnalytics, requestCheckoutTask} from '../state/beginCheckout'
+import {LEGACY_CART, REVAMPED_CART} from '../state/designs'
+
+const sandbox = setUpSandbox()
+const {buyer} = demoAccounts
+const {instant} = demoGoods
+/** A row drops a press that follows sooner. */
+const DOUBLE_TAP_MS = 550
+const SERVICE_FEE = 1000
+const PROMO = {code: 'HEMAT20', discount: 20_000}
+
+const rupiah = (amount: number) => `Rp ${thousandSeparator(amount)}`
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const payRequests = () => sandbox.requestsTo(MP_PAYMENT_PROCESS)
+const fillCart = (qty: number) => sandbox.state.cart.fill(buyer.id, [{productId: instant.id, qty}])
+
+const DESIGNS = [
+  {name: 'legacy', cart: LEGACY_CART, opener: 'Pilih Pembayaran', result: 'PaymentConfirmation'},
+  {
+    name: 'revamped',
+    cart: REVAMPED_CART,
+    opener: 'Pilih Metode Pembayaran',
+    result: 'PaymentConfirmationBuyNow',
+  },
+]
+
+describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
+  const isRevamped = cart === REVAMPED_CART
+
+  beforeEach(async () => {
+    await sandbox.setSwitches({REVAMP_CART: isRevamped})
+    await renderApp({as: 'buyer'})
+  })
+
+  async function checkOut({qty = 1, promo = ''} = {}) {
+    fillCart(qty)
+    await loadCart(cart)
+    if (promo) await applyPromo(promo)
+    await runTask(requestCheckoutTask)
+    await runTask(checkoutCartAnalytics)
+    await perform(() => openRoute('Checkout'))
+    await settle(sandbox)
+  }
+
+  async function choose(method: string) {
+    await press(opener)
+    await press(method)
+  }
+
+  async function pay() {
+    await press('Bayar')
+    if (isRevamped) await press('Lanjutkan')
+  }
+
+  test('charges the total that it shows, reports it, and uses up the promo and the choice', async () => {
+    const total = instant.price - PROMO.discount + SERVICE_FEE + 2500
+    await checkOut({promo: PROMO.code})
+    await choose('Bank Samudra')
+    expect(screen.getAllByText(rupiah(total)).length).toBeGreaterThan(0)
+
+    await pay()
+    await routeOpens(result)
+    const bill = sandbox.state.bills.at(-1)
+    expect(bill?.total).toBe(total)
+    await screen.findByText(bill?.number ?? '')
+    expect([readCell(sAppliedPromo), readCell(aSelectedPayment)]).toEqual([null, null])
+
+    await waitFor(() =>
+      expect(sandbox.reported('purchase')).toMatchObject([
+        {transaction_id: bill?.code, value: total, items: [{item_name: instant.name}]},
+      ]),
+    )
+    const [paymentInfo] = sandbox.reported('addPaymentInfo')
+    expect(paymentInfo).toMatchObject({payment_method_category_name: 'Virtual Account'})
+    expect(paymentInfo).not.toHaveProperty('paymentCategory')
+  })
+
+  test("a method that is left over pays with the new checkout's code and fee", async () => {
+    await checkOut()
+    await choose('Dompetku')
+    await perform(goBack)
+    await checkOut({qty: 3})
+
+    const total = Math.ceil((3 * instant.price + SERVICE_FEE) * 1.02)
+    expect(screen.getAllByText(rupiah(total)).length).toBeGreaterThan(0)
+    await pay()
+    await routeOpens(result)
+    expect(sandbox.state.bills.at(-1)?.total).toBe(total)
+  })
+
+  test.each([
+    {missing: 0, sees: 'Masukkan 6-digit PIN Anda'},
+    {missing: 1, sees: BALANCE_TOO_LOW},
+  ])('a balance that is $missing short after the promo', async ({missing, sees}) => {
+    const due = instant.price + SERVICE_FEE - PROMO.discount
+    setBalance(sandbox.state.ledger, balanceAccount(buyer.id), due - missing)
+    await checkOut({promo: PROMO.code})
+    await choose('Do Zevi')
+    await pay()
+
+    await screen.findByText(sees)
+    expect(payRequests()).toEqual([])
+  })
+
+  test.each([
+    {body: {status: false, message: 'X', data: [{transaction_code: 'T1'}]}, sees: 'X'},
+    {
+      body: {status: true, data: []},
+      sees: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
+    },
+  ])('stays with its method and says "$sees"', async ({body, sees}) => {
+    sandbox.fail({path: MP_PAYMENT_PROCESS, body})
+    await checkOut()
+    await choose('QRIS')
+    await pay()
+
+    await screen.findByText(sees)
+    expect(currentRoute().name).toBe('Checkout')
+    expect(screen.getByText('Biaya Admin QRIS')).toBeOnTheScreen()
+  })
+
+  test('while a payment runs, neither a second one nor another method can be had', async () => {
+    const answer = sandbox.fail({path: MP_PAYMENT_PROCESS, hold: true})
+    await checkOut()
+    await choose('QRIS')
+    await pay()
+    await waitFor(() => expect(payRequests()).toHaveLength(1))
+
+    await fireEvent.press(screen.getByLabelText('Bayar'))
+    await delay(DOUBLE_TAP_MS)
+    await press('QRIS')
+    expect(screen.queryByText(/Bank Samudra|Konfirmasi Pembelian/)).toBeNull()
+
+    answer.release()
+    await routeOpens(result)
+    expect(payRequests()).toHaveLength(1)
+  })
+
+  test('offers no payment once the cart has changed under it', async () => {
+    await checkOut()
+    await choose('QRIS')
+    fillCart(2)
+    await loadCart(cart)
+
+    await screen.findByText('Data tidak ditemukan')
+    expect(screen.queryByText('Bayar')).toBeNull()
+  })
+
+  test('explains the fee of phone credit, and tells its cashback', async () => {
+    await checkOut()
+    expect(screen.queryByText('Potensi Cashback')).toBeNull()
+    await choose('Pulsa Seluler')
+
+    expect(screen.getByText('Potensi Cashback')).toBeOnTheScreen()
+    await fireEvent.press(screen.getByLabelText('Informasi Biaya Admin Pulsa Seluler'))
+    await screen.findByText('Baca disini')
+  })
+})
