@@ -36,7 +36,7 @@ const askedFor = () => sandbox.requestsTo(MP_PAYMENT_CONFIRMATION).map(({body}) 
 
 beforeEach(() => renderApp({as: 'buyer'}))
 
-test("another transaction's record is never shown, not even when the load fails", async () => {
+test('no record of another transaction or visit is shown, not even when the load fails', async () => {
   await showHeld()
   expect(askedFor()).toEqual([])
 
@@ -46,9 +46,11 @@ test("another transaction's record is never shown, not even when the load fails"
   expect(screen.queryByText(T1.va_number)).toBeNull()
 
   sandbox.fail({path: MP_PAYMENT_CONFIRMATION, cut: true})
-  await openResult('T3')
-  await screen.findByText('Data tidak ditemukan')
-  expect(screen.queryByText('Detail Pembayaran')).toBeNull()
+  for (const code of ['T3', 'INV1001']) {
+    await openResult(code)
+    await screen.findByText('Data tidak ditemukan')
+    expect(screen.queryByText('Detail Pembayaran')).toBeNull()
+  }
 })
 
 test('the back key forgets the record and leads home, without asking for it', async () => {

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useId, useState} from 'react'
 
 import {useFetched} from '@/core/query/useFetched'
 import {useCellValue} from '@/core/state/useCell'
@@ -6,8 +6,9 @@ import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 
 import {paymentConfirmation} from './api'
 
-const fetchPaymentConfirmation = (transactionCode: string) => ({
-  key: ['paymentConfirmation', transactionCode] as const,
+/** Kept for one visit only: an earlier answer may ask for money that has been paid since. */
+const fetchPaymentConfirmation = (transactionCode: string, visit: string) => ({
+  key: ['paymentConfirmation', transactionCode, visit] as const,
   fetch: () => paymentConfirmation(transactionCode),
 })
 
@@ -19,9 +20,9 @@ export function usePaymentResult(transactionCode: string) {
   // Leaving clears the cell, which must not start a request on the way out.
   const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
   const isHeld = held !== null && (!transactionCode || held.transaction_code === transactionCode)
-  const loaded = useFetched(isHeld ? undefined : fetchPaymentConfirmation(transactionCode))
+  const visit = useId()
+  const loaded = useFetched(isHeld ? undefined : fetchPaymentConfirmation(transactionCode, visit))
 
   if (isHeld) return {record: held, isLoading: false}
-  // An answer kept from an earlier visit may ask for money that has been paid since.
-  return {record: loaded.data?.[0], isLoading: loaded.isFetching}
+  return {record: loaded.data?.[0], isLoading: loaded.status === 'loading'}
 }
