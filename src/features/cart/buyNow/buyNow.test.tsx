@@ -1,0 +1,198 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {
+  MP_BUY_NOW_CHECKOUT,
+  MP_BUY_NOW_UPDATE,
+  MP_BUY_NOW_VOUCHER_CANCEL,
+  MP_PAYMENT_PROCESS,
+} from '@/core/api/endpoints'
+import {thousandSeparator} from '@/core/format/money'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {PAYMENT_UNKNOWN} from '@/shared/payment/texts'
+import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+
+const {instant, kilat} = demoGoods
+const sandbox = setUpSandbox()
+
+beforeEach(async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
+  await renderApp({as: 'buyer'})
+})
+afterEach(() => jest.useRealTimers())
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', {name}))
+const payButton = () => screen.getByRole('button', {name: 'Bayar'})
+const shownQuantity = () => screen.getByLabelText('Kuantitas').props.value
+const sentCount = (path: string) => sandbox.requestsTo(path).length
+const sent = (path: string, count = 1) => waitFor(() => expect(sentCount(path)).toBe(count))
+const payable = () => waitFor(() => expect(payButton()).toBeEnabled())
+
+async function buyAtOnce({slug}: typeof instant, method?: RegExp) {
+  await perform(() => pushRoute('ProductDetail', {slug}))
+  await press('Beli Langsung')
+  await screen.findByText('Pesananmu')
+  await payable()
+  if (!method) return
+  await press('Pilih Metode Pembayaran')
+  await press(method)
+}
+
+async function confirmPurchase() {
+  await press('Bayar')
+  await press('Lanjutkan')
+}
+
+describe('paying', () => {
+  async function payByPhone() {
+    await buyAtOnce(instant, /^OVO/)
+    await confirmPurchase()
+    await fireEvent.changeText(screen.getByPlaceholderText('08XXXXXXXXXX'), '081234567890')
+    await press('Lanjutkan')
+    await sent(MP_PAYMENT_PROCESS)
+  }
+
+  test('an approval that takes 40 seconds is one payment, and it succeeds', async () => {
+    sandbox.fail({path: MP_PAYMENT_PROCESS, delayMs: 40_000})
+    await payByPhone()
+    await pass(35_000)
+    expect(screen.getByText('Silakan periksa aplikasi OVO kamu')).toBeOnTheScreen()
+
+    await pass(5_000)
+    await screen.findByText('Pembayaran Berhasil!')
+    const code = sandbox.state.orders.book.at(-1)?.code
+    expect(currentRoute().params).toEqual({transactionCode: code})
+    expect(sentCount(MP_PAYMENT_PROCESS)).toBe(1)
+    await waitFor(() =>
+      expect(sandbox.reported('buyNowPurchase')).toMatchObject([
+        {payment_method: 'OVO', transaction_id: code, item_variant: instant.id, member_id_new: 7},
+      ]),
+    )
+  })
+
+  test('a lost answer is not called a failure, and nothing is sent again', async () => {
+    sandbox.fail({path: MP_PAYMENT_PROCESS, afterWork: true, cut: true})
+    await payByPhone()
+    await screen.findByText(PAYMENT_UNKNOWN)
+    expect(screen.queryByPlaceholderText('08XXXXXXXXXX')).toBeNull()
+    await pass(10_000)
+    expect(sentCount(MP_PAYMENT_PROCESS)).toBe(1)
+  })
+
+  test('while it runs, neither a second press nor a change gets through', async () => {
+    const answer = sandbox.fail({path: MP_PAYMENT_PROCESS, hold: true})
+    await buyAtOnce(instant, /^Bank Samudra/)
+    await confirmPurchase()
+    await sent(MP_PAYMENT_PROCESS)
+
+    await press('Bayar')
+    await press('Tambah jumlah')
+    await pass(3_000)
+    expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()
+    expect(shownQuantity()).toBe('1')
+
+    answer.release()
+    await routeOpens('PaymentConfirmationBuyNow')
+    expect(sentCount(MP_PAYMENT_PROCESS)).toBe(1)
+  })
+})
+
+describe('a new quantity', () => {
+  test.each([MP_BUY_NOW_UPDATE, MP_BUY_NOW_CHECKOUT, MP_BUY_NOW_VOUCHER_CANCEL])(
+    'is what is paid, however late %s answers',
+    async path => {
+      await buyAtOnce(instant, /^Bank Samudra/)
+      const answer = sandbox.fail({path, hold: true})
+      await press('Tambah jumlah')
+      expect(payButton()).toBeDisabled()
+      await pass(5_000)
+      expect(payButton()).toBeDisabled()
+
+      answer.release()
+      await payable()
+      await confirmPurchase()
+      await routeOpens('PaymentConfirmationBuyNow')
+      expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{qty: 2}])
+    },
+  )
+
+  test('is put back when it is refused, and the old one can still be paid', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, cut: true})
+    await press('Tambah jumlah')
+    await screen.findByText('Gagal mengganti quantity atau catatan.')
+    await payable()
+    expect(shownQuantity()).toBe('1')
+
+    await confirmPurchase()
+    await routeOpens('PaymentConfirmationBuyNow')
+  })
+
+  test('leaves no method with an old fee when the methods fail to load', async () => {
+    await buyAtOnce(instant, /^QRIS/)
+    sandbox.fail({path: MP_BUY_NOW_CHECKOUT, status: 500, times: 1})
+    await press('Tambah jumlah')
+    await press('Pilih Metode Pembayaran')
+    await press('Coba Lagi')
+    await screen.findByText('QRIS')
+  })
+
+  test('stops at the stock, and is not sent when it is the saved one again', async () => {
+    await buyAtOnce(instant)
+    await fireEvent.changeText(screen.getByLabelText('Kuantitas'), '99999')
+    expect(shownQuantity()).toBe(String(instant.stock))
+    await fireEvent.changeText(screen.getByLabelText('Kuantitas'), '1')
+    await pass(2_000)
+    expect(sentCount(MP_BUY_NOW_UPDATE)).toBe(0)
+    expect(payButton()).toBeEnabled()
+  })
+
+  test('is forgotten with its checkout, and a late answer does not reach the next', async () => {
+    await buyAtOnce(instant)
+    const late = sandbox.fail({path: MP_BUY_NOW_UPDATE, afterWork: true, hold: true})
+    await press('Tambah jumlah')
+    await sent(MP_BUY_NOW_UPDATE)
+    await press('Tambah jumlah')
+    await perform(goBack)
+
+    await buyAtOnce(kilat)
+    late.release()
+    await pass(2_000)
+    expect(screen.getByText(kilat.name)).toBeOnTheScreen()
+    expect(shownQuantity()).toBe('1')
+    expect([sentCount(MP_BUY_NOW_UPDATE), sentCount(MP_BUY_NOW_CHECKOUT)]).toEqual([1, 2])
+  })
+})
+
+test('a refused note stays in its sheet; a saved one takes a waiting quantity along', async () => {
+  await buyAtOnce(kilat)
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, body: {status: false, message: 'Ditolak'}})
+  await press(/wajib/)
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'BudiGG')
+  await press('Simpan Catatan')
+  await screen.findByText('Ditolak')
+  expect(screen.getByLabelText('Catatan').props.value).toBe('BudiGG')
+  await press('Batalkan')
+  await press('Bayar')
+  await screen.findByText('Silakan masukkan catatan terlebih dahulu')
+
+  await pass(500)
+  await press('Tambah jumlah')
+  await press(/wajib/)
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'BudiGG')
+  await press('Simpan Catatan')
+  await screen.findByText(`Rp ${thousandSeparator(2 * kilat.price + 1000)}`)
+  expect(sandbox.requestsTo(MP_BUY_NOW_UPDATE)[1]?.body).toMatchObject({qty: '2', notes: 'BudiGG'})
+})
+
+test('a product that is bought above an open checkout takes it over', async () => {
+  await buyAtOnce(instant, /^QRIS/)
+  await buyAtOnce(kilat)
+  await sent(MP_BUY_NOW_CHECKOUT, 2)
+  expect(screen.getByText(kilat.name)).toBeOnTheScreen()
+  expect(screen.queryByText('QRIS')).toBeNull()
+})
