@@ -1,10 +1,9 @@
 import {useState} from 'react'
 
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {PaymentMethodSheet} from '@/shared/payment/methods/PaymentMethodSheet'
-import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 
 import {MethodField} from '../../components/MethodField'
@@ -38,9 +37,7 @@ export function BuyNowPaymentPicker() {
         onClose={() => setOpen(false)}
       >
         {status === 'loading' && <Spinner />}
-        {status === 'failed' && (
-          <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={loadBuyNowMethods} />
-        )}
+        {status === 'failed' && <LoadFailure onRetry={loadBuyNowMethods} />}
       </PaymentMethodSheet>
     </>
   )
