@@ -46,6 +46,14 @@ const casesOf = ({names, table}: RouteGroup) =>
 const spoilingGroupOf = (name: RouteName, {table}: RouteGroup) =>
   routeGroups.find(each => each.names.includes(name) && each.table[name] === table[name])
 
+const PROFILE_PATHS = ['/api/profile', '/api/store/profile', '/api/feed/profile']
+
+/** The product page asks for a guest's profile too, and takes the refusal as its answer. */
+function wasWrong({status, path, headers}: TestSandbox['requests'][number]) {
+  const isGuestsProfile = status === 401 && !headers.authorization && PROFILE_PATHS.includes(path)
+  return Number(status) >= 400 && !isGuestsProfile
+}
+
 /** Opens the route, and sees it drawn with the sandbox's data and not with a failure. */
 async function open(sandbox: TestSandbox, name: RouteName) {
   await perform(() => {
@@ -56,7 +64,7 @@ async function open(sandbox: TestSandbox, name: RouteName) {
 
   expect(takeCrashes()).toEqual([])
   expect(namesInFront(navigationRef.getRootState())).toContain(name)
-  expect(sandbox.requests.filter(request => Number(request.status) >= 400)).toEqual([])
+  expect(sandbox.requests.filter(wasWrong)).toEqual([])
   expect(screen.queryAllByText('Coba Lagi').length).toBe(0)
 }
 

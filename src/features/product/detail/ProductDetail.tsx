@@ -1,4 +1,3 @@
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
@@ -10,6 +9,7 @@ import {runTask} from '@/core/tasks/runTask'
 import {Header} from '@/shared/header/Header'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
@@ -43,7 +43,7 @@ export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
       {product ? (
         <ProductDetailBody key={product.variation_id} product={product} slug={params.slug} />
       ) : detail.status === 'failed' ? (
-        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={detail.reload} />
+        <LoadFailure onRetry={detail.reload} />
       ) : (
         <NotFound />
       )}

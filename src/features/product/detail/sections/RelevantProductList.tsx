@@ -7,7 +7,6 @@ import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
-import {View} from '@/ui/View'
 
 const PLACES = [0, 1, 2]
 
@@ -28,9 +27,7 @@ export function RelevantProductList({dataProduct}: Props) {
   return (
     <SidewaysRow contentContainerStyle={styles.row}>
       {dataProduct?.map((item, index) => (
-        <View key={`${item.id}-${index}`} size="plain" width={RAIL_CARD_WIDTH}>
-          <ProductCard item={item} />
-        </View>
+        <ProductCard key={`${item.id}-${index}`} item={item} width={RAIL_CARD_WIDTH} />
       )) ??
         PLACES.map(place => (
           <Shimmer key={place} width={RAIL_CARD_WIDTH} height={spacings.space234} />
