@@ -42,14 +42,14 @@ test('a guest browses a store, and signs in to write to it', async ({app, page, 
 test('200 reviews follow the tabs closely, and only those near are built', async ({app, page}) => {
   await app.open({path: STORE})
   await app.sees(/^Rp /)
-  await app.testId('storeListTI').evaluate(list => list.scrollTo(0, 200))
+  await app.testId('storeListTI').evaluate(list => (list.scrollTop = 200))
   await app.press(/^Ulasan \(2\d\d\)/)
 
   const rows = app.testId('storeReviewTI')
   const widestGap = () =>
     rows.evaluateAll(elements => {
       const boxes = elements.map(one => one.getBoundingClientRect()).sort((a, b) => a.top - b.top)
-      return Math.max(...boxes.slice(1).map((box, index) => box.top - boxes[index]!.bottom))
+      return Math.max(...boxes.slice(1).map((box, index) => box.top - (boxes[index]?.bottom ?? 0)))
     })
   await expect(rows.nth(3)).toBeVisible()
   await expect.poll(widestGap).toBeCloseTo(8, 0)

@@ -18,9 +18,13 @@ const REFUSAL = {status: false, message: 'Ditolak', data: []}
 const kept = () => sandbox.state.product.wishlists.get(demoAccounts.buyer.id) ?? []
 const rows = () => screen.queryAllByTestId('wishlistItemTI')
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
-const pressNth = (label: RegExp | string, nth: number) =>
-  fireEvent.press(screen.getAllByLabelText(label)[nth]!)
 const removedIds = () => sandbox.requestsTo(MP_WISHLIST_DELETE).map(({body}) => body.id)
+
+async function pressNth(label: RegExp | string, nth: number) {
+  const control = screen.getAllByLabelText(label)[nth]
+  if (!control) throw new Error(`Too few controls are labelled ${label}`)
+  await fireEvent.press(control)
+}
 
 async function open(firstText = 'Atur') {
   await renderApp({as: 'buyer'})
