@@ -1,8 +1,8 @@
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useFetched} from '@/core/query/useFetched'
 import {Header} from '@/shared/header/Header'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
@@ -28,7 +28,7 @@ export function Store({route}: ScreenProps<'Store'>) {
       ) : load.isFetching ? (
         <Spinner color={colors.white} />
       ) : load.status === 'failed' ? (
-        <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={load.reload} />
+        <LoadFailure onRetry={load.reload} />
       ) : (
         <Empty picture="noDashboardStore" text="Toko tidak ditemukan" />
       )}
