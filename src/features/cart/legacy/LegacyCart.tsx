@@ -1,9 +1,9 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
@@ -41,9 +41,7 @@ function CartPage() {
   useFocusEffect(saveNoteOnLeaving)
 
   if (status === 'loading') return <Spinner />
-  if (status === 'failed') {
-    return <Empty picture="connectionNotFound" text={GENERAL_FAILURE} onRetry={reload} />
-  }
+  if (status === 'failed') return <LoadFailure onRetry={reload} />
 
   return (
     <ScrollView
