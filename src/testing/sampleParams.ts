@@ -30,7 +30,13 @@ const SAMPLES: Samples = {
   TrasactionDetail: {id_pesanan: 'INV1'},
   TransactionDetailStore: {id_pesanan: 'INV1'},
   ComplaintChat: {transaction_id: '1', name: 'K1', code: '1'},
-  ChatDetail: {receiverid: '1', memberid: '1', type: 'member'},
+  ChatDetail: {receiverid: '8', memberid: '7', type: 'member'},
+  EventDetail: {
+    id: '71',
+    title: 'Gajian',
+    description: '<p>Diskon</p>',
+    eventUrl: 'https://contoh.test',
+  },
   Comment: {timelineId: '1', isRequest: true},
   DashboardProfile: {memberId: '1', isRequest: true},
 }

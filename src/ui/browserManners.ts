@@ -26,3 +26,6 @@ export const stepOnArrows: object = {}
 
 /** The child that gives a press area its `hitSlop`. */
 export const slopArea = (_hitSlop: number): ReactNode => null
+
+/** For a control beside a field: a press leaves the focus, and so the keyboard, where it is. */
+export const keepFocus = {}

@@ -44,3 +44,5 @@ export const stepOnArrows = {
 
 export const slopArea = (hitSlop: number) =>
   createElement('span', {style: {position: 'absolute', inset: -hitSlop, zIndex: -1}})
+
+export const keepFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()}

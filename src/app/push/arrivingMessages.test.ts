@@ -3,8 +3,8 @@ import {renderHook, waitFor} from '@testing-library/react-native'
 import {MP_EVENT_UNREAD, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import {CORE_UPLOADS} from '@/core/environment'
 import {readCell, writeCell} from '@/core/state/cells'
-import {aDetailChat, aLastChat, aMessages} from '@/features/chat/conversationState'
-import {aRefetchEvent} from '@/features/chat/inboxState'
+import {afLiveMessages, aOpenConversations} from '@/features/chat/conversationState'
+import {aLastChat, aRefetchEvent} from '@/features/chat/inboxState'
 import {aComplaintChatList, aOpenComplaintItemId} from '@/features/orders/complaintChatState'
 import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
 import {aRefetchTransaction} from '@/features/orders/state'
@@ -71,19 +71,17 @@ test.each(['active', 'background'] as const)('an event is marked new when %s', a
 })
 
 test.each([
-  ['store 12', {sender_id: '12', receiver_type: 'member'}, ['Isi', 'Halo']],
-  ['store 13', {sender_id: '13', receiver_type: 'member'}, ['Halo']],
-  ['member 12', {sender_id: '12', receiver_type: 'store'}, ['Halo']],
+  ['store 12', {sender_id: '12', receiver_type: 'member'}, ['Isi']],
+  ['store 13', {sender_id: '13', receiver_type: 'member'}, []],
+  ['member 12', {sender_id: '12', receiver_type: 'store'}, []],
 ])('the chat with store 12 and a message from %s', async (_, data, texts) => {
-  writeCell(aDetailChat, {receiverid: '12', memberid: '7', type: 'member'})
-  writeCell(aMessages, [
-    {chat: 'Halo', type: 'member', transaction_detail: null, product_detail: null},
-  ])
+  const conversation = {receiverid: '12', memberid: '7', type: 'member'} as const
+  writeCell(aOpenConversations, [{conversation, newest: null}])
 
   await arrive({type: 'chat', ...data})
 
-  expect(readCell(aMessages).map(message => message.chat)).toEqual(texts)
-  expect(readCell(aLastChat)).toMatchObject({chat: 'Isi', type: 'store'})
+  expect(readCell(afLiveMessages(conversation)).map(live => live.message.chat)).toEqual(texts)
+  expect(readCell(aLastChat)).toMatchObject({chat: 'Isi', ...data})
 })
 
 test.each([

@@ -59,18 +59,13 @@ const markEventUnread = ({event_id = ''}: PushData) =>
   runTask(unreadReadOneTask, event_id, 'event-market')
 
 function fileChatMessage(body: string, data: PushData) {
-  sMessageFromNotif([
-    {
-      chat: body,
-      type: data.receiver_type ?? '',
-      chat_created: data.message_created,
-      transaction_detail: null,
-      sender_id: data.sender_id,
-      product_detail: null,
-      id: data.chat_id,
-      updateReadOne: true,
-    },
-  ])
+  sMessageFromNotif({
+    id: data.chat_id ?? '',
+    chat: body,
+    chat_created: data.message_created ?? '',
+    sender_id: data.sender_id ?? '',
+    receiver_type: data.receiver_type === 'member' ? 'member' : 'store',
+  })
 }
 
 function fileComplaintMessage(body: string, data: PushData) {

@@ -1,5 +1,7 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 
+import type {BannerTarget} from './bannerTarget'
+
 // The one vocabulary of screens. Route parameters are written to storage and outlive the session:
 // never put a password, a PIN, a code or a token into them.
 
@@ -74,7 +76,23 @@ type RoutesWithParams = {
   TransactionDetailStore: {id_pesanan: string}
   ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}
   Chat: {receiver_type?: string; initialRouteName?: string; isDashboard?: boolean} | undefined
-  ChatDetail: {receiverid: string; memberid: string; type: string; lastMessage?: string}
+  ChatDetail: {
+    receiverid: string
+    memberid: string
+    type: string
+    lastMessage?: string
+    /** The counterpart, from an opener that knows it. */
+    senderName?: string
+    senderPhoto?: string
+    senderCode?: string
+  }
+  EventDetail: BannerTarget & {
+    id: string
+    title?: string
+    description?: string
+    bannerUrl?: string
+    eventUrl?: string
+  }
   TimelineNavigator: Nested<'Comment'> | Nested<'DashboardProfile'> | undefined
   ProfileNavigator: Nested<'Profile'> | undefined
 }
@@ -119,7 +137,6 @@ type PlainRouteName =
   | 'AddProduct'
   | 'AddProductVariation'
   | 'AddProductVariationList'
-  | 'EventDetail'
   | 'ArenaNavigator'
   | 'SellerSetting'
   | 'RequestInstant'

@@ -1,38 +1,60 @@
 import {memberCell, readCell, writeCell} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
 
-export type ChatMessage = {
-  id?: string
-  chat: string
-  type: string
-  chat_created?: string
-  sender_id?: string
-  transaction_detail: object | null
-  product_detail: object | null
-  updateReadOne?: boolean
+import type {ChatMessage, ChatSide, Conversation} from './api'
+import {aLastChat, type PushedChat} from './inboxState'
+
+/** A message that was sent from here or came by push, and that the loaded pages may still lack. */
+export type LiveMessage = {
+  /** Ours: an echo has no id, and pushes share theirs. */
+  key: string
+  state: 'sending' | 'sent' | 'failed' | 'pushed'
+  message: ChatMessage
+  /** The newest loaded message at that moment: null in an empty chat, absent before its first page. */
+  follows?: ChatMessage | null
 }
 
-/** `receiverid` is the store, `memberid` the member, and `type` the side that views the chat. */
-export type Conversation = {receiverid: string; memberid: string; type: 'member' | 'store'}
+/** The text that is not sent yet. It carries over into the next conversation. */
+export const aTextChat = memberCell('textChat', '')
 
-export const aDetailChat = memberCell<Conversation | null>('detailChat', null)
-/** The messages of the open conversation, newest first. */
-export const aMessages = memberCell<ChatMessage[]>('messages', [])
-/** The last message that came by push, for the previews of the inboxes. */
-export const aLastChat = memberCell<ChatMessage | null>('aLastChat', null)
+/** Oldest first. */
+export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liveMessages', [])
 
-/** Files a pushed message, whose `type` is the side that receives it. */
-export function sMessageFromNotif([pushed]: ChatMessage[]) {
-  if (!pushed) return
-  const open = readCell(aDetailChat)
-  const filed = {...pushed, type: open?.type === 'member' ? 'store' : 'member'}
+/** One for each conversation screen on the stack. */
+export type OpenConversation = {conversation: Conversation; newest: LiveMessage['follows']}
+export const aOpenConversations = memberCell<OpenConversation[]>('openConversations', [])
 
-  writeCell(aLastChat, filed)
-  if (open && belongsTo(open, pushed)) {
-    writeCell(aMessages, messages => (messages.length > 0 ? [filed, ...messages] : messages))
-  }
+export const counterpartOf = ({type, receiverid, memberid}: Conversation) =>
+  type === 'member' ? receiverid : memberid
+
+/** Two store owners who buy from each other have two conversations, so the side counts too. */
+const findOpen = (side: ChatSide, counterpartId: string) =>
+  readCell(aOpenConversations).findLast(
+    ({conversation}) => conversation.type === side && counterpartOf(conversation) === counterpartId,
+  )
+
+export const isOpen = (conversation: Conversation) =>
+  findOpen(conversation.type, counterpartOf(conversation)) !== undefined
+
+let liveCount = 0
+
+export function addLiveMessage(
+  conversation: Conversation,
+  message: ChatMessage,
+  state: LiveMessage['state'],
+) {
+  const follows = findOpen(conversation.type, counterpartOf(conversation))?.newest
+  const live: LiveMessage = {key: `live-${++liveCount}`, state, message, follows}
+  writeCell(afLiveMessages(conversation), earlier => [...earlier, live])
+  return live
 }
 
-/** Members and stores are numbered apart, so the sender's id alone doesn't name a conversation. */
-function belongsTo({type, receiverid, memberid}: Conversation, pushed: ChatMessage) {
-  return pushed.type === type && pushed.sender_id === (type === 'member' ? receiverid : memberid)
+/** Files a pushed message: for the inboxes, and in its conversation if that is open. */
+export function sMessageFromNotif(pushed: PushedChat) {
+  writeCell(aLastChat, pushed)
+
+  const {id, chat, chat_created, sender_id, receiver_type} = pushed
+  const open = findOpen(receiver_type, sender_id)
+  const type = receiver_type === 'member' ? 'store' : 'member'
+  if (open) addLiveMessage(open.conversation, {id, chat, chat_created, type}, 'pushed')
 }

@@ -1,16 +1,58 @@
 import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
+import {reloadReads} from '@/core/query/queryClient'
+import type {PagedListSource} from '@/core/query/usePagedList'
 import {memberCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
-import {getEventUnread, postChatRead} from './api'
+import {
+  fetchChats,
+  fetchEvents,
+  getEventUnread,
+  postChatRead,
+  type ChatConversation,
+  type ChatSide,
+  type MarketEvent,
+} from './api'
+
+export type InboxType = ChatSide | 'event'
+
+const identifierOf = (type: InboxType) => `fetchList${type}Chat`
+
+export const fetchListChat = (type: ChatSide): PagedListSource<ChatConversation> => ({
+  key: [identifierOf(type), sToken, type, 'chat'],
+  fetchPage: page => fetchChats(type, page),
+})
+
+export const fetchListEvent = (): PagedListSource<MarketEvent> => ({
+  key: [identifierOf('event'), sToken],
+  fetchPage: fetchEvents,
+})
+
+export const reloadInbox = (type: InboxType) => reloadReads(identifierOf(type))
+
+export type PushedChat = {
+  /** The conversation's, as the read call takes it. */
+  id: string
+  chat: string
+  chat_created: string
+  sender_id: string
+  /** The side on which the member receives it. */
+  receiver_type: ChatSide
+}
+
+/** The last message that came by push while the app was in front. */
+export const aLastChat = memberCell<PushedChat | null>('aLastChat', null)
+
+/** The two chat inboxes reload when this is true, and set it back. */
+export const aRefetchChatList = memberCell('aRefetchChatList', false)
 
 /** The event inbox reloads when this is true, and sets it back. */
 export const aRefetchEvent = memberCell('refetchEvent', false)
 
-export const readOneTask: Task<[id: string, type: 'member' | 'store' | 'event'], Answer> =
+export const readOneTask: Task<[id: string, type: InboxType], Answer> =
   store => async (id, type) => {
     const answer = await postChatRead({id, type}, store.snapshot(sToken))
     await refreshCounters(store)

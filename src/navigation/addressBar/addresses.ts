@@ -30,6 +30,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   TransactionDetailStore: ['id_pesanan'],
   ComplaintChat: ['transaction_id', 'name', 'code', 'isSeller'],
   ChatDetail: ['receiverid', 'memberid', 'type'],
+  EventDetail: ['id'],
   Comment: ['timelineId', 'isRequest'],
   DashboardProfile: ['memberId', 'isRequest'],
   Profile: ['memberId', 'isRequest'],

@@ -6,13 +6,15 @@ import {colors} from '../theme/colors'
 export type PullToRefreshProps = {
   refreshing: boolean
   onRefresh: () => void
+  /** The list is drawn upside down. */
+  inverted?: boolean
   /** These two are set by the scroll view, which draws itself inside its refresh control. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** The `refreshControl` of any scroll view or list. In a browser it is a line above the content. */
-export function PullToRefresh(props: PullToRefreshProps) {
+export function PullToRefresh({inverted: _inverted, ...props}: PullToRefreshProps) {
   return (
     <RefreshControl
       colors={SPINNER_COLORS}

@@ -9,7 +9,7 @@ import {spacings} from '../theme/metrics'
 import type {PullToRefreshProps} from './PullToRefresh'
 
 /** A browser has no pull. In its place a slim line leads the content, and scrolls away with it. */
-export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshProps) {
+export function PullToRefresh({refreshing, onRefresh, inverted, children}: PullToRefreshProps) {
   const scrollView = children as ReactElement<PropsWithChildren>
 
   const line = (
@@ -19,7 +19,7 @@ export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshPr
       aria-busy={refreshing}
       disabled={refreshing}
       onPress={() => onRefresh()}
-      style={styles.line}
+      style={[styles.line, inverted && styles.upright]}
     >
       {refreshing ? (
         <ActivityIndicator size={spacings.space12} color={colors.primary} />
@@ -34,6 +34,7 @@ export function PullToRefresh({refreshing, onRefresh, children}: PullToRefreshPr
 }
 
 const styles = StyleSheet.create({
+  upright: {transform: [{scaleY: -1}]},
   line: {
     flexDirection: 'row',
     alignSelf: 'center',

@@ -1,0 +1,102 @@
+import {useImperativeHandle, useRef, useState, type ReactElement, type Ref} from 'react'
+import {FlatList, StyleSheet} from 'react-native'
+
+import {PressArea} from '@/ui/buttons/PressArea'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {Icon} from '@/ui/picture/Icon'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+export type ChatListHandle = {showNewest: () => void}
+
+type Props<Item> = {
+  /** Newest first. */
+  items: readonly Item[]
+  keyOf: (item: Item) => string
+  renderItem: (item: Item) => ReactElement | null
+  /** Drawn above the oldest item. */
+  start?: ReactElement | null
+  /** The oldest item is about to come into sight. */
+  onOlderNeeded?: () => void
+  refreshing: boolean
+  onRefresh: () => void
+  ref?: Ref<ChatListHandle>
+}
+
+/** Up to here the reader counts as being at the newest message, and is shown the next one. */
+const NEAR_NEWEST = 50
+const HOLD_POSITION = {minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_NEWEST}
+
+/**
+ * Messages that grow upward from the composer. The list is drawn upside down, so older pages are
+ * added at its far end and move nothing, and the newest message rides on the keyboard.
+ */
+export function ChatList<Item>({
+  items,
+  keyOf,
+  renderItem,
+  start,
+  onOlderNeeded,
+  refreshing,
+  onRefresh,
+  ref,
+}: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null)
+  const [isReadingBack, setIsReadingBack] = useState(false)
+  const scrollToNewest = (animated: boolean) => list.current?.scrollToOffset({offset: 0, animated})
+
+  useImperativeHandle(ref, () => ({showNewest: () => scrollToNewest(false)}))
+
+  return (
+    <View flex size="plain">
+      <FlatList
+        inverted
+        ref={list}
+        testID="chatListTI"
+        data={items}
+        keyExtractor={keyOf}
+        renderItem={({item}) => (
+          <View size="plain" style={styles.row}>
+            {renderItem(item)}
+          </View>
+        )}
+        strictMode
+        initialNumToRender={16}
+        windowSize={7}
+        ListFooterComponent={start ?? undefined}
+        onEndReached={onOlderNeeded}
+        onEndReachedThreshold={0.5}
+        maintainVisibleContentPosition={HOLD_POSITION}
+        onScroll={event => setIsReadingBack(event.nativeEvent.contentOffset.y > NEAR_NEWEST)}
+        scrollEventThrottle={32}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh inverted refreshing={refreshing} onRefresh={onRefresh} />}
+      />
+      {isReadingBack && <ScrollToLatestButton onPress={() => scrollToNewest(true)} />}
+    </View>
+  )
+}
+
+function ScrollToLatestButton({onPress}: {onPress: () => void}) {
+  return (
+    <PressArea aria-label="Ke pesan terbaru" hitSlop={8} onPress={onPress} style={styles.toLatest}>
+      <Icon name="iconArrowDownCircle" size={spacings.space30} />
+    </PressArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingVertical: spacings.space6},
+  row: {paddingHorizontal: spacings.space16, paddingVertical: spacings.space4},
+  toLatest: {
+    position: 'absolute',
+    right: spacings.space16,
+    bottom: spacings.space12,
+    padding: spacings.space3,
+    borderRadius: radius.round18,
+    backgroundColor: colors.backgroundCard,
+  },
+})
