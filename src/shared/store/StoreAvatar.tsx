@@ -10,10 +10,11 @@ import {useIsOnline} from './useIsOnline'
 
 const SMALL = {frameSize: {width: 29, height: 31}, shapeSize: {width: 26, height: 28}}
 const LARGE = {frameSize: {width: 58, height: 62}, shapeSize: {width: 52, height: 56}}
+const ICON_SIZE = {width: 16, height: 16}
 
 type Props = {
   photo?: string | null
-  /** An entry of `images`, drawn when there is no photo. */
+  /** An icon of `images`, drawn inside the frame when there is no photo. */
   picture?: number
   /** False gives the large form of the store page, with the online marker. */
   isReview?: boolean
@@ -22,19 +23,15 @@ type Props = {
 }
 
 /** A store's picture in the store frame. */
-export function StoreAvatar({
-  photo,
-  picture = images.illustrationAvatar,
-  isReview = true,
-  ownerCode,
-}: Props) {
+export function StoreAvatar({photo, picture, isReview = true, ownerCode}: Props) {
   const sizes = isReview ? SMALL : LARGE
 
   return (
     <View size="plain" style={sizes.frameSize}>
       <FramedPicture
         {...sizes}
-        source={photo ? {uri: photo} : picture}
+        source={photo ? {uri: photo} : (picture ?? images.illustrationAvatar)}
+        pictureSize={!photo && picture ? ICON_SIZE : undefined}
         frame={images.illustrationStoreFrameProgress}
         shape={images.illustrationStoreFrame}
       />

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
-import {BadgeRow} from '@/shared/product/badges'
+import {ServiceBadge} from '@/shared/product/badges'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -18,8 +18,6 @@ const GREYED = 'fs14fw700Black50'
 
 /** What a line is and what one of it costs. A press opens the product's page. */
 export function LineProduct({line, isUnavailable}: Props) {
-  const badge = badgeOf(line)
-
   return (
     <Pressable
       flex
@@ -36,7 +34,7 @@ export function LineProduct({line, isUnavailable}: Props) {
         </Text>
         <View row size="plain" gap={spacings.space8}>
           <View flex size="plain" gap={spacings.space2}>
-            {(badge.isInstant || badge.isKilat) && <BadgeRow {...badge} />}
+            <ServiceBadge {...badgeOf(line)} />
             <Text type={isUnavailable ? GREYED : 'fs14fw600Primary'} numberOfLines={2}>
               {line.brand_name}
             </Text>
