@@ -113,7 +113,8 @@ test.describe('the revamped checkout', () => {
     await app.press('Tutup')
 
     await page.goBack()
-    await expect(app.button(/^Keranjang/)).toBeVisible()
+    // No count on it: the ordered line has left the cart.
+    await expect(app.button(/^Keranjang/)).toHaveText('')
     await app.doesNotSee('Pesananmu', WAITING)
   })
 

@@ -3,6 +3,7 @@ import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEven
 import {getSelectedCart} from '@/core/analytics/items'
 import {derived} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
+import {refreshCounters} from '@/shared/notifications/counters'
 import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
@@ -22,6 +23,8 @@ export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskSto
   cells.reset(aSelectedCart)
   cells.reset(aCartAtCheckout)
   forgetPromo(cells)
+  // The paid lines have left the cart, whichever way the result is left.
+  void refreshCounters(cells)
 }
 
 function reportPurchase(record: PaymentConfirmationRecord, {snapshot}: TaskStore) {
