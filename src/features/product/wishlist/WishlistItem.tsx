@@ -48,7 +48,7 @@ export function WishlistItem({entry, isAdding, onAddToCart, onRemove}: Props) {
             text={isInStock ? 'Tambah ke Keranjang' : 'Stok tidak tersedia'}
             disabled={!isInStock}
             loading={isAdding}
-            onPress={() => onAddToCart(entry)}
+            onPress={() => void onAddToCart(entry)}
             style={!isInStock && styles.soldOut}
           />
         </View>
