@@ -69,7 +69,10 @@ const config: ExpoConfig = {
     googleServicesFile: env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE || undefined,
     intentFilters: shortLinkFilters(),
     permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'VIBRATE'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
   },
 
   web: {

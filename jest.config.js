@@ -37,6 +37,8 @@ module.exports = {
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   setupFiles: ['<rootDir>/src/testing/nativeDoubles.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  // Each file that starts the whole app leaves its compiled code behind in the worker.
+  workerIdleMemoryLimit: '700MB',
   passWithNoTests: false,
   testTimeout: 30_000,
 }

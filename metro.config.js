@@ -33,7 +33,7 @@ config.resolver.blockList.push(
 
 // They weigh a megabyte together, and one careless import would bring them into the browser.
 const PHONE_ONLY =
-  /^(react-native-(reanimated|worklets|gesture-handler|keyboard-controller|pager-view|zoom-toolkit|webview)|@react-native-masked-view|expo-(image-picker|image-manipulator|video|system-ui))(\/|$)/
+  /^(react-native-(reanimated|worklets|gesture-handler|keyboard-controller|pager-view|zoom-toolkit|webview)|@react-native-masked-view|expo-(image-picker|image-manipulator|media-library|video|system-ui))(\/|$)/
 
 // Expo knows one entry. The gallery and the bench's apps take its place for a build of their own.
 const otherEntry = process.env.NUVEXA_ENTRY

@@ -31,6 +31,7 @@ jest.mock('expo-application', () => mockDouble('system', 'applicationDouble'))
 jest.mock('react-native-keyboard-controller', () => mockDouble('keyboard', 'keyboardDouble'))
 jest.mock('expo-device', () => mockDouble('system', 'deviceDouble'))
 
+jest.mock('expo-media-library/legacy', () => mockDouble('media', 'mediaLibraryDouble'))
 jest.mock('expo-image-picker', () => mockDouble('media', 'imagePickerDouble'))
 jest.mock('expo-image-manipulator', () => mockDouble('media', 'imageManipulatorDouble'))
 jest.mock('expo-video', () => mockDouble('media', 'videoDouble'))

@@ -25,7 +25,7 @@ export type MediaPicker = {
   fromGallery(
     options?: PickOptions & {kind?: MediaKind | 'mixed'; limit?: number},
   ): Promise<PickedFile[]>
-  /** Asks for the permission where it is missing. */
+  /** Asks for the permission where it is missing. A phone also keeps the shot among its photos. */
   fromCamera(options?: PickOptions & {kind?: MediaKind}): Promise<PickedFile[]>
   /** For a screen that asks ahead of the first picture. */
   askForCamera(): Promise<void>

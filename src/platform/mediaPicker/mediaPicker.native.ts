@@ -7,6 +7,7 @@ import {
   type ImagePickerResult,
   type MediaType,
 } from 'expo-image-picker'
+import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy'
 
 import type {MediaKind, MediaPicker, PickedFile, Size} from './contract'
 import {
@@ -35,12 +36,25 @@ export const mediaPicker: MediaPicker = {
       bound,
     ),
 
-  fromCamera: ({kind = 'photo', bound} = {}) =>
-    filesOf(launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}), bound),
+  fromCamera: ({kind = 'photo', bound} = {}) => filesOf(shoot(kind), bound),
 
   async askForCamera() {
     await requestCameraPermissionsAsync().catch(() => undefined)
   },
+}
+
+async function shoot(kind: MediaKind) {
+  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]})
+  const shot = result.assets?.[0]
+  // The shot serves its purpose also when it can't be kept.
+  if (shot) keepInPhotos(shot.uri).catch(() => undefined)
+  return result
+}
+
+async function keepInPhotos(uri: string) {
+  // Only to write, and for no kind of media to read: from Android 13 on that asks nothing.
+  await requestPermissionsAsync(true, [])
+  await saveToLibraryAsync(uri)
 }
 
 async function filesOf(picking: Promise<ImagePickerResult>, bound?: Size) {

@@ -1,5 +1,6 @@
 import {ImageManipulator} from 'expo-image-manipulator'
 import {launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset} from 'expo-image-picker'
+import {saveToLibraryAsync} from 'expo-media-library/legacy'
 
 import {mediaPicker} from './mediaPicker'
 
@@ -58,4 +59,12 @@ test('a cancelled pick and a refused camera give no files', async () => {
   jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error('User rejected permissions'))
   expect(await mediaPicker.fromGallery()).toEqual([])
   expect(await mediaPicker.fromCamera()).toEqual([])
+})
+
+test('a shot goes whole to the photos, and is handed over even when that fails', async () => {
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce({canceled: false, assets: [large]})
+  jest.mocked(saveToLibraryAsync).mockRejectedValueOnce(new Error('Missing permission'))
+
+  expect(await mediaPicker.fromCamera({bound})).toMatchObject([scaled])
+  expect(saveToLibraryAsync).toHaveBeenCalledWith(large.uri)
 })

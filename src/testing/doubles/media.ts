@@ -11,6 +11,11 @@ export const imagePickerDouble = {
   requestCameraPermissionsAsync: jest.fn(async () => ({granted: true})),
 }
 
+export const mediaLibraryDouble = {
+  requestPermissionsAsync: jest.fn(async () => ({granted: true})),
+  saveToLibraryAsync: jest.fn(async () => {}),
+}
+
 /** Every picture comes out as large as its bound, in 1,000 bytes. */
 export const imageManipulatorDouble = {
   SaveFormat: {JPEG: 'jpeg', PNG: 'png'},

@@ -4,9 +4,9 @@ import {useFetched, type FetchSource} from '@/core/query/useFetched'
 import {useCellValue} from '@/core/state/useCell'
 import {cell, readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
-import {useFailureSnackbar} from '@/shared/listing/useFailureSnackbar'
 import {aSearchHistory, aSearchVal} from '@/shared/search/searchCells'
 
+import {useFailureSnackbar} from '../components/useFailureSnackbar'
 import {getSearch, type SearchHit, type SearchHits} from './api'
 import {withEntry} from './rules'
 
