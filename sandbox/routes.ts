@@ -16,6 +16,9 @@ import {createArea} from './frame/area.ts'
 import {hubPeopleRoutes} from './hub-people/routes.ts'
 import {notificationRoutes} from './notifications/routes.ts'
 import {mediaRoutes} from './media/routes.ts'
+import {complaintRoutes} from './orders/complaints/routes.ts'
+import {proofRoutes} from './orders/complaints/proofs.ts'
+import {meetDeadlines} from './orders/deadlines.ts'
 import {orderRoutes} from './orders/routes.ts'
 import {productRoutes} from './product/routes.ts'
 import {billPageRoutes} from './payment/billPage.ts'
@@ -31,6 +34,13 @@ import {staticFileRoutes} from './web/staticFiles.ts'
 /** Every area of the sandbox, under the path where it answers. */
 export const routes = createArea()
 
+routes.use(async (c, next) => {
+  meetDeadlines(c.var.state)
+  await next()
+})
+
+// Ahead of the chat, with which it shares the path of a list.
+routes.route('/api', complaintRoutes)
 routes.route('/api', signInRoutes)
 routes.route('/api', profileRoutes)
 routes.route('/api', deviceRoutes)
@@ -57,6 +67,7 @@ routes.route('/web', quellipWebRoutes)
 routes.route('/market', webCheckoutRoutes)
 routes.route('/market', billPageRoutes)
 routes.route('/', mediaRoutes)
+routes.route('/', proofRoutes)
 routes.route('/', paymentPictureRoutes)
 routes.route('/', pictureRoutes)
 routes.route('/', staticFileRoutes)

@@ -77,6 +77,7 @@ test.each([
       .map(account => balanceOf(ledger, account))
       .reduce((sum, balance) => sum + balance)
   const before = payers()
+  const heldBefore = balanceOf(ledger, 'held')
   await applyPromo(budi)
   const {total, send} = budi.payment((await budi.checkOut()).data, name)
 
@@ -90,7 +91,7 @@ test.each([
 
   const cashback = budi.state.orders.book.at(-1)?.cashback ?? NaN
   expect(payers()).toBe(before - (total - 20_000) + cashback)
-  expect(balanceOf(ledger, 'held')).toBe(SUBTOTAL)
+  expect(balanceOf(ledger, 'held')).toBe(heldBefore + SUBTOTAL)
   const paid = await confirmation(budi, record?.transaction_code)
   expect(paid.data).toMatchObject([{link_type: '', va_number: '', bank_name: name}])
 })

@@ -1,5 +1,5 @@
 import {addressOf, type Call} from '../frame/area.ts'
-import {withThousands} from '../frame/formats.ts'
+import {flag, withThousands} from '../frame/formats.ts'
 import {discountPercent} from './listing.ts'
 import {rowOf, type Brand, type Category, type Product, type Store} from './model.ts'
 import {picturePath, type PictureKind} from './pictures/paths.ts'
@@ -11,8 +11,6 @@ export const pictureUrl = (c: Call, kind: PictureKind, id: string) =>
 /** Its first picture; some products have none. */
 export const productPhoto = (c: Call, {pictures: [first]}: Product) =>
   first === undefined ? '' : addressOf(c, first)
-
-const flag = (isOn: boolean) => (isOn ? '1' : '0')
 
 /** 1270 becomes "1,2rb". */
 const soldText = (sold: number) =>

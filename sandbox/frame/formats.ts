@@ -7,6 +7,16 @@ export const serverTime = (epochMs = Date.now()) =>
 
 export const minutesAgo = (minutes: number) => serverTime(Date.now() - minutes * MINUTE_MS)
 
+export const epochOf = (time: string) => Date.parse(`${time.replace(' ', 'T')}Z`) - WIB_OFFSET_MS
+
+export const minutesAfter = (time: string, minutes: number) =>
+  serverTime(epochOf(time) + minutes * MINUTE_MS)
+
+/** Turns "2025-03-01" into "01-03-2025", and back. A time of day after it stays. */
+export const flipDate = (time: string) => time.replace(/^(\d+)-(\d+)-(\d+)/, '$3-$2-$1')
+
+export const flag = (isOn: boolean) => (isOn ? '1' : '0')
+
 /** 1250000 becomes "1.250.000". */
 export const withThousands = (amount: number) => String(amount).replace(/\B(?=(\d{3})+$)/g, '.')
 

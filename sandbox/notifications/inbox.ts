@@ -21,15 +21,12 @@ export type Inbox = {
   notifications: Notification[]
   readAnnouncementIds: Set<string>
   unreadChats: {id: string; side: ChatSide; count: number}[]
-  /** Set by hand until complaints have an area that can be counted. */
-  counts: {buyerComplaints: number; sellerComplaints: number}
 }
 
 export const createInbox = (contents: Partial<Inbox> = {}): Inbox => ({
   notifications: [],
   readAnnouncementIds: new Set(),
   unreadChats: [],
-  counts: {buyerComplaints: 0, sellerComplaints: 0},
   ...contents,
 })
 
@@ -43,8 +40,6 @@ export function countersOf(inbox: Inbox, announcements: Announcement[]) {
     counter_buyer_message: messages('member'),
     counter_seller_message: messages('store'),
     counter_event_market: messages('event'),
-    counter_buyer_moderation: inbox.counts.buyerComplaints,
-    counter_seller_moderation: inbox.counts.sellerComplaints,
     counter_razur: unread('hub'),
     counter_videdevo: unread('purchase') + unread('sale'),
     counter_videdevo_buyer: unread('purchase'),

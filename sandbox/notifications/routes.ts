@@ -4,6 +4,7 @@ import {escapeHtml} from '../frame/formats.ts'
 import {pageOf} from '../frame/paging.ts'
 import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
+import {complaintCounters} from '../orders/complaints/views.ts'
 import {wishlistOf} from '../product/wishlist.ts'
 import {countersOf, type ChatSide, type Inbox, type Notification} from './inbox.ts'
 
@@ -15,6 +16,7 @@ export const notificationRoutes = createArea()
 notificationRoutes.get('/store/dashboardmob', c =>
   ok(c, {
     ...countersOf(ownInbox(c), c.var.state.notifications.announcements),
+    ...complaintCounters(c.var.state, requireMember(c).id),
     counter_cart: c.var.state.cart.of(requireMember(c).id).lines.length,
     counter_wishlist: wishlistOf(c.var.state, requireMember(c).id).length,
   }),

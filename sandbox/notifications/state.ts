@@ -30,11 +30,6 @@ const buyerInbox = () =>
         ...fromHub(2, seller.name, 'mulai mengikutimu', {type: 'follow', id: seller.id}),
         isRead: true,
       },
-      // Enough of them for a second page.
-      ...Array.from({length: 18}, (_, index) => ({
-        ...aboutOrder(index + 3, 'purchase', `INV${1001 + index}`),
-        isRead: index >= 2,
-      })),
     ],
     readAnnouncementIds: new Set(['901']),
     unreadChats: [
@@ -45,11 +40,7 @@ const buyerInbox = () =>
 
 const sellerInbox = () =>
   createInbox({
-    notifications: [
-      fromHub(31, buyer.name, 'mulai mengikutimu', {type: 'follow', id: buyer.id}),
-      aboutOrder(32, 'sale', 'INV1001'),
-      aboutOrder(33, 'sale', 'INV1002'),
-    ],
+    notifications: [fromHub(31, buyer.name, 'mulai mengikutimu', {type: 'follow', id: buyer.id})],
     unreadChats: [{id: '1', side: 'store', count: 1}],
   })
 
@@ -65,17 +56,6 @@ const fromHub = (
   text: `${sender} ${deed}`,
   target,
   created: minutesAgo(id * 25),
-  isRead: false,
-})
-
-const aboutOrder = (id: number, kind: 'purchase' | 'sale', code: string): Notification => ({
-  id: String(id),
-  kind,
-  sender: kind === 'sale' ? buyer.name : 'Sari Game Store',
-  text:
-    kind === 'sale' ? `Pesanan ${code} telah diterima pembeli.` : `Pesanan ${code} telah selesai.`,
-  target: {type: 'transaction', id: code},
-  created: minutesAgo(id * 180),
   isRead: false,
 })
 

@@ -1,11 +1,13 @@
-import {pointsAccount, storeAccount, transfer, type LedgerLine} from '../balance/ledger.ts'
+import {pointsAccount, transfer, type LedgerLine} from '../balance/ledger.ts'
 import type {Product} from '../catalogue/model.ts'
 import {serverTime} from '../frame/formats.ts'
 import {openBill} from '../payment/bills.ts'
 import type {Method} from '../payment/methods.ts'
 import type {State} from '../state.ts'
 import {codesInStock} from './codeStock.ts'
-import {STATUS, subtotalOf, type Charges, type Order, type OrderItem, type Status} from './model.ts'
+import {moveItem} from './items.ts'
+import {itemIdAt, STATUS, subtotalOf, type Charges, type Order, type OrderItem} from './model.ts'
+import {passToStore} from './playedStore.ts'
 
 export type Purchase = {product: Product; qty: number; note: string}
 
@@ -29,6 +31,12 @@ export const priceOf = (purchases: Purchase[]) =>
 export const ordersOf = (state: State, buyerId: string) =>
   state.orders.book.filter(order => order.buyerId === buyerId)
 
+export function orderWithCode(state: State, code: string) {
+  const order = state.orders.book.find(each => each.code === code)
+  if (!order) throw new Error(`No order has the code "${code}"`)
+  return order
+}
+
 /**
  * Writes an order that waits for its bill, and sets its goods aside. The caller has checked that
  * they can be sold; a balance that is too low is refused here, before anything has changed.
@@ -37,6 +45,7 @@ export function placeOrder(state: State, details: NewOrder): Order {
   const {code, buyerId, purchases, method, phone, charges = NO_CHARGES, at = serverTime()} = details
   const bill = openBill(state, {
     code,
+    at,
     payerId: buyerId,
     method,
     phone,
@@ -46,39 +55,29 @@ export function placeOrder(state: State, details: NewOrder): Order {
     onPaid(paidAt) {
       settleCharges(state, order, paidAt)
       for (const goods of reserved) goods.release(paidAt)
+      for (const item of items) passToStore(state, {order, item})
     },
-    onVoid() {
-      for (const goods of reserved) goods.putBack()
+    onVoid(voidAt) {
+      for (const goods of reserved) goods.putBack(voidAt)
     },
   })
-  const reserved = purchases.map(purchase => reserve(state, purchase, at))
+  const reserved = purchases.map((purchase, index) =>
+    reserve(state, itemIdAt(code, index), purchase, at),
+  )
   const items = reserved.map(({item}) => item)
-  const order: Order = {...charges, code, buyerId, createdAt: at, items, bill}
+  const order: Order = {...charges, code, buyerId, createdAt: at, items, bill, isReported: false}
   state.orders.book.push(order)
   return order
 }
 
-/** The buyer has the goods, so the store gets its money. */
-export function completeItem(state: State, order: Order, item: OrderItem, at = serverTime()) {
-  const to = storeAccount(item.storeId)
-  const amount = subtotalOf([item])
-  transfer(state.ledger, {from: 'held', to, amount, kind: 'sale', reference: order.code}, at)
-  moveItem(item, STATUS.done, at)
-}
-
-export function moveItem(item: OrderItem, status: Status, at = serverTime()) {
-  item.status = status
-  item.history.push({status, at})
-}
-
 /** Takes the goods out of stock. Codes stay out of the item until it is paid for. */
-function reserve(state: State, {product, qty, note}: Purchase, at: string) {
+function reserve(state: State, id: string, {product, qty, note}: Purchase, at: string) {
   const {id: productId, storeId, name, price, isInstant, isKilat} = product
   const codes = isInstant ? codesInStock(state, product).splice(0, qty) : []
   product.stock -= qty
 
   const item: OrderItem = {
-    id: String(++state.orders.lastItemId),
+    id,
     productId,
     storeId,
     name,
@@ -90,6 +89,7 @@ function reserve(state: State, {product, qty, note}: Purchase, at: string) {
     status: STATUS.waiting,
     history: [{status: STATUS.waiting, at}],
     codes: [],
+    cancelReason: '',
     isReviewed: false,
   }
 
@@ -102,10 +102,11 @@ function reserve(state: State, {product, qty, note}: Purchase, at: string) {
       item.codes = codes
       moveItem(item, STATUS.sent, paidAt)
     },
-    putBack() {
+    putBack(voidAt: string) {
       if (isInstant) codesInStock(state, product).unshift(...codes)
       product.stock += qty
-      moveItem(item, STATUS.cancelled)
+      item.cancelReason = 'Pembayaran tidak diselesaikan'
+      moveItem(item, STATUS.cancelled, voidAt)
     },
   }
 }

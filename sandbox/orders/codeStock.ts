@@ -2,7 +2,7 @@ import type {Product} from '../catalogue/model.ts'
 import {randomCode} from '../frame/random.ts'
 import type {State} from '../state.ts'
 
-const newCode = () =>
+export const newCode = () =>
   randomCode(12)
     .toUpperCase()
     .replace(/(.{4})(?=.)/g, '$1-')

@@ -1,4 +1,5 @@
 import type {Bill} from '../payment/bills.ts'
+import type {State} from '../state.ts'
 
 /** The server's status codes. */
 export const STATUS = {
@@ -11,6 +12,18 @@ export const STATUS = {
 } as const
 
 export type Status = (typeof STATUS)[keyof typeof STATUS]
+
+export const STATUS_TEXT: Record<Status, string> = {
+  [STATUS.waiting]: 'Menunggu Pembayaran',
+  [STATUS.processing]: 'Diproses',
+  [STATUS.sent]: 'Dikirim',
+  [STATUS.done]: 'Selesai',
+  [STATUS.cancelled]: 'Dibatalkan',
+  [STATUS.complained]: 'Komplain',
+}
+
+/** The buyer or the store, in the server's words. */
+export type Side = 'member' | 'store'
 
 /** One product of an order. Its store sees it as a sale, and it moves on its own. */
 export type OrderItem = {
@@ -29,6 +42,7 @@ export type OrderItem = {
   history: {status: Status; at: string}[]
   /** The voucher codes that it has delivered. */
   codes: string[]
+  cancelReason: string
   isReviewed: boolean
 }
 
@@ -49,7 +63,43 @@ export type Order = Charges & {
   createdAt: string
   items: OrderItem[]
   bill: Bill
+  /** The app has told its analytics of the payment. */
+  isReported: boolean
 }
+
+/** An item together with the order that it belongs to. */
+export type Sale = {order: Order; item: OrderItem}
+
+/** An order's code is what members see. Reviews name it by this number instead. */
+export const transactionIdOf = (order: Order) => order.code.replace('INV', '9')
+
+/** The second item of INV1021 is 102102. */
+export const itemIdAt = (orderCode: string, index: number) =>
+  orderCode.replace('INV', '') + String(index + 1).padStart(2, '0')
+
+export function findItem(state: State, itemId: string): Sale | undefined {
+  for (const order of state.orders.book) {
+    const item = order.items.find(each => each.id === itemId)
+    if (item) return {order, item}
+  }
+  return undefined
+}
+
+/** When the item came to that status, if it ever did. */
+export const timeOf = (item: OrderItem, status: Status) =>
+  item.history.find(step => step.status === status)?.at
+
+const MOST_PRESSING_FIRST = [
+  STATUS.waiting,
+  STATUS.complained,
+  STATUS.processing,
+  STATUS.sent,
+  STATUS.done,
+]
+
+/** An order is as far as its most pressing item, and cancelled only when all of them are. */
+export const statusOf = (items: OrderItem[]): Status =>
+  MOST_PRESSING_FIRST.find(status => items.some(item => item.status === status)) ?? STATUS.cancelled
 
 export const subtotalOf = (items: readonly {price: number; qty: number}[]) =>
   items.reduce((sum, {price, qty}) => sum + price * qty, 0)

@@ -1,28 +1,115 @@
+import {pointsAccount, transfer} from '../balance/ledger.ts'
 import {rowOf} from '../catalogue/model.ts'
-import {brands} from '../catalogue/seed/taxonomy.ts'
-import {productPhoto} from '../catalogue/views.ts'
-import {createArea} from '../frame/area.ts'
-import {ok} from '../frame/envelope.ts'
+import {createArea, type Call} from '../frame/area.ts'
+import {ok, refuse} from '../frame/envelope.ts'
+import {flipDate} from '../frame/formats.ts'
+import {pageOf} from '../frame/paging.ts'
+import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
+import {addReview} from '../product/reviews.ts'
 import {ordersOf} from './book.ts'
-import {STATUS} from './model.ts'
+import {STATUS, statusOf, transactionIdOf, type Side} from './model.ts'
+import {requestMove} from './moves.ts'
+import {requireSale, sideOf} from './parties.ts'
+import {timelineOf} from './timeline.ts'
+import {historyRow, orderRecord, unreviewedRow} from './views.ts'
+
+const ANY_STATUS = '0'
+const NOT_FOUND = 'Pesanan tidak ditemukan'
+const POINTS_FOR_A_REVIEW = 25
+const SHORTEST_REVIEW = 5
 
 export const orderRoutes = createArea()
 
-orderRoutes.get('/member/unreviewtransaction', c => {
+orderRoutes.get('/member/transactionriwayat', c => {
+  const orders = ownOrders(c)
+  const query = readQuery(c, ['page', 'limit', 'search', 'startdate', 'enddate', 'status'])
+  const status = oneOf(query, 'status', [ANY_STATUS, ...Object.values(STATUS)])
+  const [firstDay, lastDay] = [dayIn(query, 'startdate'), dayIn(query, 'enddate')]
+  const rows = orders
+    .filter(order => status === ANY_STATUS || statusOf(order.items) === status)
+    .filter(order => order.code.includes(query.search.trim().toUpperCase()))
+    .filter(order => !firstDay || order.createdAt.slice(0, 10) >= firstDay)
+    .filter(order => !lastDay || order.createdAt.slice(0, 10) <= lastDay)
+    .reverse()
+  return ok(c, pageOf(rows, query).map(historyRow))
+})
+
+orderRoutes.get('/member/transactiondetail', c => {
+  const order = ownOrder(c, readQuery(c, ['id']).id)
+  return ok(c, [orderRecord(c, order)])
+})
+
+// A store asks for it too, and is told only of its own items.
+orderRoutes.get('/member/statuslist', c => {
   const {state} = c.var
-  const rows = ordersOf(state, requireMember(c).id).flatMap(order =>
+  const member = requireMember(c)
+  const {id} = readQuery(c, ['id'])
+  const order = state.orders.book.find(each => each.code === id) ?? refuse(NOT_FOUND)
+  const items = order.items.filter(item => sideOf(state, {order, item}, member.id))
+  return items.length > 0 ? ok(c, timelineOf(items)) : refuse(NOT_FOUND)
+})
+
+orderRoutes.post('/member/gtmstat', c => {
+  ownOrder(c, readMultipart(c, ['id']).id).isReported = true
+  return ok(c)
+})
+
+orderRoutes.post('/store/dashboard/updatestat', c => changeStatus(c, 'member'))
+orderRoutes.post('/store/dashboard/update', c => changeStatus(c, 'store'))
+
+orderRoutes.get('/member/unreviewtransaction', c => {
+  const rows = ownOrders(c).flatMap(order =>
     order.items
       .filter(item => item.status === STATUS.done && !item.isReviewed)
-      .map(item => {
-        const product = rowOf(state.catalogue.products, item.productId)
-        return {
-          transaction_code: order.code,
-          variation_name: item.name,
-          variation_thumbnail: productPhoto(c, product),
-          brand_name: rowOf(brands, product.brandId).name,
-        }
-      }),
+      .map(item => unreviewedRow(c, {order, item})),
   )
   return ok(c, rows)
 })
+
+orderRoutes.post('/marketplace/review/add', c => {
+  const {state} = c.var
+  const {id: memberId, name, photo} = requireMember(c)
+  const form = readMultipart(c, ['transactionid', 'productid', 'description', 'rating'])
+  const stars = Number(oneOf(form, 'rating', ['1', '2', '3', '4', '5']))
+  const order =
+    ownOrders(c).find(each => transactionIdOf(each) === form.transactionid) ?? refuse(NOT_FOUND)
+  const item = order.items.find(each => each.productId === form.productid) ?? refuse(NOT_FOUND)
+  if (item.status !== STATUS.done) refuse('Hanya pesanan yang selesai yang dapat diulas')
+  if (item.isReviewed) refuse('Kamu sudah mengulas produk ini')
+  if (form.description.length < SHORTEST_REVIEW)
+    refuse(`Ulasan minimal ${SHORTEST_REVIEW} karakter`)
+
+  item.isReviewed = true
+  const product = rowOf(state.catalogue.products, item.productId)
+  addReview(state, product, {stars, text: form.description, author: {name, photo}})
+  transfer(state.ledger, {
+    from: 'house',
+    to: pointsAccount(memberId),
+    amount: POINTS_FOR_A_REVIEW,
+    kind: 'reward',
+    reference: order.code,
+  })
+  return ok(c, {point_value: POINTS_FOR_A_REVIEW})
+})
+
+const ownOrders = (c: Call) => ordersOf(c.var.state, requireMember(c).id)
+
+const ownOrder = (c: Call, code: string) =>
+  ownOrders(c).find(order => order.code === code) ?? refuse(NOT_FOUND)
+
+/** As "2025-03-01", which sorts; the empty text sets no limit. */
+function dayIn<Name extends string>(query: Record<Name, string>, name: Name) {
+  if (!/^(\d\d-\d\d-\d{4})?$/.test(query[name])) refuse(`Field "${name}" must be DD-MM-YYYY`, 400)
+  return flipDate(query[name])
+}
+
+function changeStatus(c: Call, side: Side) {
+  const {state} = c.var
+  const member = requireMember(c)
+  const form = readMultipart(c, ['transactionid', 'status'], ['statusreason'])
+  const status = oneOf(form, 'status', Object.values(STATUS))
+  const sale = requireSale(state, form.transactionid, member.id, side)
+  requestMove(state, sale, side, status, form.statusreason)
+  return ok(c, null, 'Status pesanan berhasil diubah')
+}

@@ -1,3 +1,4 @@
+import type {Complaint} from './complaints/model.ts'
 import type {Order} from './model.ts'
 
 export const createOrdersState = () => ({
@@ -6,5 +7,8 @@ export const createOrdersState = () => ({
   /** The unsold codes of Instant products, by product id: see `codeStock.ts`. */
   codeStock: new Map<string, string[]>(),
   lastOrderNumber: 2000,
-  lastItemId: 5000,
+  /** Oldest first. An item has at most one. */
+  complaints: [] as Complaint[],
+  /** Complaints and their messages are counted together, since some calls take the id of either. */
+  lastComplaintId: 700,
 })

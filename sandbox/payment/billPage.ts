@@ -5,7 +5,7 @@ import {rupiah} from '../frame/formats.ts'
 import {oneOf, readUrlEncoded} from '../frame/read.ts'
 import {createPageArea, notice, showPrivately} from '../web/notice.ts'
 import {page} from '../web/page.ts'
-import {billPath, findBill, payBill, voidBill, type Bill} from './bills.ts'
+import {billPath, payBill, voidBill, type Bill} from './bills.ts'
 import {logoPath} from './pictures.ts'
 
 /** Plays the bank or the e-wallet: the page on which a bill that waits is paid. */
@@ -23,7 +23,7 @@ billPageRoutes.post('/pay/:secret', c => {
 })
 
 const billOf = (c: Call) =>
-  findBill(c.var.state, bill => bill.secret === c.req.param('secret')) ??
+  c.var.state.bills.find(bill => bill.secret === c.req.param('secret')) ??
   refuse('Tagihan tidak ditemukan.', 404)
 
 const details = (bill: Bill) =>

@@ -7,12 +7,12 @@ import {
   type LedgerLine,
 } from '../balance/ledger.ts'
 import {refuse} from '../frame/envelope.ts'
-import {serverTime} from '../frame/formats.ts'
+import {minutesAfter, serverTime} from '../frame/formats.ts'
 import {randomCode, randomDigits} from '../frame/random.ts'
 import type {State} from '../state.ts'
 import type {Method} from './methods.ts'
 
-const PAYMENT_WINDOW_MS = 24 * 60 * 60_000
+const PAYMENT_WINDOW_MINUTES = 24 * 60
 
 /** What a member owes. It knows nothing of what is bought, so it serves a top-up as well. */
 export type Bill = {
@@ -25,7 +25,7 @@ export type Bill = {
   to: Account
   kind: LedgerLine['kind']
   onPaid: (at: string) => void
-  onVoid: () => void
+  onVoid: (at: string) => void
   status: 'waiting' | 'paid' | 'void'
   expiresAt: string
   /** The virtual account to transfer to, or the phone that is asked. */
@@ -34,7 +34,10 @@ export type Bill = {
   secret: string
 }
 
-type NewBill = Omit<Bill, 'status' | 'expiresAt' | 'number' | 'secret'> & {phone?: string}
+type NewBill = Omit<Bill, 'status' | 'expiresAt' | 'number' | 'secret'> & {
+  phone?: string
+  at?: string
+}
 
 export const billPath = (bill: Bill) => `/market/pay/${bill.secret}`
 
@@ -44,7 +47,7 @@ function sourceOf({method, payerId}: Pick<Bill, 'method' | 'payerId'>): Account 
 }
 
 /** Refuses, and then changes nothing, when the member's own money does not cover the bill. */
-export function openBill(state: State, {phone, ...details}: NewBill): Bill {
+export function openBill(state: State, {phone, at = serverTime(), ...details}: NewBill): Bill {
   const source = sourceOf(details)
   if (source !== 'outside' && balanceOf(state.ledger, source) < details.total) {
     refuse(
@@ -54,7 +57,7 @@ export function openBill(state: State, {phone, ...details}: NewBill): Bill {
   const bill: Bill = {
     ...details,
     status: 'waiting',
-    expiresAt: serverTime(Date.now() + PAYMENT_WINDOW_MS),
+    expiresAt: minutesAfter(at, PAYMENT_WINDOW_MINUTES),
     number: phone ?? `8808${randomDigits(10)}`,
     secret: randomCode(),
   }
@@ -70,15 +73,8 @@ export function payBill(state: State, bill: Bill, at = serverTime()) {
   bill.onPaid(at)
 }
 
-export function voidBill(bill: Bill) {
+export function voidBill(bill: Bill, at = serverTime()) {
   if (bill.status !== 'waiting') return
   bill.status = 'void'
-  bill.onVoid()
-}
-
-/** The sandbox runs no timers: a bill lapses when somebody looks after its time is up. */
-export function findBill(state: State, isWanted: (bill: Bill) => boolean) {
-  const bill = state.bills.find(isWanted)
-  if (bill && bill.expiresAt <= serverTime()) voidBill(bill)
-  return bill
+  bill.onVoid(at)
 }

@@ -2,7 +2,6 @@ import {createArea} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {readMultipart} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
-import {findBill} from './bills.ts'
 import {confirmationRecord} from './views.ts'
 
 export const paymentRoutes = createArea()
@@ -11,7 +10,7 @@ paymentRoutes.post('/marketplace/checkout/paymentconfirmation', c => {
   const member = requireMember(c)
   const {transaction_code: code} = readMultipart(c, ['transaction_code'])
   const bill =
-    findBill(c.var.state, each => each.code === code && each.payerId === member.id) ??
+    c.var.state.bills.find(each => each.code === code && each.payerId === member.id) ??
     refuse('Transaksi tidak ditemukan')
   if (bill.status === 'void') refuse('Transaksi ini sudah dibatalkan')
   return ok(c, [confirmationRecord(c, bill)])

@@ -27,7 +27,7 @@ export const feeFields = (adminFee: number) => ({
   payment_fee_text: withThousands(adminFee),
 })
 
-function wayToPay(c: Call, bill: Bill) {
+export function wayToPay(c: Call, bill: Bill) {
   switch (bill.method.kind) {
     case 'link':
       return {link_type: 'deeplink', va_number: addressOf(c, billPath(bill))}

@@ -24,6 +24,9 @@ export function averageStars(reviews: readonly Review[]) {
   return reviews.length === 0 ? 0 : Math.round((10 * stars) / reviews.length) / 10
 }
 
+export const storeRating = (state: State, store: Store) =>
+  averageStars(reviewsOfStore(state, store))
+
 /** A buyer's review, which the product's rating then follows. */
 export function addReview(
   state: State,

@@ -1,0 +1,38 @@
+import {balanceAccount, pointsAccount, storeAccount, transfer} from '../balance/ledger.ts'
+import {rowOf} from '../catalogue/model.ts'
+import {serverTime} from '../frame/formats.ts'
+import type {State} from '../state.ts'
+import {STATUS, subtotalOf, timeOf, type OrderItem, type Sale, type Status} from './model.ts'
+
+export function moveItem(item: OrderItem, status: Status, at = serverTime()) {
+  item.status = status
+  item.history.push({status, at})
+}
+
+/** The buyer has the goods, so the store gets its money. */
+export function completeItem(state: State, {order, item}: Sale, at = serverTime()) {
+  const to = storeAccount(item.storeId)
+  const amount = subtotalOf([item])
+  transfer(state.ledger, {from: 'held', to, amount, kind: 'sale', reference: order.code}, at)
+  moveItem(item, STATUS.done, at)
+}
+
+/**
+ * Undoes a paid item. The buyer gets back what was paid for it, the house its share of the promo,
+ * and the fees stay spent. Goods that were never sent return to the stock.
+ */
+export function cancelItem(state: State, {order, item}: Sale, reason: string, at = serverTime()) {
+  const price = subtotalOf([item])
+  const promoShare = Math.round(price * Math.min(1, order.discount / subtotalOf(order.items)))
+  const accountOf = order.bill.method.kind === 'points' ? pointsAccount : balanceAccount
+  const line = {from: 'held', reference: order.code} as const
+  const to = accountOf(order.buyerId)
+  transfer(state.ledger, {...line, to, amount: price - promoShare, kind: 'refund'}, at)
+  transfer(state.ledger, {...line, to: 'house', amount: promoShare, kind: 'promo'}, at)
+
+  const product = rowOf(state.catalogue.products, item.productId)
+  product.sold -= item.qty
+  if (!timeOf(item, STATUS.sent)) product.stock += item.qty
+  item.cancelReason = reason
+  moveItem(item, STATUS.cancelled, at)
+}

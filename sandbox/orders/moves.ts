@@ -1,0 +1,53 @@
+import {refuse} from '../frame/envelope.ts'
+import {serverTime} from '../frame/formats.ts'
+import type {State} from '../state.ts'
+import {endComplaint} from './complaints/cases.ts'
+import {complaintAbout} from './complaints/model.ts'
+import {kilatDeadlineOf} from './deadlines.ts'
+import {cancelItem, completeItem, moveItem} from './items.ts'
+import {STATUS, STATUS_TEXT, type OrderItem, type Sale, type Side, type Status} from './model.ts'
+import {announce} from './notices.ts'
+import {otherThan} from './parties.ts'
+
+const {processing, sent, done, cancelled, complained} = STATUS
+
+/** What each side may ask for. Paying, complaining and closing a complaint have their own calls. */
+const MOVES: Record<Side, [from: Status, to: Status][]> = {
+  member: [
+    [sent, done],
+    [processing, cancelled],
+  ],
+  store: [
+    [processing, sent],
+    [processing, cancelled],
+    [complained, cancelled],
+  ],
+}
+
+/** Moves an item as one side asks, or refuses and changes nothing. */
+export function requestMove(state: State, sale: Sale, side: Side, to: Status, reason = '') {
+  const {item} = sale
+  // Closing a complaint completes the item, and the app then confirms it all the same.
+  if (side === 'member' && to === done && item.status === done) return
+
+  if (!MOVES[side].some(move => move[0] === item.status && move[1] === to)) {
+    refuse(`Pesanan berstatus ${STATUS_TEXT[item.status]} tidak dapat diubah ke ${STATUS_TEXT[to]}`)
+  }
+  if (to === cancelled && side === 'member') checkKilatIsLate(item)
+  if (to === cancelled && reason === '') refuse('Alasan pembatalan wajib diisi')
+
+  if (to === done) completeItem(state, sale)
+  else if (to === cancelled) cancelItem(state, sale, reason)
+  else moveItem(item, to)
+
+  const complaint = complaintAbout(state, item.id)
+  if (complaint)
+    endComplaint(state, complaint, 'Penjual membatalkan pesanan. Dana dikembalikan ke pembeli.')
+  announce(state, sale, otherThan(side))
+}
+
+function checkKilatIsLate(item: OrderItem) {
+  const deadline =
+    kilatDeadlineOf(item) ?? refuse('Hanya pesanan Proses Kilat yang dapat dibatalkan')
+  if (deadline > serverTime()) refuse('Batas waktu proses pesanan belum berakhir')
+}

@@ -1,0 +1,28 @@
+import {rowOf, VOUCHER_CATEGORY_ID} from '../catalogue/model.ts'
+import type {State} from '../state.ts'
+import {newCode} from './codeStock.ts'
+import {moveItem} from './items.ts'
+import {STATUS, type Sale} from './model.ts'
+import {announce} from './notices.ts'
+import {isStorePlayed} from './parties.ts'
+
+/** Long enough to open the new order and see it being processed. */
+const SENDING_TAKES_MS = 12_000
+
+/** The store hears of a paid item, and sends it if nobody else is there to do so. */
+export function passToStore(state: State, sale: Sale) {
+  state.otherSide.later(() => announce(state, sale, 'store'), 0)
+  if (sale.item.isInstant) state.otherSide.later(() => announce(state, sale, 'member'))
+  else if (isStorePlayed(state, sale)) {
+    state.otherSide.later(() => send(state, sale), SENDING_TAKES_MS)
+  }
+}
+
+function send(state: State, sale: Sale) {
+  const {item} = sale
+  if (item.status !== STATUS.processing) return
+  const {categoryId} = rowOf(state.catalogue.products, item.productId)
+  if (categoryId === VOUCHER_CATEGORY_ID) item.codes = Array.from({length: item.qty}, newCode)
+  moveItem(item, STATUS.sent)
+  announce(state, sale, 'member')
+}

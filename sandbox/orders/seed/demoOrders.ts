@@ -1,0 +1,49 @@
+import {complaintCodeOf} from '../complaints/model.ts'
+import {itemIdAt} from '../model.ts'
+
+/** The codes of the demo buyer's orders that show something, oldest first. */
+export const demoOrders = {
+  /** Done at the demo seller's, and not reviewed. So is INV1002. */
+  toReview: 'INV1001',
+  reviewed: 'INV1003',
+  /** Paid, then cancelled by its store and refunded. */
+  cancelled: 'INV1016',
+  /** Never paid. */
+  lapsed: 'INV1017',
+  complaintClosed: 'INV1018',
+  complaintOpen: 'INV1019',
+  /** Of three stores, with a promo: one item sent, one processing, one done. */
+  severalItems: 'INV1020',
+  sent: 'INV1021',
+  /** Sent, with three voucher codes. */
+  withCodes: 'INV1022',
+  /** Waits for the demo seller to send it. */
+  processing: 'INV1023',
+  /** Its ten minutes are over, so it may be cancelled. */
+  kilatLate: 'INV1024',
+  waitingByAccount: 'INV1025',
+  waitingByLink: 'INV1026',
+  waitingByQr: 'INV1027',
+  /** Has nine of its ten minutes left when the sandbox starts. */
+  kilatRunning: 'INV1028',
+}
+
+/** Another member's order at the demo seller's, about which that member complains. */
+export const ORDER_AGAINST_SELLER = 'INV1100'
+
+/** The `transaction_detail_id` of an order's first item. */
+export const firstItemId = (orderCode: string) => itemIdAt(orderCode, 0)
+
+function complaintOver(orderCode: string) {
+  const itemId = firstItemId(orderCode)
+  return {orderCode, itemId, code: complaintCodeOf(itemId)}
+}
+
+export const demoComplaints = {
+  /** Holds a picture, a video and an answer that the buyer has not read. */
+  open: complaintOver(demoOrders.complaintOpen),
+  /** An admin took part in it. */
+  closed: complaintOver(demoOrders.complaintClosed),
+  /** Open, and the demo seller has not read it. */
+  againstSeller: complaintOver(ORDER_AGAINST_SELLER),
+}

@@ -1,0 +1,72 @@
+import {storeOwners} from '../../catalogue/seed/stores.ts'
+import {cycle} from '../../catalogue/random.ts'
+import {demoOrders, ORDER_AGAINST_SELLER} from './demoOrders.ts'
+import {goods} from './goods.ts'
+
+/** How far an item has come. */
+export type Fate = 'waiting' | 'processing' | 'sent' | 'done' | 'reviewed' | 'cancelled'
+
+export type Plan = {
+  code: string
+  ageInMinutes: number
+  method: string
+  items: [productId: string, fate: Fate, qty?: number][]
+  promo?: {promoCode: string; discount: number}
+  /** Unless it is the demo buyer. */
+  buyerId?: string
+}
+
+const HOUR = 60
+const DAY = 24 * HOUR
+const USUAL_METHODS = ['QRIS', 'Bank Samudra', 'OVO', 'Dompetku', 'Bank Cendana']
+
+const plan = (
+  code: string,
+  ageInMinutes: number,
+  method: string,
+  ...items: Plan['items']
+): Plan => ({code, ageInMinutes, method, items})
+
+const {ofDemoStore, plain, kilat, instant} = goods
+
+/** INV1003 to INV1015, which give the history its second page. */
+const finishedLongAgo = Array.from({length: 13}, (_, index) =>
+  plan(`INV${1003 + index}`, (32 - 2 * index) * DAY + 37 * index, cycle(USUAL_METHODS, index), [
+    plain(index),
+    'reviewed',
+  ]),
+)
+
+/** Oldest first. Only the refunded one is paid from the balance, which so ends where it began. */
+export const PLANS: Plan[] = [
+  plan(demoOrders.toReview, 36 * DAY, 'QRIS', [ofDemoStore(0), 'done']),
+  plan('INV1002', 34 * DAY, 'QRIS', [ofDemoStore(1), 'done']),
+  ...finishedLongAgo,
+  plan(demoOrders.cancelled, 6 * DAY, 'Do Zevi', [plain(13), 'cancelled']),
+  plan(demoOrders.lapsed, 5 * DAY, 'Bank Cendana', [plain(14), 'waiting']),
+  plan(demoOrders.complaintClosed, 3 * DAY, 'OVO', [plain(15), 'sent']),
+  plan(demoOrders.complaintOpen, 27 * HOUR, 'QRIS', [plain(16), 'sent']),
+  {
+    ...plan(ORDER_AGAINST_SELLER, 22 * HOUR, 'Dompetku', [ofDemoStore(3), 'sent']),
+    buyerId: cycle(storeOwners, 3).id,
+  },
+  {
+    ...plan(
+      demoOrders.severalItems,
+      20 * HOUR,
+      'Bank Samudra',
+      [plain(17), 'sent', 2],
+      [plain(18), 'processing'],
+      [plain(19), 'reviewed'],
+    ),
+    promo: {promoCode: 'LEBARAN', discount: 15_000},
+  },
+  plan(demoOrders.sent, 9 * HOUR, 'OVO', [plain(20), 'sent']),
+  plan(demoOrders.withCodes, 5 * HOUR, 'QRIS', [instant(0), 'sent', 3]),
+  plan(demoOrders.processing, 2 * HOUR, 'Dompetku', [ofDemoStore(2), 'processing']),
+  plan(demoOrders.kilatLate, 45, 'QRIS', [kilat(0), 'processing']),
+  plan(demoOrders.waitingByAccount, 30, 'Bank Samudra', [plain(21), 'waiting']),
+  plan(demoOrders.waitingByLink, 20, 'Dompetku', [plain(22), 'waiting']),
+  plan(demoOrders.waitingByQr, 10, 'QRIS', [plain(23), 'waiting']),
+  plan(demoOrders.kilatRunning, 2, 'OVO', [kilat(1), 'processing']),
+]

@@ -1,0 +1,85 @@
+import {demoAccounts} from '../../account/demoAccounts.ts'
+import {balanceAccount, pointsAccount, setBalance} from '../../balance/ledger.ts'
+import {costOf, needsNote} from '../../cart/rules.ts'
+import {rowOf} from '../../catalogue/model.ts'
+import {minutesAfter, minutesAgo, serverTime} from '../../frame/formats.ts'
+import {payBill, voidBill} from '../../payment/bills.ts'
+import {methodNamed} from '../../payment/methods.ts'
+import type {State} from '../../state.ts'
+import {placeOrder} from '../book.ts'
+import {cancelItem, completeItem, moveItem} from '../items.ts'
+import {STATUS, type Sale, type Side} from '../model.ts'
+import {noticeFor} from '../notices.ts'
+import {sideOf} from '../parties.ts'
+import {PLANS, type Fate, type Plan} from './plans.ts'
+import {seedComplaints} from './seedComplaints.ts'
+
+const {buyer, seller} = demoAccounts
+const UNREAD_NOTICES = 2
+
+/** The demo accounts' past. It goes through the order book and the ledger like any other trade. */
+export function seedTrade(state: State) {
+  const longAgo = minutesAgo(40 * 24 * 60)
+  setBalance(state.ledger, balanceAccount(buyer.id), 1_250_000, longAgo)
+  setBalance(state.ledger, pointsAccount(buyer.id), 3_400, longAgo)
+  setBalance(state.ledger, balanceAccount(seller.id), 480_000, longAgo)
+  setBalance(state.ledger, pointsAccount(seller.id), 900, longAgo)
+
+  for (const plan of PLANS) seedOrder(state, plan)
+  seedComplaints(state)
+  seedNotices(state, buyer.id, 'member', 3)
+  seedNotices(state, seller.id, 'store', 32)
+  state.ledger.sort((one, other) => Number(one.at > other.at) - Number(one.at < other.at))
+  // Seeded orders stay as they are until somebody acts on them.
+  state.otherSide.forget()
+}
+
+function seedOrder(state: State, plan: Plan) {
+  const method = methodNamed(plan.method)
+  const purchases = plan.items.map(([productId, , qty = 1]) => {
+    const product = rowOf(state.catalogue.products, productId)
+    return {product, qty, note: needsNote(product) ? 'BudiGG, ID 70012345' : ''}
+  })
+  const {serviceFee, adminFee, cashback} = costOf(purchases, method)
+  const order = placeOrder(state, {
+    code: plan.code,
+    buyerId: plan.buyerId ?? buyer.id,
+    purchases,
+    method,
+    charges: {serviceFee, adminFee, cashback, discount: 0, ...plan.promo},
+    at: minutesAgo(plan.ageInMinutes),
+  })
+  const {bill} = order
+  const fates = plan.items.map(([, fate]) => fate)
+
+  if (!fates.includes('waiting')) {
+    payBill(state, bill, minutesAfter(order.createdAt, 1))
+    order.isReported = true
+    order.items.forEach((item, index) => meetFate(state, {order, item}, fates[index]))
+  } else if (bill.expiresAt <= serverTime()) voidBill(bill, bill.expiresAt)
+}
+
+function meetFate(state: State, sale: Sale, fate?: Fate) {
+  const {order, item} = sale
+  const after = (minutes: number) => minutesAfter(order.createdAt, minutes)
+  if (fate === 'processing') return
+  if (fate === 'cancelled') return cancelItem(state, sale, 'Stok sedang kosong', after(25))
+  if (item.status !== STATUS.sent) moveItem(item, STATUS.sent, after(15))
+  if (fate !== 'sent') completeItem(state, sale, after(40))
+  item.isReviewed = fate === 'reviewed'
+}
+
+/** One notice for each of a member's orders that has ended, the newest first. */
+function seedNotices(state: State, memberId: string, side: Side, firstId: number) {
+  const ended = state.orders.book
+    .flatMap(order => (order.items.length === 1 ? order.items.map(item => ({order, item})) : []))
+    .filter(({item}) => item.status === STATUS.done || item.status === STATUS.cancelled)
+    .filter(sale => sideOf(state, sale, memberId) === side)
+  const notices = ended.reverse().map((sale, index) => ({
+    ...noticeFor(state, sale, side),
+    id: String(firstId + index),
+    created: sale.item.history.at(-1)?.at ?? sale.order.createdAt,
+    isRead: index >= UNREAD_NOTICES,
+  }))
+  state.notifications.of(memberId).notifications.push(...notices)
+}
