@@ -2,11 +2,11 @@ import {renderHook, waitFor} from '@testing-library/react-native'
 
 import {MP_EVENT_UNREAD, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import {CORE_UPLOADS} from '@/core/environment'
+import {queryClient} from '@/core/query/queryClient'
 import {readCell, writeCell} from '@/core/state/cells'
 import {afLiveMessages, aOpenConversations} from '@/features/chat/conversationState'
 import {aLastChat, aRefetchEvent} from '@/features/chat/inboxState'
-import {aComplaintChatList, aOpenComplaintItemId} from '@/features/orders/complaintChatState'
-import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
+import {aOpenComplaintItemId, complaintChatKey} from '@/features/orders/complaintChat/liveChat'
 import {aRefetchTransaction} from '@/features/orders/state'
 import {
   aReloadListNotifMarket,
@@ -87,13 +87,15 @@ test.each([
 test.each([
   ['11', '11', true],
   ['11', '12', false],
-  [null, '12', true],
+  [null, '11', false],
 ])('the complaint of item %s takes a message on item %s: %s', async (open, t_d_id, isTaken) => {
   writeCell(aOpenComplaintItemId, open)
-  writeCell(aComplaintChatList, [EMPTY_COMPLAINT_MESSAGE])
+  queryClient.setQueryData(complaintChatKey('11'), {status: true, data: []})
 
   await arrive({type: 'moderation', t_d_id, url: 'a.jpg'}, 'Pesan gambar atau video baru.')
 
   const attachment = {resolusi: '', resolusi_image: `${CORE_UPLOADS}/moderation/a.jpg`}
-  expect(readCell(aComplaintChatList).slice(0, -1)).toMatchObject(isTaken ? [attachment] : [])
+  expect(queryClient.getQueryData(complaintChatKey('11'))).toMatchObject({
+    data: isTaken ? [attachment] : [],
+  })
 })

@@ -1,14 +1,10 @@
 import {CORE_UPLOADS} from '@/core/environment'
-import {readCell, writeCell} from '@/core/state/cells'
+import {writeCell} from '@/core/state/cells'
 import {flip} from '@/core/state/updaters'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
 import {aRefetchEvent, unreadReadOneTask} from '@/features/chat/inboxState'
-import {
-  aOpenComplaintItemId,
-  sComplaintMessageFromNotif,
-} from '@/features/orders/complaintChatState'
-import {EMPTY_COMPLAINT_MESSAGE} from '@/features/orders/complaintMessage'
+import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveChat'
 import {aRefetchTransaction} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
@@ -69,18 +65,11 @@ function fileChatMessage(body: string, data: PushData) {
 }
 
 function fileComplaintMessage(body: string, data: PushData) {
-  const openItemId = readCell(aOpenComplaintItemId)
-  const isAboutAnotherItem = openItemId && data.t_d_id && data.t_d_id !== openItemId
-  if (isAboutAnotherItem) return
-
-  sComplaintMessageFromNotif([
-    {
-      ...EMPTY_COMPLAINT_MESSAGE,
-      resolusi: body === ATTACHMENT_NOTICE ? '' : body,
-      type: data.receiver_type ?? '',
-      resolusi_created: data.message_created ?? '',
-      sender_id: data.sender_id ?? '',
-      resolusi_image: data.url ? `${CORE_UPLOADS}/moderation/${data.url}` : '',
-    },
-  ])
+  const message = {
+    resolusi: body === ATTACHMENT_NOTICE ? '' : body,
+    type: data.receiver_type ?? '',
+    resolusi_created: data.message_created ?? '',
+    resolusi_image: data.url ? `${CORE_UPLOADS}/moderation/${data.url}` : '',
+  }
+  sComplaintMessageFromNotif(message, data.t_d_id)
 }

@@ -1,0 +1,82 @@
+import {apiClient} from '@/core/api/clients'
+import {
+  RESOLUSI_CHAT,
+  RESOLUSI_CHAT_LIST,
+  RESOLUSI_CLOSE,
+  RESOLUSI_DETAIL,
+  RESOLUSI_INVITE,
+  RESOLUSI_READ,
+} from '@/core/api/endpoints'
+import type {UploadFile} from '@/core/api/envelope'
+import {send} from '@/core/api/send'
+import {each, list, number, record, text, type Shaped} from '@/core/api/shape'
+
+const messageFields = {
+  ...each(text, 'id', 'resolusi', 'resolusi_image', 'type', 'resolusi_created', 'reason'),
+  ...each(text, 'sender_code', 'admin_name', 'is_message', 'is_read_member', 'is_read_store'),
+}
+const messageShape = record(messageFields)
+/** One message of a complaint chat. Its text is `resolusi`, and `reason` is the case's. */
+export type ComplaintMessage = Shaped<typeof messageShape>
+
+const detailShape = record({reason: text, receiver_name: text, store_rating: number})
+export type ComplaintDetailRecord = Shaped<typeof detailShape>
+
+/** A case goes by the `transaction_detail_id` of the item that it is about. */
+type Case = {transactionId: string}
+
+export const postComplaintChatList = ({transactionId}: Case) =>
+  send(apiClient, {
+    path: RESOLUSI_CHAT_LIST,
+    query: {transactionid: transactionId},
+    expects: list(messageShape),
+    onFailure: 'serverBody',
+  })
+
+export const getComplaint = ({transactionId}: Case) =>
+  send(apiClient, {
+    path: RESOLUSI_DETAIL,
+    query: {transactionid: transactionId},
+    expects: list(detailShape),
+    onFailure: 'serverBody',
+  })
+
+type Reply = Case & {reason: string; content: string; image?: UploadFile}
+
+/** Enough for a video of 20 MB on a slow line. */
+const UPLOAD_TIMEOUT_MS = 180_000
+
+/** In this one answer the proof's address is called `image`. */
+export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
+  send(apiClient, {
+    path: RESOLUSI_CHAT,
+    form: {transactionid: transactionId, reason, content, ...(image && {image})},
+    expects: list(record({...messageFields, image: text})),
+    onFailure: 'serverBody',
+    timeoutMs: image && UPLOAD_TIMEOUT_MS,
+  })
+
+export const postComplaintRead = (form: {id: string; type: 'member' | 'store'}) =>
+  send(apiClient, {path: RESOLUSI_READ, form, onFailure: 'serverBody'})
+
+export const postComplaintInviteAdmin = ({transactionId}: Case) =>
+  send(apiClient, {
+    path: RESOLUSI_INVITE,
+    form: {transactionid: transactionId},
+    onFailure: 'serverBody',
+  })
+
+export const postComplaintClose = ({
+  id,
+  type,
+  status,
+}: {
+  id: string
+  type: string
+  status?: string
+}) =>
+  send(apiClient, {
+    path: RESOLUSI_CLOSE,
+    form: {id, type, ...(status && {status})},
+    onFailure: 'serverBody',
+  })

@@ -1,0 +1,34 @@
+import {toDateUnformatted} from '@/core/format/dates'
+
+import type {ComplaintMessage} from './api'
+
+/** Of messages with the same time, the one that the server names later is the newer. */
+export const newestFirst = (messages: ComplaintMessage[]) =>
+  messages
+    .map(message => ({message, time: toDateUnformatted(message.resolusi_created).valueOf() || 0}))
+    .sort((one, other) => one.time - other.time)
+    .map(({message}) => message)
+    .reverse()
+
+/** Passes over pushed messages, which have neither. */
+export const newestValue = (messages: ComplaintMessage[], field: 'id' | 'reason') =>
+  messages.find(message => message[field] !== '')?.[field] ?? ''
+
+export const checkIsAdmin = (message: ComplaintMessage) => message.admin_name !== ''
+
+export const checkIsSender = (message: ComplaintMessage, memberCode: string | undefined) =>
+  Boolean(memberCode) && message.sender_code === memberCode && !checkIsAdmin(message)
+
+/** The message that opened the case. A pushed proof has neither text nor reason, and is not it. */
+export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
+  reason !== '' && reason === resolusi
+
+export const withProofs = (messages: ComplaintMessage[]) =>
+  messages.filter(message => message.resolusi_image !== '')
+
+/** Only the longer side is held to its bound. */
+export function findImageSize(height: number, width: number, maxHeight: number, maxWidth: number) {
+  const fits = height <= maxHeight && width <= maxWidth
+  const scale = fits ? 1 : height >= width ? maxHeight / height : maxWidth / width
+  return {image_height: height * scale, image_width: width * scale, ratio: width / height}
+}

@@ -1,0 +1,97 @@
+import {agreed, type Answer, type UploadFile} from '@/core/api/envelope'
+import type {FetchSource} from '@/core/query/useFetched'
+import {showSnackbar} from '@/core/snackbar'
+import {memberCellFamily} from '@/core/state/families'
+import type {Task} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {useTask} from '@/core/tasks/useTask'
+
+import {aRefetchTransaction} from '../state'
+import {
+  getComplaint,
+  postComplaintChat,
+  postComplaintChatList,
+  postComplaintClose,
+  postComplaintInviteAdmin,
+  postComplaintRead,
+  type ComplaintDetailRecord,
+  type ComplaintMessage,
+} from './api'
+import {addComplaintMessage, complaintChatKey, reloadComplaintChat} from './liveChat'
+import {newestFirst} from './rules'
+
+/** Has this member closed the case of this order item? Nothing opens it again. */
+export const afHasClosedComplaint = memberCellFamily<string, boolean>('hasClosedComplaint', false)
+
+/** A case's messages, newest first. A refusal counts as no answer, and so leaves those we have. */
+export const fetchComplaintChat = (transactionId: string): FetchSource<ComplaintMessage[]> => ({
+  key: complaintChatKey(transactionId),
+  async fetch() {
+    const answer = await postComplaintChatList({transactionId})
+    return agreed(answer) && answer.data ? {...answer, data: newestFirst(answer.data)} : undefined
+  },
+})
+
+export const fetchComplaintDetail = (
+  transactionId: string,
+): FetchSource<ComplaintDetailRecord> => ({
+  key: ['complaintDetail', transactionId],
+  async fetch() {
+    const answer = await getComplaint({transactionId})
+    return answer && {...answer, data: answer.data?.[0]}
+  },
+})
+
+type Reply = [transactionId: string, reason: string, content: string, image?: UploadFile]
+
+export const complaintChatTask: Task<Reply, Answer> =
+  ({hasMemberLeft}) =>
+  async (transactionId, reason, content, image) => {
+    const answer = await postComplaintChat({transactionId, reason, content, image})
+    if (!agreed(answer) || hasMemberLeft()) return answer
+    const sent = answer.data?.[0]
+    if (sent) addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
+    void reloadComplaintChat(transactionId)
+    return answer
+  }
+
+/** The server is told "member" on the seller's side too. */
+export const complaintReadTask: Task<[messageId: string], Answer> = () => id =>
+  postComplaintRead({id, type: 'member'})
+
+export const complaintInviteAdminTask: Task<[transactionId: string], Answer> =
+  () => async transactionId => {
+    const answer = await postComplaintInviteAdmin({transactionId})
+    if (agreed(answer)) void reloadComplaintChat(transactionId)
+    return answer
+  }
+
+export const DoComplaintInviteAdmin = () => useTask(complaintInviteAdminTask)
+
+/** `id` is the case's, or that of one of its messages. */
+export type ComplaintClose = {id: string; transactionId: string}
+
+/** Closing pays the seller: every task that runs `complaintCloseTask` takes this key. */
+export const CLOSE_COMPLAINT = 'closeComplaint'
+
+/** Gives the server's answer to show. When none came, it says so itself. */
+export const complaintCloseTask: Task<[ComplaintClose], Answer> =
+  ({set, hasMemberLeft}) =>
+  async ({id, transactionId}) => {
+    const answer = await postComplaintClose({id, type: 'member'})
+    if (hasMemberLeft()) return undefined
+    if (!answer) showSnackbar('Status moderasi belum diketahui. Silakan periksa pesananmu.')
+    if (agreed(answer)) set(afHasClosedComplaint(transactionId), true)
+    if (agreed(answer) || !answer) set(aRefetchTransaction, true)
+    return answer
+  }
+
+const closeAndTellTask: ExclusiveTask<[ComplaintClose, onAnswer: (answer: Answer) => void]> =
+  cells => async (close, onAnswer) => {
+    const answer = await complaintCloseTask(cells)(close)
+    if (agreed(answer)) void reloadComplaintChat(close.transactionId)
+    onAnswer(answer)
+    return agreed(answer)
+  }
+
+export const DoComplaintClose = () => useExclusiveTask(CLOSE_COMPLAINT, closeAndTellTask)
