@@ -11,6 +11,8 @@ export type FetchSource<Data> = {
   fetch: () => Promise<Answer<Data>>
   /** For this long a new reader takes the kept answer without asking again. */
   freshForMs?: number
+  /** A no counts as a failed load, and so leaves the last yes on screen. */
+  failsOnRefusal?: boolean
 }
 
 export type Fetched<Data> = {
@@ -71,6 +73,14 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
   })
 }
 
+/** After a write: asks again for this one answer, and drops a reply that is still on its way. */
+export async function reloadFetched<Data>(source: FetchSource<Data>) {
+  const filter = {queryKey: readKey(source.key), exact: true}
+  queryClient.removeQueries({...filter, type: 'inactive'})
+  await queryClient.cancelQueries(filter)
+  await queryClient.refetchQueries(filter)
+}
+
 /** How long ago the kept answer came; 0 when there is none. */
 export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
   const answeredAt = queryClient.getQueryState(readKey(source.key))?.dataUpdatedAt
@@ -79,6 +89,9 @@ export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
   const answer = await source.fetch()
-  if (answer && answer.errorStatus === undefined && !answer.isUncertain) return answer
-  throw new Error(answer?.errorStatus ? answer.message : undefined)
+  if (!answer || answer.errorStatus !== undefined || answer.isUncertain) {
+    throw new Error(answer?.errorStatus ? answer.message : undefined)
+  }
+  if (source.failsOnRefusal && !answer.status) throw new Error(answer.message)
+  return answer
 }

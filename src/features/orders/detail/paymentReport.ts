@@ -1,0 +1,29 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
+import {memberCell, readCell, writeCell} from '@/core/state/cells'
+import {TransactionStatus} from '@/shared/order/records'
+
+import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
+
+/** A second load may come back before the server has marked the order. */
+const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
+
+const awaitsReport = (order: detailTransaction) =>
+  Number(order.status_code) >= Number(TransactionStatus.processing) &&
+  order.gtm === 0 &&
+  !readCell(aReportedOrderIds).includes(order.id_pesanan)
+
+/** Tells analytics of an order's payment, the first time that the order is seen paid. */
+export async function reportPayment(order: detailTransaction) {
+  if (!awaitsReport(order)) return
+  writeCell(aReportedOrderIds, ids => [...ids, order.id_pesanan])
+
+  await updateGTMStats(order.id_pesanan)
+  // `logEvent` takes the delivered codes out.
+  await AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.paymentComplete, {
+    ...order,
+    value: order.total,
+    first_transaction: order.first_transaction === 1 ? 'yes' : 'no',
+    voucher_code: order.voucher_name,
+  })
+}

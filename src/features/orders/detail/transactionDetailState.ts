@@ -1,0 +1,70 @@
+import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {showSnackbar} from '@/core/snackbar'
+import {memberCell} from '@/core/state/cells'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {refreshCounters} from '@/shared/notifications/counters'
+import {orderSource, reloadOrder} from '@/shared/order/orderReads'
+import {TransactionStatus} from '@/shared/order/records'
+
+import {reportPayment} from './paymentReport'
+import {
+  addReviewProduct,
+  changeTransactionStatus,
+  fetchTransactionDetail,
+  type dataDetail,
+  type detailTransaction,
+  type Review,
+  type StatusChange,
+} from './transactionDetailApi'
+
+const OUTCOME_UNKNOWN = 'Perubahan belum dapat dipastikan. Periksa kembali status pesananmu.'
+
+/** An item with the order that it belongs to: what every action works on. */
+export type Purchase = {order: detailTransaction; item: dataDetail}
+
+/** The buyer's order of this number, for `useFetched` and `useOrder`. */
+export const buyerOrder = (orderId: string) =>
+  orderSource('buyer', orderId, async () => {
+    const answer = await fetchTransactionDetail(orderId)
+    const order = answer?.data?.[0]
+    if (order) void reportPayment(order)
+    return answer
+  })
+
+export const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]> =
+  cells => async (orderId, change) => {
+    const answer = await changeTransactionStatus(change)
+    if (cells.hasMemberLeft()) return
+    if (outcomeOf(answer) === 'unknown') showSnackbar(OUTCOME_UNKNOWN)
+    else if (!agreed(answer)) showSnackbar(failureMessage(answer))
+
+    // Also after a no: the item may have moved on by itself.
+    await reloadOrder(buyerOrder(orderId))
+    if (change.status === TransactionStatus.done) void refreshCounters(cells)
+    return agreed(answer)
+  }
+
+/** All that changes one item runs under this key, one at a time. */
+export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
+
+export const DoChangeStatusTransaction = (item: dataDetail) =>
+  useExclusiveTask(itemTaskKey(item), changeStatusTransactionTask)
+
+/** The points of the last rewarded review, until the member has seen them. */
+export const aPointReward = memberCell<number | null>('pointReward', null)
+
+export const addReviewTask: ExclusiveTask<[Purchase, Review]> =
+  ({set, hasMemberLeft}) =>
+  async ({order, item}, review) => {
+    if (!order.id_transaksi) return showSnackbar(failureMessage(undefined))
+    const answer = await addReviewProduct(order.id_transaksi, item.product_id, review)
+    if (hasMemberLeft()) return
+    if (!agreed(answer)) return showSnackbar(failureMessage(answer))
+
+    await reloadOrder(buyerOrder(order.id_pesanan))
+    if (!answer.data) return
+    if (answer.data.point_value > 0) set(aPointReward, answer.data.point_value)
+    return true
+  }
+
+export const DoAddReview = (item: dataDetail) => useExclusiveTask(itemTaskKey(item), addReviewTask)

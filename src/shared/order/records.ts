@@ -1,0 +1,40 @@
+import {each, id, list, number, optional, record, text, type Shaped} from '@/core/api/shape'
+
+/** The status of an order and of each of its items. */
+export const TransactionStatus = {
+  waiting: '1',
+  processing: '2',
+  sent: '3',
+  done: '4',
+  cancelled: '5',
+  complained: '6',
+} as const
+
+/** What the buyer and the store are both told of an item. Each side adds fields of its own. */
+export const orderItemFields = {
+  transaction_detail_id: id,
+  ...each(text, 'status_code', 'status', 'status_description', 'review_status_code'),
+  /** The time left until the item is cancelled or completed by itself, in the server's words. */
+  estimated: text,
+  ...each(text, 'moderasi_id_transaction', 'store_member_id'),
+  ...each(text, 'product', 'brand_name', 'product_image', 'note'),
+  ...each(text, 'price_text', 'qty', 'subtotal_text'),
+  /** The delivered codes are the goods themselves: never log, store or route them. */
+  transaction_voucher: optional(list(record({transaction_voucher_value: text}))),
+  ...each(text, 'status_product_instant', 'status_product_tenmin', 'product_kilat_timestamp'),
+}
+const orderItemShape = record(orderItemFields)
+export type OrderItem = Shaped<typeof orderItemShape>
+
+/** The same of an order, without its items (`data_detail`). */
+export const orderFields = {
+  id_pesanan: id,
+  ...each(text, 'tanggal_pesanan', 'bank_name'),
+  ...each(text, 'total_text', 'voucher_val_text', 'admin_fee_text', 'total_final_text'),
+  voucher_val: number,
+}
+const orderShape = record(orderFields)
+export type Order = Shaped<typeof orderShape>
+
+export const timelineEntryShape = record(each(text, 'description', 'date', 'time'))
+export type statusTransaction = Shaped<typeof timelineEntryShape>
