@@ -3,6 +3,8 @@ import {demoAccounts, type DemoAccount} from './account/demoAccounts.ts'
 import {createSandbox} from './createSandbox.ts'
 import {paintHome} from './http/paintHome.ts'
 import {listen} from './listen.ts'
+import {billPath} from './payment/bills.ts'
+import type {BillNotice} from './services/createServices.ts'
 
 /** Starts a sandbox as the command line asks and gives its address, or says why not and exits. */
 export async function startSandbox({defaultPort}: {defaultPort: number}): Promise<string> {
@@ -28,16 +30,22 @@ async function start(defaultPort: number) {
     remoteConfig: Object.fromEntries(values.switch.map(parseSwitch)),
     playsOtherSide: true,
     onMail: mail => console.log(`\nE-mail to ${mail.to}: ${mail.subject}\n  ${mail.text}`),
-    onBill: ({code, address}) => console.log(`\n${code} waits for its payment:\n  ${address}`),
+    onBill: printBill,
   })
   const {url} = await listen(sandbox, {
     port: Number(values.port),
     host: values.host,
     webRoot: values['web-root'],
   })
+  for (const bill of sandbox.state.bills.filter(({status}) => status === 'waiting')) {
+    printBill({code: bill.code, address: url + billPath(bill)})
+  }
   void paintHome()
   return url
 }
+
+const printBill = ({code, address}: BillNotice) =>
+  console.log(`\n${code} waits for its payment:\n  ${address}`)
 
 export function printDemoAccounts() {
   console.log('\nSign in as:')
