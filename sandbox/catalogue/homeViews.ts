@@ -13,7 +13,7 @@ import {productsOfSection, type Section} from './seed/sections.ts'
 import {brands} from './seed/taxonomy.ts'
 import {brandRecord, pictureUrl, productList} from './views.ts'
 
-const targetFields = ({target}: Promotion) => ({
+export const targetFields = ({target}: Promotion) => ({
   banner_screen_name: target?.screen ?? '',
   banner_screen_value: target?.value ?? '',
   banner_screen_detail: target?.detail ?? '',
@@ -22,7 +22,7 @@ const targetFields = ({target}: Promotion) => ({
 
 export const promotionSlug = ({id, headline}: Promotion) => slugOf(`${headline} ${id}`)
 
-const outsideLink = (c: Call, promotion: Promotion) =>
+export const outsideLink = (c: Call, promotion: Promotion) =>
   addressOf(c, `/web/promo/${promotionSlug(promotion)}`)
 
 export const homeBanner = (c: Call, banner: Promotion) => ({
