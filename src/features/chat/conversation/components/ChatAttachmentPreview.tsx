@@ -1,0 +1,37 @@
+import {StyleSheet} from 'react-native'
+
+import {resetCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aProductDetailChat, aTransactionDetailChat} from '../../attachments'
+import {ChatProductCard, ChatTransactionCard} from './cards'
+
+/** What goes with the next message. Of an order and a product it shows the order; both are sent. */
+export function ChatAttachmentPreview() {
+  const order = useCellValue(aTransactionDetailChat)
+  const product = useCellValue(aProductDetailChat)
+  if (!order && !product) return null
+
+  return (
+    <View size="plain" style={styles.room}>
+      {order && <ChatTransactionCard order={order} />}
+      {!order && product && <ChatProductCard product={product} />}
+      <Pressable
+        aria-label="Hapus lampiran"
+        onPress={() => (order ? resetCell(aTransactionDetailChat) : resetCell(aProductDetailChat))}
+        style={styles.cross}
+      >
+        <Icon name="iconCross" size={spacings.space12} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: {marginTop: spacings.space8, marginHorizontal: spacings.space16},
+  cross: {position: 'absolute', top: 0, right: 0, padding: spacings.space14},
+})

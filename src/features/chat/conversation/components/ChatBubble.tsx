@@ -1,0 +1,65 @@
+import {memo} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {toDate} from '@/core/format/dates'
+import {runTask} from '@/core/tasks/runTask'
+import {Bubble} from '@/shared/chat/Bubble'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {Conversation} from '../../api'
+import {retryChat} from '../sending'
+import type {MessageItem} from '../timeline'
+import {ChatProductCard, ChatTransactionCard} from './cards'
+
+type Props = Omit<MessageItem, 'key'> & {conversation: Conversation; itemKey: string}
+
+/** A message with its cards. Remembered, since each new message has the list draw all rows again. */
+export const ChatBubble = memo(function ChatBubble({message, state, conversation, itemKey}: Props) {
+  const {chat, chat_created, transaction_detail: order, product_detail: product} = message
+  const side = message.type === conversation.type ? 'own' : 'other'
+
+  return (
+    <>
+      <Bubble side={side} style={state === 'failed' && styles.failed}>
+        <Text selectable type="fs16fw400White">
+          {chat}
+        </Text>
+        <View size="plain" aria-busy={state === 'sending'} style={styles.end}>
+          {state === 'sending' && (
+            <Icon name="iconClock" size={spacings.space10} color={colors.white} />
+          )}
+          <Text type="fs10fw400White">{toDate(chat_created, 'hh:mm') || 'Invalid Date'}</Text>
+        </View>
+      </Bubble>
+      {order && <ChatTransactionCard order={order} side={side} />}
+      {product && <ChatProductCard product={product} side={side} />}
+      {state === 'failed' && (
+        <View size="plain" style={styles.end}>
+          <Text role="alert" type="fs14fw600Red">
+            Gagal terkirim
+          </Text>
+          <Pressable
+            hitSlop={spacings.space8}
+            onPress={() => runTask(retryChat, conversation, itemKey)}
+            style={styles.retry}
+          >
+            <Text underline type="fs14fw700White">
+              Coba Lagi
+            </Text>
+          </Pressable>
+        </View>
+      )}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  failed: {opacity: 0.6},
+  end: {flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: spacings.space4},
+  retry: {paddingVertical: spacings.space6, paddingLeft: spacings.space6},
+})

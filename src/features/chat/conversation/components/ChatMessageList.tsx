@@ -1,0 +1,77 @@
+import type {Ref} from 'react'
+import {ScrollView} from 'react-native'
+
+import {toDate} from '@/core/format/dates'
+import {ChatList, type ChatListHandle} from '@/shared/chat/ChatList'
+import {ChatShimmer} from '@/shared/chat/ChatShimmer'
+import {DayLine} from '@/shared/chat/DayLine'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {colors} from '@/ui/theme/colors'
+import {View} from '@/ui/View'
+
+import type {Conversation} from '../../api'
+import type {TimelineItem} from '../timeline'
+import {useMessages} from '../useMessages'
+import {ChatBubble} from './ChatBubble'
+import {OutsideTradeWarning} from './warnings'
+
+type Props = {conversation: Conversation; lastMessage?: string; ref: Ref<ChatListHandle>}
+
+export function ChatMessageList({conversation, lastMessage, ref}: Props) {
+  const {list, items} = useMessages(conversation, lastMessage)
+  const {status, isRefreshing, reload, fetchNextPage} = list
+
+  const renderItem = (item: TimelineItem) =>
+    'date' in item ? (
+      <DayLine text={toDate(item.date)} />
+    ) : (
+      <ChatBubble
+        conversation={conversation}
+        itemKey={item.key}
+        message={item.message}
+        state={item.state}
+      />
+    )
+
+  if (items.length === 0 && status === 'loading') return <ChatShimmer />
+  if (items.length === 0) {
+    return (
+      <View flex size="plain">
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reload} />}
+        >
+          <OutsideTradeWarning />
+          {status === 'failed' && <LoadFailure onRetry={reload} />}
+        </ScrollView>
+      </View>
+    )
+  }
+
+  return (
+    <ChatList
+      ref={ref}
+      items={items}
+      keyOf={keyOf}
+      renderItem={renderItem}
+      start={<OlderMessages list={list} />}
+      onOlderNeeded={fetchNextPage}
+      refreshing={isRefreshing}
+      onRefresh={reload}
+    />
+  )
+}
+
+const keyOf = (item: TimelineItem) => ('date' in item ? item.id : item.key)
+
+/** What stands above the oldest message while those before it are on their way, or did not come. */
+function OlderMessages({list}: {list: PagedList<ChatMessage>}) {
+  if (list.status === 'failed') return <NextPageFailure onRetry={list.reload} />
+  if (list.nextPageFailed) return <NextPageFailure onRetry={list.fetchNextPage} />
+
+  const isFullPage = list.rows.length >= PAGE_SIZE
+  const isWaiting = list.status === 'loading' || (list.isFetchingNextPage && isFullPage)
+  return isWaiting ? <Spinner color={colors.white} /> : null
+}

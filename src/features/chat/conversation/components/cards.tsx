@@ -1,0 +1,85 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {statusColor} from '@/core/format/statusColor'
+import {Bubble, type BubbleSide} from '@/shared/chat/Bubble'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {OrderAttachment, ProductAttachment} from '../../attachments'
+
+/** Without a side a card is the preview above the composer. */
+type Placed = {side?: BubbleSide}
+
+export function ChatTransactionCard({order, side}: Placed & {order: OrderAttachment}) {
+  return (
+    <Card side={side} photo={order.product_photo}>
+      <View size="plain" backgroundColor={statusColor(order.transaction_status)} style={styles.pill}>
+        <Text type="fs12fw700White">{order.transaction_status_text}</Text>
+      </View>
+      <Text type="fs16fw600White">{order.transaction_code}</Text>
+    </Card>
+  )
+}
+
+export function ChatProductCard({product, side}: Placed & {product: ProductAttachment}) {
+  const discount = Math.floor(product.master_percentage)
+
+  return (
+    <Card side={side} photo={product.product_photo} color={colors.textField}>
+      <Text numberOfLines={2} type="fs14fw700White">
+        {`${product.brand_name ?? ''} ${product.product_name}`.trim()}
+      </Text>
+      {discount > 0 && (
+        <View row size="plain" alignItems="center" gap={spacings.space6}>
+          <Text lineThrough type="fs12fw500DarkGrey">{`Rp ${product.master_price_text},-`}</Text>
+          <Text type="fs10fw700White" style={styles.discount}>{`${discount}%`}</Text>
+        </View>
+      )}
+      <Text type="fs16fw700Primary">{`Rp ${product.product_price_text || '0'}`}</Text>
+    </Card>
+  )
+}
+
+type CardProps = Placed & {photo: string; color?: string; children: ReactNode}
+
+function Card({side, photo, color, children}: CardProps) {
+  const size = percentOfWidth(side ? 15 : 20)
+
+  return (
+    <Bubble side={side} color={color} style={[styles.card, side ? styles.inList : styles.preview]}>
+      <View size="plain" width={size} height={size} style={styles.photo}>
+        <Image source={{uri: photo}} resizeMode="cover" />
+      </View>
+      <View flex size="plain" alignItems="flex-start" gap={spacings.space2}>
+        {children}
+      </View>
+    </Bubble>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    paddingLeft: spacings.space8,
+  },
+  inList: {width: percentOfWidth(70), marginTop: spacings.space4},
+  preview: {paddingRight: spacings.space36},
+  photo: {overflow: 'hidden', borderRadius: radius.round8, backgroundColor: colors.backgroundImage},
+  pill: {
+    paddingHorizontal: spacings.space8,
+    paddingVertical: spacings.space2,
+    borderRadius: radius.round10,
+  },
+  discount: {
+    paddingHorizontal: spacings.space4,
+    paddingVertical: spacings.space1,
+    borderRadius: radius.round4,
+    backgroundColor: colors.red,
+  },
+})

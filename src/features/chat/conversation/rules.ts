@@ -1,0 +1,23 @@
+import {dateDiffDay} from '@/core/format/dates'
+import {toDateFromNow} from '@/core/format/relativeTime'
+import type {RouteParams} from '@/core/navigation/routes'
+import type {Presence} from '@/shared/store/usePresence'
+
+import type {Conversation} from '../api'
+
+/** A guest's way into a chat was made before there was a member, and so lacks the member's id. */
+export function conversationOf(params: RouteParams['ChatDetail'], ownId: string): Conversation {
+  const {memberid = '', receiverid = ''} = params
+  return params.type === 'member'
+    ? {type: 'member', memberid: memberid || ownId, receiverid}
+    : {type: 'store', memberid, receiverid}
+}
+
+export const hasBothParties = ({memberid, receiverid}: Conversation) =>
+  memberid !== '' && receiverid !== ''
+
+export const presenceText = ({online, last_online}: Presence) =>
+  online ? 'Online' : toDateFromNow(last_online, true) || 'Offline'
+
+export const isLongAway = ({online, last_online}: Presence) =>
+  !online && dateDiffDay(last_online) >= 14

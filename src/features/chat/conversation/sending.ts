@@ -1,0 +1,64 @@
+import {agreed} from '@/core/api/envelope'
+import {dateNow} from '@/core/format/dates'
+import {showSnackbar} from '@/core/snackbar'
+import {updateObj} from '@/core/state/updaters'
+import type {Task} from '@/core/tasks/runTask'
+
+import {addNewChat, type Conversation} from '../api'
+import {aProductDetailChat, aTransactionDetailChat} from '../attachments'
+import {
+  addLiveMessage,
+  afLiveMessages,
+  aTextChat,
+  isOpen,
+  type LiveMessage,
+} from '../conversationState'
+import {aRefetchChatList} from '../inboxState'
+import {hasBothParties} from './rules'
+
+/** Moves what is composed into the list, and posts it. */
+export const postNewChat: Task<[Conversation]> = store => async conversation => {
+  const chat = store.snapshot(aTextChat)
+  if (chat === '') return
+  if (!hasBothParties(conversation)) return showSnackbar('Penerima pesan tidak ditemukan.')
+
+  const echo = {
+    id: '',
+    chat,
+    type: conversation.type,
+    chat_created: dateNow().format('YYYY-MM-DD HH:mm:ss'),
+    transaction_detail: store.snapshot(aTransactionDetailChat) ?? undefined,
+    product_detail: store.snapshot(aProductDetailChat) ?? undefined,
+  }
+  const live = addLiveMessage(conversation, echo, 'sending')
+  store.reset(aTextChat)
+  store.reset(aTransactionDetailChat)
+  store.reset(aProductDetailChat)
+  await postEcho(store)(conversation, live)
+}
+
+/** Posts a failed message again, as it was. */
+export const retryChat: Task<[Conversation, key: string]> = store => async (conversation, key) => {
+  const aLives = afLiveMessages(conversation)
+  const live = store.snapshot(aLives).find(one => one.key === key)
+  if (live?.state !== 'failed') return
+
+  store.set(aLives, updateObj<LiveMessage>({state: 'sending'}, {key}))
+  await postEcho(store)(conversation, live)
+}
+
+const postEcho: Task<[Conversation, LiveMessage]> =
+  ({set, hasMemberLeft}) =>
+  async (conversation, {key, message}) => {
+    const isSent = agreed(await addNewChat(conversation, message))
+    if (hasMemberLeft()) return
+
+    const aLives = afLiveMessages(conversation)
+    set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed'}, {key}))
+    if (isSent) set(aRefetchChatList, true)
+    if (isOpen(conversation)) return
+
+    // The member has left meanwhile, and the next visit loads its pages afresh.
+    if (isSent) set(aLives, lives => lives.filter(live => live.key !== key))
+    else showSnackbar('Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.')
+  }

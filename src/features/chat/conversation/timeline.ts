@@ -1,0 +1,88 @@
+import {toDateUnformatted} from '@/core/format/dates'
+import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
+
+import type {ChatMessage} from '../api'
+import type {LiveMessage} from '../conversationState'
+
+/** Without a `state` it is from a loaded page. */
+export type MessageItem = Pick<LiveMessage, 'key' | 'message'> & {state?: LiveMessage['state']}
+export type TimelineItem = MessageItem | DayItem
+
+/** How far the phone's clock is trusted to agree with the server's. */
+const CLOCK_SLACK_MS = 2 * 60_000
+
+/**
+ * The messages of the loaded pages, newest first and once each. Pages are counted from the newest
+ * message, so each new one makes the next page repeat a row, or even bring newer ones.
+ */
+export function loadedMessages(rows: readonly ChatMessage[]) {
+  return [...new Map(rows.map(row => [keyOf(row), row])).values()].sort(newerFirst)
+}
+
+/**
+ * The list of a conversation, newest first: `loadedMessages`, the live ones that they lack, and the
+ * day lines. Live messages keep the order in which they came, since their times are from two clocks.
+ */
+export function generateItem(
+  loaded: readonly ChatMessage[],
+  lives: readonly LiveMessage[],
+): TimelineItem[] {
+  const rowOf = matchRows(loaded, lives)
+  const items: MessageItem[] = loaded.map(message => ({key: keyOf(message), message}))
+
+  let place = 0
+  for (const live of [...lives].reverse()) {
+    const row = rowOf.get(live)
+    if (row) {
+      const index = items.findIndex(item => item.message === row)
+      // Under the live one's key its bubble is not built anew.
+      items[index] = {key: live.key, message: row}
+      place = Math.max(place, index + 1)
+    } else items.splice(place++, 0, live)
+  }
+  return withDayLines(items, item => item.message.chat_created)
+}
+
+/** The live messages that no loaded message stands for. */
+export function notYetLoaded(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
+  const rowOf = matchRows(loaded, lives)
+  return lives.filter(live => !rowOf.has(live))
+}
+
+/** A failed message may have arrived with only its reply lost, but it is the last to get a row. */
+const SUREST_FIRST = ['pushed', 'sent', 'sending', 'failed'] as const
+
+/** Each row stands for one live message at most: the same text twice is two messages. */
+function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
+  const rowOf = new Map<LiveMessage, ChatMessage>()
+  const free = [...loaded]
+  for (const live of SUREST_FIRST.flatMap(state => lives.filter(one => one.state === state))) {
+    const index = free.findLastIndex(row => standsFor(row, live))
+    const [row] = index < 0 ? [] : free.splice(index, 1)
+    if (row) rowOf.set(live, row)
+  }
+  return rowOf
+}
+
+function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
+  if (row.type !== message.type || row.chat.trim() !== message.chat.trim()) return false
+  // A page can overtake a push, whose time is the server's own.
+  if (state === 'pushed' && row.chat_created === message.chat_created) return true
+  if (follows === undefined) return timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
+  return follows === null || newerFirst(row, follows) < 0
+}
+
+const keyOf = ({id, type, chat_created, chat}: ChatMessage) =>
+  `${id || chat}-${type}-${chat_created}`
+
+const newerFirst = (one: ChatMessage, other: ChatMessage) =>
+  timeOf(other) - timeOf(one) || Number(other.id) - Number(one.id) || 0
+
+/** Every further page sorts all messages again, so each time is read only once. */
+const times = new WeakMap<ChatMessage, number>()
+
+function timeOf(message: ChatMessage) {
+  const time = times.get(message) ?? (toDateUnformatted(message.chat_created).valueOf() || 0)
+  times.set(message, time)
+  return time
+}

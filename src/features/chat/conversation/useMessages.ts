@@ -1,0 +1,76 @@
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
+
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {queryClient} from '@/core/query/queryClient'
+import {usePagedList} from '@/core/query/usePagedList'
+import {resetCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
+import {appState} from '@/platform/appState/appState'
+
+import type {ChatMessage, Conversation} from '../api'
+import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
+import {aLastChat, aRefetchChatList, readOneTask} from '../inboxState'
+import {fetchListChatDetail} from './queries'
+import {generateItem, loadedMessages, notYetLoaded} from './timeline'
+
+/** The items of an open conversation, and the paged list that they grow from. */
+export function useMessages(conversation: Conversation) {
+  const list = usePagedList(fetchListChatDetail(conversation))
+  const lives = useCellValue(afLiveMessages(conversation))
+  const loaded = loadedMessages(list.rows)
+
+  useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
+  useReadPushes(conversation, lives)
+  useCatchUp(conversation)
+  useClosing(conversation, loaded)
+
+  return {list, items: generateItem(loaded, lives)}
+}
+
+function useTakePushes(conversation: Conversation, newest: LiveMessage['follows']) {
+  useLayoutEffect(() => {
+    const open = {conversation, newest}
+    writeCell(aOpenConversations, others => [...others, open])
+    return () => writeCell(aOpenConversations, all => all.filter(one => one !== open))
+  }, [conversation, newest])
+}
+
+/** A pushed message is read once it can be seen: not while another screen lies on top. */
+function useReadPushes(conversation: Conversation, lives: LiveMessage[]) {
+  const lastPush = lives.findLast(live => live.state === 'pushed')
+  const isInFront = useIsOnScreen()
+  const lastRead = useRef<LiveMessage>(undefined)
+
+  useEffect(() => {
+    if (!isInFront || !lastPush || lastPush === lastRead.current) return
+    lastRead.current = lastPush
+    resetCell(aLastChat)
+    void runTask(readOneTask, lastPush.message.id, conversation.type).then(() =>
+      writeCell(aRefetchChatList, true),
+    )
+  }, [isInFront, lastPush, conversation.type])
+}
+
+/** What is written while the app is in the background comes as a notification, and not to us. */
+function useCatchUp(conversation: Conversation) {
+  useEffect(() => {
+    const queryKey = fetchListChatDetail(conversation).key
+    return appState.subscribe(state => {
+      if (state === 'active') void queryClient.refetchQueries({queryKey})
+    })
+  }, [conversation])
+}
+
+/** The next visit loads its pages afresh. Only what has not reached the server waits for it. */
+function useClosing(conversation: Conversation, loaded: ChatMessage[]) {
+  const close = useEffectEvent(() => {
+    if (isOpen(conversation)) return
+    writeCell(afLiveMessages(conversation), lives =>
+      notYetLoaded(loaded, lives).filter(({state}) => state === 'sending' || state === 'failed'),
+    )
+    queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})
+  })
+
+  useEffect(() => () => close(), [])
+}

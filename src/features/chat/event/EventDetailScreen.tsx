@@ -1,0 +1,69 @@
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
+import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
+import {openURL} from '@/core/openURL'
+import {Button} from '@/ui/buttons/Button'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Screen} from '@/ui/layout/Screen'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {DoClickEvent} from './clickEvent'
+import {EventDescription} from './EventDescription'
+
+export function EventDetailScreen({route}: ScreenProps<'EventDetail'>) {
+  return (
+    <Screen edges={['bottom']}>
+      <EventDetailBody event={route.params} />
+    </Screen>
+  )
+}
+
+function EventDetailBody({event}: {event: RouteParams['EventDetail']}) {
+  const {id, title, description = '', bannerUrl, eventUrl} = event
+  const click = DoClickEvent()
+
+  function visit() {
+    void click.execute(id)
+    if (event.banner_screen_name) directNavigationBanner({item: event})
+    else if (eventUrl) void openURL(eventUrl)
+  }
+
+  return (
+    <>
+      <Pressable aria-label="Buka event" disabled={!eventUrl} onPress={visit} style={styles.banner}>
+        <Image
+          source={bannerUrl ? {uri: bannerUrl} : images.illustrationDefaultAvatar}
+          resizeMode="cover"
+        />
+      </Pressable>
+      <Text role="heading" type="fs18fw700White" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView contentContainerStyle={styles.description}>
+        <EventDescription description={description} />
+      </ScrollView>
+      {eventUrl ? (
+        <View size="plain" style={styles.footer}>
+          <Button preset="button48activesuccess" text="Kunjungi" onPress={visit} />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {width: '100%', aspectRatio: 2, backgroundColor: colors.backgroundImage},
+  title: {
+    padding: spacings.space16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.textField,
+  },
+  description: {padding: spacings.space16, paddingBottom: spacings.space32},
+  footer: {padding: spacings.space16},
+})

@@ -1,0 +1,16 @@
+import type {Answer} from '@/core/api/envelope'
+import type {Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+import {refreshCounters} from '@/shared/notifications/counters'
+
+import {clickEvent} from '../api'
+import {aRefetchEvent} from '../inboxState'
+
+const clickEventResponse: Task<[id: string], Answer> = store => async id => {
+  const answer = await clickEvent(id)
+  await refreshCounters(store)
+  store.set(aRefetchEvent, true)
+  return answer
+}
+
+export const DoClickEvent = () => useTask(clickEventResponse)
