@@ -12,6 +12,7 @@ import {webCheckoutRoutes} from './cart/routes/webCheckout.ts'
 import {pictureRoutes} from './catalogue/pictures/routes.ts'
 import {catalogueRoutes} from './catalogue/routes.ts'
 import {promotionPageRoutes} from './catalogue/routes/promotionPages.ts'
+import {chatRoutes} from './chat/routes.ts'
 import {createArea} from './frame/area.ts'
 import {hubPeopleRoutes} from './hub-people/routes.ts'
 import {notificationRoutes} from './notifications/routes.ts'
@@ -54,6 +55,7 @@ routes.route('/api', promoRoutes)
 routes.route('/api', payRoutes)
 routes.route('/api', paymentRoutes)
 routes.route('/api', orderRoutes)
+routes.route('/api', chatRoutes)
 routes.route('/api', sellerStoreRoutes)
 routes.route('/api', productRoutes)
 routes.route('/api', catalogueRoutes)

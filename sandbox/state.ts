@@ -2,6 +2,8 @@ import {createAccountState} from './account/state.ts'
 import type {Ledger} from './balance/ledger.ts'
 import {createCartState} from './cart/state.ts'
 import {createCatalogueState} from './catalogue/state.ts'
+import {seedChat} from './chat/seed.ts'
+import {createChatState} from './chat/state.ts'
 import {createOtherSide} from './frame/otherSide.ts'
 import {createHubPeopleState} from './hub-people/state.ts'
 import {createNotificationsState} from './notifications/state.ts'
@@ -18,6 +20,7 @@ const createAreas = () => ({
   bills: [] as Bill[],
   cart: createCartState(),
   catalogue: createCatalogueState(),
+  chat: createChatState(),
   hubPeople: createHubPeopleState(),
   ledger: [] as Ledger,
   notifications: createNotificationsState(),
@@ -35,5 +38,6 @@ export type State = ReturnType<typeof createAreas>
 export function createState(): State {
   const state = createAreas()
   seedTrade(state)
+  seedChat(state)
   return state
 }

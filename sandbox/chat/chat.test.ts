@@ -5,7 +5,13 @@ import {findConversation} from './conversations.ts'
 
 const {buyer, seller, newcomer} = demoAccounts
 const ADD = '/marketplace/chat/add'
-const MESSAGE = {memberid: buyer.id, storeid: seller.id, title: 'Chat Toko', content: 'Ada?', type: 'member'}
+const MESSAGE = {
+  memberid: buyer.id,
+  storeid: seller.id,
+  title: 'Chat Toko',
+  content: 'Ada?',
+  type: 'member',
+}
 
 test.each([
   ['for another buyer', newcomer, {}],
@@ -15,7 +21,7 @@ test.each([
   ['with an unknown order', buyer, {transactionid: '1'}],
 ])('a message %s is refused', async (_, author, change) => {
   const caller = callerOf(createSandbox(), author.token)
-  expect(await caller.post(ADD, {...MESSAGE, ...change})).toMatchObject({status: false})
+  expect(await caller.multipart(ADD, {...MESSAGE, ...change})).toMatchObject({status: false})
 })
 
 test.each([
@@ -24,8 +30,8 @@ test.each([
 ])('%s', async (_, ownerId, sides) => {
   const sandbox = createSandbox()
   const caller = callerOf(sandbox, buyer.token)
-  await caller.post(ADD, {...MESSAGE, storeid: ownerId})
-  await caller.post(ADD, {...MESSAGE, storeid: ownerId})
+  await caller.multipart(ADD, {...MESSAGE, storeid: ownerId})
+  await caller.multipart(ADD, {...MESSAGE, storeid: ownerId})
 
   sandbox.otherSide.hurry()
 

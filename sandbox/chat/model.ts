@@ -1,4 +1,6 @@
-export type Side = 'member' | 'store'
+import type {Side} from '../orders/model.ts'
+
+export type {Side}
 
 export const otherSideOf = (side: Side): Side => (side === 'member' ? 'store' : 'member')
 

@@ -10,7 +10,7 @@ test.each([
   ],
   ['/store/dashboard/activityreadall?type=nu-hub', {counter_razur: 0}],
   ['/store/dashboard/readupdate', {counter_update: 0}],
-  ['/marketplace/event/eventnew?id=5&type=event-market', {counter_event_market: 2}],
+  ['/marketplace/event/eventnew?id=72&type=event-market', {counter_event_market: 2}],
 ])('%s changes only its own counters', async (path, change) => {
   const buyer = callerOf(createSandbox(), demoAccounts.buyer.token)
   const before = (await buyer.get('/store/dashboardmob')).data

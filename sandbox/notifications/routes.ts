@@ -1,12 +1,13 @@
+import {chatCounters} from '../chat/conversations.ts'
 import {addressOf, createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {escapeHtml} from '../frame/formats.ts'
 import {pageOf} from '../frame/paging.ts'
-import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
+import {oneOf, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {complaintCounters} from '../orders/complaints/views.ts'
 import {wishlistOf} from '../product/wishlist.ts'
-import {countersOf, type ChatSide, type Inbox, type Notification} from './inbox.ts'
+import {countersOf, type Inbox, type Notification} from './inbox.ts'
 
 /** The empty text asks for both. */
 const SOURCES = ['nu-hub', 'nu-market', ''] as const
@@ -17,6 +18,7 @@ notificationRoutes.get('/store/dashboardmob', c =>
   ok(c, {
     ...countersOf(ownInbox(c), c.var.state.notifications.announcements),
     ...complaintCounters(c.var.state, requireMember(c).id),
+    ...chatCounters(c.var.state, requireMember(c).id),
     counter_cart: c.var.state.cart.of(requireMember(c).id).lines.length,
     counter_wishlist: wishlistOf(c.var.state, requireMember(c).id).length,
   }),
@@ -75,33 +77,12 @@ notificationRoutes.get('/store/dashboard/readupdate', c => {
   return ok(c)
 })
 
-notificationRoutes.post('/marketplace/chat/read', c => {
-  const inbox = ownInbox(c)
-  const form = readMultipart(c, ['id', 'type'])
-  markChatRead(inbox, form.id, oneOf(form, 'type', ['member', 'store', 'event']))
-  return ok(c)
-})
-
-// Tells the server that an event has arrived, which makes it count as unread.
-notificationRoutes.get('/marketplace/event/eventnew', c => {
-  const inbox = ownInbox(c)
-  const query = readQuery(c, ['id', 'type'])
-  oneOf(query, 'type', ['event-market'])
-  markChatRead(inbox, query.id, 'event')
-  inbox.unreadChats.push({id: query.id, side: 'event', count: 1})
-  return ok(c)
-})
-
 const ownInbox = (c: Call) => c.var.state.notifications.of(requireMember(c).id)
 
 const notificationsFrom = (inbox: Inbox, source: (typeof SOURCES)[number]) =>
   inbox.notifications.filter(
     each => source === '' || (each.kind === 'hub') === (source === 'nu-hub'),
   )
-
-function markChatRead(inbox: Inbox, id: string, side: ChatSide) {
-  inbox.unreadChats = inbox.unreadChats.filter(chat => chat.id !== id || chat.side !== side)
-}
 
 function notificationRow(c: Call, notification: Notification) {
   const {id, kind, sender, text, target, created, isRead} = notification

@@ -32,16 +32,11 @@ const buyerInbox = () =>
       },
     ],
     readAnnouncementIds: new Set(['901']),
-    unreadChats: [
-      {id: '1', side: 'member', count: 2},
-      {id: '1', side: 'event', count: 1},
-    ],
   })
 
 const sellerInbox = () =>
   createInbox({
     notifications: [fromHub(31, buyer.name, 'mulai mengikutimu', {type: 'follow', id: buyer.id})],
-    unreadChats: [{id: '1', side: 'store', count: 1}],
   })
 
 const fromHub = (

@@ -1,5 +1,5 @@
 import {demoAccounts} from '../account/demoAccounts.ts'
-import {storeOwners} from '../catalogue/seed/stores.ts'
+import {INACTIVE_STORE_ID, storeOwners, stores} from '../catalogue/seed/stores.ts'
 import {minutesAgo} from '../frame/formats.ts'
 import {keyDocuments} from '../payment/keys.ts'
 import {createDocuments} from './documents.ts'
@@ -48,10 +48,15 @@ export type Services = ReturnType<typeof createServices>
 
 const ONLINE_OWNERS = storeOwners.filter((_, index) => index % 3 === 2).map(owner => owner.id)
 
+const inactiveOwnerId = stores.find(store => store.id === INACTIVE_STORE_ID)?.ownerId
+
 const onlineStatuses = () =>
   Object.fromEntries(
     [...Object.values(demoAccounts), ...storeOwners].map(account => [
       `online-status/${account.memberCode}`,
-      {online: ONLINE_OWNERS.includes(account.id), last_online: minutesAgo(45)},
+      {
+        online: ONLINE_OWNERS.includes(account.id),
+        last_online: minutesAgo(account.id === inactiveOwnerId ? 20 * 24 * 60 : 45),
+      },
     ]),
   )

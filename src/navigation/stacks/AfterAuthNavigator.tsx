@@ -92,8 +92,14 @@ export const memberRoutes = {
 
   // Chat and notifications
   Chat: {title: 'Percakapan', screen: ComingScreen},
-  ChatDetail: {screen: ComingScreen},
-  EventDetail: {title: 'Event', screen: ComingScreen},
+  ChatDetail: {
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/chat/screens'), 'ChatDetailScreen'),
+  },
+  EventDetail: {
+    title: 'Event',
+    screen: lazyScreen(() => import('@/features/chat/screens'), 'EventDetailScreen'),
+  },
   Notification: {
     title: 'Notifikasi',
     screen: ComingScreen,

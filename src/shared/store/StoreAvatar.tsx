@@ -6,7 +6,7 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {useIsOnline} from './useIsOnline'
+import {usePresence} from './usePresence'
 
 const SMALL = {frameSize: {width: 29, height: 31}, shapeSize: {width: 26, height: 28}}
 const LARGE = {frameSize: {width: 58, height: 62}, shapeSize: {width: 52, height: 56}}
@@ -41,7 +41,7 @@ export function StoreAvatar({photo, picture, isReview = true, ownerCode}: Props)
 }
 
 function OnlineMarker({memberCode}: {memberCode?: string}) {
-  const isOnline = useIsOnline(memberCode)
+  const isOnline = usePresence(memberCode).online
 
   return (
     <View

@@ -99,7 +99,7 @@ export function ListView<Row>({
   )
 }
 
-function NextPageFailure({onRetry}: {onRetry: () => void}) {
+export function NextPageFailure({onRetry}: {onRetry: () => void}) {
   return (
     <View alignItems="center" gap={spacings.space10} paddingVertical={spacings.space16}>
       <Text center type="fs14fw500DarkGrey">

@@ -43,6 +43,10 @@ export function generateItem(
   return withDayLines(items, item => item.message.chat_created)
 }
 
+/** Has the conversation gone on since its opener saw it? */
+export const isNewerThan = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
+  newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
+
 /** The live messages that no loaded message stands for. */
 export function notYetLoaded(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = matchRows(loaded, lives)

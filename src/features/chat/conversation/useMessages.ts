@@ -10,22 +10,26 @@ import {appState} from '@/platform/appState/appState'
 
 import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
-import {aLastChat, aRefetchChatList, readOneTask} from '../inboxState'
+import {aLastChat, aRefetchChatList, readOneTask, reloadInbox} from '../inboxState'
 import {fetchListChatDetail} from './queries'
-import {generateItem, loadedMessages, notYetLoaded} from './timeline'
+import {generateItem, isNewerThan, loadedMessages, notYetLoaded} from './timeline'
 
 /** The items of an open conversation, and the paged list that they grow from. */
-export function useMessages(conversation: Conversation) {
+export function useMessages(conversation: Conversation, lastMessage: string | undefined) {
   const list = usePagedList(fetchListChatDetail(conversation))
   const lives = useCellValue(afLiveMessages(conversation))
   const loaded = loadedMessages(list.rows)
+  const items = generateItem(loaded, lives)
 
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
   useReadPushes(conversation, lives)
-  useCatchUp(conversation)
-  useClosing(conversation, loaded)
+  useCatchUp(conversation, lastMessage)
+  useClosing(() => {
+    if (isNewerThan(items, lastMessage)) void reloadInbox(conversation.type)
+    if (!isOpen(conversation)) forget(conversation, loaded)
+  })
 
-  return {list, items: generateItem(loaded, lives)}
+  return {list, items}
 }
 
 function useTakePushes(conversation: Conversation, newest: LiveMessage['follows']) {
@@ -52,25 +56,29 @@ function useReadPushes(conversation: Conversation, lives: LiveMessage[]) {
   }, [isInFront, lastPush, conversation.type])
 }
 
-/** What is written while the app is in the background comes as a notification, and not to us. */
-function useCatchUp(conversation: Conversation) {
+/**
+ * What is written while the app is in the background comes as a notification, and not to us. So the
+ * pages are asked for again on the way back, and when a tapped notification brings this screen up.
+ */
+function useCatchUp(conversation: Conversation, lastMessage: string | undefined) {
   useEffect(() => {
     const queryKey = fetchListChatDetail(conversation).key
-    return appState.subscribe(state => {
-      if (state === 'active') void queryClient.refetchQueries({queryKey})
-    })
-  }, [conversation])
+    const catchUp = () => queryClient.refetchQueries({queryKey}, {cancelRefetch: false})
+    // At the opening this joins the first request.
+    void catchUp()
+    return appState.subscribe(state => state === 'active' && void catchUp())
+  }, [conversation, lastMessage])
+}
+
+function useClosing(onClose: () => void) {
+  const close = useEffectEvent(onClose)
+  useEffect(() => () => close(), [])
 }
 
 /** The next visit loads its pages afresh. Only what has not reached the server waits for it. */
-function useClosing(conversation: Conversation, loaded: ChatMessage[]) {
-  const close = useEffectEvent(() => {
-    if (isOpen(conversation)) return
-    writeCell(afLiveMessages(conversation), lives =>
-      notYetLoaded(loaded, lives).filter(({state}) => state === 'sending' || state === 'failed'),
-    )
-    queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})
-  })
-
-  useEffect(() => () => close(), [])
+function forget(conversation: Conversation, loaded: ChatMessage[]) {
+  writeCell(afLiveMessages(conversation), lives =>
+    notYetLoaded(loaded, lives).filter(({state}) => state === 'sending' || state === 'failed'),
+  )
+  queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})
 }

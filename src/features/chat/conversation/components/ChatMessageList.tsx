@@ -2,16 +2,18 @@ import type {Ref} from 'react'
 import {ScrollView} from 'react-native'
 
 import {toDate} from '@/core/format/dates'
+import type {PagedList} from '@/core/query/usePagedList'
 import {ChatList, type ChatListHandle} from '@/shared/chat/ChatList'
 import {ChatShimmer} from '@/shared/chat/ChatShimmer'
 import {DayLine} from '@/shared/chat/DayLine'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {NextPageFailure} from '@/ui/list/ListView'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
 
-import type {Conversation} from '../../api'
+import {PAGE_SIZE, type ChatMessage, type Conversation} from '../../api'
 import type {TimelineItem} from '../timeline'
 import {useMessages} from '../useMessages'
 import {ChatBubble} from './ChatBubble'
@@ -57,7 +59,7 @@ export function ChatMessageList({conversation, lastMessage, ref}: Props) {
       keyOf={keyOf}
       renderItem={renderItem}
       start={<OlderMessages list={list} />}
-      onOlderNeeded={fetchNextPage}
+      onOlderNeeded={list.nextPageFailed ? undefined : fetchNextPage}
       refreshing={isRefreshing}
       onRefresh={reload}
     />

@@ -17,7 +17,11 @@ type Placed = {side?: BubbleSide}
 export function ChatTransactionCard({order, side}: Placed & {order: OrderAttachment}) {
   return (
     <Card side={side} photo={order.product_photo}>
-      <View size="plain" backgroundColor={statusColor(order.transaction_status)} style={styles.pill}>
+      <View
+        size="plain"
+        backgroundColor={statusColor(order.transaction_status)}
+        style={styles.pill}
+      >
         <Text type="fs12fw700White">{order.transaction_status_text}</Text>
       </View>
       <Text type="fs16fw600White">{order.transaction_code}</Text>

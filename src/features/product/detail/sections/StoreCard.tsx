@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
-import {useIsOnline} from '@/shared/store/useIsOnline'
+import {usePresence} from '@/shared/store/usePresence'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Avatar} from '@/ui/picture/Avatar'
 import {Text} from '@/ui/Text'
@@ -15,7 +15,7 @@ import {wholeRating} from '../rules'
 
 /** The store that sells the product, and the way to its page. */
 export function StoreCard({product}: {product: ProductDetailRecord}) {
-  const isOnline = useIsOnline(product.member_code)
+  const isOnline = usePresence(product.member_code).online
 
   return (
     <View size="plain" style={styles.section}>

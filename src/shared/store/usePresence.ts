@@ -1,0 +1,29 @@
+import {useEffect, useState} from 'react'
+
+import {firestoreServices} from '@/core/firestoreServices'
+import type {DocumentFields} from '@/platform/cloudDocuments/contract'
+
+export type Presence = {online: boolean; last_online?: string | number}
+
+const OFFLINE: Presence = {online: false}
+
+/** Follows a member's online status while its caller is drawn. Offline until told otherwise. */
+export function usePresence(memberCode: string | undefined) {
+  const [presence, setPresence] = useState(OFFLINE)
+
+  useEffect(() => {
+    if (!memberCode) return
+    return firestoreServices.onSnapshot({
+      collection: firestoreServices.collection.ONLINE_STATUS,
+      doc: memberCode,
+      callback: fields => setPresence(fields ? presenceOf(fields) : OFFLINE),
+    })
+  }, [memberCode])
+
+  return presence
+}
+
+const presenceOf = ({online, last_online: at}: DocumentFields): Presence => ({
+  online: online === true,
+  last_online: typeof at === 'string' || typeof at === 'number' ? at : undefined,
+})
