@@ -8,6 +8,7 @@ import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
 import {REVAMPED_CART} from '@/features/cart/state/designs'
 
 import {demoGoods} from '../../sandbox/cart/seed.ts'
+import {demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
 import {createState} from '../../sandbox/state.ts'
 
 const {products, stores} = createState().catalogue
@@ -29,6 +30,7 @@ const SAMPLES: Samples = {
   PaymentConfirmationBuyNow: {transactionCode: 'INV1001'},
   TrasactionDetail: {id_pesanan: 'INV1'},
   TransactionDetailStore: {id_pesanan: 'INV1'},
+  Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
   ComplaintChat: {transaction_id: '1', name: 'K1', code: '1'},
   ChatDetail: {receiverid: '8', memberid: '7', type: 'member'},
   EventDetail: {

@@ -74,6 +74,7 @@ type RoutesWithParams = {
   PaymentConfirmationBuyNow: {transactionCode: string}
   TrasactionDetail: {id_pesanan: string}
   TransactionDetailStore: {id_pesanan: string}
+  Complaint: {id_pesanan: string; transaction_detail_id: string}
   ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}
   Chat: {receiver_type?: string; initialRouteName?: string; isDashboard?: boolean} | undefined
   ChatDetail: {
@@ -118,7 +119,6 @@ type PlainRouteName =
   | 'EditProfile'
   | 'ChangePassword'
   | 'Trasaction'
-  | 'Complaint'
   | 'ComplaintList'
   | 'ComplaintImageView'
   | 'Balance'

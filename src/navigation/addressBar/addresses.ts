@@ -28,6 +28,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   PaymentConfirmationBuyNow: ['transactionCode'],
   TrasactionDetail: ['id_pesanan'],
   TransactionDetailStore: ['id_pesanan'],
+  Complaint: ['id_pesanan', 'transaction_detail_id'],
   ComplaintChat: ['transaction_id', 'name', 'code', 'isSeller'],
   ChatDetail: ['receiverid', 'memberid', 'type'],
   EventDetail: ['id'],

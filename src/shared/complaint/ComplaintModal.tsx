@@ -1,0 +1,69 @@
+import {StyleSheet} from 'react-native'
+
+import type {Answer} from '@/core/api/envelope'
+import {useTranslator} from '@/core/i18n/translator'
+import {Backdrop} from '@/ui/modal/Backdrop'
+import {Overlay} from '@/ui/modal/Overlay'
+import {Rise} from '@/ui/modal/Rise'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {ButtonLeft, ButtonRight, Texts, TopImage} from './ComplaintModalParts'
+import {complaintModalContent, type ComplaintModalKind} from './complaintModalState'
+
+type Props = {
+  visible: boolean
+  kind: ComplaintModalKind | undefined
+  /** What the "Post…" kinds report. */
+  answer?: Answer
+  /** A spinner in place of the texts, and dead buttons. */
+  loading?: boolean
+  /** The back key, Escape, or a press anywhere but on a button. */
+  toggleModal: () => void
+  /** The left button. */
+  onPositivePress: () => void
+  /** The right button. */
+  onNegativePress: () => void
+}
+
+/** Every question and result of a complaint: filing it, inviting an admin, closing it. */
+export function ComplaintModal(props: Props) {
+  const {visible, kind, answer, loading, toggleModal, onPositivePress, onNegativePress} = props
+  const content = complaintModalContent(kind, answer, useTranslator())
+  const {positiveButton, negativeButton} = content
+
+  return (
+    <Overlay visible={visible} onRequestClose={toggleModal} label={content.modalText}>
+      <Backdrop
+        testID="complaintModalBackdropTI"
+        onPress={() => toggleModal()}
+        style={styles.backdrop}
+      >
+        <View size="plain" style={styles.roomAbove} />
+        <Rise distance={spacings.space16} style={styles.card}>
+          <TopImage source={content.source} />
+          <Texts content={content} loading={loading} />
+          <View row size="plain" justifyContent="space-evenly" marginTop={spacings.space20}>
+            <ButtonLeft text={positiveButton} disabled={loading} onPress={onPositivePress} />
+            <ButtonRight text={negativeButton} disabled={loading} onPress={onNegativePress} />
+          </View>
+        </Rise>
+      </Backdrop>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.8)'},
+  // Gives way on a low screen, so that the buttons stay in reach.
+  roomAbove: {height: spacings.space250, flexShrink: 1},
+  card: {
+    width: '90%',
+    marginBottom: spacings.space24,
+    paddingHorizontal: spacings.space8,
+    paddingBottom: spacings.space20,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundImage,
+  },
+})

@@ -1,0 +1,59 @@
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import type {Translate} from '@/core/i18n/translator'
+import {images} from '@/ui/theme/images'
+
+/** Two questions, and the results of the three requests. */
+export type ComplaintModalKind =
+  'AddComplaint' | 'CloseModeration' | 'PostComplaint' | 'PostInviteAdmin' | 'PostCloseComplaint'
+
+/** "Positive" only means left and "negative" right: the "Ya" of a close is the negative button. */
+export type ComplaintModalContent = {
+  modalText: string
+  modalSubtitle?: string
+  positiveButton?: string
+  negativeButton?: string
+  source?: number
+}
+
+const COMPLAINT_FAILURE = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
+const BACK = 'Kembali'
+
+const resultText = (answer: Answer, success: string) =>
+  failureMessage(answer, agreed(answer) ? success : COMPLAINT_FAILURE)
+
+export const filingResultText = (answer: Answer) => resultText(answer, 'Sukses menambah komplain')
+
+export function complaintModalContent(
+  kind: ComplaintModalKind | undefined,
+  answer: Answer,
+  translate: Translate,
+): ComplaintModalContent {
+  switch (kind) {
+    case 'AddComplaint':
+      return {
+        source: images.iconWarn,
+        modalText: 'Yakin untuk Mengajukan Komplain',
+        positiveButton: 'Ya, Ajukan',
+        negativeButton: 'Batal',
+      }
+    case 'CloseModeration':
+      return {
+        source: images.iconDoneSquare,
+        modalText: translate('complaintModal.confirm_close'),
+        modalSubtitle: translate('complaintModal.confirm_close_subtitle'),
+        positiveButton: translate('button.no'),
+        negativeButton: translate('button.yes'),
+      }
+    case 'PostComplaint':
+      return {
+        modalText: filingResultText(answer),
+        negativeButton: agreed(answer) ? undefined : BACK,
+      }
+    case 'PostInviteAdmin':
+      return {modalText: resultText(answer, 'Sukses invite admin'), negativeButton: BACK}
+    case 'PostCloseComplaint':
+      return {modalText: resultText(answer, 'Sukses tutup moderasi.'), positiveButton: BACK}
+    default:
+      return {source: images.iconWarn, modalText: '', negativeButton: BACK}
+  }
+}
