@@ -21,8 +21,12 @@ export function Bubble({side, color, style, children}: Props) {
     <View
       size="plain"
       testID={side && `${side}BubbleTI`}
-      backgroundColor={color}
-      style={[styles.bubble, side && styles[side], style]}
+      style={[
+        styles.bubble,
+        side && styles[side],
+        color !== undefined && {backgroundColor: color},
+        style,
+      ]}
     >
       {children}
     </View>

@@ -3,8 +3,11 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
 import {openURL} from '@/core/openURL'
+import {usePagedList} from '@/core/query/usePagedList'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -13,15 +16,30 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {fetchListEvent} from '../inboxState'
 import {DoClickEvent} from './clickEvent'
 import {EventDescription} from './EventDescription'
+import {eventParamsOf} from './params'
 
-export function EventDetailScreen({route}: ScreenProps<'EventDetail'>) {
+export function EventDetailScreen({route: {params}}: ScreenProps<'EventDetail'>) {
   return (
     <Screen edges={['bottom']}>
-      <EventDetailBody event={route.params} />
+      {params.title === undefined ? (
+        <EventFromInbox id={params.id} />
+      ) : (
+        <EventDetailBody event={params} />
+      )}
     </Screen>
   )
+}
+
+/** A browser's reload keeps only the id, and the server hands out events only as a list. */
+function EventFromInbox({id}: {id: string}) {
+  const {rows, status, reload} = usePagedList(fetchListEvent())
+  const row = rows.find(event => event.event_id === id)
+
+  if (row) return <EventDetailBody event={eventParamsOf(row)} />
+  return status === 'loading' ? <Spinner /> : <LoadFailure onRetry={reload} />
 }
 
 function EventDetailBody({event}: {event: RouteParams['EventDetail']}) {
