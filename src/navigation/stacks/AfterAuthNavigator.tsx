@@ -55,8 +55,14 @@ export const memberRoutes = {
   // Orders and complaints
   Trasaction: {titleKey: 'label.transaction_history', screen: ComingScreen},
   TrasactionDetail: {titleKey: 'transaction_detail.header_title', screen: ComingScreen},
-  Complaint: {title: 'Komplain', screen: ComingScreen},
-  ComplaintList: {title: 'Komplain', screen: ComingScreen},
+  Complaint: {
+    title: 'Komplain',
+    screen: lazyScreen(() => import('@/features/orders/complaint/screens'), 'ComplaintScreen'),
+  },
+  ComplaintList: {
+    title: 'Komplain',
+    screen: lazyScreen(() => import('@/features/orders/complaint/screens'), 'ComplaintListScreen'),
+  },
   ComplaintChat: {title: 'Komplain', screen: ComingScreen},
   ComplaintImageView: {title: '', screen: ComingScreen},
 

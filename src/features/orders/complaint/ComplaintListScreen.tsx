@@ -1,0 +1,63 @@
+import {StyleSheet} from 'react-native'
+
+import {useOnReturn} from '@/core/hooks/useOnReturn'
+import {aProfileData} from '@/core/member/cells'
+import {pushRoute} from '@/core/navigation/openRoute'
+import {reloadReads} from '@/core/query/queryClient'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCellValue} from '@/core/state/useCell'
+import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Screen} from '@/ui/layout/Screen'
+import {ListView} from '@/ui/list/ListView'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {ComplaintRecord} from './api'
+import {ComplaintListItem} from './ComplaintListItem'
+import {fetchComplaintList} from './complaintListState'
+import {DoReadOne} from './storeModerationState'
+
+const NO_COMPLAINTS = 'Tidak ada komplain'
+
+/** The buyer's own complaints. A row opens its chat. */
+export function ComplaintListScreen() {
+  const source = fetchComplaintList(useCellValue(aProfileData)?.member_id)
+  const complaints = usePagedList(source)
+  const readOne = DoReadOne()
+  // In its chat a case is read, and perhaps closed.
+  useOnReturn(() => void reloadReads(source.key[0]))
+
+  function open({id, transaction_detail_id, code, status_code}: ComplaintRecord) {
+    void readOne.execute(id, 'member')
+    pushRoute('ComplaintChat', {
+      transaction_id: transaction_detail_id,
+      name: code,
+      code: status_code,
+    })
+  }
+
+  return (
+    <Screen edges={['bottom']}>
+      <ListView
+        list={complaints}
+        renderItem={item => <ComplaintListItem item={item} onPress={open} />}
+        ItemSeparatorComponent={Gap}
+        onEndReachedThreshold={0.5}
+        contentContainerStyle={styles.rows}
+        empty={
+          <Empty
+            picture="emptyComplaint"
+            title={NO_COMPLAINTS}
+            text="Semoga transaksimu lancar selalu ya"
+          />
+        }
+        failed={<LoadFailure title={NO_COMPLAINTS} onRetry={complaints.reload} />}
+      />
+    </Screen>
+  )
+}
+
+const Gap = () => <View size="plain" height={spacings.space12} />
+
+const styles = StyleSheet.create({rows: {flexGrow: 1, padding: spacings.space16}})

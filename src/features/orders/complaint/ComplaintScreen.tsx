@@ -1,0 +1,30 @@
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useFetched} from '@/core/query/useFetched'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+
+import {buyerOrder} from '../detail/transactionDetailState'
+import {ComplaintForm} from './ComplaintForm'
+
+/** Files a complaint about one item of a sent order. */
+export function ComplaintScreen({route}: ScreenProps<'Complaint'>) {
+  const {id_pesanan, transaction_detail_id} = route.params
+  // The order's page below has just loaded it. It is asked for only after a browser's reload.
+  const order = useFetched({...buyerOrder(id_pesanan), freshForMs: Infinity})
+  const item = order.data?.data_detail.find(
+    each => each.transaction_detail_id === transaction_detail_id,
+  )
+
+  return (
+    <Screen edges={['bottom']}>
+      {item ? (
+        <ComplaintForm key={transaction_detail_id} item={item} />
+      ) : order.isFetching ? (
+        <Spinner />
+      ) : (
+        <LoadFailure onRetry={order.reload} />
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,11 @@
+import {sToken} from '@/core/member/cells'
+import type {PagedListSource} from '@/core/query/usePagedList'
+
+import {getComplaintList, type ComplaintRecord} from './api'
+
+/** The buyer's own complaints. Nothing is asked for until the member's id is known. */
+export const fetchComplaintList = (memberId = ''): PagedListSource<ComplaintRecord> => ({
+  key: ['fetchComplaintList', sToken, memberId],
+  enabled: memberId !== '',
+  fetchPage: page => getComplaintList({page, memberId}),
+})

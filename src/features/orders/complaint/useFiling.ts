@@ -1,0 +1,43 @@
+import {useNavigation} from '@react-navigation/native'
+import {useState} from 'react'
+
+import {pushRoute, replaceRoute} from '@/core/navigation/openRoute'
+import {showSnackbar} from '@/core/snackbar'
+import {filingResultText} from '@/shared/complaint/complaintModalState'
+
+import {DoAddComplaint, type Filing} from './addComplaintState'
+import {ComplaintStatus} from './api'
+
+type Dialog = {kind: 'AddComplaint' | 'PostComplaint'; answer?: Filing}
+
+/** The way from the form's question to the new case's chat, which opens above the list. */
+export function useFiling(transactionId: string) {
+  const navigation = useNavigation()
+  const addComplaint = DoAddComplaint(transactionId)
+  const [dialog, setDialog] = useState<Dialog>()
+  const hide = () => setDialog(undefined)
+
+  function follow(answer: Filing) {
+    hide()
+    // A buyer who has gone on meanwhile is told, and stays where she is.
+    if (!navigation.isFocused()) return showSnackbar(filingResultText(answer))
+
+    const newCase = answer?.data?.[0]
+    if (!newCase) return setDialog({kind: 'PostComplaint', answer})
+
+    replaceRoute('ComplaintList')
+    pushRoute('ComplaintChat', {
+      transaction_id: transactionId,
+      name: newCase.code,
+      code: ComplaintStatus.open,
+    })
+  }
+
+  return {
+    dialog,
+    loading: addComplaint.loading,
+    ask: () => setDialog({kind: 'AddComplaint'}),
+    hide,
+    send: (reason: string) => void addComplaint.execute(transactionId, reason, follow),
+  }
+}
