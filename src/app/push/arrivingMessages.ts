@@ -1,11 +1,11 @@
 import {CORE_UPLOADS} from '@/core/environment'
 import {writeCell} from '@/core/state/cells'
-import {flip} from '@/core/state/updaters'
+import {flip, inc} from '@/core/state/updaters'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
 import {aRefetchEvent, unreadReadOneTask} from '@/features/chat/inboxState'
 import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveChat'
-import {aRefetchTransaction} from '@/features/orders/state'
+import {aOrderPushCount, aRefetchTransaction} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {isHubKind} from '@/shared/notifications/hubKinds'
@@ -34,6 +34,7 @@ export function handleMessageInFront({notification, data}: PushMessage) {
   } else if (data.type === 'update_transaction') {
     showNotification(title, body, data.extraData)
     writeCell(aRefetchTransaction, true)
+    writeCell(aOrderPushCount, inc)
     writeCell(aReloadListNotifMarket, flip)
   } else if (data.type === 'event') {
     void markEventUnread(data)

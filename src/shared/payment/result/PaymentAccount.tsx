@@ -18,32 +18,44 @@ import {Copyable} from './Copyable'
 /** Long enough to read why the link did not open. */
 const COPY_LINK_AFTER_MS = 1000
 
+const WORDS = {
+  pay: 'Bayar',
+  noApp: 'Tidak bisa membuka aplikasi',
+  linkCopied: 'Link tersalin!',
+  enlarge: 'Klik QR untuk memperbesar',
+}
+
 type Props = {
   /** A link, the address of a QR picture or a number to transfer to, as `linkType` says. */
   accountNumber: string
   linkType: string
   /** A screen's own look for the number. */
   drawNumber?: (accountNumber: string) => ReactNode
+  /** For a screen that follows the chosen language. */
+  words?: typeof WORDS
 }
 
 /** Where a waiting payment is paid. Nothing when there is nothing left to pay. */
-export function PaymentAccount({accountNumber, linkType, drawNumber = drawLargeNumber}: Props) {
+export function PaymentAccount(props: Props) {
+  const {accountNumber, linkType, drawNumber = drawLargeNumber, words = WORDS} = props
   if (!accountNumber) return null
-  if (linkType === 'deeplink') return <LinkButton link={accountNumber} />
-  if (linkType === 'qrcode') return <QrCode address={accountNumber} />
+  if (linkType === 'deeplink') return <LinkButton link={accountNumber} words={words} />
+  if (linkType === 'qrcode') return <QrCode address={accountNumber} hint={words.enlarge} />
   return drawNumber(accountNumber)
 }
 
-function LinkButton({link}: {link: string}) {
+function LinkButton({link, words}: {link: string; words: typeof WORDS}) {
   async function open() {
-    if (await openPaymentLink(link)) return
-    setTimeout(() => void copy(link, 'Link tersalin!'), COPY_LINK_AFTER_MS)
+    if (await openPaymentLink(link, words.noApp)) return
+    setTimeout(() => void copy(link, words.linkCopied), COPY_LINK_AFTER_MS)
   }
 
-  return <Button preset="button35activesuccess" text="Bayar" onPress={open} style={styles.button} />
+  return (
+    <Button preset="button35activesuccess" text={words.pay} onPress={open} style={styles.button} />
+  )
 }
 
-function QrCode({address}: {address: string}) {
+function QrCode({address, hint}: {address: string; hint: string}) {
   const [isEnlarged, setEnlarged] = useState(false)
 
   return (
@@ -53,7 +65,7 @@ function QrCode({address}: {address: string}) {
       </Pressable>
       <View row size="plain" alignItems="center" gap={spacings.space6}>
         <Icon name="iconAlertCircleGrey" size={spacings.space14} />
-        <Text type="fs12fw500DarkGrey">Klik QR untuk memperbesar</Text>
+        <Text type="fs12fw500DarkGrey">{hint}</Text>
       </View>
       <ImageViewer visible={isEnlarged} images={[address]} onClose={() => setEnlarged(false)} />
     </View>
