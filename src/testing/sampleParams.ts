@@ -28,7 +28,7 @@ const SAMPLES: Samples = {
   ProductDetail: {slug: product.slug},
   Store: {slug: store.slug},
   PaymentConfirmationBuyNow: {transactionCode: 'INV1001'},
-  TrasactionDetail: {id_pesanan: 'INV1'},
+  TrasactionDetail: {id_pesanan: demoOrders.severalItems},
   TransactionDetailStore: {id_pesanan: 'INV1'},
   Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
   ComplaintChat: {transaction_id: '1', name: 'K1', code: '1'},

@@ -54,7 +54,10 @@ export const memberRoutes = {
 
   // Orders and complaints
   Trasaction: {titleKey: 'label.transaction_history', screen: ComingScreen},
-  TrasactionDetail: {titleKey: 'transaction_detail.header_title', screen: ComingScreen},
+  TrasactionDetail: {
+    titleKey: 'transaction_detail.header_title',
+    screen: lazyScreen(() => import('@/features/orders/detail/screens'), 'TransactionDetailScreen'),
+  },
   Complaint: {
     title: 'Komplain',
     screen: lazyScreen(() => import('@/features/orders/complaint/screens'), 'ComplaintScreen'),

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -6,6 +6,7 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {orderSource, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
+import {CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
 import {reportPayment} from './paymentReport'
 import {
   addReviewProduct,
@@ -31,7 +32,7 @@ export const buyerOrder = (orderId: string) =>
     return answer
   })
 
-export const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]> =
+const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]> =
   cells => async (orderId, change) => {
     const answer = await changeTransactionStatus(change)
     if (cells.hasMemberLeft()) return
@@ -45,24 +46,58 @@ export const changeStatusTransactionTask: ExclusiveTask<[orderId: string, Status
   }
 
 /** All that changes one item runs under this key, one at a time. */
-export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
+const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
 export const DoChangeStatusTransaction = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), changeStatusTransactionTask)
 
+/** The number of the order in which the buyer has just cancelled an item. */
+export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
+
+const cancelItemTask: ExclusiveTask<[Purchase]> =
+  cells =>
+  ({order, item}) => {
+    cells.set(aTransactionNeedRefresh, order.id_pesanan)
+    return changeStatusTransactionTask(cells)(order.id_pesanan, {
+      detailId: item.transaction_detail_id,
+      status: TransactionStatus.cancelled,
+      statusreason: 'Dibatalkan oleh pembeli',
+    })
+  }
+
+export const DoCancelItem = (item: dataDetail) =>
+  useExclusiveTask(itemTaskKey(item), cancelItemTask)
+
+/** Completing the item pays the store, so it follows only a close that the server has accepted. */
+const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
+  cells =>
+  async ({order, item}, onAnswer) => {
+    const detailId = item.transaction_detail_id
+    const close = {id: item.moderasi_id_transaction, transactionId: detailId}
+    const answer = await complaintCloseTask(cells)(close)
+    if (answer) onAnswer(answer)
+    if (!agreed(answer)) return reloadOrder(buyerOrder(order.id_pesanan))
+
+    const completion = {detailId, status: TransactionStatus.done}
+    return changeStatusTransactionTask(cells)(order.id_pesanan, completion)
+  }
+
+export const DoCloseModeration = () => useExclusiveTask(CLOSE_COMPLAINT, closeModerationTask)
+
 /** The points of the last rewarded review, until the member has seen them. */
 export const aPointReward = memberCell<number | null>('pointReward', null)
 
-export const addReviewTask: ExclusiveTask<[Purchase, Review]> =
+const addReviewTask: ExclusiveTask<[Purchase, Review]> =
   ({set, hasMemberLeft}) =>
   async ({order, item}, review) => {
     if (!order.id_transaksi) return showSnackbar(failureMessage(undefined))
     const answer = await addReviewProduct(order.id_transaksi, item.product_id, review)
     if (hasMemberLeft()) return
-    if (!agreed(answer)) return showSnackbar(failureMessage(answer))
+    if (outcomeOf(answer) === 'refused') return showSnackbar(failureMessage(answer))
 
+    // Without a clear yes, the order itself says whether the review has arrived.
     await reloadOrder(buyerOrder(order.id_pesanan))
-    if (!answer.data) return
+    if (!answer?.data) return showSnackbar(OUTCOME_UNKNOWN)
     if (answer.data.point_value > 0) set(aPointReward, answer.data.point_value)
     return true
   }

@@ -1,0 +1,47 @@
+import {useState} from 'react'
+
+import {useTranslator} from '@/core/i18n/translator'
+import {TransactionStatus} from '@/shared/order/records'
+import {Button} from '@/ui/buttons/Button'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+
+import {DoChangeStatusTransaction, type Purchase} from '../transactionDetailState'
+
+/** Completes an item, which pays its store. It asks first. */
+export function ConfirmReceivedButton({order, item}: Purchase) {
+  const translate = useTranslator()
+  const change = DoChangeStatusTransaction(item)
+  const [isAsking, setAsking] = useState(false)
+  const words = translate('transaction_detail.modal_confirmation_order_received')
+  const close = () => setAsking(false)
+
+  function confirm() {
+    close()
+    void change.execute(order.id_pesanan, {
+      detailId: item.transaction_detail_id,
+      status: TransactionStatus.done,
+    })
+  }
+
+  return (
+    <>
+      <Button
+        preset="button35"
+        text={words}
+        loading={change.loading}
+        onPress={() => setAsking(!change.loading)}
+      />
+      <ModalConfirmation
+        isReverse
+        visible={isAsking}
+        onRequestClose={close}
+        headerText={translate('label.information')}
+        textDesc={translate('transaction_detail.modal_confirmation_received')}
+        negativeText={translate('button.cancel')}
+        negativePress={close}
+        positiveText={words}
+        positivePress={confirm}
+      />
+    </>
+  )
+}

@@ -1,0 +1,63 @@
+import {useState} from 'react'
+
+import type {ApiResponse} from '@/core/api/envelope'
+import {useTranslator} from '@/core/i18n/translator'
+import {openRoute} from '@/core/navigation/openRoute'
+import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
+import {CancellationDetailButton} from '@/shared/order/page/CancellationDetailButton'
+import {TransactionStatus} from '@/shared/order/records'
+import {Button} from '@/ui/buttons/Button'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {awaitsReview, offersActions} from '../rules'
+import type {Purchase} from '../transactionDetailState'
+import {BuyerModerationActions} from './BuyerModerationActions'
+import {ContactSellerButton} from './ContactSellerButton'
+import {ReviewButton} from './ReviewButton'
+import {SentOrderActions} from './SentOrderActions'
+
+/** What the buyer can do with an item in its present status. */
+export function OrderItemActions(purchase: Purchase) {
+  // Kept here, since a successful close takes the button away that asked for it.
+  const [closeAnswer, setCloseAnswer] = useState<ApiResponse>()
+  const hideAnswer = () => setCloseAnswer(undefined)
+  const {item} = purchase
+  if (!offersActions(item) || item.status_code === TransactionStatus.waiting) return null
+
+  return (
+    // The buttons bring margins of their own.
+    <View size="plain" marginVertical={-spacings.space6}>
+      {item.status_code === TransactionStatus.processing && <ContactSellerButton {...purchase} />}
+      {item.status_code === TransactionStatus.sent && <SentOrderActions {...purchase} />}
+      {item.status_code === TransactionStatus.done && <DoneOrderActions {...purchase} />}
+      {item.status_code === TransactionStatus.cancelled && <CancellationDetailButton item={item} />}
+      {item.status_code === TransactionStatus.complained && (
+        <BuyerModerationActions {...purchase} onCloseAnswered={setCloseAnswer} />
+      )}
+      <ComplaintModal
+        visible={Boolean(closeAnswer)}
+        kind="PostCloseComplaint"
+        answer={closeAnswer}
+        toggleModal={hideAnswer}
+        onPositivePress={hideAnswer}
+        onNegativePress={hideAnswer}
+      />
+    </View>
+  )
+}
+
+function DoneOrderActions({order, item}: Purchase) {
+  const translate = useTranslator()
+
+  return (
+    <>
+      {awaitsReview(item) && <ReviewButton order={order} item={item} />}
+      <Button
+        preset="button35"
+        text={translate('button.reorder')}
+        onPress={() => openRoute('ProductDetail', {productid: item.product_id})}
+      />
+    </>
+  )
+}

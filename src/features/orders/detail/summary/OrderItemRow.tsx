@@ -1,0 +1,49 @@
+import {useTranslator} from '@/core/i18n/translator'
+import {AutoDeadlineChip} from '@/shared/order/page/AutoDeadlineChip'
+import {ItemProduct} from '@/shared/order/page/ItemProduct'
+import {isInstantItem, quantityOf} from '@/shared/order/page/rules'
+import {CornerBadge} from '@/shared/product/badges'
+import {isKilatProduct} from '@/shared/product/productFacts'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {OrderItemActions} from '../actions/OrderItemActions'
+import {isInKilatWindow} from '../rules'
+import type {Purchase} from '../transactionDetailState'
+import {ServiceProcessBox} from './ServiceProcessBox'
+import {TransactionVoucherCodes} from './TransactionVoucherCodes'
+
+/** One item: who sells it, what it is and costs, and what the buyer can do about it now. */
+export function OrderItemRow({order, item}: Purchase) {
+  const translate = useTranslator()
+  const badge = <CornerBadge isInstant={isInstantItem(item)} isKilat={isKilatProduct(item)} />
+
+  return (
+    <View size="plain" gap={spacings.space10} testID="orderItemTI">
+      <View row size="plain" alignItems="center" gap={spacings.space12}>
+        <Text wrap type="fs16fw700White" numberOfLines={2}>
+          {item.store_name}
+        </Text>
+        {!isInKilatWindow(item) && <AutoDeadlineChip item={item} />}
+      </View>
+      <ItemProduct item={item} badge={badge}>
+        <Text type="fs12fw500DarkGrey" marginTop={spacings.space4}>
+          {translate('label.notes')}
+        </Text>
+        <Text type="fs12fw500White">{item.note || '-'}</Text>
+      </ItemProduct>
+      <View row size="plain" alignItems="center" gap={spacings.space12}>
+        <TransactionVoucherCodes item={item} />
+        <View flex size="plain">
+          <Text right type="fs12fw500DarkGrey" numberOfLines={2}>
+            {`Rp ${item.price_text} x ${quantityOf(item)}`}
+          </Text>
+          <Text right type="fs16fw700White">{`Rp ${item.subtotal_text}`}</Text>
+        </View>
+      </View>
+      <ServiceProcessBox order={order} item={item} />
+      <OrderItemActions order={order} item={item} />
+    </View>
+  )
+}

@@ -1,0 +1,44 @@
+import {StyleSheet} from 'react-native'
+
+import {useTranslator} from '@/core/i18n/translator'
+import {isInstantItem, isKilatItem} from '@/shared/order/page/rules'
+import {TransactionStatus} from '@/shared/order/records'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {Purchase} from '../transactionDetailState'
+import {KilatCancelCountdown} from './KilatCancelCountdown'
+
+/** The service with which an item was sold: Instant or Proses Kilat. */
+export function ServiceProcessBox({order, item}: Purchase) {
+  const translate = useTranslator()
+  if (!isInstantItem(item) && !isKilatItem(item)) return null
+  const isCounting = isKilatItem(item) && item.status_code === TransactionStatus.processing
+
+  return (
+    <View row size="plain" style={styles.box}>
+      <View flex size="plain" gap={spacings.space4}>
+        <Text type="fs14fw700White">{translate('label.service_process')}</Text>
+        <Image
+          source={isInstantItem(item) ? images.badgeInstant : images.tenMinutesBlue}
+          style={styles.picture}
+        />
+      </View>
+      {isCounting && <KilatCancelCountdown order={order} item={item} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    padding: spacings.space12,
+    borderRadius: radius.round10,
+    backgroundColor: colors.background,
+  },
+  picture: {width: spacings.space80, height: spacings.space30},
+})

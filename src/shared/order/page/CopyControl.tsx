@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {copy} from '@/core/copy'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import type {TextType} from '@/ui/theme/fonts'
+import {spacings} from '@/ui/theme/metrics'
+
+type Props = {
+  value: string
+  /** The snackbar's words. */
+  message?: string
+  type?: TextType
+  children: ReactNode
+}
+
+/** Words with a copy icon. It takes the room of its words only, but a finger finds it all around. */
+export function CopyControl({value, message, type = 'fs14fw700White', children}: Props) {
+  return (
+    <Pressable onPress={() => void copy(value, message)} style={styles.row}>
+      <Text right type={type} style={styles.words}>
+        {children}
+      </Text>
+      <Icon name="iconCopy" size={spacings.space16} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space6,
+    maxWidth: '100%',
+    paddingVertical: spacings.space10,
+    marginVertical: -spacings.space10,
+  },
+  words: {flexShrink: 1},
+})

@@ -1,0 +1,51 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+/** One section of an order's page. */
+export function OrderCard({title, children}: {title?: string; children: ReactNode}) {
+  return (
+    <View size="plain" style={styles.card}>
+      {title ? (
+        <Text role="heading" type="fs18fw700White">
+          {title}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  )
+}
+
+export const Divider = () => <View size="plain" separatorDarkGrey />
+
+/** A fact of an order: its name on the left, and on the right a text or whatever draws it. */
+export function LabelValueRow({label, children}: {label: string; children: ReactNode}) {
+  return (
+    <View row size="plain" style={styles.row}>
+      <Text type="fs14fw500DarkGrey">{label}</Text>
+      <View flex size="plain" alignItems="flex-end">
+        {typeof children === 'string' ? (
+          <Text right type="fs14fw700White">
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacings.space12,
+    padding: spacings.space14,
+    borderRadius: radius.round12,
+    backgroundColor: colors.backgroundProduct,
+  },
+  row: {alignItems: 'center', gap: spacings.space12},
+})

@@ -1,0 +1,22 @@
+import {dateStringToDate} from '@/core/format/dates'
+
+import {TransactionStatus, type OrderItem} from '../records'
+
+export const isInstantItem = (item: OrderItem) => item.status_product_instant === '1'
+
+export const isKilatItem = (item: OrderItem) => item.status_product_tenmin === '1'
+
+/** When the store's time for a Proses Kilat item is up, in milliseconds since the epoch. */
+export const kilatEndOf = (item: OrderItem) =>
+  dateStringToDate(item.product_kilat_timestamp)?.getTime()
+
+/** "2.00" is 2. */
+export const quantityOf = (item: OrderItem) => parseInt(item.qty, 10) || 0
+
+/** The codes to offer. Nothing for an item that has none to deliver, or that was cancelled. */
+export const deliveredCodesOf = (item: OrderItem) =>
+  item.status_code === TransactionStatus.cancelled
+    ? undefined
+    : item.transaction_voucher?.map(voucher => voucher.transaction_voucher_value)
+
+export const isFree = (feeText: string) => feeText === '' || feeText === '0'
