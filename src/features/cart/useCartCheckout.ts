@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 
 import {openRoute} from '@/core/navigation/openRoute'
@@ -11,18 +12,21 @@ import {
   type PendingTransaction,
 } from '@/shared/payment/webCheckout'
 
+import {sHasCheckout} from './checkout/state'
 import {checkoutCartAnalytics, requestCheckoutTask, type OnRefused} from './state/beginCheckout'
 import {aCartLists, aSubTotal} from './state/cells'
 
 /** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
 export function useCartCheckout({onRefused}: {onRefused?: OnRefused} = {}) {
+  const navigation = useNavigation()
   const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
   const paysOnWeb = useSwitch('WEB_PAYMENT')
   const [isConfirming, setIsConfirming] = useState(false)
   const transaction = useRef<PendingTransaction>({})
 
   async function begin() {
-    if (!(await request.execute(onRefused))) return
+    // The question must not come up over a page that was opened meanwhile.
+    if (!(await request.execute(onRefused)) || !navigation.isFocused()) return
     transaction.current = keepTransaction(transaction.current, readCell(aCartLists))
     setIsConfirming(true)
   }
@@ -31,6 +35,9 @@ export function useCartCheckout({onRefused}: {onRefused?: OnRefused} = {}) {
 
   function confirm() {
     close()
+    // A note that was typed during the request is saved only now.
+    if (!readCell(sHasCheckout)) return void begin()
+
     if (paysOnWeb) {
       void openWebCheckout({
         kind: 'cart',

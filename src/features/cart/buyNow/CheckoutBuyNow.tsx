@@ -2,12 +2,14 @@ import {useEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {goBack} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 import {PaymentSteps} from '@/shared/payment/road/PaymentSteps'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {NoPayment} from '../components/NoPayment'
 import {loadBuyNowMethods} from './buyNowEdits'
 import {aCartProductBuyNow, aPaymentListStatus, closeBuyNow} from './buyNowState'
 import {BuyNowOrderCard} from './components/BuyNowOrderCard'
@@ -17,18 +19,34 @@ import {useBuyNowRoad} from './useBuyNowRoad'
 
 /** The checkout of one product, outside the cart. "Beli Langsung" has made its order. */
 export function CheckoutBuyNow() {
-  const road = useBuyNowRoad()
   const hasOrder = useCellValue(aCartProductBuyNow) !== null
-  const isListMissing = useCellValue(aPaymentListStatus) === 'idle'
-
-  // Not only at the opening: a new order brings back a checkout that is still on the stack.
-  useEffect(() => {
-    if (hasOrder && isListMissing) void loadBuyNowMethods()
-  }, [hasOrder, isListMissing])
   useMountEffect(() => closeBuyNow)
 
   return (
     <Screen edges={['bottom']}>
+      {hasOrder ? (
+        <OrderPage />
+      ) : (
+        <NoPayment
+          text="Silakan mulai lagi dari halaman produk."
+          action={{text: 'Belanja Lagi', onPress: goBack}}
+        />
+      )}
+    </Screen>
+  )
+}
+
+function OrderPage() {
+  const road = useBuyNowRoad()
+  const isListMissing = useCellValue(aPaymentListStatus) === 'idle'
+
+  // Not only at the opening: a new order brings back a checkout that is still on the stack.
+  useEffect(() => {
+    if (isListMissing) void loadBuyNowMethods()
+  }, [isListMissing])
+
+  return (
+    <>
       <View flex size="plain" style={road.isPaying && styles.beingPaid}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <BuyNowOrderCard />
@@ -37,7 +55,7 @@ export function CheckoutBuyNow() {
         <BuyNowPayBar road={road} />
       </View>
       <PaymentSteps road={road} />
-    </Screen>
+    </>
   )
 }
 

@@ -4,7 +4,9 @@ import {
   MP_BUY_NOW_CHECKOUT,
   MP_BUY_NOW_UPDATE,
   MP_BUY_NOW_VOUCHER_CANCEL,
+  MP_BUY_NOW_VOUCHER_CHECK,
   MP_PAYMENT_PROCESS,
+  STORE_COUNTER_NOTIFICATION,
 } from '@/core/api/endpoints'
 import {thousandSeparator} from '@/core/format/money'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
@@ -62,8 +64,10 @@ describe('paying', () => {
     await pass(35_000)
     expect(screen.getByText('Silakan periksa aplikasi OVO kamu')).toBeOnTheScreen()
 
+    const counterLoads = sentCount(STORE_COUNTER_NOTIFICATION)
     await pass(5_000)
     await screen.findByText('Pembayaran Berhasil!')
+    await sent(STORE_COUNTER_NOTIFICATION, counterLoads + 1)
     const code = sandbox.state.orders.book.at(-1)?.code
     expect(currentRoute().params).toEqual({transactionCode: code})
     expect(sentCount(MP_PAYMENT_PROCESS)).toBe(1)
@@ -165,6 +169,71 @@ describe('a new quantity', () => {
     expect(screen.getByText(kilat.name)).toBeOnTheScreen()
     expect(shownQuantity()).toBe('1')
     expect([sentCount(MP_BUY_NOW_UPDATE), sentCount(MP_BUY_NOW_CHECKOUT)]).toEqual([1, 2])
+  })
+})
+
+describe('after an answer that failed, what is shown is what is bought', () => {
+  const LOST = {afterWork: true, cut: true, times: 1}
+  const FEES = 1000 + 2500
+
+  async function applyPromo(opener: RegExp, code: string) {
+    await press(opener)
+    await fireEvent.changeText(screen.getByPlaceholderText('Masukkan kode promo'), code)
+    await press('Terapkan')
+  }
+
+  async function paysInFull(subtotal: number) {
+    await screen.findByText(`Rp ${thousandSeparator(subtotal + FEES)}`)
+    await payable()
+    await confirmPurchase()
+    await routeOpens('PaymentConfirmationBuyNow')
+    expect(sandbox.state.bills.at(-1)?.total).toBe(subtotal + FEES)
+  }
+
+  test.each([LOST, {status: 500, times: 1}])("the promo's cancel: %j", async fault => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    await applyPromo(/^Makin hemat/, 'HEMAT20')
+    await screen.findByText('-Rp 20.000')
+    sandbox.fail({path: MP_BUY_NOW_VOUCHER_CANCEL, ...fault})
+    await press('Tambah jumlah')
+    await pass(1_000)
+    await paysInFull(2 * instant.price)
+  })
+
+  test('a smaller promo that took the place of the first', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    await applyPromo(/^Makin hemat/, 'HEMAT20')
+    await pass(600)
+    sandbox.fail({path: MP_BUY_NOW_VOUCHER_CHECK, ...LOST})
+    await applyPromo(/^HEMAT20/, 'RECEH')
+    await screen.findByText('Gagal menggunakan kode promo')
+    await press('Tutup')
+    await paysInFull(instant.price)
+  })
+
+  test('a quantity', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST})
+    await press('Tambah jumlah')
+    await pass(1_000)
+    await paysInFull(instant.price)
+  })
+
+  test('a note, which stops the payment until the server has the shown one', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, cut: true, times: 1})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST})
+    await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
+    await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
+    await press('Simpan Catatan')
+    await screen.findByText('Gagal mengganti quantity atau catatan.')
+    await press('Batalkan')
+    await press('Bayar')
+    await pass(600)
+    expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()
+
+    await paysInFull(instant.price)
+    expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
   })
 })
 

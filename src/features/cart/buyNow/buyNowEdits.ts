@@ -1,4 +1,4 @@
-import {failureMessage, type Answer} from '@/core/api/envelope'
+import {failureMessage, outcomeOf} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
@@ -7,20 +7,18 @@ import type {ChosenMethod} from '@/shared/payment/types'
 
 import {withEdit, type RowEdit, type Turn} from '../editing/rowWriter'
 import type {CartProductRecord} from '../state/types'
-import {
-  applyPromocodeBuyNow,
-  fetchListBuyNowPaymentLists,
-  postBuyNowUpdate,
-  removePromocodeBuyNow,
-} from './buyNowApi'
+import {fetchListBuyNowPaymentLists, postBuyNowUpdate} from './buyNowApi'
+import {applyPromo, endPromo, removePromo} from './buyNowPromo'
 import {
   aCartProductBuyNow,
   acceptedData,
   aFeatureFeeBuyNow,
+  aIsCancelOwedBuyNow,
   aPaymentListBuyNow,
   aPaymentListStatus,
   aSelectedPaymentBuyNow,
-  aSelectedPromoBuyNow,
+  askInTurn,
+  aUnansweredEdit,
   buyNowWriter,
   holdOrder,
   orderOf,
@@ -49,7 +47,7 @@ export async function saveBuyNowNote(note: string) {
 export function chooseBuyNowMethod(method: ChosenMethod) {
   const earlier = readCell(aSelectedPaymentBuyNow)
   writeCell(aSelectedPaymentBuyNow, method)
-  if (earlier && earlier.payment_method_id !== method.payment_method_id) void removeBuyNowPromo()
+  if (earlier && earlier.payment_method_id !== method.payment_method_id) void askInTurn(endPromo)
 }
 
 export function loadBuyNowMethods() {
@@ -59,21 +57,33 @@ export function loadBuyNowMethods() {
 
 /** A quantity that still waits goes first, or it would remove the new promo again. */
 export async function applyBuyNowPromo(code: string) {
-  await buyNowWriter.flush()
+  await settleBuyNow()
   return askInTurn((line, turn) => applyPromo(code, line, turn))
 }
 
 export const removeBuyNowPromo = () => askInTurn(removePromo)
 
-/** Asks about the line as the earlier requests have left it. */
-async function askInTurn(ask: (line: CartProductRecord, turn: Turn) => Promise<Answer>) {
-  let answer: Answer
-  await buyNowWriter.inTurn(async turn => {
-    const line = readCell(aCartProductBuyNow)
-    if (line) answer = await ask(line, turn)
-    return true
-  })
-  return answer
+/** After a lost answer the server's order may differ from the one on screen. True when it can go on. */
+export function settleBuyNow() {
+  if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(restoreLine)
+  if (readCell(aIsCancelOwedBuyNow)) void askInTurn(endPromo)
+  return buyNowWriter.flush()
+}
+
+async function restoreLine(turn: Turn) {
+  const line = readCell(aCartProductBuyNow)
+  const edit = readCell(aUnansweredEdit)
+  if (!line || !edit) return true
+
+  const answer = await postBuyNowUpdate(line.product_variation_id, line.product_qty, line.notes)
+  if (turn.isDropped()) return false
+  if (orderOf(answer)) turn.reset(aUnansweredEdit)
+  // The signature keeps another quantity from being paid, but nothing guards the note.
+  else if (edit.note !== undefined) {
+    showSnackbar(failureMessage(answer, UPDATE_FAILED))
+    return false
+  }
+  return true
 }
 
 async function updateBuyNow(edit: RowEdit, turn: Turn) {
@@ -87,14 +97,16 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (!order) {
+    if (outcomeOf(answer) === 'unknown') turn.set(aUnansweredEdit, lost => ({...lost, ...edit}))
     showSnackbar(failureMessage(answer, UPDATE_FAILED))
     return false
   }
 
   holdOrder(turn.set, order)
+  turn.reset(aUnansweredEdit)
   // Only now: after a refusal they would price a quantity that the order does not have.
   if (order.line.product_qty !== saved.product_qty) {
-    await Promise.all([fetchListPayment(order.line, turn), removePromo(order.line, turn)])
+    await Promise.all([fetchListPayment(order.line, turn), endPromo(order.line, turn)])
   }
   return true
 }
@@ -116,24 +128,4 @@ async function fetchListPayment(line: CartProductRecord, {set, isDropped}: Turn)
   const first = firstMethod(categories)
   if (first) set(aFeatureFeeBuyNow, featureFeeOf(first))
   return answer
-}
-
-async function applyPromo(code: string, line: CartProductRecord, {set, isDropped}: Turn) {
-  const answer = await applyPromocodeBuyNow(code, line.product_variation_id)
-  const promo = acceptedData(answer)?.[0]
-  if (!promo || isDropped()) return {status: false, message: answer?.message}
-
-  set(aSelectedPromoBuyNow, promo)
-  set(aFeatureFeeBuyNow, featureFeeOf(promo))
-  return {status: true}
-}
-
-async function removePromo(line: CartProductRecord, {set, isDropped}: Turn) {
-  const answer = await removePromocodeBuyNow(line.product_variation_id)
-  const fees = acceptedData(answer)
-  if (!(fees || answer?.status) || isDropped()) return {status: false, message: answer?.message}
-
-  set(aSelectedPromoBuyNow, null)
-  if (fees) set(aFeatureFeeBuyNow, featureFeeOf(fees))
-  return {status: true}
 }

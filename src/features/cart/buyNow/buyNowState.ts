@@ -3,12 +3,12 @@ import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEven
 import {getProduct} from '@/core/analytics/items'
 import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import {derived, memberCell, resetCell, type Setter} from '@/core/state/cells'
+import {derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/types'
 
-import {createRowWriter, withChanges} from '../editing/rowWriter'
+import {createRowWriter, withChanges, type RowEdit, type Turn} from '../editing/rowWriter'
 import type {AppliedPromo} from '../promo/types'
 import type {CartProductRecord, CartStoreRecord} from '../state/types'
 import {postBuyNowAdd} from './buyNowApi'
@@ -26,8 +26,24 @@ export const aSelectedPaymentBuyNow = memberCell<ChosenMethod | null>('selectedP
 export const aSelectedPromoBuyNow = memberCell<AppliedPromo | null>('selectedPromoBuyNow', null)
 export const aFeatureFeeBuyNow = memberCell<FeatureFee | null>('featureFeeBuyNow', null)
 
+/** A change that was put back for want of an answer, and that the server may have all the same. */
+export const aUnansweredEdit = memberCell<RowEdit | null>('unansweredEditBuyNow', null)
+/** The server may still hold a promo that the screen no longer shows. */
+export const aIsCancelOwedBuyNow = memberCell('isPromoCancelOwedBuyNow', false)
+
 /** Every request of an open checkout takes its turn here, and is dropped when the checkout closes. */
 export const buyNowWriter = createRowWriter('buyNow')
+
+/** Asks about the line as the earlier requests have left it. */
+export async function askInTurn(ask: (line: CartProductRecord, turn: Turn) => Promise<Answer>) {
+  let answer: Answer
+  await buyNowWriter.inTurn(async turn => {
+    const line = readCell(aCartProductBuyNow)
+    if (line) answer = await ask(line, turn)
+    return true
+  })
+  return answer
+}
 
 /** Something that the total depends on has not been answered yet. */
 export const sIsOrderChanging = buyNowWriter.sIsBusy
@@ -81,6 +97,8 @@ export function closeBuyNow() {
   resetCell(aSelectedPaymentBuyNow)
   resetCell(aSelectedPromoBuyNow)
   resetCell(aFeatureFeeBuyNow)
+  resetCell(aUnansweredEdit)
+  resetCell(aIsCancelOwedBuyNow)
 }
 
 type Purchase = {

@@ -5,6 +5,7 @@ import {aProfileData} from '@/core/member/cells'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import type {TaskStore} from '@/core/tasks/runTask'
+import {refreshCounters} from '@/shared/notifications/counters'
 import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import {payProcessBuyNow} from '@/shared/payment/road/paymentApi'
 import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
@@ -44,8 +45,10 @@ export function useBuyNowRoad() {
   })
 }
 
-function holdPurchase(record: PaymentConfirmationRecord, {set, snapshot}: TaskStore) {
+function holdPurchase(record: PaymentConfirmationRecord, cells: TaskStore) {
+  const {set, snapshot} = cells
   set(aPaymentConfirmationBuyNow, record)
+  void refreshCounters(cells)
 
   const profile = snapshot(aProfileData)
   void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.buyNowPurchase, {

@@ -1,9 +1,7 @@
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {useCellValue} from '@/core/state/useCell'
-import {Button} from '@/ui/buttons/Button'
 import {Screen} from '@/ui/layout/Screen'
-import {spacings} from '@/ui/theme/metrics'
 
 import {NoPayment} from '../components/NoPayment'
 import {LegacyCheckout} from './legacy/LegacyCheckout'
@@ -21,14 +19,10 @@ export function Checkout() {
       {hasCheckout ? (
         <CheckoutForm />
       ) : (
-        <NoPayment text="Silakan mulai lagi dari keranjang belanjamu.">
-          <Button
-            preset="button48activeBig"
-            text="Lihat Keranjang"
-            onPress={returnToCart}
-            style={{marginTop: spacings.space12}}
-          />
-        </NoPayment>
+        <NoPayment
+          text="Silakan mulai lagi dari keranjang belanjamu."
+          action={{text: 'Lihat Keranjang', onPress: returnToCart}}
+        />
       )}
     </Screen>
   )

@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {MP_CART_CHECKOUT, MP_CART_VOUCHER_CANCEL, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
 import {thousandSeparator} from '@/core/format/money'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
@@ -15,6 +15,8 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {balanceAccount, setBalance} from '../../../../sandbox/balance/ledger.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {setQuantity} from '../editing/cartEdits'
+import {cartWriter} from '../editing/cartWriter'
 import {loadCart} from '../editing/useCartLoad'
 import {applyPromo, sAppliedPromo} from '../promo/state'
 import {checkoutCartAnalytics, requestCheckoutTask} from '../state/beginCheckout'
@@ -31,6 +33,7 @@ const PROMO = {code: 'HEMAT20', discount: 20_000}
 const rupiah = (amount: number) => `Rp ${thousandSeparator(amount)}`
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 const payRequests = () => sandbox.requestsTo(MP_PAYMENT_PROCESS)
+const lineId = () => sandbox.state.cart.of(buyer.id).lines[0]?.id ?? ''
 const fillCart = (qty: number) => sandbox.state.cart.fill(buyer.id, [{productId: instant.id, qty}])
 
 const DESIGNS = [
@@ -154,6 +157,44 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await routeOpens(result)
     expect(payRequests()).toHaveLength(1)
   })
+
+  test('after Back, the cart neither ends the promo of a running payment nor checks out again', async () => {
+    const answer = sandbox.fail({path: MP_PAYMENT_PROCESS, hold: true})
+    await checkOut({promo: PROMO.code})
+    await choose('Bank Samudra')
+    await pay()
+    await waitFor(() => expect(payRequests()).toHaveLength(1))
+    await perform(goBack)
+
+    const meanwhile = Promise.all([loadCart(cart), runTask(requestCheckoutTask)])
+    await delay(100)
+    answer.release()
+    await routeOpens(result)
+    await meanwhile
+    const total = instant.price - PROMO.discount + SERVICE_FEE + 2500
+    expect(sandbox.state.bills.at(-1)?.total).toBe(total)
+    expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toHaveLength(1)
+  })
+
+  test.each([{afterWork: true, cut: true}, {status: 500}])(
+    "charges what it shows when the promo's cancel has failed: %j",
+    async fault => {
+      await checkOut({promo: PROMO.code})
+      await perform(goBack)
+      sandbox.fail({path: MP_CART_VOUCHER_CANCEL, times: 1, ...fault})
+      setQuantity(cart, lineId(), 2)
+      await cartWriter.flush()
+      await runTask(requestCheckoutTask)
+      await perform(() => openRoute('Checkout'))
+      await choose('Bank Samudra')
+
+      const total = 2 * instant.price + SERVICE_FEE + 2500
+      expect(screen.getAllByText(rupiah(total)).length).toBeGreaterThan(0)
+      await pay()
+      await routeOpens(result)
+      expect(sandbox.state.bills.at(-1)?.total).toBe(total)
+    },
+  )
 
   test('offers no payment once the cart has changed under it', async () => {
     await checkOut()

@@ -1,12 +1,15 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getSelectedCart} from '@/core/analytics/items'
-import {derived} from '@/core/state/cells'
+import {derived, readCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
+import type {PayAnswer} from '@/shared/payment/road/paymentApi'
+import {payOutcomeOf} from '@/shared/payment/road/payTask'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
+import {cartWriter} from '../editing/cartWriter'
 import {forgetPromo} from '../promo/state'
 import {aCartAtCheckout, aCartLists, aSelectedCart} from '../state/cells'
 
@@ -14,7 +17,23 @@ import {aCartAtCheckout, aCartLists, aSelectedCart} from '../state/cells'
  * The ways to pay belong to the cart that the checkout would show. Not so after a reload, after the
  * payment, or when the cart has changed since: the member would see one thing and pay for another.
  */
-export const sHasCheckout = derived(get => get(aCartAtCheckout) === get(aCartLists))
+export const sHasCheckout = derived(
+  get => get(aCartAtCheckout) === get(aCartLists) && get(cartWriter.aChanges).length === 0,
+)
+
+/**
+ * The payment holds the cart's turn. After Back, a tick or a load would else cancel the promo under
+ * it, and "Beli" would ask for a second checkout of the same lines.
+ */
+export async function payInTurn(pay: () => Promise<PayAnswer>) {
+  let answer: PayAnswer = {status: false}
+  await cartWriter.inTurn(async () => {
+    if (readCell(sHasCheckout)) answer = await pay()
+    // A checkout that waits for this turn goes on only if nothing was bought.
+    return payOutcomeOf(answer).kind === 'refused'
+  })
+  return answer
+}
 
 /** Reports the purchase, and clears what it has used up. */
 export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {

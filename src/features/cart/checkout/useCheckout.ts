@@ -14,7 +14,7 @@ import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {aCoupon, aSubTotal} from '../state/cells'
-import {finishCheckout} from './state'
+import {finishCheckout, payInTurn} from './state'
 
 /** What the two checkouts do differently, apart from their looks. */
 export type CheckoutDesign = Pick<PaymentPlan, 'confirmation' | 'resultRoute'> & {
@@ -42,7 +42,7 @@ export function useCheckout(design: CheckoutDesign) {
     confirmation: design.confirmation,
     noMethodText: 'Silakan pilih metode pembayaran',
     failureText: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
-    send: payment => getSnapUrl(payment, paymentList),
+    send: payment => payInTurn(() => getSnapUrl(payment, paymentList)),
     onPaid(record, cells) {
       cells.set(design.resultCell, record)
       finishCheckout(record, cells)

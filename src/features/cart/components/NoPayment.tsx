@@ -1,12 +1,16 @@
-import type {ReactNode} from 'react'
-
+import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
+import {spacings} from '@/ui/theme/metrics'
+
+type Props = {text?: string; action?: {text: string; onPress: () => void}}
 
 /** For a checkout or a result that has nothing to show, as after a reload of the browser. */
-export function NoPayment({text, children}: {text?: string; children?: ReactNode}) {
+export function NoPayment({text, action}: Props) {
   return (
     <Empty picture="notFound" title="Data tidak ditemukan" text={text}>
-      {children}
+      {action && (
+        <Button preset="button48activeBig" {...action} style={{marginTop: spacings.space12}} />
+      )}
     </Empty>
   )
 }

@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {MP_CART_CHECKOUT, MP_CART_UPDATE} from '@/core/api/endpoints'
+import {MP_CART_CHECKOUT, MP_CART_UPDATE, MP_CART_VOUCHER} from '@/core/api/endpoints'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetMemberCells} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -97,6 +97,25 @@ test('the checkout is for what is shown: after the waiting change, and again aft
     [{qty: 1}, {qty: 1}],
     [{qty: 2}, {qty: 1}],
   ])
+})
+
+test('a tick also ends a promo that was still on its way', async () => {
+  const slow = sandbox.fail({path: MP_CART_VOUCHER, hold: true})
+  void applyPromo('HEMAT20')
+  await waitFor(() => expect(sandbox.requestsTo(MP_CART_VOUCHER)).toHaveLength(1))
+  tickLine(LEGACY_CART, first, false)
+  slow.release()
+  await cartWriter.flush()
+  expect(readCell(aCoupon)).toBe(0)
+})
+
+test('a discount goes when another promo may have taken its place', async () => {
+  await applyPromo('HEMAT20')
+  await applyPromo('LEBARAN')
+  expect(readCell(aCoupon)).toBe(20_000)
+  sandbox.fail({path: MP_CART_VOUCHER, afterWork: true, cut: true})
+  await applyPromo('RECEH')
+  expect(readCell(aCoupon)).toBe(0)
 })
 
 test('a waiting "Pilih semua" does not undo a later tick', async () => {

@@ -2,7 +2,7 @@ import {failureMessage, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
-import {cancelPromo, cancelPromoInTurn, sAppliedPromo} from '../promo/state'
+import {endPromo, endPromoInTurn, sAppliedPromo} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -84,7 +84,7 @@ async function settle(
     showSnackbar(failureMessage(answer, failureText(design, kinds)))
     return false
   }
-  if (kinds.some(kind => design.cancelsPromoAfter.includes(kind))) await cancelPromo(turn)
+  if (kinds.some(kind => design.cancelsPromoAfter.includes(kind))) await endPromo(turn)
   return true
 }
 
@@ -95,5 +95,5 @@ function failureText({failureTexts}: CartDesign, kinds: ChangeKind[]) {
 
 /** A promo holds only for the lines that were ticked when it was applied. */
 function dropAppliedPromo() {
-  if (readCell(sAppliedPromo)) cancelPromoInTurn()
+  void endPromoInTurn(() => readCell(sAppliedPromo) !== null)
 }

@@ -4,7 +4,7 @@ import {readCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
-import {cancelPromoInTurn} from '../promo/state'
+import {endPromoInTurn} from '../promo/state'
 import {aCartListNoItem, aCartLists, aCartListStoreClosed} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -27,7 +27,7 @@ function deleteInTurn(design: CartDesign, request: () => Promise<Answer<CartRepl
 /** Deletes one line, and the promo with it. Says so itself when that fails. */
 export async function deleteLine(design: CartDesign, id: string) {
   const isDeleted = await deleteInTurn(design, () => design.api.deleteItemCart(id))
-  if (isDeleted) cancelPromoInTurn()
+  if (isDeleted) void endPromoInTurn()
   return isDeleted
 }
 

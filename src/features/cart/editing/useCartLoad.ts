@@ -6,7 +6,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 
-import {cancelPromoInTurn} from '../promo/state'
+import {endPromoInTurn} from '../promo/state'
 import {aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -19,7 +19,7 @@ export async function loadCart(design: CartDesign) {
   let isLoaded = false
   await cartWriter.inTurn(async turn => {
     isLoaded = receiveCart(turn.set, design, 'load', await design.api.getCartlist())
-    if (!turn.isDropped()) cancelPromoInTurn()
+    if (!turn.isDropped()) void endPromoInTurn()
     return true
   })
   return isLoaded

@@ -24,6 +24,11 @@ export function LegacyCartSummary() {
     if (commitNoteDraft()) void checkout.begin()
   }
 
+  function confirm() {
+    if (commitNoteDraft()) checkout.confirm()
+    else checkout.close()
+  }
+
   return (
     <View size="plain" style={styles.card}>
       <Text role="heading" type="fs20fw800White">
@@ -46,7 +51,7 @@ export function LegacyCartSummary() {
         visible={checkout.isConfirming}
         headerText="Sebelum klik Konfirmasi, pastikan pesanan kamu sudah sesuai ya Pobblers!"
         positiveText="Konfirmasi"
-        positivePress={checkout.confirm}
+        positivePress={confirm}
         onRequestClose={checkout.close}
       />
     </View>

@@ -1,4 +1,4 @@
-import {agreed, type ApiResponse} from '@/core/api/envelope'
+import {agreed, outcomeOf, type ApiResponse} from '@/core/api/envelope'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {derived, memberCell, readCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
@@ -23,13 +23,40 @@ export function forgetPromo({reset}: Pick<TaskStore, 'reset'>) {
   reset(aFinalSelectedPromo)
 }
 
-/** For work that already has the writer's turn. */
-export async function cancelPromo(store: TaskStore): Promise<ApiResponse> {
-  const answer = await removePromocode()
-  if (!agreed(answer)) return {status: false, message: answer?.message}
+/** The server may still hold a promo that the screen no longer shows. */
+const aIsCancelOwed = memberCell('isPromoCancelOwed', false)
+
+/** A discount stays on screen only while the server is sure to grant it. */
+function giveUpPromo(store: TaskStore) {
   forgetPromo(store)
+  store.set(aIsCancelOwed, true)
+}
+
+async function cancelPromo(store: TaskStore): Promise<ApiResponse> {
+  const answer = await removePromocode()
+  if (outcomeOf(answer) === 'unknown') giveUpPromo(store)
+  if (!agreed(answer)) return {status: false, message: answer?.message}
+
+  forgetPromo(store)
+  store.reset(aIsCancelOwed)
   return {status: true}
 }
+
+/** For a change that has the writer's turn and ends the promo, whatever the server answers. */
+export async function endPromo(store: TaskStore) {
+  giveUpPromo(store)
+  await cancelPromo(store)
+}
+
+/** The condition is asked when the turn has come, since a promo may be on its way. */
+export const endPromoInTurn = (isDue = () => true) =>
+  cartWriter.inTurn(async turn => {
+    if (isDue()) await endPromo(turn)
+    return true
+  })
+
+/** Once more before a checkout. If it fails again, the member pays at most what is shown. */
+export const repeatFailedCancel = () => endPromoInTurn(() => readCell(aIsCancelOwed))
 
 /** Promo requests take their turn among the cart's changes, since the discount depends on those. */
 async function promoTurn(request: (store: TaskStore) => Promise<ApiResponse>) {
@@ -43,18 +70,18 @@ async function promoTurn(request: (store: TaskStore) => Promise<ApiResponse>) {
 
 export const removePromo = () => promoTurn(cancelPromo)
 
-/** For changes that end a promo in passing. A failure is not told: the promo stays on screen. */
-export const cancelPromoInTurn = () => void removePromo()
-
 export async function applyPromo(code: string) {
   await cartWriter.flush()
-  return promoTurn(async ({set}) => {
+  return promoTurn(async store => {
     const answer = await applyPromocode(code, generateProductId(readCell(aCartLists)))
+    // It may have taken the place of the one on screen.
+    if (outcomeOf(answer) === 'unknown') giveUpPromo(store)
     const promo = agreed(answer) ? answer.data?.[0] : undefined
     if (!promo) return {status: false, message: answer?.message}
 
-    set(aFinalSelectedPromo, promo)
-    set(aCoupon, promo.voucher_money)
+    store.set(aFinalSelectedPromo, promo)
+    store.set(aCoupon, promo.voucher_money)
+    store.reset(aIsCancelOwed)
     return {status: true}
   })
 }

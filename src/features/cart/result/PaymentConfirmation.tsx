@@ -21,6 +21,14 @@ import {View} from '@/ui/View'
 
 import {NoPayment} from '../components/NoPayment'
 
+const SHOP_AGAIN = {
+  text: 'Belanja Lagi',
+  onPress() {
+    void runTask(fetchCounter)
+    goBack()
+  },
+}
+
 /** The result of the legacy checkout. It asks for nothing, and shows what the payment has left. */
 export function PaymentConfirmation() {
   const record = useCellValue(aPaymentConfirmation)
@@ -32,9 +40,7 @@ export function PaymentConfirmation() {
           <PaymentConfirmationCard record={record} />
         </ScrollView>
       ) : (
-        <NoPayment>
-          <ShopAgainButton />
-        </NoPayment>
+        <NoPayment action={SHOP_AGAIN} />
       )}
     </Screen>
   )
@@ -81,7 +87,7 @@ function PaymentConfirmationCard({record}: {record: PaymentConfirmationRecord}) 
         </Text>
       </Copyable>
 
-      <ShopAgainButton />
+      <Button preset="button48activeBig" {...SHOP_AGAIN} style={styles.button} />
     </View>
   )
 }
@@ -91,22 +97,6 @@ function Heading({text}: {text: string}) {
     <Text center type="fs16fw500DarkGrey" marginTop={spacings.space12}>
       {text}
     </Text>
-  )
-}
-
-function ShopAgainButton() {
-  function shopAgain() {
-    void runTask(fetchCounter)
-    goBack()
-  }
-
-  return (
-    <Button
-      preset="button48activeBig"
-      text="Belanja Lagi"
-      onPress={shopAgain}
-      style={styles.button}
-    />
   )
 }
 

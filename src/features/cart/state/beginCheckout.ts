@@ -9,7 +9,7 @@ import {cartCheckoutBody} from '@/shared/payment/checkoutRequest'
 import {holdPaymentList} from '@/shared/payment/paymentState'
 
 import {cartWriter} from '../editing/cartWriter'
-import {sAppliedPromo} from '../promo/state'
+import {repeatFailedCancel, sAppliedPromo} from '../promo/state'
 import {fetchPaymentlist} from './api'
 import {
   aCartAtCheckout,
@@ -27,6 +27,7 @@ export type OnRefused = (message: string) => void
 export const requestCheckoutTask: ExclusiveTask<[OnRefused?]> = store => async onRefused => {
   const {set, hasMemberLeft} = store
   if (!(await cartWriter.flush())) return false
+  await repeatFailedCancel()
 
   const stores = readCell(aCartLists)
   const ticked = tickedLines(openStores(stores))

@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 
 import {PromoPicker} from '../../promo/PromoPicker'
 import {afterNotes} from '../afterNotes'
-import {applyBuyNowPromo, removeBuyNowPromo} from '../buyNowEdits'
+import {applyBuyNowPromo, removeBuyNowPromo, settleBuyNow} from '../buyNowEdits'
 import {aSelectedPromoBuyNow, sIsOrderChanging, sTotalBuyNow} from '../buyNowState'
 
 /** The promo, the total and "Bayar", which waits until the server has what the screen shows. */
@@ -17,6 +17,10 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const promo = useCellValue(aSelectedPromoBuyNow)
   const total = useCellValue(sTotalBuyNow)
   const isOrderChanging = useCellValue(sIsOrderChanging)
+
+  async function pay() {
+    if (await settleBuyNow()) road.start()
+  }
 
   return (
     <View size="plain" style={styles.bar}>
@@ -26,7 +30,7 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
         amount={total}
         loading={road.isPaying}
         disabled={isOrderChanging}
-        onPay={() => afterNotes(road.start)}
+        onPay={() => afterNotes(pay)}
       />
     </View>
   )
