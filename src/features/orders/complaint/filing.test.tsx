@@ -1,0 +1,96 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {RESOLUSI_ADD} from '@/core/api/endpoints'
+import {pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {complaintCodeOf} from '../../../../sandbox/orders/complaints/model.ts'
+import {itemIdAt} from '../../../../sandbox/orders/model.ts'
+import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
+import {aRefetchTransaction} from '../state'
+
+const sandbox = setUpSandbox()
+const ITEM_ID = firstItemId(demoOrders.sent)
+const REASON = 'Berlian belum masuk'
+const FAILURE = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
+
+const press = async (name: string) => fireEvent.press(await screen.findByText(name))
+const reasonField = () => screen.findByPlaceholderText('Alasan komplain')
+const filings = () => sandbox.requestsTo(RESOLUSI_ADD).map(request => request.body)
+
+const openForm = (id_pesanan: string, transaction_detail_id: string) =>
+  perform(() => pushRoute('Complaint', {id_pesanan, transaction_detail_id}))
+
+async function file(orderId = demoOrders.sent, itemId = ITEM_ID) {
+  await renderApp({as: 'buyer'})
+  await openForm(orderId, itemId)
+  await fireEvent.changeText(await reasonField(), REASON)
+  await press('Ajukan Komplain')
+  await press('Ya, Ajukan')
+}
+
+test('a filing opens its chat above the list, in place of the form', async () => {
+  await file()
+  const chat = {transaction_id: ITEM_ID, name: complaintCodeOf(ITEM_ID), code: '1'}
+  await routeOpens('ComplaintChat', chat)
+  expect(filings()).toEqual([{transactionid: ITEM_ID, reason: REASON}])
+  expect(readCell(aRefetchTransaction)).toBe(true)
+
+  await pressBackKey()
+  await routeOpens('ComplaintList')
+  await screen.findByText(REASON)
+  await pressBackKey()
+  await routeOpens('Marketplace')
+})
+
+test('a refusal shows the general words and keeps the reason', async () => {
+  // The second item of this order has not been sent yet.
+  const itemId = itemIdAt(demoOrders.severalItems, 1)
+  await file(demoOrders.severalItems, itemId)
+  await screen.findByText(FAILURE)
+  expect(filings()).toEqual([{transactionid: itemId, reason: REASON}])
+
+  await press('Kembali')
+  expect(await reasonField()).toHaveDisplayValue(REASON)
+  expect(readCell(aRefetchTransaction)).toBe(false)
+})
+
+test('after a lost reply the question stays, and the order is marked for a reload', async () => {
+  sandbox.fail({path: RESOLUSI_ADD, cut: true, afterWork: true})
+  await file()
+  await screen.findByText(/Status komplain belum diketahui/)
+  await screen.findByText('Yakin untuk Mengajukan Komplain')
+  expect(readCell(aRefetchTransaction)).toBe(true)
+})
+
+test('a yes that names no case is reported on the form', async () => {
+  sandbox.fail({path: RESOLUSI_ADD, body: {status: true, data: []}})
+  await file()
+  await screen.findByText('Sukses menambah komplain')
+  expect(screen.queryByText('Kembali')).toBeNull()
+  expect(currentRoute().name).toBe('Complaint')
+})
+
+test('a filing goes out once, and its late answer moves nobody who has left', async () => {
+  const held = sandbox.fail({path: RESOLUSI_ADD, hold: true})
+  await file()
+  await waitFor(() => expect(filings()).toHaveLength(1))
+  await pressBackKey()
+  await routeOpens('Marketplace')
+
+  await openForm(demoOrders.sent, ITEM_ID)
+  expect(await reasonField()).toHaveDisplayValue('')
+  expect(screen.getByLabelText('Ajukan Komplain')).toBeDisabled()
+  await fireEvent.changeText(await reasonField(), ' ')
+  await press('Ajukan Komplain')
+  await press('Ya, Ajukan')
+  await pressBackKey()
+  await routeOpens('Marketplace')
+
+  held.release()
+  await screen.findByText('Sukses menambah komplain')
+  expect(filings()).toHaveLength(1)
+  expect(currentRoute().name).toBe('Marketplace')
+})
