@@ -69,6 +69,17 @@ export const pushRoute = <Name extends RouteName>(...[name, params]: RouteArgs<N
 export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
   go({how: 'replace', name, params})
 
+/**
+ * For a second move on the heels of the one just made. A browser's history takes two moves at once
+ * for one, and its Back would then return to a screen that has been replaced.
+ */
+export function afterMove(nextMove: () => void) {
+  const stopListening = container?.addListener('state', () => {
+    stopListening?.()
+    setTimeout(nextMove)
+  })
+}
+
 /** `openRoute` for a route that comes from data, such as a menu table or a link. */
 export const openDestination = ({name, params}: Destination) => go({how: 'navigate', name, params})
 

@@ -68,5 +68,5 @@ export function ComplaintForm({item}: {item: dataDetail}) {
 const styles = StyleSheet.create({
   // Four lines.
   reason: {height: spacings.space110, textAlignVertical: 'top'},
-  submit: {width: '90%', alignSelf: 'center', marginVertical: spacings.space16},
+  submit: {marginHorizontal: spacings.space24, marginVertical: spacings.space16},
 })

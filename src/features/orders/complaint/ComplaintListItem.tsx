@@ -39,7 +39,7 @@ export function ComplaintListItem({item, onPress}: Props) {
       </View>
       <View size="plain" style={styles.reason}>
         <Text type="fs14fw600White">Alasan Komplain</Text>
-        <Text numberOfLines={3} type="fs12fw400DarkGrey">
+        <Text numberOfLines={3} type="fs14fw400DarkGrey">
           {item.resolusi}
         </Text>
       </View>

@@ -1,6 +1,11 @@
 import {fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native'
 
-import {MP_CHAT_LIST, RESOLUSI, RESOLUSI_READ, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
+import {
+  MP_CHAT_LIST,
+  RESOLUSI,
+  RESOLUSI_READ,
+  STORE_COUNTER_NOTIFICATION,
+} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
 import {runTask} from '@/core/tasks/runTask'

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 
-import {pushRoute, replaceRoute} from '@/core/navigation/openRoute'
+import {afterMove, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
 import {filingResultText} from '@/shared/complaint/complaintModalState'
 
@@ -25,12 +25,9 @@ export function useFiling(transactionId: string) {
     const newCase = answer?.data?.[0]
     if (!newCase) return setDialog({kind: 'PostComplaint', answer})
 
+    const chat = {transaction_id: transactionId, name: newCase.code, code: ComplaintStatus.open}
     replaceRoute('ComplaintList')
-    pushRoute('ComplaintChat', {
-      transaction_id: transactionId,
-      name: newCase.code,
-      code: ComplaintStatus.open,
-    })
+    afterMove(() => pushRoute('ComplaintChat', chat))
   }
 
   return {
