@@ -46,6 +46,17 @@ const SAMPLES: Samples = {
 /** Parameters with which a route finds something in the sandbox. */
 export const sampleParams = (name: RouteName) => SAMPLES[name]
 
+/** Their samples are the demo buyer's orders and cases, which the server shows to nobody else. */
+const BUYERS_ROUTES: RouteName[] = [
+  'TrasactionDetail',
+  'Complaint',
+  'ComplaintList',
+  'ComplaintChat',
+  'ComplaintImageView',
+]
+
+export const isOfBuyer = (name: RouteName) => BUYERS_ROUTES.includes(name)
+
 async function beginCheckout() {
   await loadCart(REVAMPED_CART)
   await runTask(requestCheckoutTask)

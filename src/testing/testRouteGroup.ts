@@ -12,7 +12,7 @@ import {SWITCHES_OFF, SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
 import {takeCrashes} from './crashes'
 import {currentRoute, perform, pressBackKey, renderApp} from './renderApp'
 import {routeGroups, type RouteGroup} from './routeGroups'
-import {prepareFor, sampleParams} from './sampleParams'
+import {isOfBuyer, prepareFor, sampleParams} from './sampleParams'
 import {setUpSandbox} from './setUpSandbox'
 import {answersDrawn, settle} from './settle'
 
@@ -96,10 +96,10 @@ export function testRouteGroup(path: string) {
   const sandbox = setUpSandbox()
 
   test.each(casesOf(group))(
-    `a ${as} opens $name, switches $side`,
+    `a ${as === 'guest' ? as : 'member'} opens $name, switches $side`,
     async ({name, side}) => {
       await sandbox.setSwitches(SWITCHES[side])
-      await renderApp({as})
+      await renderApp({as: as === 'seller' && isOfBuyer(name) ? 'buyer' : as})
       if (tab) await perform(() => openRoute(tab))
       await open(sandbox, name)
       if (isInsideTab) expect(namesInFront(navigationRef.getRootState())).toContain(tab)

@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react'
 
-import {aCustomer, aProfileData} from '@/core/member/cells'
+import {sMemberId} from '@/core/member/cells'
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
-import {derived, resetCell} from '@/core/state/cells'
+import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import type {ChatListHandle} from '@/shared/chat/ChatList'
@@ -19,11 +19,9 @@ import {conversationOf} from './rules'
 import {postNewChat} from './sending'
 import {useCounterpart} from './useCounterpart'
 
-const sOwnId = derived(get => get(aProfileData)?.member_id || get(aCustomer)?.id || '')
-
 /** One buyer and one store. All that it loads and sends goes by the ids of its own route. */
 export function ChatDetailScreen({route: {params}}: ScreenProps<'ChatDetail'>) {
-  const ids = conversationOf(params, useCellValue(sOwnId))
+  const ids = conversationOf(params, useCellValue(sMemberId))
 
   // A link can hand this screen other ids: then it is another conversation, from the ground up.
   return <Chat key={Object.values(ids).join('/')} ids={ids} params={params} />

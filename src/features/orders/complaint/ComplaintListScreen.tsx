@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {useOnReturn} from '@/core/hooks/useOnReturn'
-import {aProfileData} from '@/core/member/cells'
+import {sMemberId} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {reloadReads} from '@/core/query/queryClient'
 import {usePagedList} from '@/core/query/usePagedList'
@@ -22,7 +22,7 @@ const NO_COMPLAINTS = 'Tidak ada komplain'
 
 /** The buyer's own complaints. A row opens its chat. */
 export function ComplaintListScreen() {
-  const source = fetchComplaintList(useCellValue(aProfileData)?.member_id)
+  const source = fetchComplaintList(useCellValue(sMemberId))
   const complaints = usePagedList(source)
   const readOne = DoReadOne()
   // In its chat a case is read, and perhaps closed.

@@ -25,15 +25,12 @@ async function openList() {
   await perform(() => pushRoute('ComplaintList'))
 }
 
-test('the list waits for the member id, and a row shows whole rupiah and a 24-hour time', async () => {
-  const profile = sandbox.fail({path: '/profile', hold: true})
+test('the list needs no profile, and a row shows whole rupiah and a 24-hour time', async () => {
+  sandbox.fail({path: '/profile', status: 500})
   const row = {transaction_detail_id: 5, product_price: '20000.90', member_unread_count: '1'}
   const data = [{...row, resolusi_created: '2025-03-07 14:05:00'}]
   sandbox.fail({path: RESOLUSI, query: {page: '1'}, body: {status: true, data}})
   await openList()
-  await routeOpens('ComplaintList')
-  await screen.findByLabelText('Memuat')
-  profile.release()
 
   await screen.findByText('Rp 20.000')
   expect(screen.getByText('07 Mar 2025 14:05')).toBeOnTheScreen()
