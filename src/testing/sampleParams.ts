@@ -8,7 +8,7 @@ import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
 import {REVAMPED_CART} from '@/features/cart/state/designs'
 
 import {demoGoods} from '../../sandbox/cart/seed.ts'
-import {demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
+import {demoComplaints, demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
 import {createState} from '../../sandbox/state.ts'
 
 const {products, stores} = createState().catalogue
@@ -31,7 +31,8 @@ const SAMPLES: Samples = {
   TrasactionDetail: {id_pesanan: demoOrders.severalItems},
   TransactionDetailStore: {id_pesanan: 'INV1'},
   Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
-  ComplaintChat: {transaction_id: '1', name: 'K1', code: '1'},
+  ComplaintChat: {transaction_id: demoComplaints.open.itemId, name: 'K1', code: '1'},
+  ComplaintImageView: {transaction_id: demoComplaints.open.itemId},
   ChatDetail: {receiverid: '8', memberid: '7', type: 'member'},
   EventDetail: {
     id: '71',

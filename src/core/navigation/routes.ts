@@ -76,6 +76,15 @@ type RoutesWithParams = {
   TransactionDetailStore: {id_pesanan: string}
   Complaint: {id_pesanan: string; transaction_detail_id: string}
   ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}
+  /** One picked file, or with `transaction_id` all proofs of that case. */
+  ComplaintImageView: {
+    image?: string
+    ratio?: number
+    type?: 'image' | 'video'
+    transaction_id?: string
+    /** The `resolusi_created` of the proof to begin with. */
+    currentImageId?: string
+  }
   Chat: {receiver_type?: string; initialRouteName?: string; isDashboard?: boolean} | undefined
   ChatDetail: {
     receiverid: string
@@ -120,7 +129,6 @@ type PlainRouteName =
   | 'ChangePassword'
   | 'Trasaction'
   | 'ComplaintList'
-  | 'ComplaintImageView'
   | 'Balance'
   | 'TopUp'
   | 'PaymentConfirmationTopUp'

@@ -30,6 +30,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   TransactionDetailStore: ['id_pesanan'],
   Complaint: ['id_pesanan', 'transaction_detail_id'],
   ComplaintChat: ['transaction_id', 'name', 'code', 'isSeller'],
+  ComplaintImageView: ['transaction_id', 'currentImageId'],
   ChatDetail: ['receiverid', 'memberid', 'type'],
   EventDetail: ['id'],
   Comment: ['timelineId', 'isRequest'],

@@ -66,8 +66,21 @@ export const memberRoutes = {
     title: 'Komplain',
     screen: lazyScreen(() => import('@/features/orders/complaint/screens'), 'ComplaintListScreen'),
   },
-  ComplaintChat: {title: 'Komplain', screen: ComingScreen},
-  ComplaintImageView: {title: '', screen: ComingScreen},
+  ComplaintChat: {
+    title: 'Komplain',
+    header: 'none',
+    screen: lazyScreen(
+      () => import('@/features/orders/complaintChat/screens'),
+      'ComplaintChatScreen',
+    ),
+  },
+  ComplaintImageView: {
+    title: '',
+    screen: lazyScreen(
+      () => import('@/features/orders/complaintChat/screens'),
+      'ComplaintImageView',
+    ),
+  },
 
   // Balances
   Balance: {title: 'Riwayat Saldo', screen: ComingScreen},

@@ -23,6 +23,7 @@ export function Image({
   style = styles.fill,
   resizeMode,
   tintColor,
+  onSize,
   preLoaderSource,
   preLoaderStyle,
   preLoaderResizeMode,
@@ -38,6 +39,7 @@ export function Image({
         resizeMode={canLoad ? resizeMode : 'center'}
         style={style}
         tintColor={tintColor}
+        onSize={onSize}
         testID={testID}
       />
       {canLoad && preLoaderSource ? (

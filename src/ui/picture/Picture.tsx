@@ -10,11 +10,20 @@ export type PictureProps = {
   style?: StyleProp<ImageStyle>
   resizeMode?: keyof typeof FITS
   tintColor?: string
+  /** Tells the picture's own size, once it has loaded. */
+  onSize?: (size: {width: number; height: number}) => void
   testID?: string
 }
 
 /** The cached image view inside `Image`. */
-export function Picture({source, resizeMode = 'contain', style, tintColor, testID}: PictureProps) {
+export function Picture({
+  source,
+  resizeMode = 'contain',
+  style,
+  tintColor,
+  onSize,
+  testID,
+}: PictureProps) {
   if (!source) return null
 
   const uri = addressOf(source)
@@ -29,6 +38,7 @@ export function Picture({source, resizeMode = 'contain', style, tintColor, testI
       accessibilityLabel=""
       style={style}
       tintColor={tintColor}
+      onLoad={onSize && (event => onSize(event.source))}
       testID={testID}
     />
   )

@@ -5,7 +5,14 @@ import {addressOf, type ImageSource} from './imageSource'
 import type {PictureProps} from './Picture'
 
 /** A browser caches and fits pictures by itself: a plain element is all that it needs. */
-export function Picture({source, resizeMode = 'contain', style, tintColor, testID}: PictureProps) {
+export function Picture({
+  source,
+  resizeMode = 'contain',
+  style,
+  tintColor,
+  onSize,
+  testID,
+}: PictureProps) {
   if (!source) return null
 
   const address = addressOf(source)
@@ -22,6 +29,7 @@ export function Picture({source, resizeMode = 'contain', style, tintColor, testI
           src={address}
           alt=""
           draggable={false}
+          onLoad={onSize && (event => onSize(sizeOf(event.currentTarget)))}
           onError={hide}
           style={FITS[resizeMode]}
         />
@@ -34,6 +42,8 @@ export function prefetchPicture(source: ImageSource) {
   const address = addressOf(source)
   if (address) new Image().src = address
 }
+
+const sizeOf = (img: HTMLImageElement) => ({width: img.naturalWidth, height: img.naturalHeight})
 
 /** Without this a browser draws its own sign for a broken picture. */
 function hide({currentTarget}: {currentTarget: HTMLElement}) {

@@ -27,8 +27,17 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 }
 
 /** Drops a load that is under way: its answer may be older than what has just happened. */
-export const reloadComplaintChat = (transactionId: string) =>
-  queryClient.refetchQueries({queryKey: complaintChatKey(transactionId), type: 'active'})
+export async function reloadComplaintChat(transactionId: string) {
+  const queryKey = complaintChatKey(transactionId)
+  await queryClient.cancelQueries({queryKey})
+  await queryClient.refetchQueries({queryKey, type: 'active'})
+}
+
+/** The chat is loaded, and no answer is on its way that would replace it. */
+export function isComplaintChatSettled(transactionId: string) {
+  const chat = queryClient.getQueryState(complaintChatKey(transactionId))
+  return chat?.data !== undefined && chat.fetchStatus === 'idle'
+}
 
 /** Puts a message at the newest end of a loaded chat, unless a load has brought it already. */
 export function addComplaintMessage(transactionId: string, message: ComplaintMessage) {

@@ -19,6 +19,11 @@ export const checkIsAdmin = (message: ComplaintMessage) => message.admin_name !=
 export const checkIsSender = (message: ComplaintMessage, memberCode: string | undefined) =>
   Boolean(memberCode) && message.sender_code === memberCode && !checkIsAdmin(message)
 
+/** The newest message of the others that the buyer has not read. */
+export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string | undefined) =>
+  messages.find(message => message.is_read_member === '0' && !checkIsSender(message, memberCode))
+    ?.id
+
 /** The message that opened the case. A pushed proof has neither text nor reason, and is not it. */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi

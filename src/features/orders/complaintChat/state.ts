@@ -1,10 +1,9 @@
-import {agreed, type Answer, type UploadFile} from '@/core/api/envelope'
+import {agreed, GENERAL_FAILURE, type Answer, type ApiResponse} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {useTask} from '@/core/tasks/useTask'
 
 import {aRefetchTransaction} from '../state'
 import {
@@ -17,7 +16,12 @@ import {
   type ComplaintDetailRecord,
   type ComplaintMessage,
 } from './api'
-import {addComplaintMessage, complaintChatKey, reloadComplaintChat} from './liveChat'
+import {
+  addComplaintMessage,
+  complaintChatKey,
+  isComplaintChatSettled,
+  reloadComplaintChat,
+} from './liveChat'
 import {newestFirst} from './rules'
 
 /** Has this member closed the case of this order item? Nothing opens it again. */
@@ -42,31 +46,44 @@ export const fetchComplaintDetail = (
   },
 })
 
-type Reply = [transactionId: string, reason: string, content: string, image?: UploadFile]
+type Reply = Parameters<typeof postComplaintChat>[0]
 
-export const complaintChatTask: Task<Reply, Answer> =
+const complaintChatTask: ExclusiveTask<[Reply, onRefusal: (message: string) => void]> =
   ({hasMemberLeft}) =>
-  async (transactionId, reason, content, image) => {
-    const answer = await postComplaintChat({transactionId, reason, content, image})
-    if (!agreed(answer) || hasMemberLeft()) return answer
-    const sent = answer.data?.[0]
+  async (reply, onRefusal) => {
+    const answer = await postComplaintChat(reply)
+    if (hasMemberLeft()) return
+    const {transactionId} = reply
+    const sent = agreed(answer) ? answer.data?.[0] : undefined
     if (sent) addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
-    void reloadComplaintChat(transactionId)
-    return answer
+    // A message whose answer was lost may have arrived all the same.
+    if (!sent || !isComplaintChatSettled(transactionId)) void reloadComplaintChat(transactionId)
+
+    if (agreed(answer)) return true
+    if (answer?.message) onRefusal(answer.message)
+    else showSnackbar(GENERAL_FAILURE)
   }
 
-/** The server is told "member" on the seller's side too. */
+/** One message of a case at a time. */
+export const DoComplaintChat = (transactionId: string) =>
+  useExclusiveTask(`complaintChat/${transactionId}`, complaintChatTask)
+
 export const complaintReadTask: Task<[messageId: string], Answer> = () => id =>
   postComplaintRead({id, type: 'member'})
 
-export const complaintInviteAdminTask: Task<[transactionId: string], Answer> =
-  () => async transactionId => {
+type OnAnswer = (answer: ApiResponse) => void
+
+const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]> =
+  () => async (transactionId, onAnswer) => {
     const answer = await postComplaintInviteAdmin({transactionId})
     if (agreed(answer)) void reloadComplaintChat(transactionId)
-    return answer
+    if (answer) onAnswer(answer)
+    else showSnackbar(GENERAL_FAILURE)
+    return agreed(answer)
   }
 
-export const DoComplaintInviteAdmin = () => useTask(complaintInviteAdminTask)
+export const DoComplaintInviteAdmin = () =>
+  useExclusiveTask('inviteAdmin', complaintInviteAdminTask)
 
 /** `id` is the case's, or that of one of its messages. */
 export type ComplaintClose = {id: string; transactionId: string}
@@ -86,11 +103,11 @@ export const complaintCloseTask: Task<[ComplaintClose], Answer> =
     return answer
   }
 
-const closeAndTellTask: ExclusiveTask<[ComplaintClose, onAnswer: (answer: Answer) => void]> =
+const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const answer = await complaintCloseTask(cells)(close)
     if (agreed(answer)) void reloadComplaintChat(close.transactionId)
-    onAnswer(answer)
+    if (answer) onAnswer(answer)
     return agreed(answer)
   }
 

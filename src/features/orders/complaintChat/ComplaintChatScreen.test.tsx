@@ -1,0 +1,200 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker'
+
+import {
+  RESOLUSI_CHAT,
+  RESOLUSI_CHAT_LIST,
+  RESOLUSI_CLOSE,
+  RESOLUSI_DETAIL,
+  RESOLUSI_INVITE,
+  RESOLUSI_READ,
+} from '@/core/api/endpoints'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoComplaints} from '../../../../sandbox/orders/seed/demoOrders.ts'
+
+const sandbox = setUpSandbox()
+const {open: caseA, closed: caseB, againstSeller} = demoComplaints
+const REASON = 'Pesanan belum masuk ke akun saya.'
+const LAST_OF_A = 'Buktinya sudah kami terima dan sedang kami periksa.'
+const FIELD = 'Tuliskan balasan komplain'
+
+const paramsOf = ({itemId, code}: typeof caseA) => ({transaction_id: itemId, name: code, code: '1'})
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const pressIcon = async (label: string) => fireEvent.press(await screen.findByLabelText(label))
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(FIELD), text)
+const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
+const lastIdOfA = () =>
+  sandbox.state.orders.complaints.find(({code}) => code === caseA.code)?.messages.at(-1)?.id
+
+async function openCaseA() {
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await screen.findByText(LAST_OF_A)
+}
+
+async function closeCase() {
+  await pressIcon('Menu')
+  await press('Tutup Moderasi')
+  await press('Ya')
+}
+
+const CLIP = {uri: 'file:///a', width: 9, height: 16, fileName: 'a.mp4', mimeType: 'video/mp4'}
+const picked = (fileSize: number) => ({canceled: false as const, assets: [{...CLIP, fileSize}]})
+
+async function pickClip() {
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce(picked(10))
+  await pressIcon('Lampirkan bukti')
+  await press('Buka Galeri')
+  await screen.findByLabelText('Pratinjau bukti')
+}
+
+const pushMessage = (itemId: string, body: string) =>
+  perform(() => sandbox.push({title: 'Komplain', body, data: {type: 'moderation', t_d_id: itemId}}))
+
+test('a reply and its proof outlast the panel and a refusal, and go out once', async () => {
+  await openCaseA()
+  await type('Ini videonya')
+  await pickClip()
+  await press('Alasan dan Bukti Komplain')
+  await screen.findByText('Seller')
+  await press('Alasan dan Bukti Komplain')
+
+  sandbox.fail({path: RESOLUSI_CHAT, body: {status: false, message: '<p>Penuh</p>'}, times: 1})
+  await pressIcon('Kirim')
+  await screen.findByText('Penuh')
+  await press('OK')
+
+  const slow = sandbox.fail({path: RESOLUSI_CHAT, hold: true})
+  void pressIcon('Kirim')
+  await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2))
+  await pressIcon('Kirim')
+  slow.release()
+
+  await screen.findByText('Ini videonya')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull()
+  const image = {name: 'a.mp4.mp4', type: 'video/mp4'}
+  const reply = {transactionid: caseA.itemId, reason: REASON, content: 'Ini videonya', image}
+  expect(bodiesTo(RESOLUSI_CHAT)).toMatchObject([reply, reply])
+})
+
+test('a video that is too large leaves the camera choice open, and a cancelled pick drops the proof', async () => {
+  await openCaseA()
+  await pickClip()
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce(picked(21_000_000))
+  await pressIcon('Lampirkan bukti')
+  await press('Ambil Gambar')
+  await press('Ambil Video')
+  await screen.findByText('Video yang dipilih lebih besar dari 20 MB')
+  await press('OK')
+  expect(screen.getByLabelText('Pratinjau bukti')).toBeTruthy()
+
+  await press('Ambil Foto')
+  await waitFor(() => expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull())
+})
+
+test('a case that fails to load has nothing of the one before, and cannot close it', async () => {
+  await openCaseA()
+  await type('Untuk A')
+  await pickClip()
+  await press('Alasan dan Bukti Komplain')
+  await screen.findByText('Seller')
+
+  sandbox.fail({path: RESOLUSI_CHAT_LIST, status: 500})
+  sandbox.fail({path: RESOLUSI_DETAIL, status: 500})
+  await perform(() => openRoute('ComplaintChat', paramsOf(caseB)))
+  await screen.findByText('Coba Lagi')
+  expect(screen.queryByText(LAST_OF_A)).toBeNull()
+  expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull()
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('')
+
+  await press('Alasan dan Bukti Komplain')
+  await screen.findByText('Toko')
+  expect(screen.queryByText(REASON)).toBeNull()
+
+  await closeCase()
+  await screen.findByText('Komplain tidak ditemukan')
+  expect(bodiesTo(RESOLUSI_CLOSE)).toEqual([{id: '', type: 'member'}])
+  expect(screen.getByText('DALAM PROSES')).toBeTruthy()
+})
+
+test('only its own pushes show, and they take neither the id from a close nor the reason from a reply', async () => {
+  await openCaseA()
+  sandbox.fail({path: RESOLUSI_CHAT_LIST, body: {status: false}})
+  await pushMessage(caseB.itemId, 'Untuk B')
+  await pushMessage(caseA.itemId, 'Untuk A')
+  await screen.findByText('Untuk A')
+  expect(screen.queryByText('Untuk B')).toBeNull()
+
+  await type('Baik')
+  await pressIcon('Kirim')
+  await screen.findByText('Baik')
+  expect(bodiesTo(RESOLUSI_CHAT)).toMatchObject([{reason: REASON}])
+
+  await pushMessage(caseA.itemId, 'Lagi')
+  await screen.findByText('Lagi')
+  const id = lastIdOfA()
+  await closeCase()
+  await screen.findByText('Sukses tutup moderasi.')
+  expect(bodiesTo(RESOLUSI_CLOSE)).toEqual([{id, type: 'member'}])
+})
+
+test('a close holds for its own case only, whatever arrives later', async () => {
+  await openCaseA()
+  await closeCase()
+  await press('Kembali')
+
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseB)))
+  await screen.findByText('DALAM PROSES')
+  expect(screen.getByLabelText(FIELD)).toBeTruthy()
+
+  await pressBackKey()
+  await routeOpens('ComplaintChat', paramsOf(caseA))
+  sandbox.fail({path: RESOLUSI_CHAT_LIST, status: 500})
+  await pushMessage(caseA.itemId, 'Terima kasih')
+  await screen.findByText('Terima kasih')
+  expect(screen.getByText('SELESAI')).toBeTruthy()
+  expect(screen.queryByLabelText(FIELD)).toBeNull()
+  expect(screen.queryByLabelText('Menu')).toBeNull()
+})
+
+test('a close whose answer is lost is neither a success nor sent again', async () => {
+  await openCaseA()
+  sandbox.fail({path: RESOLUSI_CLOSE, cut: true})
+  await closeCase()
+  await screen.findByText(/belum diketahui/)
+  expect(screen.getByText('DALAM PROSES')).toBeTruthy()
+  expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
+})
+
+test('the buyer marks what she sees as read', async () => {
+  await openCaseA()
+  await waitFor(() => expect(bodiesTo(RESOLUSI_READ)).toEqual([{id: lastIdOfA(), type: 'member'}]))
+})
+
+test('a seller can invite an admin but not close', async () => {
+  await renderApp({as: 'seller'})
+  await perform(() => pushRoute('ComplaintChat', {...paramsOf(againstSeller), isSeller: true}))
+  await pressIcon('Menu')
+  expect(screen.queryByText('Tutup Moderasi')).toBeNull()
+  await press('Undang Admin')
+  await press('Kembali')
+
+  await screen.findByText(/mengundang admin/)
+  expect(bodiesTo(RESOLUSI_INVITE)).toEqual([{transactionid: againstSeller.itemId}])
+  expect(bodiesTo(RESOLUSI_CLOSE)).toEqual([])
+})
+
+test('the viewer begins at the pressed proof, and a video waits for a press', async () => {
+  await openCaseA()
+  await pressIcon('Bukti gambar')
+  await screen.findByTestId('proofPictureTI')
+
+  await pressIcon('Bukti video')
+  expect(screen.queryByTestId('videoTI')).toBeNull()
+  await pressIcon('Putar video')
+  expect(screen.getByTestId('videoTI').props.player.playing).toBe(true)
+})

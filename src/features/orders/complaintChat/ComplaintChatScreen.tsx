@@ -1,0 +1,60 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
+import {useCellValue} from '@/core/state/useCell'
+import {Screen} from '@/ui/layout/Screen'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {ComplaintChatHeader} from './ComplaintChatHeader'
+import {ComplaintChatList} from './messages/ComplaintChatList'
+import {ComplaintChatStatusHeader} from './panel/ComplaintChatStatusHeader'
+import {ComplaintDetail} from './panel/ComplaintDetail'
+import {ComplaintChatComposer} from './reply/ComplaintChatComposer'
+import {afHasClosedComplaint} from './state'
+import {useComplaintChat} from './useComplaintChat'
+
+/** Where the buyer, the store and, once invited, an admin settle one complaint. */
+export function ComplaintChatScreen({route: {params}}: ScreenProps<'ComplaintChat'>) {
+  // A link can hand the open screen another case, which must not inherit the reply or the proof.
+  return <CaseChat key={params.transaction_id} {...params} />
+}
+
+function CaseChat({transaction_id, name, code, isSeller}: RouteParams['ComplaintChat']) {
+  const chat = useComplaintChat(transaction_id, isSeller)
+  const hasClosed = useCellValue(afHasClosedComplaint(transaction_id))
+  const isOpen = code === '1' && !hasClosed
+  const [showDetail, setShowDetail] = useState(false)
+
+  function toggleDetail() {
+    if (showDetail) chat.reload()
+    setShowDetail(!showDetail)
+  }
+
+  return (
+    <Screen>
+      <ComplaintChatHeader chat={chat} name={name} isOpen={isOpen} isSeller={isSeller} />
+      <View flex size="plain" style={styles.card}>
+        <ComplaintChatStatusHeader
+          isOpen={isOpen}
+          showDetail={showDetail}
+          toggleDetail={toggleDetail}
+        />
+        {showDetail ? <ComplaintDetail chat={chat} /> : <ComplaintChatList chat={chat} />}
+        <ComplaintChatComposer chat={chat} isOpen={isOpen} isHidden={showDetail} />
+      </View>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: spacings.space8,
+    marginBottom: spacings.space8,
+    borderRadius: radius.round10,
+    overflow: 'hidden',
+    backgroundColor: colors.backgroundProduct,
+  },
+})

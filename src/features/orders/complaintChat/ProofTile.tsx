@@ -1,0 +1,40 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {Pressable, type PressableProps} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Image, type ImageProps} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+
+type Props = PressableProps & {
+  uri: string
+  isVideo: boolean
+  onSize?: ImageProps['onSize']
+  /** Gives it its size. */
+  style: StyleProp<ViewStyle>
+}
+
+/** A proof, cropped to fill. Its ground shows where there is no picture, as for most videos. */
+export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Props) {
+  return (
+    <Pressable
+      aria-label={isVideo ? 'Bukti video' : 'Bukti gambar'}
+      {...press}
+      style={[styles.tile, style]}
+    >
+      <Image source={{uri}} resizeMode="cover" onSize={onSize} style={StyleSheet.absoluteFill} />
+      {isVideo && <Icon name="iconArrowRightCircle" size={spacings.space30} />}
+      {children}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round8,
+    overflow: 'hidden',
+    backgroundColor: colors.background,
+  },
+})

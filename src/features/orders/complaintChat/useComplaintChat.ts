@@ -1,0 +1,55 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {aCustomer} from '@/core/member/cells'
+import {useFetched} from '@/core/query/useFetched'
+import {writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
+import {fetchCounter} from '@/shared/notifications/counters'
+
+import type {ComplaintMessage} from './api'
+import {aOpenComplaintItemId} from './liveChat'
+import {unreadMessageId} from './rules'
+import {complaintReadTask, fetchComplaintChat} from './state'
+
+export type ComplaintChat = ReturnType<typeof useComplaintChat>
+
+const NO_MESSAGES: ComplaintMessage[] = []
+
+/** A case's messages, newest first, kept up to date for as long as its screen is open. */
+export function useComplaintChat(transactionId: string, isSeller = false) {
+  const {data: messages = NO_MESSAGES, ...chat} = useFetched(fetchComplaintChat(transactionId))
+  const memberCode = useCellValue(aCustomer)?.member_code
+  const isOnScreen = useIsOnScreen()
+  useHearsPushes(transactionId, isOnScreen)
+
+  const hasBeenCovered = useRef(false)
+  const reload = useEffectEvent(chat.reload)
+  useEffect(() => {
+    if (isOnScreen && hasBeenCovered.current) reload()
+    hasBeenCovered.current = !isOnScreen
+  }, [isOnScreen])
+
+  // The mark is always the buyer's, so a seller's look must not set it.
+  const unreadId = isOnScreen && !isSeller ? unreadMessageId(messages, memberCode) : undefined
+  useEffect(() => {
+    if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))
+  }, [unreadId])
+
+  return {...chat, transactionId, messages, memberCode}
+}
+
+/** Of several chats on the stack, the one that was last in front gets the pushes. */
+function useHearsPushes(transactionId: string, isOnScreen: boolean) {
+  const openItemId = useCellValue(aOpenComplaintItemId)
+
+  useEffect(() => {
+    if (isOnScreen && openItemId !== transactionId) writeCell(aOpenComplaintItemId, transactionId)
+  }, [isOnScreen, openItemId, transactionId])
+
+  useEffect(
+    () => () => writeCell(aOpenComplaintItemId, open => (open === transactionId ? null : open)),
+    [transactionId],
+  )
+}
