@@ -1,6 +1,7 @@
 import {CORE_WEB} from '@/core/environment'
+import {pushDestination} from '@/core/navigation/openRoute'
 import type {RouteName} from '@/core/navigation/routes'
-import {openURL} from '@/core/openURL'
+import {urlOpener} from '@/platform/links/urlOpener'
 import {settings} from '@/platform/settings'
 import {images, type ImageKey} from '@/ui/theme/images'
 
@@ -18,7 +19,13 @@ export type MenuEntry = {
   isLastItem?: boolean
 }
 
-const opens = (url: string) => () => void openURL(url)
+export function openMenuEntry({onPress, navProfile, nav}: MenuEntry) {
+  const name = navProfile ?? nav
+  if (onPress) onPress()
+  else if (name) pushDestination({name})
+}
+
+const opens = (url: string) => () => void urlOpener.tryOpen(url)
 
 export const menusAccount: readonly MenuEntry[] = [
   {title: 'Lihat Profile', logo: images.iconPeopleAlt, toggle: true, navProfile: 'Profile'},
@@ -32,10 +39,17 @@ export const menusAccount: readonly MenuEntry[] = [
   },
 ]
 
+export const securityEntry: MenuEntry = {
+  title: 'Keamanan',
+  logo: images.iconUnlockDarkGrey,
+  toggle: true,
+  nav: 'ChangePassword',
+}
+
 export const menusSettingInformation: readonly MenuEntry[] = [
   {title: 'Edit Profile', logo: images.iconProfileDarkGrey, toggle: true, nav: 'EditProfile'},
   {title: 'Notifikasi', logo: images.iconBagGrey, toggle: true, nav: 'NotificationSetting'},
-  {title: 'Keamanan', logo: images.iconUnlockDarkGrey, toggle: true, nav: 'ChangePassword'},
+  securityEntry,
   {title: 'Badges', logo: images.iconBadgesOff, toggle: true, nav: 'BadgesSetting'},
 ]
 

@@ -1,3 +1,3 @@
 // One download in a browser. Only the route table imports this file.
-export {Account} from './Account'
+export {Account} from './home/Account'
 export {ChangePassword} from './security/ChangePassword'

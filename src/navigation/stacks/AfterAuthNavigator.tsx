@@ -53,7 +53,13 @@ export const memberRoutes = {
   },
 
   // Orders and complaints
-  Trasaction: {titleKey: 'label.transaction_history', screen: ComingScreen},
+  Trasaction: {
+    titleKey: 'label.transaction_history',
+    screen: lazyScreen(
+      () => import('@/features/orders/history/screens'),
+      'TransactionHistoryScreen',
+    ),
+  },
   TrasactionDetail: {
     titleKey: 'transaction_detail.header_title',
     screen: lazyScreen(() => import('@/features/orders/detail/screens'), 'TransactionDetailScreen'),

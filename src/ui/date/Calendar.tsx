@@ -2,7 +2,8 @@ import type {Dayjs} from 'dayjs'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate, toDateUnformatted} from '@/core/format/dates'
+import {toDateUnformatted} from '@/core/format/dates'
+import {useLocale} from '@/core/i18n/translator'
 
 import {PressArea} from '../buttons/PressArea'
 import {Icon} from '../picture/Icon'
@@ -12,9 +13,12 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 import {YearList} from './YearList'
 
-const WEEKDAYS = ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min']
+const WEEKDAYS = {
+  id: ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'],
+  en: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
+}
 /** Every month gets six weeks, so that the arrows stay under the finger. */
-const PLACES = 6 * WEEKDAYS.length
+const PLACES = 6 * WEEKDAYS.id.length
 const ROW_HEIGHT = spacings.space40
 /** How far back the years go without a `minimumDate`. */
 const LIFETIME_YEARS = 100
@@ -23,11 +27,12 @@ type Props = {date: Date; minimumDate?: Date; maximumDate: Date; onPick: (date: 
 
 /** One month of days to pick from. Its title opens the years. */
 export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
+  const locale = useLocale()
   const [month, setMonth] = useState(() => toDateUnformatted(date).startOf('month'))
   const [showsYears, setShowsYears] = useState(false)
   const monday = month.subtract((month.day() + 6) % 7, 'day')
   const days = Array.from({length: PLACES}, (_, place) => monday.add(place, 'day'))
-  const title = toDate(month, 'MMMM YYYY')
+  const title = month.locale(locale).format('MMMM YYYY')
   const lastYear = maximumDate.getFullYear()
 
   const isOutside = (moment: Dayjs, unit: 'day' | 'month') =>
@@ -66,7 +71,7 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
       <PressArea
         key={place}
         role="radio"
-        aria-label={toDate(day, 'D MMMM YYYY')}
+        aria-label={day.locale(locale).format('D MMMM YYYY')}
         aria-checked={isPicked}
         disabled={isDisabled}
         onPress={() => onPick(day.toDate())}
@@ -106,7 +111,7 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
         />
       ) : (
         <View row wrap size="plain">
-          {WEEKDAYS.map(weekday => (
+          {WEEKDAYS[locale].map(weekday => (
             <View key={weekday} size="plain" style={styles.place}>
               <Text type="fs14fw600DarkGrey">{weekday}</Text>
             </View>

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 
+import {useTranslator} from '@/core/i18n/translator'
+
 import {Button} from '../buttons/Button'
 import {ModalView} from '../modal/ModalView'
 import {fontType} from '../theme/fonts'
@@ -11,6 +13,7 @@ type Props = {
   /** The day that it opens on; today without one. */
   date: Date | null
   minimumDate?: Date
+  ignoresBackdrop?: boolean
   onChoose: (date: Date) => void
   onDismiss: () => void
 }
@@ -19,14 +22,16 @@ type Props = {
  * Asks for a day up to today, for as long as it is drawn. Android's own dialog would speak the
  * phone's language and wear its colours, not ours.
  */
-export function DatePicker({date, minimumDate, onChoose, onDismiss}: Props) {
+export function DatePicker({date, minimumDate, ignoresBackdrop, onChoose, onDismiss}: Props) {
+  const translate = useTranslator()
   const [today] = useState(() => new Date())
   const [picked, setPicked] = useState(date ?? today)
 
   return (
     <ModalView
       visible
-      headerText="Pilih Tanggal"
+      ignoresBackdrop={ignoresBackdrop}
+      headerText={translate('label.select_date')}
       headerType="fs20fw700White"
       onRequestClose={onDismiss}
     >
@@ -34,7 +39,7 @@ export function DatePicker({date, minimumDate, onChoose, onDismiss}: Props) {
         <Calendar date={picked} minimumDate={minimumDate} maximumDate={today} onPick={setPicked} />
         <Button
           preset="button50activesuccess"
-          text="Pilih"
+          text={translate('button.select')}
           textStyle={fontType.fs20fw800White}
           onPress={() => onChoose(picked)}
         />

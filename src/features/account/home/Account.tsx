@@ -1,0 +1,41 @@
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {AppVersionInfo} from '@/auth/signin/AppVersionInfo'
+import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
+import {Header} from '@/shared/header/Header'
+import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
+import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {AccountUserCard} from '../menu/AccountUserCard'
+import {LanguageSwitch} from '../menu/LanguageSwitch'
+import {MyOrdersMenu} from '../menu/MyOrdersMenu'
+import {CompanyMenu, InformationMenu, OtherProductsMenu} from './accountMenus'
+import {LogoutButton} from './LogoutButton'
+
+/** The tab "Akun" of a member. */
+export function Account() {
+  useExitOnDoubleBack()
+
+  return (
+    <Screen edges={['top']}>
+      <Header headerText="Akun" />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <AccountUserCard />
+        <View />
+        <MyOrdersMenu />
+        <InformationMenu />
+        <OtherProductsMenu />
+        <CompanyMenu />
+        <LanguageSwitch />
+        <LogoutButton />
+        <View />
+        <AppVersionInfo />
+      </ScrollView>
+      <HelpCenterFab />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({content: {paddingBottom: spacings.space40}})

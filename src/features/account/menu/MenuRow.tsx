@@ -1,0 +1,45 @@
+import {StyleSheet} from 'react-native'
+
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
+import type {ImageSource} from '@/ui/picture/imageSource'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  title: string
+  logo: ImageSource
+  /** False draws nothing at all. */
+  toggle: boolean
+  /** No line is drawn under the row. */
+  isLastItem?: boolean
+  onPress?: () => void
+}
+
+/** The one row of every menu of the member's area. */
+export function MenuRow({title, logo, toggle, isLastItem, onPress}: Props) {
+  if (!toggle) return null
+
+  return (
+    <>
+      <Pressable onPress={() => onPress?.()} style={styles.row}>
+        <Image source={logo} style={styles.logo} />
+        <Text wrap type="fs14fw500White">
+          {title}
+        </Text>
+      </Pressable>
+      {!isLastItem && <View size="plain" separatorlightGrey />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    paddingVertical: spacings.space15,
+  },
+  logo: {width: spacings.space20, height: spacings.space20},
+})

@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native'
+
+import {openHistory} from '@/features/orders/history/transactionListState'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
+import type {ImageSource} from '@/ui/picture/imageSource'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+/** The complaints' tile ends the row. */
+const LAST_STATUS_INDEX = 6
+
+type Props = {title: string; logo: ImageSource; statusIndex: number}
+
+/** A tile that opens the orders of one status, with the line to its neighbour. */
+export function TransactionStatusDashboard({title, logo, statusIndex}: Props) {
+  return (
+    <>
+      <Pressable onPress={() => openHistory(statusIndex)} style={styles.tile}>
+        <Image source={logo} style={styles.logo} />
+        <Text center type="fs14fw500White">
+          {title}
+        </Text>
+      </Pressable>
+      {statusIndex !== LAST_STATUS_INDEX && <View size="plain" style={styles.line} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {flex: 1, alignItems: 'center', gap: spacings.space6, paddingVertical: spacings.space6},
+  logo: {width: spacings.space26, height: spacings.space26},
+  line: {
+    width: spacings.space3,
+    height: spacings.space26,
+    marginTop: spacings.space6,
+    borderRadius: radius.round4,
+    backgroundColor: colors.textField,
+  },
+})

@@ -1,0 +1,70 @@
+import {useEffect, useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {useDebounce} from '@/core/hooks/useDebounce'
+import {useTranslator} from '@/core/i18n/translator'
+import {usePagedList} from '@/core/query/usePagedList'
+import {resetCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {ListView} from '@/ui/list/ListView'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aRefetchTransaction} from '../state'
+import {useOnOrdersChanged} from '../useOnOrdersChanged'
+import type {TransactionHistoryItem} from './api'
+import {TransactionListItem} from './TransactionListItem'
+import {fetchListTransaction, reloadTransactions, sHistoryFilter} from './transactionListState'
+
+const REFRESH_PAUSE_MS = 1000
+
+export function TransactionList() {
+  const translate = useTranslator()
+  const filter = useCellValue(sHistoryFilter)
+  const orders = usePagedList(fetchListTransaction(filter))
+  const [isRefreshing, setRefreshing] = useState(false)
+  const pause = useDebounce()
+  useOnOrdersChanged(reloadTransactions)
+  // The order's page reads the flag too, so it stays up until the history closes.
+  useEffect(() => () => resetCell(aRefetchTransaction), [])
+
+  function refresh() {
+    void reloadTransactions()
+    setRefreshing(true)
+    pause.schedule(() => setRefreshing(false), REFRESH_PAUSE_MS)
+  }
+
+  if (isRefreshing) return <Spinner color={colors.white} />
+
+  const noRows = translate('transaction_history.no_data')
+
+  return (
+    <ListView
+      // Another filter is another list, and starts at its top.
+      key={JSON.stringify(filter)}
+      testID="transactionListTI"
+      list={{...orders, isRefreshing: orders.isFetching}}
+      renderItem={renderOrder}
+      keyExtractor={keyOf}
+      onRefresh={refresh}
+      onEndReachedThreshold={0.5}
+      loading={<Empty text={noRows} />}
+      empty={<Empty text={noRows} />}
+      failed={<Empty text={noRows} onRetry={refresh} />}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+const keyOf = (item: TransactionHistoryItem, index: number) => `${item.id_transaksi}-${index}`
+
+const renderOrder = (item: TransactionHistoryItem) => (
+  <View size="plain" marginBottom={spacings.space12}>
+    <TransactionListItem item={item} />
+  </View>
+)
+
+const styles = StyleSheet.create({content: {paddingHorizontal: spacings.space20}})

@@ -1,0 +1,66 @@
+import {useState} from 'react'
+
+import {toDateUnformatted} from '@/core/format/dates'
+import {useTranslator} from '@/core/i18n/translator'
+import {showSnackbar} from '@/core/snackbar'
+import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/buttons/Button'
+import {ModalView} from '@/ui/modal/ModalView'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {afFilterByDate, filterByDates} from '../transactionListState'
+import {TransactionDateField} from './TransactionDateField'
+
+type Props = {modalVisible: boolean; setModalVisible: (visible: boolean) => void}
+
+export function DateRangeFilterModal({modalVisible, setModalVisible}: Props) {
+  const translate = useTranslator()
+
+  return (
+    <ModalView
+      ignoresBackdrop
+      visible={modalVisible}
+      headerText={translate('label.select_date')}
+      headerType="fs20fw700White"
+      onRequestClose={() => setModalVisible(false)}
+    >
+      <DateRangeForm onApplied={() => setModalVisible(false)} />
+    </ModalView>
+  )
+}
+
+/** Starts from the applied range at each opening, so it never applies a date that it does not show. */
+function DateRangeForm({onApplied}: {onApplied: () => void}) {
+  const translate = useTranslator()
+  const [from, setFrom] = useState(useCellValue(afFilterByDate('from')))
+  const [end, setEnd] = useState(useCellValue(afFilterByDate('end')))
+
+  function apply() {
+    if (!from || !end || toDateUnformatted(end).isBefore(from, 'day')) {
+      return showSnackbar(translate('validation.date_apply_validation'))
+    }
+    filterByDates(from, end)
+    onApplied()
+  }
+
+  return (
+    <View gap={spacings.space20} paddingHorizontal={spacings.space6}>
+      <View row size="plain" gap={spacings.space12}>
+        <TransactionDateField
+          label={translate('label.start_from')}
+          date={from}
+          chooseCallback={setFrom}
+        />
+        <TransactionDateField
+          label={translate('label.until')}
+          date={end}
+          minimumDate={from ?? undefined}
+          refusal={from ? undefined : translate('transaction_history.date_modal_end_validation')}
+          chooseCallback={setEnd}
+        />
+      </View>
+      <Button preset="button48primaryBorder" text={translate('button.apply')} onPress={apply} />
+    </View>
+  )
+}

@@ -1,0 +1,83 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {toDate} from '@/core/format/dates'
+import {useTranslator} from '@/core/i18n/translator'
+import {showSnackbar} from '@/core/snackbar'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {DatePicker} from '@/ui/date/DatePicker'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  label: string
+  date: Date | null
+  minimumDate?: Date
+  /** Said in place of opening the picker. */
+  refusal?: string
+  chooseCallback: (date: Date) => void
+}
+
+/** One end of the range: half a row wide, with its label on its upper border. */
+export function TransactionDateField({label, date, minimumDate, refusal, chooseCallback}: Props) {
+  const translate = useTranslator()
+  const [isPicking, setPicking] = useState(false)
+  const text = toDate(date) || translate('label.select_date')
+
+  function choose(chosen: Date) {
+    setPicking(false)
+    chooseCallback(chosen)
+  }
+
+  return (
+    <View flex size="plain">
+      <Pressable
+        aria-label={`${label}: ${text}`}
+        onPress={() => (refusal ? showSnackbar(refusal) : setPicking(true))}
+      >
+        <Text type="fs14fw500DarkGrey" style={styles.label}>
+          {label}
+        </Text>
+        <View size="plain" style={styles.box}>
+          <Icon name="iconCalendar" size={spacings.space18} color={colors.darkGrey} />
+          <Text wrap type="fs16fw600White" numberOfLines={1}>
+            {text}
+          </Text>
+        </View>
+      </Pressable>
+      {isPicking && (
+        <DatePicker
+          ignoresBackdrop
+          date={date}
+          minimumDate={minimumDate}
+          onChoose={choose}
+          onDismiss={() => setPicking(false)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: {
+    alignSelf: 'flex-start',
+    zIndex: 1,
+    marginLeft: spacings.space8,
+    marginBottom: -spacings.space8,
+    paddingHorizontal: spacings.space4,
+    backgroundColor: colors.background,
+  },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space8,
+    height: spacings.space52,
+    paddingHorizontal: spacings.space12,
+    borderWidth: spacings.space1,
+    borderRadius: radius.round10,
+    borderColor: colors.textField,
+  },
+})

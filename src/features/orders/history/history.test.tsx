@@ -1,0 +1,104 @@
+import {StackActions} from '@react-navigation/native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {readCell, writeCell} from '@/core/state/cells'
+import {navigationRef} from '@/navigation/AppNavigation'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoOrders} from '../../../../sandbox/orders/seed/demoOrders.ts'
+import {aRefetchTransaction} from '../state'
+import {openHistory} from './transactionListState'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+const HISTORY = '/member/transactionriwayat'
+const WAITING = 1
+const order = demoOrders.waitingByQr
+
+const firstPages = () => sandbox.requestsTo(HISTORY).filter(({query}) => query.page === '1')
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+
+async function openWaitingOrders() {
+  await renderApp({as: 'buyer'})
+  await perform(() => openHistory(WAITING))
+  await screen.findByText(order)
+}
+
+async function openOrder() {
+  await press(order)
+  await routeOpens('TrasactionDetail', {id_pesanan: order})
+}
+
+test('leaving the field searches, an emptied field keeps the search, and the back key ends it', async () => {
+  await openWaitingOrders()
+  expect(screen.queryByLabelText('Hapus filter')).toBeNull()
+  const field = screen.getByPlaceholderText('ID Pesanan')
+  for (const text of [demoOrders.waitingByLink, '']) {
+    await fireEvent.changeText(field, text)
+    await fireEvent(field, 'blur')
+    await screen.findByText(demoOrders.waitingByLink)
+    expect(screen.queryByText(order)).toBeNull()
+  }
+
+  await pressBackKey()
+  await perform(() => pushRoute('Trasaction'))
+  await screen.findByText('Semua Status')
+  await screen.findByText(order)
+  expect(screen.queryByLabelText('Hapus filter')).toBeNull()
+})
+
+test('a history that is closed from under an order leaves its filter to the next', async () => {
+  await openWaitingOrders()
+  await openOrder()
+  await perform(() => navigationRef.dispatch(StackActions.pop(2)))
+  await perform(() => pushRoute('Trasaction'))
+  await screen.findByText(order)
+  expect(firstPages().map(({query}) => query.status)).toEqual(['1', '1'])
+})
+
+test('a return from an order reloads the list only when orders have changed', async () => {
+  await openWaitingOrders()
+  await openOrder()
+  await perform(goBack)
+  await screen.findByText(demoOrders.waitingByLink)
+  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: order}))
+  await perform(() => writeCell(aRefetchTransaction, true))
+  expect(firstPages()).toHaveLength(1)
+
+  await perform(goBack)
+  await waitFor(() => expect(firstPages()).toHaveLength(2))
+  expect(readCell(aRefetchTransaction)).toBe(true)
+  await pressBackKey()
+  await waitFor(() => expect(readCell(aRefetchTransaction)).toBe(false))
+})
+
+test('a range that ends before its start is refused, and leaves nothing behind', async () => {
+  await openWaitingOrders()
+  await press('Semua Tanggal')
+  await press('Mulai Dari')
+  await fireEvent.press(screen.getByLabelText('Bulan sebelumnya'))
+  await fireEvent.press(screen.getByLabelText(/^10 /))
+  await press('Pilih')
+  await press('Sampai')
+  await fireEvent.press(screen.getByLabelText('Bulan sebelumnya'))
+  expect(screen.getByLabelText(/^9 /)).toBeDisabled()
+  await fireEvent.press(screen.getByLabelText(/^12 /))
+  await press('Pilih')
+  // The field takes no second press while it rests from the first.
+  await waitFor(async () => {
+    await fireEvent.press(screen.getByText('Mulai Dari'))
+    screen.getByText('Pilih')
+  })
+  await fireEvent.press(screen.getByLabelText(/^14 /))
+  await press('Pilih')
+  await press('Terapkan')
+  await screen.findByText('Silakan lengkapi kedua tanggal')
+  expect(firstPages()).toHaveLength(1)
+
+  await fireEvent.press(screen.getByLabelText('Tutup'))
+  await press('Semua Tanggal')
+  await screen.findByLabelText('Mulai Dari: Pilih Tanggal')
+})
