@@ -16,7 +16,7 @@ type Props = {
   children: ReactNode
 }
 
-/** Words with a copy icon. It takes the room of its words only, but a finger finds it all around. */
+/** Words with a copy icon. A press on either copies the value. */
 export function CopyControl({value, message, type = 'fs14fw700White', children}: Props) {
   return (
     <Pressable onPress={() => void copy(value, message)} style={styles.row}>
@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacings.space6,
     maxWidth: '100%',
-    paddingVertical: spacings.space10,
-    marginVertical: -spacings.space10,
+    paddingVertical: spacings.space7,
+    marginVertical: -spacings.space7,
   },
   words: {flexShrink: 1},
 })

@@ -28,5 +28,10 @@ export function OrderPage<Order>({order, children}: Props<Order>) {
 
 const styles = StyleSheet.create({
   // The last line can be scrolled clear of a floating button.
-  cards: {gap: spacings.space12, padding: spacings.space16, paddingBottom: spacings.space72},
+  cards: {
+    gap: spacings.space12,
+    paddingHorizontal: spacings.space16,
+    paddingTop: spacings.space4,
+    paddingBottom: spacings.space125,
+  },
 })

@@ -1,0 +1,225 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {
+  MEMBER_GTMSTAT,
+  MEMBER_TRASACTION_DETAIL,
+  MEMBER_TRASACTION_STATUS,
+  MP_REVIEW_ADD,
+  RESOLUSI_CLOSE,
+  STORE_UPDATE_STATUS,
+} from '@/core/api/endpoints'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {aTransactionDetailChat} from '@/features/chat/attachments'
+import {analyticsService} from '@/platform/tracking/analyticsService'
+import {phone} from '@/testing/doubles/phone'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
+
+import {orderWithCode} from '../../../../sandbox/orders/book.ts'
+import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
+
+const sandbox = setUpSandbox()
+
+const RECEIVE = 'Terima pesanan'
+
+const push = (id_pesanan: string) => perform(() => pushRoute('TrasactionDetail', {id_pesanan}))
+
+async function open(orderId: string) {
+  await push(orderId)
+  await screen.findByText(orderId)
+}
+
+/** A dialog's button lies after the one of the same name that opened it. */
+async function press(...names: (string | RegExp)[]) {
+  for (const name of names) {
+    const [button] = (await screen.findAllByRole('button', {name})).slice(-1)
+    await fireEvent.press(button!)
+  }
+}
+
+const bodiesTo = (path: string) => sandbox.requestsTo(path).map(({body}) => body)
+
+const orderOf = (code: string) => orderWithCode(sandbox.state, code)!
+
+beforeEach(() => renderApp({as: 'buyer'}))
+
+describe('a page keeps to its own order', () => {
+  test('when the answer for another comes late', async () => {
+    const late = sandbox.fail({
+      path: MEMBER_TRASACTION_DETAIL,
+      query: {id: demoOrders.withCodes},
+      hold: true,
+    })
+    await push(demoOrders.withCodes)
+    await pressBackKey()
+    await open(demoOrders.sent)
+    late.release()
+    await answersDrawn(sandbox)
+
+    await press(RECEIVE, RECEIVE)
+    await screen.findByText('Review')
+    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([
+      {transactionid: firstItemId(demoOrders.sent), status: '4'},
+    ])
+  })
+
+  test('when another was opened above it and closed', async () => {
+    await open(demoOrders.sent)
+    await open(demoOrders.cancelled)
+    await pressBackKey()
+
+    await screen.findByText(demoOrders.sent)
+    expect(screen.queryByText('Detail Pembatalan')).toBeNull()
+  })
+
+  test.each([
+    ['is cut off', {cut: true}],
+    ['is refused', {body: {status: false, message: 'Sibuk'}}],
+    ['brings no order', {body: {status: true, data: []}}],
+  ])('when the reload after a change %s', async (_, fault) => {
+    await open(demoOrders.sent)
+    sandbox.fail({path: MEMBER_TRASACTION_DETAIL, ...fault})
+    await press(RECEIVE, RECEIVE)
+    await screen.findByText('Pesanan Selesai')
+    await answersDrawn(sandbox)
+
+    expect(screen.getByText(demoOrders.sent)).toBeOnTheScreen()
+  })
+})
+
+test('an order that fails to load can be asked for again, and needs no timeline', async () => {
+  sandbox.fail({path: MEMBER_TRASACTION_DETAIL, status: 500, times: 1})
+  sandbox.fail({path: MEMBER_TRASACTION_STATUS, cut: true})
+  await push(demoOrders.sent)
+  await press('Coba Lagi')
+
+  await screen.findByText(demoOrders.sent)
+})
+
+test('a payment is reported once however the loads overlap, and without the codes', async () => {
+  const logEvent = jest.spyOn(analyticsService, 'logEvent')
+  const order = orderOf(demoOrders.withCodes)
+  order.isReported = false
+  const marking = sandbox.fail({path: MEMBER_GTMSTAT, hold: true})
+  await open(order.code)
+  await perform(() => phone.setAppState('active'))
+  await waitFor(() => expect(sandbox.requestsTo(MEMBER_TRASACTION_DETAIL)[1]?.status).toBe(200))
+  marking.release()
+  await answersDrawn(sandbox)
+
+  const reports = logEvent.mock.calls.filter(([name]) => /payment.?complete/i.test(name))
+  expect(bodiesTo(MEMBER_GTMSTAT)).toEqual([{id: order.code}])
+  expect(reports.map(([, params]) => params)).toMatchObject([
+    {id_pesanan: order.code, value: expect.any(Number), first_transaction: 'no', voucher_code: ''},
+  ])
+  expect(JSON.stringify(reports)).not.toContain(order.items[0]?.codes[0])
+})
+
+test('a receipt is sent once, and one whose reply is lost shows as the server has it', async () => {
+  await open(demoOrders.sent)
+  const slow = sandbox.fail({path: STORE_UPDATE_STATUS, hold: true, cut: true, afterWork: true})
+  await press(RECEIVE, RECEIVE, RECEIVE)
+  expect(screen.queryByText('Informasi')).toBeNull()
+  slow.release()
+
+  await screen.findByText(/belum dapat dipastikan/)
+  await screen.findByText('Review')
+  expect(bodiesTo(STORE_UPDATE_STATUS)).toHaveLength(1)
+})
+
+test('the actions of an item are its own, among several', async () => {
+  const {code, items} = orderOf(demoOrders.severalItems)
+  await open(code)
+  await press('Hubungi Penjual')
+
+  await routeOpens('ChatDetail', {type: 'member', lastMessage: 'member'})
+  expect(readCell(aTransactionDetailChat)).toMatchObject({
+    id: items[1]?.id,
+    transaction_code: code,
+    transaction_status: '2',
+  })
+})
+
+test('codes are copied one by one, or all with blank lines between them', async () => {
+  const codes = orderOf(demoOrders.withCodes).items[0]?.codes ?? []
+  await open(demoOrders.withCodes)
+  await press(/Lihat Voucher/, 'Salin semua')
+  await screen.findByText('Voucher tersalin.')
+  expect(phone.clipboard).toBe(`${codes[0]}\n\n${codes[1]}\n\n${codes[2]}`)
+
+  await press('Salin')
+  await waitFor(() => expect(phone.clipboard).toBe(codes[2]))
+})
+
+test('a review that fails keeps its words and stars, and the next sheet starts anew', async () => {
+  await open(demoOrders.toReview)
+  await press('Review')
+  await fireEvent.press(screen.getByLabelText('2 bintang'))
+  await fireEvent.changeText(screen.getByPlaceholderText('Masukkan review'), 'Lambat')
+  sandbox.fail({path: MP_REVIEW_ADD, body: {status: true}})
+  await press('Kirim')
+  await screen.findByText(/belum dapat dipastikan/)
+  expect(screen.getByDisplayValue('Lambat')).toBeOnTheScreen()
+  expect(screen.getByLabelText('2 bintang')).toBeChecked()
+
+  await press('Tutup', 'Review')
+  expect(screen.queryByDisplayValue('Lambat')).toBeNull()
+  expect(screen.getByLabelText('5 bintang')).toBeChecked()
+})
+
+describe('a Proses Kilat item', () => {
+  test('cannot be cancelled while its store has time left', async () => {
+    await open(demoOrders.kilatRunning)
+    await press('Batalkan Pesanan')
+
+    await screen.findByText(/setelah batas waktu proses pesanan berakhir/)
+    expect(screen.queryByText('Batal Otomatis:')).toBeNull()
+  })
+
+  test('can be when it is late, and the back key then leads to a fresh history', async () => {
+    await perform(() => openRoute('Wishlist'))
+    await open(demoOrders.kilatLate)
+    await press('Batalkan Pesanan', 'Batalkan Pesanan', 'Detail Pembatalan')
+    await screen.findByText(/Dibatalkan oleh pembeli/)
+    await press('Tutup')
+
+    await pressBackKey()
+    await routeOpens('Trasaction')
+    await pressBackKey()
+    await routeOpens('Marketplace')
+  })
+})
+
+describe('closing a complaint', () => {
+  beforeEach(() => open(demoOrders.complaintOpen))
+
+  test('completes the item only after the close, and its result outlasts the button', async () => {
+    const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true})
+    await press('Tutup Moderasi', 'Ya')
+    await waitFor(() => expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1))
+    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
+    slow.release()
+    await answersDrawn(sandbox)
+
+    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([
+      {transactionid: firstItemId(demoOrders.complaintOpen), status: '4'},
+    ])
+    await screen.findByText('Beli Lagi')
+    await fireEvent.press(screen.getByText('Kembali'))
+    expect(screen.queryByText('Kembali')).toBeNull()
+  })
+
+  test.each([
+    ['is refused', {body: {status: false, message: 'X'}}, 'X'],
+    ['gets no answer', {cut: true}, /belum diketahui/],
+  ])('releases no money when it %s', async (_, fault, message) => {
+    sandbox.fail({path: RESOLUSI_CLOSE, ...fault})
+    await press('Tutup Moderasi', 'Ya')
+    await screen.findByText(message)
+    await answersDrawn(sandbox)
+
+    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
+  })
+})
