@@ -1,4 +1,14 @@
-import {each, id, list, number, optional, record, text, type Shaped} from '@/core/api/shape'
+import {
+  each,
+  id,
+  list,
+  number,
+  optional,
+  record,
+  text,
+  type RecordOf,
+  type Shaped,
+} from '@/core/api/shape'
 
 /** The status of an order and of each of its items. */
 export const TransactionStatus = {
@@ -23,8 +33,7 @@ export const orderItemFields = {
   transaction_voucher: optional(list(record({transaction_voucher_value: text}))),
   ...each(text, 'status_product_instant', 'status_product_tenmin', 'product_kilat_timestamp'),
 }
-const orderItemShape = record(orderItemFields)
-export type OrderItem = Shaped<typeof orderItemShape>
+export type OrderItem = RecordOf<typeof orderItemFields>
 
 /** The same of an order, without its items (`data_detail`). */
 export const orderFields = {
@@ -33,8 +42,7 @@ export const orderFields = {
   ...each(text, 'total_text', 'voucher_val_text', 'admin_fee_text', 'total_final_text'),
   voucher_val: number,
 }
-const orderShape = record(orderFields)
-export type Order = Shaped<typeof orderShape>
+export type Order = RecordOf<typeof orderFields>
 
 export const timelineEntryShape = record(each(text, 'description', 'date', 'time'))
 export type statusTransaction = Shaped<typeof timelineEntryShape>

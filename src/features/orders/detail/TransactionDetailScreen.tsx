@@ -1,7 +1,7 @@
 import {useLayoutEffect} from 'react'
 
 import {toDate} from '@/core/format/dates'
-import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {afterMove, goBack, pushRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {readCell, resetCell} from '@/core/state/cells'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
@@ -31,7 +31,7 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)
       navigation.pop(2)
-      pushRoute('Trasaction')
+      afterMove(() => pushRoute('Trasaction'))
     }
     navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={leave} />})
   }, [navigation, orderId])

@@ -34,14 +34,18 @@ async function open(orderId: string) {
 /** A dialog's button lies after the one of the same name that opened it. */
 async function press(...names: (string | RegExp)[]) {
   for (const name of names) {
-    const [button] = (await screen.findAllByRole('button', {name})).slice(-1)
-    await fireEvent.press(button!)
+    const buttons = await screen.findAllByRole('button', {name})
+    await fireEvent.press(buttons.reduce((_, later) => later))
   }
 }
 
 const bodiesTo = (path: string) => sandbox.requestsTo(path).map(({body}) => body)
 
-const orderOf = (code: string) => orderWithCode(sandbox.state, code)!
+function orderOf(code: string) {
+  const order = orderWithCode(sandbox.state, code)
+  if (!order) throw new Error(`The sandbox has no order ${code}`)
+  return order
+}
 
 beforeEach(() => renderApp({as: 'buyer'}))
 
