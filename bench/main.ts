@@ -8,13 +8,23 @@ import {report, type Rounds} from './frame/report.ts'
 import type {Scenario} from './frame/scenario.ts'
 import {measureOnce, SLOWDOWN} from './frame/visit.ts'
 import {cards} from './scenarios/cards.ts'
+import {chatScroll, chatSend} from './scenarios/chat.ts'
 import {product} from './scenarios/product.ts'
 import {screens} from './scenarios/screens.ts'
 import {scroll} from './scenarios/scroll.ts'
 import {start} from './scenarios/start.ts'
 import {tabReturn} from './scenarios/tabReturn.ts'
 
-const SCENARIOS: Record<string, Scenario> = {start, scroll, cards, tabReturn, product, screens}
+const SCENARIOS: Record<string, Scenario> = {
+  start,
+  scroll,
+  cards,
+  tabReturn,
+  product,
+  chatScroll,
+  chatSend,
+  screens,
+}
 
 const FLOOR_APP: Build = {platform: 'web', folder: 'dist-floor', entry: 'bench/apps/floor.tsx'}
 

@@ -46,9 +46,11 @@ export function createServices({onMail, onBill}: Listeners = {}) {
 
 export type Services = ReturnType<typeof createServices>
 
-const ONLINE_OWNERS = storeOwners.filter((_, index) => index % 3 === 2).map(owner => owner.id)
-
 const inactiveOwnerId = stores.find(store => store.id === INACTIVE_STORE_ID)?.ownerId
+
+const ONLINE_OWNERS = storeOwners
+  .filter((owner, index) => index % 3 === 2 && owner.id !== inactiveOwnerId)
+  .map(owner => owner.id)
 
 const onlineStatuses = () =>
   Object.fromEntries(

@@ -23,7 +23,7 @@ import {useCounterpart} from './useCounterpart'
 export function ChatDetailScreen({route: {params}}: ScreenProps<'ChatDetail'>) {
   const ids = conversationOf(params, useCellValue(sMemberId))
 
-  // A link can hand this screen other ids: then it is another conversation, from the ground up.
+  // `openRoute` can hand this screen other ids: then it is another conversation, from the ground up.
   return <Chat key={Object.values(ids).join('/')} ids={ids} params={params} />
 }
 

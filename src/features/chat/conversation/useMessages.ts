@@ -23,7 +23,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
 
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
   useReadPushes(conversation, lives)
-  useCatchUp(conversation, lastMessage)
+  useCatchUp(conversation)
   useClosing(() => {
     if (isNewerThan(items, lastMessage)) void reloadInbox(conversation.type)
     if (!isOpen(conversation)) forget(conversation, loaded)
@@ -56,18 +56,14 @@ function useReadPushes(conversation: Conversation, lives: LiveMessage[]) {
   }, [isInFront, lastPush, conversation.type])
 }
 
-/**
- * What is written while the app is in the background comes as a notification, and not to us. So the
- * pages are asked for again on the way back, and when a tapped notification brings this screen up.
- */
-function useCatchUp(conversation: Conversation, lastMessage: string | undefined) {
+/** What is written while the app is in the background comes as a notification, and not to us. */
+function useCatchUp(conversation: Conversation) {
   useEffect(() => {
     const queryKey = fetchListChatDetail(conversation).key
-    const catchUp = () => queryClient.refetchQueries({queryKey}, {cancelRefetch: false})
-    // At the opening this joins the first request.
-    void catchUp()
-    return appState.subscribe(state => state === 'active' && void catchUp())
-  }, [conversation, lastMessage])
+    return appState.subscribe(state => {
+      if (state === 'active') void queryClient.refetchQueries({queryKey})
+    })
+  }, [conversation])
 }
 
 function useClosing(onClose: () => void) {

@@ -29,9 +29,11 @@ export const ChatBubble = memo(function ChatBubble({message, state, conversation
         <Text selectable type="fs16fw400White">
           {chat}
         </Text>
-        <View size="plain" aria-busy={state === 'sending'} style={styles.end}>
+        <View size="plain" style={styles.end}>
           {state === 'sending' && (
-            <Icon name="iconClock" size={spacings.space10} color={colors.white} />
+            <View size="plain" testID="sendingTI" role="img" accessible aria-label="Mengirim">
+              <Icon name="iconClock" size={spacings.space10} color={colors.white} />
+            </View>
           )}
           <Text type="fs10fw400White">{toDate(chat_created, 'hh:mm') || 'Invalid Date'}</Text>
         </View>

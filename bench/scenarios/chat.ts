@@ -1,0 +1,48 @@
+import {writeLongChat} from '../../sandbox/testing/longChat.ts'
+import {defineScenario, type Visit} from '../frame/scenario.ts'
+import {timeNextPress} from '../probes/press.ts'
+import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
+
+const MESSAGES = 500
+/** A little less than the rows' mean height, so that the way ends just before the list does. */
+const ROW_PX = 68
+/** As far as the floor app is scrolled beside the listings. */
+const FLOOR_PX = 20_000
+const SETTLE_MS = 1500
+
+async function openLongChat({app, sandbox}: Visit) {
+  writeLongChat(sandbox.state, {buyerId: '7', ownerId: '9005'}, MESSAGES)
+  await app.open({as: 'buyer', path: '/?screen=ChatDetail&receiverid=9005&memberid=7&type=member'})
+  await app.sees(new RegExp(`^Pesan ${MESSAGES}`))
+  await app.page.waitForTimeout(SETTLE_MS)
+}
+
+export const chatScroll = defineScenario({
+  title: `Scroll back through ${MESSAGES} messages`,
+  figures: SCROLL_FIGURES,
+  async floor(visit) {
+    await visit.app.open()
+    return measureScroll(visit, visit.app.text(/^Rp/), FLOOR_PX)
+  },
+  async app(visit) {
+    await openLongChat(visit)
+    return measureScroll(visit, visit.app.text(/^Pesan/), MESSAGES * ROW_PX)
+  },
+})
+
+export const chatSend = defineScenario({
+  title: 'Send a message',
+  figures: {sendMs: {label: 'from the press to the bubble', unit: 'ms', aim: 'at most 100 ms'}},
+  async app(visit) {
+    const {app, sandbox} = visit
+    await openLongChat(visit)
+    // The mark that is waited for shows only until the server has answered.
+    sandbox.fail({path: '/marketplace/chat/add', hold: true})
+    await app.fill('Tulis pesan...', 'Masih ada, kak?')
+    await app.page.waitForTimeout(SETTLE_MS)
+
+    const stopwatch = await timeNextPress(app.page, 'sendingTI')
+    await app.press('Kirim')
+    return {sendMs: await stopwatch.elapsedMs()}
+  },
+})

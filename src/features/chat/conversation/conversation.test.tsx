@@ -1,0 +1,184 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {MP_CHAT, MP_CHAT_ADD, MP_CHAT_DETAIL, MP_CHAT_READ} from '@/core/api/endpoints'
+import {pushRoute} from '@/core/navigation/openRoute'
+import type {RouteParams} from '@/core/navigation/routes'
+import {writeCell} from '@/core/state/cells'
+import {phone} from '@/testing/doubles/phone'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {addMessage} from '../../../../sandbox/chat/conversations.ts'
+import {minutesAgo, serverTime} from '../../../../sandbox/frame/formats.ts'
+import {aTransactionDetailChat} from '../attachments'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+const SARI = '8'
+const JURAGAN = '9002'
+const LAST_OF_SARI = 'Nanti langsung kami proses ya.'
+
+beforeEach(() => renderApp({as: 'buyer'}))
+
+async function open(receiverid: string, params?: Partial<RouteParams['ChatDetail']>) {
+  await perform(() =>
+    pushRoute('ChatDetail', {receiverid, memberid: '7', type: 'member', ...params}),
+  )
+  await screen.findByPlaceholderText('Tulis pesan...')
+}
+
+const field = () => screen.getByPlaceholderText('Tulis pesan...')
+
+async function send(text: string) {
+  await fireEvent.changeText(field(), text)
+  await fireEvent(field(), 'submitEditing')
+}
+
+const bodies = (path: string) => sandbox.requestsTo(path).map(request => request.body)
+
+const pushChat = (body: string, receiver_type: string) =>
+  sandbox.push({
+    body,
+    data: {
+      type: 'chat',
+      chat_id: '1',
+      sender_id: SARI,
+      receiver_type,
+      message_created: serverTime(),
+    },
+  })
+
+test("a late header answer for a closed conversation doesn't redirect the next one", async () => {
+  const header = sandbox.fail({path: MP_CHAT_DETAIL, hold: true})
+  await open(SARI)
+  await pressBackKey()
+  await open(JURAGAN, {senderName: 'Juragan Mobara', senderCode: 'M9002'})
+  header.release()
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_DETAIL)).toMatchObject([{status: 200}]))
+
+  await send('Halo')
+
+  await waitFor(() => expect(bodies(MP_CHAT_ADD)).toMatchObject([{storeid: JURAGAN}]))
+  expect(screen.getByText('Juragan Mobara')).toBeVisible()
+})
+
+test('a conversation that lay under another still has its recipient, and reads its push then', async () => {
+  await open(SARI)
+  await screen.findByText(LAST_OF_SARI)
+  const ids = {chat_id: '3', sender_id: JURAGAN, receiver_id: '7', receiver_type: 'member'}
+  sandbox.push({opened: true, data: {type: 'chat', ...ids}})
+  await screen.findByText('Besok pagi sudah tersedia lagi kak.')
+  pushChat('Jadi order?', 'member')
+  await screen.findByText('Jadi order?', {includeHiddenElements: true})
+  expect(bodies(MP_CHAT_READ)).toEqual([{id: '3', type: 'member'}])
+
+  await pressBackKey()
+  await routeOpens('ChatDetail', {receiverid: SARI})
+  await send('Jadi')
+
+  await waitFor(() => expect(bodies(MP_CHAT_ADD)).toMatchObject([{memberid: '7', storeid: SARI}]))
+  expect(bodies(MP_CHAT_READ).at(-1)).toEqual({id: '1', type: 'member'})
+})
+
+test('a send without a recipient posts nothing and keeps the text', async () => {
+  await open('')
+  await send('Halo')
+
+  await screen.findByText('Penerima pesan tidak ditemukan.')
+  expect(field()).toHaveDisplayValue('Halo')
+  expect(bodies(MP_CHAT_ADD)).toEqual([])
+})
+
+test.each([
+  ['an error', {status: 500}],
+  ['a refusal', {body: {status: false}}],
+])(
+  'a message that meets %s outlasts the visit, and is posted again as it was',
+  async (_, fault) => {
+    const id = sandbox.state.orders.book[0]?.items[0]?.id ?? ''
+    const order = {
+      transaction_code: 'INV7',
+      transaction_status: '2',
+      transaction_status_text: 'Diproses',
+    }
+    writeCell(aTransactionDetailChat, {id, product_photo: '', ...order})
+    sandbox.fail({path: MP_CHAT_ADD, times: 1, ...fault})
+    await open(JURAGAN)
+    await send('Belum masuk')
+    await screen.findByText('Gagal terkirim')
+
+    await pressBackKey()
+    await open(JURAGAN)
+    await screen.findByText('INV7')
+    await fireEvent.press(screen.getByText('Coba Lagi'))
+
+    await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)[1]?.status).toBe(200))
+    const fields = {
+      memberid: '7',
+      storeid: JURAGAN,
+      title: 'Chat Toko',
+      content: 'Belum masuk',
+      transactionid: id,
+      type: 'member',
+    }
+    expect(bodies(MP_CHAT_ADD).map(Object.entries)).toEqual([fields, fields].map(Object.entries))
+    expect(screen.queryByText('Gagal terkirim')).toBeNull()
+    expect(screen.getAllByText('Belum masuk')).toHaveLength(1)
+  },
+)
+
+test("a push for the member's store stays out of the buyer's conversation with its sender", async () => {
+  await open(SARI)
+  await screen.findByText(LAST_OF_SARI)
+
+  pushChat('Untuk tokomu', 'store')
+  pushChat('Untuk kamu', 'member')
+
+  await screen.findByText('Untuk kamu')
+  expect(screen.queryByText('Untuk tokomu')).toBeNull()
+  await waitFor(() => expect(bodies(MP_CHAT_READ)).toEqual([{id: '1', type: 'member'}]))
+})
+
+test('what was written while the app was in the background shows on the way back', async () => {
+  await open(JURAGAN)
+  await screen.findByText('Pass Musim kapan ada lagi?')
+  await perform(() => phone.setAppState('background'))
+  const message = {side: 'store', text: 'Sudah ada', created: serverTime()} as const
+  addMessage(sandbox.state, {buyerId: '7', ownerId: JURAGAN}, message)
+
+  await perform(() => phone.setAppState('active'))
+
+  expect(await screen.findByText('Sudah ada')).toBeVisible()
+})
+
+test('a first page that failed can be asked for again, also under a message sent meanwhile', async () => {
+  const outage = sandbox.fail({path: MP_CHAT, status: 500})
+  await open(JURAGAN)
+  await screen.findByText(/Dilarang bertransaksi di luar Nuvexa/)
+  await send('Halo')
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)[0]?.status).toBe(200))
+
+  outage.release()
+  await fireEvent.press(screen.getByText('Coba Lagi'))
+
+  await screen.findByText('Pass Musim kapan ada lagi?')
+  expect(screen.getAllByText('Halo')).toHaveLength(1)
+})
+
+test('the header and the warning follow the presence of the store', async () => {
+  const setPresence = (online: boolean, days: number) =>
+    sandbox.documents.set('online-status/M8', {online, last_online: minutesAgo(days * 24 * 60 + 1)})
+  const warning = /Toko sudah tidak aktif lebih dari 14 hari/
+  setPresence(false, 13)
+  await open(SARI)
+  await screen.findByText('Terakhir online 13 hari lalu')
+  expect(screen.queryByText(warning)).toBeNull()
+
+  setPresence(false, 14)
+  await screen.findByText(warning)
+
+  setPresence(true, 14)
+  await screen.findByText('Online')
+  expect(screen.queryByText(warning)).toBeNull()
+})

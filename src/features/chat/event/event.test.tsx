@@ -1,0 +1,35 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {MP_EVENT_CLICK} from '@/core/api/endpoints'
+import {pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {aRefetchEvent} from '../inboxState'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+beforeEach(() => renderApp({as: 'buyer'}))
+
+test('a visit is counted, and leads to the target even when the count fails', async () => {
+  sandbox.fail({path: MP_EVENT_CLICK, status: 500})
+  await perform(() => pushRoute('EventDetail', {id: '71'}))
+  await screen.findByText('diskon hingga 40%')
+
+  await fireEvent.press(screen.getByText('Kunjungi'))
+
+  await routeOpens('BrandDetail', {brandName: 'Mobara Arena'})
+  await waitFor(() => expect(readCell(aRefetchEvent)).toBe(true))
+  expect(sandbox.requestsTo(MP_EVENT_CLICK)).toMatchObject([{body: {id: '71'}}])
+})
+
+test('an event without an address leads nowhere, and text without paragraphs stays as it is', async () => {
+  const event = {id: '71', title: 'Gajian', description: '<b>Diskon</b>', eventUrl: ''}
+  await perform(() => pushRoute('EventDetail', {...event, banner_screen_name: 'store'}))
+
+  await screen.findByText('<b>Diskon</b>')
+  expect(screen.getByLabelText('Buka event')).toBeDisabled()
+  expect(screen.queryByText('Kunjungi')).toBeNull()
+})
