@@ -2,7 +2,6 @@ import {demoGoods} from '../sandbox/cart/seed.ts'
 import {deliver} from '../sandbox/chat/delivery.ts'
 import {writeLongChat} from '../sandbox/testing/longChat.ts'
 import {AppDriver} from './support/AppDriver.ts'
-import {PHONE} from './support/phone.ts'
 import {expect, test} from './support/test.ts'
 
 const PAGE = '/marketplace/chat/indexmob'
@@ -114,7 +113,7 @@ test('neither an older page nor a push moves what is being read, and nothing sen
 })
 
 test('the buyer and the seller talk live', async ({app: buyer, browser, sandbox}) => {
-  const otherPhone = await browser.newContext(PHONE)
+  const otherPhone = await browser.newContext()
   const seller = new AppDriver(await otherPhone.newPage(), sandbox)
   await seller.open({as: 'seller', path: chatWith('8', 'store')})
   await seller.sees('Budi Santoso', /^Terakhir online/)
