@@ -4,8 +4,6 @@ import {timeNextPress} from '../probes/press.ts'
 import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 
 const MESSAGES = 500
-/** A little less than the rows' mean height, so that the way ends just before the list does. */
-const ROW_PX = 68
 /** As far as the floor app is scrolled beside the listings. */
 const FLOOR_PX = 20_000
 const SETTLE_MS = 1500
@@ -26,7 +24,13 @@ export const chatScroll = defineScenario({
   },
   async app(visit) {
     await openLongChat(visit)
-    return measureScroll(visit, visit.app.text(/^Pesan/), MESSAGES * ROW_PX)
+    const {app} = visit
+    const topOf = async (number: number) =>
+      (await app.text(new RegExp(`^Pesan ${number}`)).boundingBox())?.y ?? NaN
+    // Every three messages are as high as the next three.
+    const rowPx = ((await topOf(MESSAGES)) - (await topOf(MESSAGES - 3))) / 3
+    const screenPx = app.page.viewportSize()?.height ?? 0
+    return measureScroll(visit, app.text(/^Pesan/), MESSAGES * rowPx - screenPx)
   },
 })
 

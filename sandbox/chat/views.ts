@@ -92,7 +92,7 @@ export function eventRow(c: Call, event: MarketEvent, memberId: string) {
     event_id: event.id,
     event_title: promotion.headline,
     event_description: event.description,
-    event_banner: pictureUrl(c, 'banner', promotion.id),
+    event_banner: pictureUrl(c, 'event', promotion.id),
     event_url: outsideLink(c, promotion),
     event_date: event.date,
     event_clicks: String(event.clicks.get(memberId) ?? 0),

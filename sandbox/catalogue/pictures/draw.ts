@@ -12,6 +12,7 @@ import {drawBrandLogo, drawCategoryIcon, drawProduct, drawStoreLogo} from './goo
 import {PRODUCT_LOOKS, PRODUCT_SLIDES, type PictureKind} from './paths.ts'
 import {
   drawBrandBanner,
+  drawEventBanner,
   drawHomeBanner,
   drawRailBackdrop,
   drawSectionBanner,
@@ -45,6 +46,8 @@ export function draw(kind: PictureKind, id: string, stores: Table<Store>): strin
     }
     case 'banner':
       return from(homeBanners, drawHomeBanner)
+    case 'event':
+      return from(homeBanners, drawEventBanner)
     case 'section-banner':
       return from(sectionBanners, drawSectionBanner)
     case 'brand-banner':

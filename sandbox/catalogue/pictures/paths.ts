@@ -8,6 +8,7 @@ export const PICTURE_KINDS = [
   'product',
   'product-slide',
   'banner',
+  'event',
   'section-banner',
   'rail',
   'tile',

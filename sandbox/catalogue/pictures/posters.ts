@@ -68,6 +68,8 @@ export const drawSectionBanner = (banner: Promotion) => drawWideBanner(banner, 1
 
 export const drawBrandBanner = (banner: Promotion) => drawWideBanner(banner, 194)
 
+export const drawEventBanner = (banner: Promotion) => drawWideBanner(banner, SCREEN_WIDTH / 2)
+
 /** Product cards cover all but the left 160 points. */
 export function drawRailBackdrop(backdrop: Promotion) {
   const size = {width: SCREEN_WIDTH, height: SCREEN_WIDTH * 0.731}

@@ -64,6 +64,8 @@ export function ChatList<Item>({
         strictMode
         initialNumToRender={16}
         windowSize={7}
+        // On Android, clipping gets in the way of holding the position and of selecting a text.
+        removeClippedSubviews={false}
         ListFooterComponent={start ?? undefined}
         onEndReached={onOlderNeeded}
         onEndReachedThreshold={0.5}
