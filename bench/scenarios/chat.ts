@@ -11,7 +11,7 @@ const SETTLE_MS = 1500
 async function openLongChat({app, sandbox}: Visit) {
   writeLongChat(sandbox.state, {buyerId: '7', ownerId: '9005'}, MESSAGES)
   await app.open({as: 'buyer', path: '/?screen=ChatDetail&receiverid=9005&memberid=7&type=member'})
-  await app.sees(new RegExp(`^Pesan ${MESSAGES}`))
+  await app.text(new RegExp(`^Pesan ${MESSAGES}`)).waitFor()
   await app.page.waitForTimeout(SETTLE_MS)
 }
 
