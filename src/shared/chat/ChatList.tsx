@@ -56,14 +56,10 @@ export function ChatList<Item>({
         testID="chatListTI"
         data={items}
         keyExtractor={keyOf}
-        renderItem={({item}) => (
-          <View size="plain" style={styles.row}>
-            {renderItem(item)}
-          </View>
-        )}
+        renderItem={({item}) => <Row item={item} renderItem={renderItem} />}
         strictMode
         initialNumToRender={16}
-        windowSize={7}
+        windowSize={5}
         // On Android, clipping gets in the way of holding the position and of selecting a text.
         removeClippedSubviews={false}
         ListFooterComponent={start ?? undefined}
@@ -78,6 +74,15 @@ export function ChatList<Item>({
         refreshControl={<PullToRefresh inverted refreshing={refreshing} onRefresh={onRefresh} />}
       />
       {isReadingBack && <ScrollToLatestButton onPress={() => scrollToNewest(true)} />}
+    </View>
+  )
+}
+
+/** A new message changes every index, and with it the list draws all its cells again. */
+function Row<Item>({item, renderItem}: Pick<Props<Item>, 'renderItem'> & {item: Item}) {
+  return (
+    <View size="plain" style={styles.row}>
+      {renderItem(item)}
     </View>
   )
 }

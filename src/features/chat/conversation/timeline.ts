@@ -28,7 +28,7 @@ export function generateItem(
   lives: readonly LiveMessage[],
 ): TimelineItem[] {
   const rowOf = matchRows(loaded, lives)
-  const items: MessageItem[] = loaded.map(message => ({key: keyOf(message), message}))
+  const items: MessageItem[] = loaded.map(itemOf)
 
   let place = 0
   for (const live of [...lives].reverse()) {
@@ -83,10 +83,16 @@ const newerFirst = (one: ChatMessage, other: ChatMessage) =>
   timeOf(other) - timeOf(one) || Number(other.id) - Number(one.id) || 0
 
 /** Every further page sorts all messages again, so each time is read only once. */
-const times = new WeakMap<ChatMessage, number>()
+const timeOf = oncePerMessage(({chat_created}) => toDateUnformatted(chat_created).valueOf() || 0)
 
-function timeOf(message: ChatMessage) {
-  const time = times.get(message) ?? (toDateUnformatted(message.chat_created).valueOf() || 0)
-  times.set(message, time)
-  return time
+/** The same item for the same message, whose row is then not drawn again. */
+const itemOf = oncePerMessage((message): MessageItem => ({key: keyOf(message), message}))
+
+function oncePerMessage<Result>(compute: (message: ChatMessage) => Result) {
+  const results = new WeakMap<ChatMessage, Result>()
+  return (message: ChatMessage) => {
+    const result = results.get(message) ?? compute(message)
+    results.set(message, result)
+    return result
+  }
 }

@@ -1,4 +1,3 @@
-import {memo} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {toDate} from '@/core/format/dates'
@@ -16,10 +15,10 @@ import {retryChat} from '../sending'
 import type {MessageItem} from '../timeline'
 import {ChatProductCard, ChatTransactionCard} from './cards'
 
-type Props = Omit<MessageItem, 'key'> & {conversation: Conversation; itemKey: string}
+type Props = {item: MessageItem; conversation: Conversation}
 
-/** A message with its cards. Remembered, since each new message has the list draw all rows again. */
-export const ChatBubble = memo(function ChatBubble({message, state, conversation, itemKey}: Props) {
+/** A message with its cards, and what became of it when it was sent from here. */
+export function ChatBubble({item: {key, message, state}, conversation}: Props) {
   const {chat, chat_created, transaction_detail: order, product_detail: product} = message
   const side = message.type === conversation.type ? 'own' : 'other'
 
@@ -47,7 +46,7 @@ export const ChatBubble = memo(function ChatBubble({message, state, conversation
           </Text>
           <Pressable
             hitSlop={spacings.space8}
-            onPress={() => runTask(retryChat, conversation, itemKey)}
+            onPress={() => runTask(retryChat, conversation, key)}
             style={styles.retry}
           >
             <Text underline type="fs14fw700White">
@@ -58,7 +57,7 @@ export const ChatBubble = memo(function ChatBubble({message, state, conversation
       )}
     </>
   )
-})
+}
 
 const styles = StyleSheet.create({
   failed: {opacity: 0.6},

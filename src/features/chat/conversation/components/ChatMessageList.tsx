@@ -29,12 +29,7 @@ export function ChatMessageList({conversation, lastMessage, ref}: Props) {
     'date' in item ? (
       <DayLine text={toDate(item.date)} />
     ) : (
-      <ChatBubble
-        conversation={conversation}
-        itemKey={item.key}
-        message={item.message}
-        state={item.state}
-      />
+      <ChatBubble item={item} conversation={conversation} />
     )
 
   if (items.length === 0 && status === 'loading') return <ChatShimmer />
