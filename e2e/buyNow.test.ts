@@ -169,6 +169,15 @@ test('quick presses are one change, and a promo lasts until the method changes',
   await app.sees('Makin hemat dengan promo', rupiah(total + 2500))
 })
 
+test('a reload has no order to pay, and leads back to the shop', async ({app, page}) => {
+  await openCheckout(app, instant)
+  await page.reload()
+  await app.sees('Data tidak ditemukan')
+  await app.doesNotSee('Bayar')
+  await app.press('Belanja Lagi')
+  await app.sees('Game Populer')
+})
+
 test('the web takes over the payment, without a method', async ({app, sandbox, page}) => {
   await openCheckout(app, plain, {switches: {WEB_PAYMENT: true}})
   await writeNote(app)

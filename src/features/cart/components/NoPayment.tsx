@@ -1,3 +1,5 @@
+import {StyleSheet} from 'react-native'
+
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
 import {spacings} from '@/ui/theme/metrics'
@@ -8,9 +10,11 @@ type Props = {text?: string; action?: {text: string; onPress: () => void}}
 export function NoPayment({text, action}: Props) {
   return (
     <Empty picture="notFound" title="Data tidak ditemukan" text={text}>
-      {action && (
-        <Button preset="button48activeBig" {...action} style={{marginTop: spacings.space12}} />
-      )}
+      {action && <Button preset="button48activeBig" {...action} style={styles.button} />}
     </Empty>
   )
 }
+
+const styles = StyleSheet.create({
+  button: {minWidth: spacings.space200, marginTop: spacings.space12},
+})

@@ -4,7 +4,7 @@ import {useState} from 'react'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, writeCell} from '@/core/state/cells'
+import {readCell, watchCell, writeCell} from '@/core/state/cells'
 
 import {endPromoInTurn} from '../promo/state'
 import {aIsCartStale} from '../state/cells'
@@ -48,7 +48,11 @@ export function useCartLoad(design: CartDesign) {
   useMountEffect(() => void load())
   useFocusEffect(flushOnLeaving)
   useFocusEffect(() => {
-    if (readCell(aIsCartStale)) void reload()
+    function reloadIfStale() {
+      if (readCell(aIsCartStale)) void reload()
+    }
+    reloadIfStale()
+    return watchCell(aIsCartStale, reloadIfStale)
   })
 
   return {status, isRefreshing, reload}

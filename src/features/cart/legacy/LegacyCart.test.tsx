@@ -65,6 +65,18 @@ test('the confirmation does not come up over a page that was opened meanwhile', 
   expect(screen.queryByText('Konfirmasi', {includeHiddenElements: true})).toBeNull()
 })
 
+test('a price that has risen since the load is shown before it can be paid', async () => {
+  const {products} = sandbox.state.catalogue
+  products.set(demoGoods.plain.id, {...demoGoods.plain, price: 999_000})
+  await press('Beli')
+  await screen.findByText(/^Harga produk telah berubah/)
+  await screen.findAllByText('Rp 999.000')
+  expect(screen.queryByText('Konfirmasi')).toBeNull()
+
+  await press('Beli')
+  await screen.findByText('Konfirmasi')
+})
+
 test('leaving sends the waiting quantity and the note that is being typed', async () => {
   await fireEvent.press(screen.getByLabelText('Tambah jumlah'))
   await press('Ubah')

@@ -16,9 +16,11 @@ import {
   aCartCheckedList,
   aCartLists,
   aCoupon,
+  aIsCartStale,
   aSelectedCart,
   aSubTotal,
 } from './cells'
+import {hasPriceRisen} from './priceCheck'
 import {openStores, tickedLines} from './rules'
 
 export type OnRefused = (message: string) => void
@@ -40,6 +42,12 @@ export const requestCheckoutTask: ExclusiveTask<[OnRefused?]> = store => async o
     const message = failureMessage(answer)
     showSnackbar(message)
     onRefused?.(message)
+    return false
+  }
+
+  if (await hasPriceRisen(answer.data)) {
+    showSnackbar('Harga produk telah berubah. Silakan periksa kembali keranjangmu.')
+    set(aIsCartStale, true)
     return false
   }
 

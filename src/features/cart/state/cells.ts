@@ -9,7 +9,7 @@ export const aCheckAll = memberCell('checkAll', true)
 export const aCartListNoItem = memberCell<CartStoreRecord[]>('aCartListNoItem', [])
 export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStoreClosed', [])
 
-/** A product was added since the last load, perhaps on a page that lies over the open cart. */
+/** A product was added since the last load, perhaps on a page above the cart, or a price has risen. */
 export const aIsCartStale = memberCell('isCartStale', false)
 
 /** The discount of the applied promo. */
