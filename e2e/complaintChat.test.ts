@@ -63,6 +63,9 @@ test('a buyer sends a proof, calls an admin and closes her case', async ({app, p
   await app.sees('SELESAI')
   await expect(app.field(FIELD)).toHaveCount(0)
   await expect(app.button('Menu')).toHaveCount(0)
+
+  await page.reload()
+  await app.sees('SELESAI')
 })
 
 test('a large picture is refused, and a proof does not follow into another case', async ({

@@ -152,7 +152,7 @@ test('a close holds for its own case only, whatever arrives later', async () => 
   expect(screen.getByLabelText(FIELD)).toBeTruthy()
 
   await pressBackKey()
-  await routeOpens('ComplaintChat', paramsOf(caseA))
+  await routeOpens('ComplaintChat', {transaction_id: caseA.itemId})
   sandbox.fail({path: RESOLUSI_CHAT_LIST, status: 500})
   await pushMessage(caseA.itemId, 'Terima kasih')
   await screen.findByText('Terima kasih')
@@ -168,6 +168,16 @@ test('a close whose answer is lost is neither a success nor sent again', async (
   await screen.findByText(/belum diketahui/)
   expect(screen.getByText('DALAM PROSES')).toBeTruthy()
   expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
+})
+
+test('a refusal that comes after the chat was left is still told', async () => {
+  await openCaseA()
+  const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true, body: {status: false, message: 'X'}})
+  await closeCase()
+  await pressBackKey()
+  await waitFor(() => expect(screen.queryByText(LAST_OF_A)).toBeNull())
+  slow.release()
+  await screen.findByText('X')
 })
 
 test('the buyer marks what she sees as read', async () => {

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
@@ -16,16 +16,28 @@ import {ComplaintChatComposer} from './reply/ComplaintChatComposer'
 import {afHasClosedComplaint} from './state'
 import {useComplaintChat} from './useComplaintChat'
 
+const OPEN = '1'
+const CLOSED = '2'
+
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
-export function ComplaintChatScreen({route: {params}}: ScreenProps<'ComplaintChat'>) {
+export function ComplaintChatScreen({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
+  const hasClosed = useCellValue(afHasClosedComplaint(params.transaction_id))
+
+  // The route outlives the cell: a browser's reload starts from it.
+  useEffect(() => {
+    if (hasClosed) navigation.setParams({code: CLOSED})
+  }, [hasClosed, navigation])
+
   // A link can hand the open screen another case, which must not inherit the reply or the proof.
-  return <CaseChat key={params.transaction_id} {...params} />
+  return (
+    <CaseChat key={params.transaction_id} {...params} isOpen={params.code === OPEN && !hasClosed} />
+  )
 }
 
-function CaseChat({transaction_id, name, code, isSeller}: RouteParams['ComplaintChat']) {
+type Props = RouteParams['ComplaintChat'] & {isOpen: boolean}
+
+function CaseChat({transaction_id, name, isSeller, isOpen}: Props) {
   const chat = useComplaintChat(transaction_id, isSeller)
-  const hasClosed = useCellValue(afHasClosedComplaint(transaction_id))
-  const isOpen = code === '1' && !hasClosed
   const [showDetail, setShowDetail] = useState(false)
 
   function toggleDetail() {

@@ -37,3 +37,6 @@ export function findImageSize(height: number, width: number, maxHeight: number, 
   const scale = fits ? 1 : height >= width ? maxHeight / height : maxWidth / width
   return {image_height: height * scale, image_width: width * scale, ratio: width / height}
 }
+
+/** The server wraps the faults of an upload in a paragraph. */
+export const withoutParagraph = (message = '') => message.replace('<p>', '').replace('</p>', '')

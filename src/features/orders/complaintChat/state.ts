@@ -1,8 +1,10 @@
 import {agreed, GENERAL_FAILURE, type Answer, type ApiResponse} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
+import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import {aRefetchTransaction} from '../state'
@@ -18,11 +20,12 @@ import {
 } from './api'
 import {
   addComplaintMessage,
+  aOpenComplaintItemId,
   complaintChatKey,
   isComplaintChatSettled,
   reloadComplaintChat,
 } from './liveChat'
-import {newestFirst} from './rules'
+import {newestFirst, withoutParagraph} from './rules'
 
 /** Has this member closed the case of this order item? Nothing opens it again. */
 export const afHasClosedComplaint = memberCellFamily<string, boolean>('hasClosedComplaint', false)
@@ -46,9 +49,17 @@ export const fetchComplaintDetail = (
   },
 })
 
+type OnAnswer = (answer: ApiResponse) => void
+
+/** The chat shows an answer in a dialog. For one who has left it meanwhile, a snackbar says it. */
+function tell(transactionId: string, answer: ApiResponse, onAnswer: OnAnswer) {
+  if (readCell(aOpenComplaintItemId) === transactionId) onAnswer(answer)
+  else tellOutcome({...answer, message: withoutParagraph(answer.message)})
+}
+
 type Reply = Parameters<typeof postComplaintChat>[0]
 
-const complaintChatTask: ExclusiveTask<[Reply, onRefusal: (message: string) => void]> =
+const complaintChatTask: ExclusiveTask<[Reply, onRefusal: OnAnswer]> =
   ({hasMemberLeft}) =>
   async (reply, onRefusal) => {
     const answer = await postComplaintChat(reply)
@@ -60,7 +71,7 @@ const complaintChatTask: ExclusiveTask<[Reply, onRefusal: (message: string) => v
     if (!sent || !isComplaintChatSettled(transactionId)) void reloadComplaintChat(transactionId)
 
     if (agreed(answer)) return true
-    if (answer?.message) onRefusal(answer.message)
+    if (answer?.message) tell(transactionId, answer, onRefusal)
     else showSnackbar(GENERAL_FAILURE)
   }
 
@@ -71,13 +82,11 @@ export const DoComplaintChat = (transactionId: string) =>
 export const complaintReadTask: Task<[messageId: string], Answer> = () => id =>
   postComplaintRead({id, type: 'member'})
 
-type OnAnswer = (answer: ApiResponse) => void
-
 const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]> =
   () => async (transactionId, onAnswer) => {
     const answer = await postComplaintInviteAdmin({transactionId})
     if (agreed(answer)) void reloadComplaintChat(transactionId)
-    if (answer) onAnswer(answer)
+    if (answer) tell(transactionId, answer, onAnswer)
     else showSnackbar(GENERAL_FAILURE)
     return agreed(answer)
   }
@@ -107,7 +116,7 @@ const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const answer = await complaintCloseTask(cells)(close)
     if (agreed(answer)) void reloadComplaintChat(close.transactionId)
-    if (answer) onAnswer(answer)
+    if (answer) tell(close.transactionId, answer, onAnswer)
     return agreed(answer)
   }
 

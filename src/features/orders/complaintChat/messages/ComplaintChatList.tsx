@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 
 import {toDate} from '@/core/format/dates'
 import {ChatList, type ChatListHandle} from '@/shared/chat/ChatList'
@@ -48,10 +48,10 @@ export function ComplaintChatList({chat}: {chat: ComplaintChat}) {
   if (status === 'loading') return <ChatShimmer />
   if (status === 'failed') {
     return (
-      <>
+      <ScrollView contentContainerStyle={styles.failure}>
         <ComplaintChatDisclaimer />
         <LoadFailure onRetry={chat.reload} />
-      </>
+      </ScrollView>
     )
   }
 
@@ -83,5 +83,6 @@ function ComplaintChatDisclaimer() {
 }
 
 const styles = StyleSheet.create({
+  failure: {flexGrow: 1},
   disclaimer: {paddingHorizontal: spacings.space4, paddingVertical: spacings.space8},
 })

@@ -9,11 +9,11 @@ import {Icon} from '@/ui/picture/Icon'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
-import {newestValue} from '../rules'
+import {newestValue, withoutParagraph} from '../rules'
 import {DoComplaintChat} from '../state'
 import type {ComplaintChat} from '../useComplaintChat'
 import {ProofPreview} from './ProofPreview'
-import {uploadOf, withoutParagraph} from './proofRules'
+import {uploadOf} from './proofRules'
 import {UploadProofModal} from './UploadProofModal'
 
 type Props = {
@@ -34,7 +34,10 @@ export function ComplaintChatComposer({chat: {transactionId, messages}, isOpen, 
   async function send() {
     const reason = newestValue(messages, 'reason')
     const reply = {transactionId, reason, content, image: proof && uploadOf(proof)}
-    if (!(await sending.execute(reply, message => setProblem(withoutParagraph(message))))) return
+    const isSent = await sending.execute(reply, ({message}) =>
+      setProblem(withoutParagraph(message)),
+    )
+    if (!isSent) return
     setContent('')
     setProof(undefined)
   }

@@ -32,6 +32,3 @@ export const uploadOf = ({uri, name, type}: PickedFile): UploadFile => ({
   name: name + (VIDEO_EXTENSIONS[type] ?? ''),
   type,
 })
-
-/** The server wraps the faults of an upload in a paragraph. */
-export const withoutParagraph = (message: string) => message.replace('<p>', '').replace('</p>', '')
