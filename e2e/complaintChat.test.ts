@@ -5,6 +5,7 @@ import type {Page} from '@playwright/test'
 import {demoComplaints} from '../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from './support/AppDriver.ts'
 import {launchedBy, receiveLink} from './support/links.ts'
+import {reachable} from './support/pushes.ts'
 import {expect, test} from './support/test.ts'
 
 const {open, closed} = demoComplaints
@@ -21,8 +22,8 @@ async function pickPicture(app: AppDriver, page: Page, sizeBytes = PICTURE.lengt
   await (await dialog).setFiles({name: 'bukti.png', mimeType: 'image/png', buffer})
 }
 
-test.beforeEach(async ({app}) => {
-  await app.open({as: 'buyer', path: launchedBy(linkTo(open))})
+test.beforeEach(async ({app, sandbox}) => {
+  await app.open({...reachable(sandbox, 'buyer'), path: launchedBy(linkTo(open))})
   await app.sees(`Komplain #${open.code}`, 'DALAM PROSES', /^Segera unggah bukti/)
 })
 
