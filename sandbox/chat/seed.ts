@@ -90,7 +90,7 @@ const EVENTS: [id: string, bannerId: string, ageMinutes: number, description: st
     '72',
     '9',
     3 * DAY,
-    '<div>Pendaftaran Piala Nuvexa sudah dibuka.</div>' +
+    '<div>Pendaftaran Piala Nuvexa sudah dibuka. </div>' +
       '<div>Ajak empat temanmu, dan rebut total hadiah Rp 50.000.000.</div>',
   ],
   ['73', '5', 12 * DAY, 'Pesanan bertanda Proses Kilat dikirim penjual dalam 10 menit.'],

@@ -8,6 +8,8 @@ export type Notification = {
   text: string
   /** What a press opens: "transaction" and an order code, "comment" and a post id, and so on. */
   target: {type: string; id: string}
+  /** Why an admin deleted the post. */
+  reason?: string
   created: string
   isRead: boolean
 }

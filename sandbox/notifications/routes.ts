@@ -102,6 +102,6 @@ function notificationRow(c: Call, notification: Notification) {
     ...row,
     name_razur: sender,
     pic_profile: addressOf(c, photo ?? '/assets/img/user-pp.png'),
-    reason_delete: '',
+    reason_delete: notification.reason ?? '',
   }
 }

@@ -1,5 +1,6 @@
 import {endSession} from '@/core/member/session'
 import {goBack, openRoute, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
+import {isTopTabs} from '@/core/navigation/routeMap'
 import {currentRoute, perform, renderApp, type Visitor} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -14,7 +15,7 @@ function trail(state: State | undefined = navigationRef.getRootState()): string 
   if (!state) return ''
   const routes =
     state.type === 'tab' ? state.routes.filter((_, at) => at === state.index) : state.routes
-  return routes.map(route => (route.state ? trail(route.state) : route.name)).join(' ')
+  return routes.map(({name, state}) => (state && !isTopTabs(state) ? trail(state) : name)).join(' ')
 }
 
 const product = () => pushRoute('ProductDetail', {slug: 'a'})

@@ -1,7 +1,9 @@
+import type {InitialState} from '@react-navigation/native'
 import {act, render, waitFor} from '@testing-library/react-native'
 import {DeviceEventEmitter} from 'react-native'
 
 import {App} from '@/app/App'
+import {isTopTabs} from '@/core/navigation/routeMap'
 import {navigationRef} from '@/navigation/AppNavigation'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
@@ -37,9 +39,15 @@ export async function renderApp({as = 'guest', storage}: Opening = {}) {
   return app
 }
 
-/** The route of the screen in front. */
+function routeInFront(state: InitialState | undefined): InitialState['routes'][number] | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1]
+  if (!route || isTopTabs(state) || route.name === 'NotifTopTab') return undefined
+  return routeInFront(route.state) ?? route
+}
+
+/** The route of the screen in front, whichever of its own tabs is shown. */
 export function currentRoute() {
-  const route = navigationRef.getCurrentRoute()
+  const route = routeInFront(navigationRef.getRootState())
   return {name: route?.name, params: route?.params}
 }
 

@@ -12,7 +12,7 @@ import {
   aReloadListNotifMarket,
   aReloadListNotifRaZur,
   aReloadListUpdate,
-} from '@/shared/notifications/lists'
+} from '@/features/notifications/reloadRequests'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 

@@ -1,6 +1,6 @@
 import {CORE_UPLOADS} from '@/core/environment'
 import {writeCell} from '@/core/state/cells'
-import {flip, inc} from '@/core/state/updaters'
+import {inc} from '@/core/state/updaters'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
 import {aRefetchEvent, unreadReadOneTask} from '@/features/chat/inboxState'
@@ -8,12 +8,12 @@ import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveCh
 import {aOrderPushCount, aRefetchTransaction} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
-import {isHubKind} from '@/shared/notifications/hubKinds'
+import {isHubKind} from '@/features/notifications/hubKinds'
 import {
   aReloadListNotifMarket,
   aReloadListNotifRaZur,
   aReloadListUpdate,
-} from '@/shared/notifications/lists'
+} from '@/features/notifications/reloadRequests'
 
 import {showNotification} from './localNotifications'
 
@@ -30,12 +30,12 @@ export function handleMessageInFront({notification, data}: PushMessage) {
 
   if (isHubKind(data.type)) {
     showNotification(title, body, data.extraData)
-    writeCell(aReloadListNotifRaZur, flip)
+    writeCell(aReloadListNotifRaZur, true)
   } else if (data.type === 'update_transaction') {
     showNotification(title, body, data.extraData)
     writeCell(aRefetchTransaction, true)
     writeCell(aOrderPushCount, inc)
-    writeCell(aReloadListNotifMarket, flip)
+    writeCell(aReloadListNotifMarket, true)
   } else if (data.type === 'event') {
     void markEventUnread(data)
     setTimeout(() => writeCell(aRefetchEvent, true), EVENT_REFETCH_DELAY_MS)
@@ -44,7 +44,7 @@ export function handleMessageInFront({notification, data}: PushMessage) {
   } else if (data.type === 'moderation') {
     fileComplaintMessage(body, data)
   } else {
-    writeCell(aReloadListUpdate, flip)
+    writeCell(aReloadListUpdate, true)
   }
 }
 

@@ -4,8 +4,8 @@ import {readOneTask} from '@/features/chat/inboxState'
 import {linkingService} from '@/navigation/links/linkingService'
 import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import type {PushMessage} from '@/platform/push/contract'
-import {isHubKind} from '@/shared/notifications/hubKinds'
-import {aReloadListNotifRaZur} from '@/shared/notifications/lists'
+import {isHubKind} from '@/features/notifications/hubKinds'
+import {aReloadListNotifRaZur} from '@/features/notifications/reloadRequests'
 
 /** Opens the screen that a tapped notification is about. */
 export function handleTappedMessage({notification, data}: PushMessage) {

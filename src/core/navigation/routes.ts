@@ -135,6 +135,7 @@ type PlainRouteName =
   | 'Withdrawal'
   | 'VerifAndAccount'
   | 'Notification'
+  | 'NotifTopTab'
   | 'StoreNotification'
   | 'Announcment'
   | 'RazurNotification'

@@ -2,3 +2,4 @@
 
 export {ChatDetailScreen} from './conversation/ChatDetailScreen'
 export {EventDetailScreen} from './event/EventDetailScreen'
+export {ChatInboxScreen} from './inbox/ChatInboxScreen'

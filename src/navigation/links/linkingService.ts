@@ -1,4 +1,4 @@
-import {isPostKind} from '@/shared/notifications/hubKinds'
+import {isPostKind} from '@/features/notifications/hubKinds'
 
 import {getUriScheme} from './appLinkPaths'
 import {receiveLink} from './linkDoor'

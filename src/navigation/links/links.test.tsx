@@ -3,6 +3,7 @@ import {Linking} from 'react-native'
 
 import {startSignIn} from '@/auth/signin/signInStart'
 import {PROFILE} from '@/core/api/endpoints'
+import {goBack} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {settings} from '@/platform/settings'
 import {phone} from '@/testing/doubles/phone'
@@ -20,7 +21,8 @@ const marketing = (link: string) => `nuvexa://marketing?link=${encodeURIComponen
 
 async function expectAboveTheHome(name: string, params?: object) {
   await routeOpens(name, params)
-  await pressBackKey()
+  // On the inboxes the key offers to leave the app, and only the header's arrow goes back.
+  await (name === 'Chat' ? perform(goBack) : pressBackKey())
   expect(currentRoute().name).toBe('Marketplace')
 }
 

@@ -1,6 +1,7 @@
 import {getFocusedRouteNameFromRoute} from '@react-navigation/native'
 
 import type {ScreenProps} from '@/core/navigation/routes'
+import {HeaderTitle} from '@/ui/navigation/HeaderTitle'
 
 import {ForceUpdateModal} from '../ForceUpdateModal'
 import {ComingScreen} from '../table/ComingScreen'
@@ -8,6 +9,7 @@ import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {MainTabNavigator} from '../tabs/MainTabNavigator'
+import {NotificationCentre} from './NotifNavigator'
 import {ProfileNavigator} from './ProfileNavigator'
 import {listingRoutes, shopRoutes, sellerStoreRoutes} from './sharedRoutes'
 import {TimelineNavigator} from './TimelineNavigator'
@@ -119,7 +121,11 @@ export const memberRoutes = {
   AfterInputVoucherAddProduct: {title: 'Tambah Kode', screen: ComingScreen},
 
   // Chat and notifications
-  Chat: {title: 'Percakapan', screen: ComingScreen},
+  Chat: {
+    title: 'Percakapan',
+    screen: lazyScreen(() => import('@/features/chat/screens'), 'ChatInboxScreen'),
+    options: () => ({headerTitle: ({children}) => <HeaderTitle isLarge>{children}</HeaderTitle>}),
+  },
   ChatDetail: {
     header: 'none',
     screen: lazyScreen(() => import('@/features/chat/screens'), 'ChatDetailScreen'),
@@ -130,12 +136,21 @@ export const memberRoutes = {
   },
   Notification: {
     title: 'Notifikasi',
-    screen: ComingScreen,
+    screen: NotificationCentre,
     options: route => ({headerShown: getFocusedRouteNameFromRoute(route) !== 'StoreStack'}),
   },
-  StoreNotification: {title: 'Notifikasi Toko', screen: ComingScreen},
-  Announcment: {title: 'Pengumuman', screen: ComingScreen},
-  RazurNotification: {title: 'Notifikasi RaZur', screen: ComingScreen},
+  StoreNotification: {
+    title: 'Notifikasi Toko',
+    screen: lazyScreen(() => import('@/features/notifications/screens'), 'StoreNotificationScreen'),
+  },
+  Announcment: {
+    title: 'Pengumuman',
+    screen: lazyScreen(() => import('@/features/notifications/screens'), 'AnnouncementScreen'),
+  },
+  RazurNotification: {
+    title: 'Notifikasi RaZur',
+    screen: lazyScreen(() => import('@/features/notifications/screens'), 'HubNotificationScreen'),
+  },
 
   // Hub
   TimelineNavigator: {header: 'none', screen: TimelineNavigator},

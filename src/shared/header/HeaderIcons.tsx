@@ -58,7 +58,7 @@ export function HeaderIcons({isProfile, prevRoute}: HeaderIconsProps) {
   return (
     <View row size="plain" style={styles.group}>
       {(isProfile ? IconHeaderProfileData : IconHeaderTimelineData).map(entry => {
-        const count = toAddNumber(...entry.counters.map(name => counters?.[name]))
+        const count = toAddNumber(...entry.counters.map(name => Number(counters?.[name]) || 0))
         return (
           <Pressable
             key={entry.route}

@@ -1,12 +1,18 @@
+import {apiClientIntercepted} from '@/core/api/clients'
+import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import {agreed} from '@/core/api/envelope'
+import {send} from '@/core/api/send'
 import {holdRecord} from '@/core/member/tasks'
 import {sToken} from '@/core/member/cells'
 import {memberCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
 
-import {fetchCounterNotification} from './api'
-import type {Counters} from './types'
+import {countersShape, type Counters} from './types'
+
+const fetchCounterNotification = ({token}: {token: string}) =>
+  send(apiClientIntercepted, {path: STORE_COUNTER_NOTIFICATION, token, expects: countersShape})
 
 /** Only ever replaced by a whole record from the server; nothing counts up or down by itself. */
 export const aCounterNotification = memberCell<Counters | null>('counterNotification', null)
@@ -26,3 +32,7 @@ export const fetchCounter: Task<[token?: string]> =
   }
 
 export const DoFetchCounter = () => useTask(fetchCounter)
+
+/** One counter as a number: 0 while there are none, and for one that cannot be read. */
+export const useCounter = (name: keyof Counters) =>
+  Number(useCellValue(aCounterNotification)?.[name]) || 0

@@ -1,20 +1,9 @@
-import {
-  each,
-  either,
-  flag,
-  id,
-  number,
-  optional,
-  optionalText,
-  record,
-  text,
-  type Shaped,
-} from '@/core/api/shape'
+import {each, flag, record, type Shaped} from '@/core/api/shape'
 
 /** What every badge of the app shows. "razur" is the hub, "videdevo" the market. */
 export const countersShape = record(
   each(
-    optional(either(number, text)),
+    flag,
     'counter_buyer_message',
     'counter_seller_message',
     'counter_buyer_moderation',
@@ -30,38 +19,3 @@ export const countersShape = record(
   ),
 )
 export type Counters = Shaped<typeof countersShape>
-
-const notice = {
-  id,
-  ...each(text, 'description_mobile', 'created'),
-  /** 1 when read. */
-  read_status: flag,
-}
-
-const clickable = each(text, 'clickable_type', 'clickable_id')
-
-export const notificationShapes = {
-  'nu-market': record({
-    ...notice,
-    ...clickable,
-    member_name: text,
-    /** "store" for a sale, "general" for a purchase. */
-    activity_type: text,
-  }),
-  'nu-hub': record({
-    ...notice,
-    ...clickable,
-    ...each(text, 'name_razur', 'pic_profile'),
-    reason_delete: optionalText,
-  }),
-}
-
-export type NotificationType = keyof typeof notificationShapes
-export type NotificationRows = {
-  [Type in NotificationType]: Shaped<(typeof notificationShapes)[Type]>
-}
-export type MarketNotification = NotificationRows['nu-market']
-export type HubNotification = NotificationRows['nu-hub']
-
-export const announcementShape = record({...notice, title: text, description: optionalText})
-export type Announcement = Shaped<typeof announcementShape>

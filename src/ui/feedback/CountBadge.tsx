@@ -11,16 +11,21 @@ type Props = {
   /** A greater count is shown as this one with a "+". */
   max?: number
   size?: number
-  /** Places it; it lies over its parent. */
+  /** It stands in its parent's row, and does not lie over it. */
+  inline?: boolean
+  /** Places it. */
   style?: StyleProp<ViewStyle>
 }
 
 /** A red circle with a count, which widens into a pill for a long one. */
-export function CountBadge({count, max = Infinity, size = spacings.space16, style}: Props) {
+export function CountBadge({count, max = Infinity, size = spacings.space16, inline, style}: Props) {
   if (!(count > 0)) return null
 
   return (
-    <View size="plain" style={[styles.badge, {minWidth: size, height: size}, style]}>
+    <View
+      size="plain"
+      style={[styles.badge, !inline && styles.over, {minWidth: size, height: size}, style]}
+    >
       <Text testID="countBadgeTI" type="fs12fw700White" allowFontScaling={false}>
         {count > max ? `${max}+` : count}
       </Text>
@@ -33,8 +38,8 @@ export const labelWithCount = (label: string, count: number) =>
   count > 0 ? `${label}, ${count}` : label
 
 const styles = StyleSheet.create({
+  over: {position: 'absolute'},
   badge: {
-    position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacings.space3,

@@ -4,14 +4,14 @@ import {Text} from '../Text'
 import {display, percentOfWidth, spacings} from '../theme/metrics'
 
 /** The title of a stack's header. A long one takes two lines, and then shrinks. */
-export function HeaderTitle({children}: {children?: string}) {
+export function HeaderTitle({children, isLarge}: {children?: string; isLarge?: boolean}) {
   return (
     <Text
       center
       adjustsFontSizeToFit
       role="heading"
       numberOfLines={2}
-      type="fs18fw600White"
+      type={isLarge ? 'fs20fw700White' : 'fs18fw600White'}
       style={styles.title}
     >
       {children}

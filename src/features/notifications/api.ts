@@ -1,8 +1,7 @@
 import type {Shape} from '@/core/api/shape'
-import {apiClient, apiClientIntercepted} from '@/core/api/clients'
+import {apiClient} from '@/core/api/clients'
 import {
   MP_ANNOUNCMENT,
-  STORE_COUNTER_NOTIFICATION,
   STORE_NOTIFICATION,
   STORE_NOTIFICATION_READ,
   STORE_NOTIFICATION_READ_ALL,
@@ -12,7 +11,6 @@ import {send, sendPaged} from '@/core/api/send'
 
 import {
   announcementShape,
-  countersShape,
   notificationShapes,
   type NotificationRows,
   type NotificationType,
@@ -48,6 +46,3 @@ export const readAllUpdate = ({token}: Member) =>
 
 export const readOneNotification = ({token, id}: Member & {id: string}) =>
   send(apiClient, {path: STORE_NOTIFICATION_READ, query: {id}, token})
-
-export const fetchCounterNotification = ({token}: Member) =>
-  send(apiClientIntercepted, {path: STORE_COUNTER_NOTIFICATION, token, expects: countersShape})

@@ -1,10 +1,10 @@
 import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import type {PagedListSource} from '@/core/query/usePagedList'
-import {cell, readCell} from '@/core/state/cells'
-import {flip} from '@/core/state/updaters'
+import {readCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
+import {refreshCounters} from '@/shared/notifications/counters'
 
 import {
   fetchAnnouncments,
@@ -13,55 +13,48 @@ import {
   readAllUpdate,
   readOneNotification,
 } from './api'
-import {refreshCounters} from './counters'
+import {aReloadListNotifMarket, aReloadListNotifRaZur, aReloadListUpdate} from './reloadRequests'
 import type {Announcement, NotificationRows, NotificationType} from './types'
 
-// These toggles are part of the lists' keys: each change makes the lists load afresh.
-export const aReloadListNotifRaZur = cell('aReloadNotifRaZur', false)
-export const aReloadListNotifMarket = cell('aReloadNotifMarket', false)
-export const aReloadListUpdate = cell('aReloadNotifUpdate', false)
-
-export const fetchListNotification = <Type extends NotificationType>({
-  identifier,
-  status,
-  statusNotification,
-}: {
-  identifier: string
-  status: 'All' | 'Store' | ''
-  statusNotification: Type
-}): PagedListSource<NotificationRows[Type]> => ({
-  key: [
-    identifier,
-    sToken,
-    status,
-    statusNotification,
-    aReloadListNotifRaZur,
-    aReloadListNotifMarket,
-  ],
+const fetchListNotification = <Type extends NotificationType>(
+  identifier: string,
+  status: 'All' | 'Store',
+  statusNotification: Type,
+): PagedListSource<NotificationRows[Type]> => ({
+  key: [identifier, sToken],
   fetchPage: page =>
     fetchNotifications({page, token: readCell(sToken), status, statusNotification}),
 })
 
+export const marketLists = {
+  buyer: fetchListNotification('fetchListAllNotification', 'All', 'nu-market'),
+  seller: fetchListNotification('fetchListStoreNotification', 'Store', 'nu-market'),
+}
+export type MarketSide = keyof typeof marketLists
+
+export const hubList = fetchListNotification('fetchListRazurNotification', 'All', 'nu-hub')
+
 export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
-  key: ['listAnnoucment', sToken, aReloadListUpdate],
+  key: ['listAnnoucment', sToken],
   fetchPage: page => fetchAnnouncments({page, token: readCell(sToken)}),
 })
 
-export const readAll: Task<[type: NotificationType]> = store => async type => {
+/** The legacy market lists name no type. */
+export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})
-  if (!(await refreshCounters(store))) return
-  if (type === 'nu-hub') store.set(aReloadListNotifRaZur, flip)
-  if (type === 'nu-market') store.set(aReloadListNotifMarket, flip)
+  await refreshCounters(store)
+  if (type !== 'nu-market') store.set(aReloadListNotifRaZur, true)
+  if (type !== 'nu-hub') store.set(aReloadListNotifMarket, true)
 }
 
 export const readAllUpdateTask: Task<[], Answer> = store => async () => {
   const answer = await readAllUpdate({token: store.snapshot(sToken)})
   await refreshCounters(store)
-  store.set(aReloadListUpdate, flip)
+  store.set(aReloadListUpdate, true)
   return answer
 }
 
-export const readOne: Task<[id: string, reloadHub?: string | boolean], Answer> =
+export const readOne: Task<[id: string, reloadHub?: boolean], Answer> =
   store => async (id, reloadHub) => {
     const answer = await readOneNotification({token: store.snapshot(sToken), id})
     await refreshCounters(store)

@@ -1,0 +1,21 @@
+import type {InfiniteData} from '@tanstack/react-query'
+
+import type {PagedResponse} from '../api/envelope'
+import {queryClient} from './queryClient'
+import {readKey} from './useLiveKey'
+import type {PagedListSource} from './usePagedList'
+
+/** Changes a loaded row ahead of the server. The list's next load brings the truth. */
+export function changeRow<Row extends {id: string}>(
+  {key}: PagedListSource<Row>,
+  id: string,
+  change: (row: Row) => Partial<Row>,
+) {
+  const changed = (row: Row) => (row.id === id ? {...row, ...change(row)} : row)
+
+  queryClient.setQueryData<InfiniteData<PagedResponse<Row>>>(
+    readKey(key),
+    list =>
+      list && {...list, pages: list.pages.map(page => ({...page, data: page.data?.map(changed)}))},
+  )
+}

@@ -1,0 +1,71 @@
+import {StyleSheet} from 'react-native'
+
+import {eventDateFormat} from '@/core/format/relativeTime'
+import {pushRoute} from '@/core/navigation/openRoute'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useReloadRequest} from '@/core/query/useReloadRequest'
+import {UnreadDot} from '@/shared/chat/UnreadDot'
+import {Empty} from '@/ui/feedback/Empty'
+import {ListView} from '@/ui/list/ListView'
+import {Image} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+
+import type {MarketEvent} from '../api'
+import {eventParamsOf} from '../event/params'
+import {aRefetchEvent, fetchListEvent, reloadInbox} from '../inboxState'
+import {InboxRow} from './InboxRow'
+import {readRow} from './readRow'
+import {withoutTags} from './rules'
+
+/** The market's events. */
+export function EventInbox() {
+  const list = usePagedList(fetchListEvent())
+  useReloadRequest(aRefetchEvent, () => reloadInbox('event'))
+
+  return (
+    <ListView
+      list={list}
+      keyExtractor={({id}, index) => `${id}-${index}`}
+      renderItem={event => <EventChatItem event={event} />}
+      empty={
+        <Empty
+          picture="emptyChat"
+          title="Belum ada event"
+          text="Event yang berlangsung akan muncul di sini"
+        />
+      }
+    />
+  )
+}
+
+/** Opening it reads it, but its dot stays until the event itself was visited. */
+function EventChatItem({event}: {event: MarketEvent}) {
+  const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
+
+  function open() {
+    void readRow(event, 'event')
+    pushRoute('EventDetail', eventParamsOf(event))
+  }
+
+  return (
+    <InboxRow
+      picture={<Image source={banner} resizeMode="cover" style={styles.banner} />}
+      title={event.event_title}
+      preview={withoutTags(event.event_description)}
+      time={eventDateFormat(event.event_date)}
+      mark={<UnreadDot hide={event.event_clicks > 0} />}
+      onPress={open}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    width: spacings.space40,
+    height: spacings.space40,
+    borderRadius: radius.round8,
+    backgroundColor: colors.backgroundImage,
+  },
+})

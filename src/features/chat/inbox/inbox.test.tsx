@@ -1,0 +1,117 @@
+import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+
+import {MP_CHAT_LIST, MP_CHAT_READ} from '@/core/api/endpoints'
+import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {perform, pressBackKey, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {addMessage} from '../../../../sandbox/chat/conversations.ts'
+import {serverTime} from '../../../../sandbox/frame/formats.ts'
+import {showsDot} from './rules'
+
+const sandbox = setUpSandbox()
+const {buyer, seller, newcomer} = demoAccounts
+
+async function openTab(name: string) {
+  await fireEvent.press(await screen.findByRole('tab', {name}))
+  await settle(sandbox)
+}
+
+async function openInbox(as: Visitor, tab: string) {
+  await renderApp({as})
+  await perform(() => openRoute('ChatStack'))
+  await openTab(tab)
+}
+
+const ownerOf = (storeId: string) => sandbox.state.catalogue.stores.get(storeId)?.ownerId ?? ''
+const rowOf = (name: string) => screen.getByRole('button', {name: new RegExp(name)})
+const badgeOf = (name: string) => within(rowOf(name)).queryByTestId('countBadgeTI')
+
+async function push(sender_id: string, receiver_type: string, body = 'Halo lagi') {
+  const data = {type: 'chat', sender_id, receiver_type, message_created: serverTime()}
+  sandbox.push({title: 'Pesan', body, data})
+  await settle(sandbox)
+}
+
+test.each([
+  [null, false],
+  [{counter_buyer_message: 0, counter_buyer_moderation: '2'}, true],
+  [{counter_buyer_message: '', counter_buyer_moderation: null}, false],
+  [{counter_buyer_message: '0'}, true],
+])('with the counters %j, "Saya" has a dot: %s', (counters, hasDot) =>
+  expect(showsDot(counters, 'member')).toBe(hasDot),
+)
+
+test('the badge goes for good, although the read is slower than the list', async () => {
+  await openInbox('buyer', 'Saya')
+  expect(badgeOf('Sari Game Store')).toHaveTextContent('2')
+  sandbox.fail({path: MP_CHAT_READ, delayMs: 400})
+
+  await fireEvent.press(rowOf('Sari Game Store'))
+  await routeOpens('ChatDetail', {memberid: buyer.id, receiverid: seller.id, type: 'member'})
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_LIST).length).toBeGreaterThan(1))
+  await perform(goBack)
+  await settle(sandbox)
+
+  expect(badgeOf('Sari Game Store')).toBeNull()
+})
+
+test('a push counts only on its own side, and once however many inboxes are open', async () => {
+  // The seller also buys from the member who writes to the seller's store.
+  const colleague = ownerOf('3')
+  const message = {side: 'store' as const, text: 'Silakan', created: serverTime()}
+  addMessage(sandbox.state, {buyerId: colleague, ownerId: seller.id}, message)
+  await openInbox('seller', 'Toko Saya')
+  await perform(() => pushRoute('Chat', {initialRouteName: 'Member'}))
+  await settle(sandbox)
+  await openTab('Toko Saya')
+  await openTab('Saya')
+
+  await push(colleague, 'store')
+  await push(colleague, 'store')
+  expect(screen.queryAllByRole('button', {name: /Ada kak, mulai dari/})).toHaveLength(1)
+
+  await openTab('Toko Saya')
+  expect(badgeOf('Halo lagi')).toHaveTextContent('2')
+})
+
+test.each([
+  ['not on the server yet', 'Halo lagi', '2'],
+  ['on the server already', 'Kak, bisa bayar pakai pulsa?', '1'],
+])('an inbox that opens after a push that is %s', async (_, text, count) => {
+  await openInbox('seller', 'Saya')
+  await push(newcomer.id, 'store', text)
+
+  await openTab('Toko Saya')
+
+  await waitFor(() => expect(badgeOf(newcomer.name)).toHaveTextContent(count))
+})
+
+test('a message from somebody new reloads the inbox', async () => {
+  await openInbox('newcomer', 'Saya')
+  const ownerId = ownerOf('2')
+  const message = {side: 'store' as const, text: 'Salam kenal', created: serverTime()}
+  addMessage(sandbox.state, {buyerId: newcomer.id, ownerId}, message)
+
+  await push(ownerId, 'member', 'Salam kenal')
+
+  await waitFor(() => expect(badgeOf('Salam kenal')).toHaveTextContent('1'))
+})
+
+test('from a dashboard the back key returns, and "Buka Toko" finds the store pages', async () => {
+  await renderApp({as: 'newcomer'})
+  await perform(() => pushRoute('Chat', {initialRouteName: 'Member', isDashboard: true}))
+  await screen.findByText('Lihat pengajuan komplainmu')
+  await openTab('Toko Saya')
+  expect(screen.queryByText('Komplain Pembeli')).toBeNull()
+
+  await fireEvent.press(await screen.findByText('Buka Toko'))
+  await routeOpens('StoreStack')
+
+  await perform(goBack)
+  await routeOpens('Chat')
+  await pressBackKey()
+  await routeOpens('Marketplace')
+})

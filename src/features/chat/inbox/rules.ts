@@ -1,0 +1,43 @@
+import type {RouteParams} from '@/core/navigation/routes'
+import type {Counters} from '@/shared/notifications/types'
+
+import type {ChatConversation, ChatSide} from '../api'
+import type {InboxType, PushedChat} from '../inboxState'
+
+const COUNTERS: Record<InboxType, (keyof Counters)[]> = {
+  event: ['counter_event_market'],
+  member: ['counter_buyer_message', 'counter_buyer_moderation'],
+  store: ['counter_seller_message', 'counter_seller_moderation'],
+}
+
+/** A counter that is missing or no number may hide news, and so shows the dot. */
+export const showsDot = (counters: Counters | null, type: InboxType) =>
+  counters !== null && COUNTERS[type].some(name => Number(counters[name]) !== 0)
+
+/** The store in the buyer's inbox, the buyer in the store's. */
+export const counterpartIn = (row: ChatConversation, side: ChatSide) =>
+  side === 'member'
+    ? {id: row.receiver_id, name: row.store_name, photo: row.store_logo, code: row.receiver_code}
+    : {id: row.sender_id, name: row.sender_name, photo: row.sender_photo, code: row.sender_code}
+
+/** Was the row loaded after the message was written? Server times sort as texts. */
+export const knowsOf = (row: ChatConversation, {chat, chat_created}: PushedChat) =>
+  row.last_message === chat || (chat_created !== '' && row.message_created > chat_created)
+
+export function conversationParamsOf(
+  row: ChatConversation,
+  side: ChatSide,
+): RouteParams['ChatDetail'] {
+  const {name, photo, code} = counterpartIn(row, side)
+  return {
+    memberid: row.sender_id,
+    receiverid: row.receiver_id,
+    type: side,
+    lastMessage: row.last_message,
+    senderName: name,
+    senderPhoto: photo,
+    senderCode: code,
+  }
+}
+
+export const withoutTags = (markup: string) => markup.replace(/<[^>]+>/g, '')

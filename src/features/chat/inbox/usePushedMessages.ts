@@ -1,0 +1,36 @@
+import {useEffect, useEffectEvent} from 'react'
+
+import {changeRow} from '@/core/query/changeRow'
+import type {PagedList} from '@/core/query/usePagedList'
+import {readCell, watchCell, writeCell} from '@/core/state/cells'
+
+import type {ChatConversation, ChatSide} from '../api'
+import {aLastChat, fetchListChat, reloadInbox} from '../inboxState'
+import {counterpartIn, knowsOf} from './rules'
+
+/** Counts a pushed message in its row of the inbox, or reloads an inbox that has no such row. */
+export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<ChatConversation>) {
+  const take = useEffectEvent((when: 'now' | 'earlier') => {
+    const pushed = readCell(aLastChat)
+    if (pushed?.receiver_type !== side) return
+    // The chat tab and the route "Chat" may both be open, and they show the same rows.
+    writeCell(aLastChat, null)
+
+    const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
+    // A page that is on its way may have left the server before the message came.
+    if (!row || isFetching) return void reloadInbox(side)
+    if (when === 'earlier' && knowsOf(row, pushed)) return
+
+    changeRow(fetchListChat(side), row.id, known => ({
+      unread_count: known.unread_count + 1,
+      last_message: pushed.chat || known.last_message,
+      message_created: pushed.chat_created || known.message_created,
+    }))
+  })
+
+  useEffect(() => watchCell(aLastChat, () => take('now')), [])
+
+  useEffect(() => {
+    if (!isFetching) take('earlier')
+  }, [isFetching])
+}

@@ -1,0 +1,88 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {
+  STORE_NOTIFICATION,
+  STORE_NOTIFICATION_READ,
+  STORE_NOTIFICATION_READ_ALL,
+} from '@/core/api/endpoints'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {perform, pressBackKey, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {writeNotice} from '../../../../sandbox/notifications/notify.ts'
+
+const sandbox = setUpSandbox()
+
+async function openCentre(as: Visitor) {
+  await renderApp({as})
+  await perform(() => pushRoute('Notification'))
+  await settle(sandbox)
+}
+
+async function press(text: string | RegExp) {
+  const [first] = await screen.findAllByText(text)
+  if (first) await fireEvent.press(first)
+  await settle(sandbox)
+}
+
+const unreadAre = (count: number) =>
+  waitFor(() => expect(screen.queryAllByTestId('unreadMarkerTI').length).toBe(count))
+
+test('a hub notice is read once, opens its post, and a push brings the next', async () => {
+  await openCentre('buyer')
+  await unreadAre(1)
+
+  await press(/mengomentari postinganmu/)
+  await routeOpens('Comment', {timelineId: '1', isRequest: true})
+  await perform(goBack)
+  await unreadAre(0)
+  expect(sandbox.requestsTo(STORE_NOTIFICATION_READ).map(({query}) => query)).toEqual([{id: '1'}])
+
+  for (const count of [1, 2]) {
+    const target = {type: 'reaction', id: '1'}
+    writeNotice(sandbox.state, demoAccounts.buyer.id, {kind: 'hub', sender: 'A', text: 'b', target})
+    sandbox.push({title: 'A', body: 'b', data: {type: 'razur_reaction'}})
+    await unreadAre(count)
+  }
+})
+
+test('a read-all that fails leaves the notices unread', async () => {
+  await openCentre('buyer')
+  sandbox.fail({path: STORE_NOTIFICATION_READ_ALL, status: 500})
+
+  await press('Baca Semua')
+
+  expect(sandbox.requestsTo(STORE_NOTIFICATION_READ_ALL)[0]?.query).toEqual({type: 'nu-hub'})
+  await unreadAre(1)
+})
+
+test('a member without a store opens one from the sales, and Back returns there', async () => {
+  await openCentre('newcomer')
+  await fireEvent.press(screen.getByRole('tab', {name: 'Marketplace'}))
+  await press('Penjualan')
+  await press('Buka Toko')
+  await routeOpens('StoreStack')
+
+  await pressBackKey()
+  await routeOpens('Notification')
+  await pressBackKey()
+  await routeOpens('Marketplace')
+})
+
+test('the legacy centre leads a seller to the sales, and reads them all', async () => {
+  await sandbox.setSwitches({REVAMP_NOTIFICATION: false})
+  await openCentre('seller')
+  await press('Notifikasi Toko')
+  expect(sandbox.requestsTo(STORE_NOTIFICATION).at(-1)?.query).toMatchObject({type: 'Store'})
+  await unreadAre(2)
+
+  await press('Baca Semua')
+
+  expect(sandbox.requestsTo(STORE_NOTIFICATION_READ_ALL)[0]?.query).toEqual({type: ''})
+  await unreadAre(0)
+  await press(/\(Notif Toko\)/)
+  await routeOpens('TransactionDetailStore')
+  expect(sandbox.requestsTo(STORE_NOTIFICATION_READ)).toEqual([])
+})

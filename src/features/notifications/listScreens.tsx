@@ -1,0 +1,25 @@
+import {Screen} from '@/ui/layout/Screen'
+
+import {AnnouncementList} from './lists/AnnouncementList'
+import {HubNotificationList} from './lists/HubNotificationList'
+import {MarketNotificationList} from './lists/MarketNotificationList'
+
+// Each list on a screen of its own, as the legacy centre's shortcuts open them.
+
+export const StoreNotificationScreen = () => (
+  <Screen edges={['bottom']}>
+    <MarketNotificationList side="seller" />
+  </Screen>
+)
+
+export const HubNotificationScreen = () => (
+  <Screen edges={['bottom']}>
+    <HubNotificationList />
+  </Screen>
+)
+
+export const AnnouncementScreen = () => (
+  <Screen edges={['bottom']}>
+    <AnnouncementList />
+  </Screen>
+)

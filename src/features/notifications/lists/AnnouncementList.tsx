@@ -1,0 +1,30 @@
+import {Text} from '@/ui/Text'
+
+import {aReloadListUpdate} from '../reloadRequests'
+import {announcementTextOf} from '../rules'
+import {DoReadAllUpdate, fetchListAnnoucment} from '../state'
+import type {Announcement} from '../types'
+import {NoticeList} from './NoticeList'
+import {NoticeRow} from './NoticeRow'
+import {ReadAllButton} from './ReadAllButton'
+
+/** The marketplace's own news. None of it opens anything, and it is marked read as a whole. */
+export function AnnouncementList() {
+  const readAll = DoReadAllUpdate()
+
+  return (
+    <NoticeList
+      source={fetchListAnnoucment()}
+      reloadRequest={aReloadListUpdate}
+      header={<ReadAllButton loading={readAll.loading} onPress={readAll.execute} />}
+      renderItem={renderAnnouncement}
+    />
+  )
+}
+
+const renderAnnouncement = (announcement: Announcement) => (
+  <NoticeRow notice={announcement}>
+    <Text type="fs16fw700White">{announcement.title}</Text>
+    <Text type="fs14fw500White">{announcementTextOf(announcement)}</Text>
+  </NoticeRow>
+)

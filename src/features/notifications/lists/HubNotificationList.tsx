@@ -1,0 +1,67 @@
+import {limitText} from '@/core/format/text'
+import {pushDestination} from '@/core/navigation/openRoute'
+import {changeRow} from '@/core/query/changeRow'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {Avatar} from '@/ui/picture/Avatar'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+
+import {aReloadListNotifRaZur} from '../reloadRequests'
+import {hubTargetOf, hubTextOf, isUnread} from '../rules'
+import {DoReadAll, DoReadOne, hubList} from '../state'
+import type {HubNotification} from '../types'
+import {NoticeList} from './NoticeList'
+import {NoticeRow} from './NoticeRow'
+import {ReadAllButton} from './ReadAllButton'
+
+const LONGEST_NAME = 35
+
+/** What happened to the member's posts, and who followed. */
+export function HubNotificationList() {
+  const isRevamped = useSwitch('REVAMP_NOTIFICATION')
+  const readAll = DoReadAll()
+  const readOne = DoReadOne()
+
+  function open(notice: HubNotification) {
+    if (isUnread(notice)) {
+      changeRow(hubList, notice.id, () => ({read_status: 1}))
+      void readOne.execute(notice.id, true)
+    }
+    const target = hubTargetOf(notice, isRevamped)
+    if (target) pushDestination(target)
+  }
+
+  return (
+    <NoticeList
+      source={hubList}
+      reloadRequest={aReloadListNotifRaZur}
+      header={<ReadAllButton loading={readAll.loading} onPress={() => readAll.execute('nu-hub')} />}
+      renderItem={notice => (
+        <NoticeRow
+          alwaysShowsAge
+          notice={notice}
+          picture={<SenderPicture notice={notice} isRevamped={isRevamped} />}
+          onPress={() => open(notice)}
+        >
+          <Text numberOfLines={2} type="fs14fw500White">
+            <Text type="fs14fw700White">{limitText(notice.name_razur, LONGEST_NAME)}</Text>
+            {hubTextOf(notice)}
+          </Text>
+        </NoticeRow>
+      )}
+    />
+  )
+}
+
+function SenderPicture({notice, isRevamped}: {notice: HubNotification; isRevamped: boolean}) {
+  if (!isRevamped && notice.name_razur.toLowerCase() === 'admin') {
+    return <Icon name="iconBadgePobbo" size={spacings.space40} />
+  }
+  return (
+    <Avatar
+      image={notice.pic_profile ? {uri: notice.pic_profile} : images.illustrationDefaultAvatar}
+    />
+  )
+}

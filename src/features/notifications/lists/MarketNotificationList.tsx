@@ -1,0 +1,54 @@
+import {aProfileData} from '@/core/member/cells'
+import {pushDestination} from '@/core/navigation/openRoute'
+import {changeRow} from '@/core/query/changeRow'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {useCellValue} from '@/core/state/useCell'
+import {NoStorePlaceholder} from '@/shared/store/NoStorePlaceholder'
+import {Text} from '@/ui/Text'
+
+import {aReloadListNotifMarket} from '../reloadRequests'
+import {isStoreNotice, isUnread, marketTargetOf} from '../rules'
+import {DoReadAll, DoReadOne, marketLists, type MarketSide} from '../state'
+import type {MarketNotification} from '../types'
+import {NoticeList} from './NoticeList'
+import {NoticeRow} from './NoticeRow'
+import {ReadAllButton} from './ReadAllButton'
+
+/** The notices of the member's purchases or sales. The revamped form's "Baca Semua" is its tab's. */
+export function MarketNotificationList({side}: {side: MarketSide}) {
+  const isRevamped = useSwitch('REVAMP_NOTIFICATION')
+  const hasStore = useCellValue(aProfileData)?.store_status === 'Punya toko'
+  const readAll = DoReadAll()
+  const readOne = DoReadOne()
+
+  function open(notice: MarketNotification) {
+    if (isUnread(notice)) {
+      changeRow(marketLists[side], notice.id, () => ({read_status: 1}))
+      void readOne.execute(notice.id)
+    }
+    const target = marketTargetOf(notice)
+    if (target) pushDestination(target)
+  }
+
+  return (
+    <NoticeList
+      source={marketLists[side]}
+      reloadRequest={aReloadListNotifMarket}
+      header={
+        isRevamped ? null : <ReadAllButton loading={readAll.loading} onPress={readAll.execute} />
+      }
+      empty={isRevamped && side === 'seller' && !hasStore ? <NoStorePlaceholder /> : null}
+      renderItem={notice => (
+        <NoticeRow notice={notice} onPress={() => open(notice)}>
+          <Text type="fs16fw700White">
+            {notice.member_name}
+            {!isRevamped && isStoreNotice(notice) && (
+              <Text type="fs14fw500DarkGrey"> (Notif Toko)</Text>
+            )}
+          </Text>
+          <Text type="fs14fw500White">{notice.description_mobile}</Text>
+        </NoticeRow>
+      )}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import type {ReactElement} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {reloadReads} from '@/core/query/queryClient'
+import {usePagedList, type PagedListSource} from '@/core/query/usePagedList'
+import {useReloadRequest} from '@/core/query/useReloadRequest'
+import type {Cell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {fetchCounter} from '@/shared/notifications/counters'
+import {Empty} from '@/ui/feedback/Empty'
+import {ListView} from '@/ui/list/ListView'
+import {spacings} from '@/ui/theme/metrics'
+
+type Props<Notice> = {
+  source: PagedListSource<Notice>
+  reloadRequest: Cell<boolean>
+  renderItem: (notice: Notice) => ReactElement
+  header?: ReactElement | null
+  empty?: ReactElement | null
+}
+
+const EmptyNotification = () => <Empty title="Tidak ada data notifikasi" />
+
+/** Every list of the centre, in both its forms. */
+export function NoticeList<Notice extends {id: string}>({
+  source,
+  reloadRequest,
+  empty,
+  ...props
+}: Props<Notice>) {
+  const list = usePagedList(source)
+  useReloadRequest(reloadRequest, () => reloadReads(source.key[0]))
+
+  function refresh() {
+    void list.reload()
+    void runTask(fetchCounter)
+  }
+
+  return (
+    <ListView
+      {...props}
+      list={list}
+      // A new notice pushes the last one of a page into the next, where it shows again.
+      keyExtractor={({id}, index) => `${id}-${index}`}
+      empty={empty ?? <EmptyNotification />}
+      onRefresh={refresh}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+const styles = StyleSheet.create({content: {paddingBottom: spacings.space52}})

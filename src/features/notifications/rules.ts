@@ -1,0 +1,74 @@
+import {toDate} from '@/core/format/dates'
+import type {RelativeTimeWords} from '@/core/format/relativeTime'
+import {webTagtoString} from '@/core/format/text'
+import type {Destination} from '@/core/navigation/routes'
+
+import {hubKindOf, isPostKind} from './hubKinds'
+import type {Announcement, HubNotification, MarketNotification} from './types'
+
+export const isUnread = ({read_status}: {read_status?: unknown}) => String(read_status) !== '1'
+
+/** The words for a notice's age. From the second day on they name the date itself. */
+export function timeFormat(created: string): RelativeTimeWords {
+  const date = toDate(created, 'DD MMMM YYYY HH:mm')
+  return {
+    future: 'pada %s',
+    past: '%s',
+    s: 'baru saja',
+    m: '1 menit lalu',
+    mm: '%d menit lalu',
+    h: '1 jam lalu',
+    hh: '%d jam lalu',
+    d: `kemarin ${toDate(created, 'HH:mm')}`,
+    dd: date,
+    M: date,
+    MM: date,
+    y: date,
+    yy: date,
+  }
+}
+
+type Link = Pick<MarketNotification, 'clickable_type' | 'clickable_id'>
+type Activity = Pick<MarketNotification, 'activity_type'>
+
+export const isStoreNotice = ({activity_type}: Activity) => activity_type.toLowerCase() === 'store'
+
+/** The order that a market notice is about, on the member's side of it. */
+export function marketTargetOf(notice: Link & Activity): Destination | undefined {
+  if (notice.clickable_type.toLowerCase() !== 'transaction') return undefined
+
+  const params = {id_pesanan: notice.clickable_id}
+  if (isStoreNotice(notice)) return {name: 'TransactionDetailStore', params}
+  if (notice.activity_type.toLowerCase() === 'general') return {name: 'TrasactionDetail', params}
+}
+
+const REVAMPED_KINDS = ['razur_pending', 'razur_rejected']
+
+/** The post or the follower that a hub notice is about. */
+export function hubTargetOf(notice: Link, isRevamped: boolean): Destination | undefined {
+  const kind = hubKindOf(notice)
+
+  if (kind === 'razur_follow') {
+    const params = {memberId: notice.clickable_id, isRequest: true}
+    return {name: 'ProfileNavigator', params: {screen: 'Profile', params}}
+  }
+  if (isPostKind(kind) && (isRevamped || !REVAMPED_KINDS.includes(kind))) {
+    const params = {timelineId: notice.clickable_id, isRequest: true}
+    return {name: 'TimelineNavigator', params: {screen: 'Comment', params}}
+  }
+}
+
+/** A deletion's reason is added unless the text names it already. */
+export const hubTextOf = ({
+  description_mobile: text,
+  reason_delete: reason = '',
+}: Pick<HubNotification, 'description_mobile' | 'reason_delete'>) =>
+  text.includes(reason) ? text : text + reason
+
+const NUMERIC_ENTITY = /&#\w+;/g
+
+export const announcementTextOf = ({
+  description_mobile,
+  description,
+}: Pick<Announcement, 'description_mobile' | 'description'>) =>
+  webTagtoString(description_mobile || description).replace(NUMERIC_ENTITY, '')
