@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 
 import {openRoute} from '@/core/navigation/openRoute'
@@ -18,15 +17,13 @@ import {aCartLists, aSubTotal} from './state/cells'
 
 /** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
 export function useCartCheckout({onRefused}: {onRefused?: OnRefused} = {}) {
-  const navigation = useNavigation()
   const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
   const paysOnWeb = useSwitch('WEB_PAYMENT')
   const [isConfirming, setIsConfirming] = useState(false)
   const transaction = useRef<PendingTransaction>({})
 
   async function begin() {
-    // The question must not come up over a page that was opened meanwhile.
-    if (!(await request.execute(onRefused)) || !navigation.isFocused()) return
+    if (!(await request.execute(onRefused))) return
     transaction.current = keepTransaction(transaction.current, readCell(aCartLists))
     setIsConfirming(true)
   }

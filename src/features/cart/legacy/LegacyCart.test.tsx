@@ -4,7 +4,6 @@ import {MP_CART_CHECKOUT, MP_CART_UPDATE, MP_CART_VOUCHER} from '@/core/api/endp
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {runTask} from '@/core/tasks/runTask'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
-import {settle} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
@@ -53,16 +52,6 @@ test('a note that is typed while "Beli" waits is saved before the checkout opens
   await press('Konfirmasi')
   await screen.findByText('Pilih Pembayaran')
   expect(sandbox.requestsTo(MP_CART_CHECKOUT)[1]?.body).toMatchObject({data: [{note: 'Akun baru'}]})
-})
-
-test('the confirmation does not come up over a page that was opened meanwhile', async () => {
-  const slow = sandbox.fail({path: MP_CART_CHECKOUT, hold: true})
-  await press('Beli')
-  await press(demoGoods.plain.name)
-  await routeOpens('ProductDetail')
-  slow.release()
-  await settle(sandbox)
-  expect(screen.queryByText('Konfirmasi', {includeHiddenElements: true})).toBeNull()
 })
 
 test('a price that has risen since the load is shown before it can be paid', async () => {
