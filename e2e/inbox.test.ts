@@ -26,3 +26,23 @@ test('the buyer finds an unread message in the inbox and reads it', async ({app,
   await expect(row).toContainText('Siap kak.')
   await expect(row.getByTestId('countBadgeTI')).toHaveCount(0)
 })
+
+test('an event that was opened keeps its dot until it is visited', async ({app}) => {
+  const row = app.testId('inboxRowTI').filter({hasText: 'Pesta Berlian Mobara'})
+  await app.open({as: 'buyer'})
+  await app.openTab('Chat')
+
+  await row.click()
+  expect((await app.sent('/marketplace/chat/read')).body).toEqual({id: '971', type: 'event'})
+  await app.press('Kembali')
+  await expect(row.getByTestId('unreadDotTI')).toHaveCount(1)
+
+  await row.click()
+  await app.press('Kunjungi')
+  await expect(app.page).toHaveURL(/screen=BrandDetail/)
+  await app.page.goBack()
+  await app.sees('Kunjungi')
+  await app.press('Kembali')
+  await expect(row).toBeVisible()
+  await expect(row.getByTestId('unreadDotTI')).toHaveCount(0)
+})
