@@ -91,13 +91,17 @@ test("a member without a store never sees the last member's, however late it com
   expect(readCell(aProfileData)?.member_id).toBe(newcomer.id)
 })
 
-test('a failed load or photo upload keeps the profile and the wallet', async () => {
+test.each([
+  {status: 500},
+  {body: {status: false, data: {}}},
+  {body: {status: false, data: {member_id: '0', member_name: ''}}},
+])('a load or photo upload answered with %j keeps the profile and the wallet', async fault => {
   signInAs('buyer')
   await loadMember()
   const held = [readCell(aProfileData), readCell(aDashboardData)]
   expect(held).not.toContain(null)
   writeCell(aSelectedAvatar, [pickedPhoto])
-  for (const path of [PROFILE, MEMBER, PROFILE_UPDATE_AVATAR]) sandbox.fail({path, status: 500})
+  for (const path of [PROFILE, MEMBER, PROFILE_UPDATE_AVATAR]) sandbox.fail({path, ...fault})
 
   await Promise.all([loadMember(), runTask(changeAvatarTask)])
 

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {
@@ -10,6 +10,7 @@ import {
 } from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
+import {queryClient} from '@/core/query/queryClient'
 import {readCell} from '@/core/state/cells'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -109,6 +110,8 @@ describe('the revamped form', () => {
     await fireEvent.changeText(field, 'zzz')
     const searches = () => queriesTo(MP_BRAND_LIST).map(({search}) => search)
     await waitFor(() => expect(searches()).toEqual(['', 'zzz']), PATIENT)
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0), PATIENT)
+    await act(() => jest.advanceTimersByTimeAsync(100))
 
     await fireEvent.press(screen.getByText('Mobara Arena'))
     await routeOpens('BrandDetail', {...MOBARA, ...TOP_UP})
