@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useFetched} from '@/core/query/useFetched'
-import {HtmlView} from '@/ui/html/HtmlView'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -14,6 +13,7 @@ import {FullSheet} from './FullSheet'
 import {HtmlPreview, ReviewsPreview} from './previews'
 import {ReviewItem} from './ReviewItem'
 import {TabBar, type Tab} from './TabBar'
+import {WholeHtml} from './WholeHtml'
 
 const SHEET_TITLES: Record<Tab, string> = {
   description: 'Deskripsi Produk',
@@ -57,7 +57,7 @@ export function ProductDetailTabs({product}: {product: ProductDetailRecord}) {
             <ReviewItem key={`${index}-${review.review_id}`} review={review} />
           ))
         ) : (
-          <HtmlView html={html} />
+          <WholeHtml html={html} />
         )}
       </FullSheet>
     </View>
