@@ -143,3 +143,19 @@ test('what a member has looked at leads the home’s "Pencarian Terakhir"', asyn
   await app.press('Pencarian Terakhir')
   await app.sees(product.name)
 })
+
+test('the page’s code comes while the home is idle, and opens without another download', async ({
+  app,
+  page,
+}) => {
+  const code = page.waitForResponse(
+    async response =>
+      /\.js$/.test(response.url()) && (await response.text()).includes('productPriceTI'),
+  )
+  await app.open()
+  await code
+  await page.route('**/screens-*.js', route => route.abort())
+
+  await app.testId('productPictureTI').first().click()
+  await app.sees('Informasi Produk :')
+})

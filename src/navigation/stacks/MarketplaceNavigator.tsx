@@ -1,3 +1,4 @@
+import {useWhenIdle} from '@/core/hooks/useWhenIdle'
 import {Marketplace} from '@/features/catalogue/home/Marketplace'
 
 import {lazyScreen} from '../table/lazyScreen'
@@ -24,4 +25,12 @@ export const marketplaceRoutes = {
   ...quellipRoutes,
 } satisfies RouteTable
 
-export const MarketplaceNavigator = () => <TableStack routes={marketplaceRoutes} />
+/** By then the home has drawn what it opens with. */
+const HOME_SETTLED_MS = 1500
+
+export function MarketplaceNavigator() {
+  // Nearly every visit leads to a product, so its page should not wait for its code.
+  useWhenIdle(shopRoutes.ProductDetail.screen.preload, HOME_SETTLED_MS)
+
+  return <TableStack routes={marketplaceRoutes} />
+}

@@ -13,8 +13,14 @@ import {View} from '@/ui/View'
 
 import {RouteLookContext, titleOf} from './routeTable'
 
+type Props = {
+  /** Leaves out the header that it draws for a route without one. */
+  isBare?: boolean
+  children: ReactNode
+}
+
 /** The frame of whatever is drawn in place of a screen: the route's title and a way back. */
-export function StandInPage({children}: {children: ReactNode}) {
+export function StandInPage({isBare, children}: Props) {
   const look = use(RouteLookContext)
   const translate = useTranslator()
   const isStartOfTab = useIsStartOfTab()
@@ -24,14 +30,16 @@ export function StandInPage({children}: {children: ReactNode}) {
 
   return (
     <Screen edges={isStartOfTab ? ['top'] : ['top', 'bottom']}>
-      <View size="plain" style={styles.header}>
-        <HeaderTitle>{titleOf(look, translate)}</HeaderTitle>
-        {!isStartOfTab && (
-          <View size="plain" style={styles.arrow}>
-            <HeaderBackButton onPress={goBack} />
-          </View>
-        )}
-      </View>
+      {!isBare && (
+        <View size="plain" style={styles.header}>
+          <HeaderTitle>{titleOf(look, translate)}</HeaderTitle>
+          {!isStartOfTab && (
+            <View size="plain" style={styles.arrow}>
+              <HeaderBackButton onPress={goBack} />
+            </View>
+          )}
+        </View>
+      )}
       {children}
     </Screen>
   )

@@ -1,20 +1,25 @@
 import {useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
 
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
 import {PageFailure} from '../failure/PageFailure'
 import {StandInPage} from './StandInPage'
 
+/** Most code is there sooner. A longer wait needs a title and a way back. */
+const BRIEF_WAIT_MS = 600
+
 /**
  * A screen whose code is loaded when it is first opened:
  * `lazyScreen(() => import('@/features/garden/screens'), 'GardenScreen')`.
  * In a browser each imported file is one download, so an area lists its screens in one.
+ * `preload` loads it ahead; a failure there is left to the opening, which tries again.
  */
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
-): FunctionComponent<Props> {
+): FunctionComponent<Props> & {preload: () => void} {
   type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}
   let known: Loading = {}
 
@@ -24,7 +29,7 @@ export function lazyScreen<Name extends string, Props extends object>(
       (): Loading => ({hasFailed: true}),
     )
 
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const [{Loaded, hasFailed}, setLoading] = useState(() => known)
     const isWaiting = !Loaded && !hasFailed
 
@@ -33,16 +38,29 @@ export function lazyScreen<Name extends string, Props extends object>(
     }, [isWaiting])
 
     if (Loaded) return <Loaded {...props} />
+    if (!hasFailed) return <Waiting />
     return (
       <StandInPage>
-        {hasFailed ? (
-          <PageFailure onRetry={() => setLoading({})} />
-        ) : (
-          <View flex testID="screenLoadingTI">
-            <Spinner />
-          </View>
-        )}
+        <PageFailure
+          text="Periksa koneksi internetmu, lalu coba lagi."
+          onRetry={() => setLoading({})}
+        />
       </StandInPage>
     )
   }
+
+  return Object.assign(LazyScreen, {preload: () => void load()})
+}
+
+/** Bare at first: a header that the screen then replaces with its own would only flash. */
+function Waiting() {
+  const isLong = useHasElapsed(BRIEF_WAIT_MS)
+
+  return (
+    <StandInPage isBare={!isLong}>
+      <View flex testID="screenLoadingTI">
+        <Spinner />
+      </View>
+    </StandInPage>
+  )
 }

@@ -20,7 +20,7 @@ import {usePrevRoute} from './usePrevRoute'
 const Tab = createBottomTabNavigator<Pick<RouteParams, MainTabName>>()
 
 /** A tab hands it the same parameters as the route `Signin` does. */
-const Signin = signInRoutes.Signin.screen as ComponentType
+const Signin = signInRoutes.Signin.screen as unknown as ComponentType
 
 const styles = StyleSheet.create({
   scene: {
