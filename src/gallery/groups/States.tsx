@@ -1,5 +1,6 @@
 import {showSnackbar} from '@/core/snackbar'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {StatusBoxItem} from '@/ui/feedback/StatusBoxItem'
@@ -26,6 +27,10 @@ export function States() {
           picture="emptySearchProduct"
           title="Produk tidak ditemukan"
           text="Coba kata kunci lain atau periksa kembali filter yang kamu pakai."
+        />
+      </Specimen>
+      <Specimen title="LoadFailure">
+        <LoadFailure
           onRetry={() => showSnackbar('Koneksi tidak ditemukan, harap periksa kembali koneksi.')}
         />
       </Specimen>

@@ -16,7 +16,7 @@ export function usePresence(memberCode: string | undefined) {
     return firestoreServices.onSnapshot({
       collection: firestoreServices.collection.ONLINE_STATUS,
       doc: memberCode,
-      callback: fields => setPresence(fields ? presenceOf(fields) : OFFLINE),
+      callback: fields => fields && setPresence(presenceOf(fields)),
     })
   }, [memberCode])
 

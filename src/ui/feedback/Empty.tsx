@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {Button} from '../buttons/Button'
 import {Image} from '../picture/Image'
 import {Text} from '../Text'
 import {images, type ImageKey} from '../theme/images'
@@ -12,14 +11,12 @@ type Props = {
   picture?: ImageKey
   title?: string
   text?: string
-  /** Draws "Coba Lagi". */
-  onRetry?: () => void
-  /** Another way on, drawn under the text. */
+  /** A way on, drawn under the text. */
   children?: ReactNode
 }
 
 /** Says why there is nothing to show, in the middle of the room that it is given. */
-export function Empty({picture, title, text, onRetry, children}: Props) {
+export function Empty({picture, title, text, children}: Props) {
   return (
     <View size="plain" style={styles.room}>
       {picture && <Image source={images[picture]} style={styles.picture} />}
@@ -33,14 +30,6 @@ export function Empty({picture, title, text, onRetry, children}: Props) {
           {text}
         </Text>
       ) : null}
-      {onRetry && (
-        <Button
-          preset="button48activeBig"
-          text="Coba Lagi"
-          onPress={() => onRetry()}
-          style={styles.retry}
-        />
-      )}
       {children}
     </View>
   )
@@ -55,5 +44,4 @@ const styles = StyleSheet.create({
     padding: spacings.space32,
   },
   picture: {width: spacings.space200, height: spacings.space160, marginBottom: spacings.space8},
-  retry: {minWidth: spacings.space160, marginTop: spacings.space12},
 })

@@ -7,6 +7,7 @@ import {usePagedList} from '@/core/query/usePagedList'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {ListView} from '@/ui/list/ListView'
 import {colors} from '@/ui/theme/colors'
@@ -53,7 +54,7 @@ export function TransactionList() {
       onEndReachedThreshold={0.5}
       loading={<Empty text={noRows} />}
       empty={<Empty text={noRows} />}
-      failed={<Empty text={noRows} onRetry={refresh} />}
+      failed={<LoadFailure title={noRows} onRetry={refresh} />}
       contentContainerStyle={styles.content}
     />
   )
