@@ -4,18 +4,15 @@ import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
 import {StoreRatingHeader} from '@/shared/complaint/StoreRatingHeader'
 import {Button} from '@/ui/buttons/Button'
 import {FormColumn} from '@/ui/form/FormColumn'
-import {useForm} from '@/ui/form/useForm'
 import {TextInput} from '@/ui/input/TextInput'
 import {Text} from '@/ui/Text'
 import {fontType} from '@/ui/theme/fonts'
 import {spacings} from '@/ui/theme/metrics'
 
 import type {dataDetail} from '../detail/transactionDetailApi'
-import {aComplaintReason} from './addComplaintState'
 import {useFiling} from './useFiling'
 
 export function ComplaintForm({item}: {item: dataDetail}) {
-  const {values, change} = useForm(aComplaintReason, {emptiesOnBlur: true})
   const filing = useFiling(item.transaction_detail_id)
 
   function ask() {
@@ -39,8 +36,8 @@ export function ComplaintForm({item}: {item: dataDetail}) {
           borderActive
           aria-required
           placeholder="Alasan komplain"
-          value={values.reason}
-          onChangeText={reason => change({reason})}
+          value={filing.reason}
+          onChangeText={filing.setReason}
           inputStyle={styles.reason}
         />
       </FormColumn>
@@ -48,7 +45,7 @@ export function ComplaintForm({item}: {item: dataDetail}) {
         preset="buttonComplaint"
         text="Ajukan Komplain"
         textStyle={fontType.fs16fw600White}
-        disabled={values.reason === ''}
+        disabled={filing.reason === ''}
         onPress={ask}
         style={styles.submit}
       />
@@ -58,7 +55,7 @@ export function ComplaintForm({item}: {item: dataDetail}) {
         answer={filing.dialog?.answer}
         loading={filing.loading}
         toggleModal={filing.hide}
-        onPositivePress={() => filing.send(values.reason)}
+        onPositivePress={filing.send}
         onNegativePress={filing.hide}
       />
     </>

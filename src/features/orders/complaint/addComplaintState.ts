@@ -1,6 +1,5 @@
-import {agreed, type Answer} from '@/core/api/envelope'
+import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import {memberCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import {aRefetchTransaction} from '../state'
@@ -8,12 +7,10 @@ import {postComplaint} from './api'
 
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
-export const aComplaintReason = memberCell('complaintReason', {reason: ''})
-
 /** The server's yes, whose first row is the new case. Nothing for a refusal. */
 export type Filing = Answer<{code: string}[]>
 
-/** `onAnswer` is not called when no answer came: the task then says so itself. */
+/** `onAnswer` is not called when the outcome is unknown: the task then says so itself. */
 export const addComplaintTask: ExclusiveTask<
   [transactionId: string, reason: string, onAnswer: (filing: Filing) => void]
 > =
@@ -23,10 +20,11 @@ export const addComplaintTask: ExclusiveTask<
     if (hasMemberLeft()) return
 
     const filing = agreed(answer) && answer.data ? answer : undefined
-    // Without an answer the case may have been opened all the same, and the order will show it.
-    if (filing || !answer) set(aRefetchTransaction, true)
-    if (answer) onAnswer(filing)
-    else showSnackbar(OUTCOME_UNKNOWN)
+    // The case may then have been opened all the same, and the order will show it.
+    const isUnknown = outcomeOf(answer) === 'unknown'
+    if (filing || isUnknown) set(aRefetchTransaction, true)
+    if (isUnknown) showSnackbar(OUTCOME_UNKNOWN)
+    else onAnswer(filing)
     return Boolean(filing)
   }
 

@@ -57,13 +57,28 @@ test('a refusal shows the general words and keeps the reason', async () => {
   expect(readCell(aRefetchTransaction)).toBe(false)
 })
 
-test('after a lost reply the question stays, and the order is marked for a reload', async () => {
-  sandbox.fail({path: RESOLUSI_ADD, cut: true, afterWork: true})
-  await file()
-  await screen.findByText(/Status komplain belum diketahui/)
-  await screen.findByText('Yakin untuk Mengajukan Komplain')
-  expect(readCell(aRefetchTransaction)).toBe(true)
+test('a reason outlasts the screens that open on top, another form among them', async () => {
+  await renderApp({as: 'buyer'})
+  await openForm(demoOrders.sent, ITEM_ID)
+  await fireEvent.changeText(await reasonField(), REASON)
+
+  await openForm(demoOrders.withCodes, firstItemId(demoOrders.withCodes))
+  expect(await reasonField()).toHaveDisplayValue('')
+  await pressBackKey()
+  await routeOpens('Complaint', {transaction_detail_id: ITEM_ID})
+  expect(await reasonField()).toHaveDisplayValue(REASON)
 })
+
+test.each([{cut: true}, {status: 504}])(
+  'after %j the question stays, and the order will reload',
+  async fault => {
+    sandbox.fail({path: RESOLUSI_ADD, afterWork: true, ...fault})
+    await file()
+    await screen.findByText(/Status komplain belum diketahui/)
+    await screen.findByText('Yakin untuk Mengajukan Komplain')
+    expect(readCell(aRefetchTransaction)).toBe(true)
+  },
+)
 
 test('a yes that names no case is reported on the form', async () => {
   sandbox.fail({path: RESOLUSI_ADD, body: {status: true, data: []}})

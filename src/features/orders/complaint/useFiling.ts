@@ -14,13 +14,18 @@ type Dialog = {kind: 'AddComplaint' | 'PostComplaint'; answer?: Filing}
 export function useFiling(transactionId: string) {
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(transactionId)
+  // Each form has its own, and it outlasts a screen that opens on top.
+  const [reason, setReason] = useState('')
   const [dialog, setDialog] = useState<Dialog>()
   const hide = () => setDialog(undefined)
 
   function follow(answer: Filing) {
     hide()
     // A buyer who has gone on meanwhile is told, and stays where she is.
-    if (!navigation.isFocused()) return showSnackbar(filingResultText(answer))
+    if (!navigation.isFocused()) {
+      if (answer) setReason('')
+      return showSnackbar(filingResultText(answer))
+    }
 
     const newCase = answer?.data?.[0]
     if (!newCase) return setDialog({kind: 'PostComplaint', answer})
@@ -31,10 +36,12 @@ export function useFiling(transactionId: string) {
   }
 
   return {
+    reason,
+    setReason,
     dialog,
     loading: addComplaint.loading,
     ask: () => setDialog({kind: 'AddComplaint'}),
     hide,
-    send: (reason: string) => void addComplaint.execute(transactionId, reason, follow),
+    send: () => void addComplaint.execute(transactionId, reason, follow),
   }
 }

@@ -16,11 +16,11 @@ import {newestValue} from './rules'
 import {DoComplaintClose, DoComplaintInviteAdmin} from './state'
 import type {ComplaintChat} from './useComplaintChat'
 
-type Props = {chat: ComplaintChat; name: string; isOpen: boolean; isSeller?: boolean}
+type Props = {chat: ComplaintChat; name: string; isOpen: boolean}
 
 /** The case's code, and while it is open the menu that invites an admin or closes it. */
-export function ComplaintChatHeader({chat, name, isOpen, isSeller}: Props) {
-  const {transactionId, messages} = chat
+export function ComplaintChatHeader({chat, name, isOpen}: Props) {
+  const {transactionId, messages, isSeller} = chat
   const [dialog, setDialog] = useState<{kind: ComplaintModalKind; answer?: Answer}>()
   const inviting = DoComplaintInviteAdmin()
   const closing = DoComplaintClose()

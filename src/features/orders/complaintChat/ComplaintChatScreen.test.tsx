@@ -13,6 +13,7 @@ import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {say} from '../../../../sandbox/orders/complaints/cases.ts'
 import {demoComplaints} from '../../../../sandbox/orders/seed/demoOrders.ts'
 
 const sandbox = setUpSandbox()
@@ -161,14 +162,18 @@ test('a close holds for its own case only, whatever arrives later', async () => 
   expect(screen.queryByLabelText('Menu')).toBeNull()
 })
 
-test('a close whose answer is lost is neither a success nor sent again', async () => {
-  await openCaseA()
-  sandbox.fail({path: RESOLUSI_CLOSE, cut: true})
-  await closeCase()
-  await screen.findByText(/belum diketahui/)
-  expect(screen.getByText('DALAM PROSES')).toBeTruthy()
-  expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
-})
+test.each([{cut: true}, {status: 504}])(
+  'a close that ends in %j is not called a yes or a no',
+  async fault => {
+    await openCaseA()
+    sandbox.fail({path: RESOLUSI_CLOSE, afterWork: true, ...fault})
+    await closeCase()
+    await screen.findByText(/^Moderasi ditutup/)
+    await screen.findByText(/belum diketahui/)
+    expect(screen.getByText('DALAM PROSES')).toBeTruthy()
+    expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
+  },
+)
 
 test('a refusal that comes after the chat was left is still told', async () => {
   await openCaseA()
@@ -183,6 +188,18 @@ test('a refusal that comes after the chat was left is still told', async () => {
 test('the buyer marks what she sees as read', async () => {
   await openCaseA()
   await waitFor(() => expect(bodiesTo(RESOLUSI_READ)).toEqual([{id: lastIdOfA(), type: 'member'}]))
+})
+
+test('a seller who comes by a push neither closes nor marks for the buyer', async () => {
+  const filed = sandbox.state.orders.complaints.find(({code}) => code === againstSeller.code)!
+  say(sandbox.state, filed, {author: 'admin', text: 'Kami periksa'})
+  await renderApp({as: 'seller'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(againstSeller)))
+  await screen.findByText('Kami periksa')
+  await pressIcon('Menu')
+  await screen.findByText('Undang Admin')
+  expect(screen.queryByText('Tutup Moderasi')).toBeNull()
+  expect(bodiesTo(RESOLUSI_READ)).toEqual([])
 })
 
 test('a seller can invite an admin but not close', async () => {

@@ -28,6 +28,13 @@ export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi
 
+/** Only a buyer files a case, so a member who did not write its opening message is the seller. */
+export function isFiledByOther(messages: ComplaintMessage[], memberCode: string | undefined) {
+  const opening = messages.findLast(message => message.is_message !== '1')
+  if (!memberCode || !opening || !statesReason(opening) || checkIsAdmin(opening)) return false
+  return opening.sender_code !== '' && opening.sender_code !== memberCode
+}
+
 export const withProofs = (messages: ComplaintMessage[]) =>
   messages.filter(message => message.resolusi_image !== '')
 

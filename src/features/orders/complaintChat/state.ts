@@ -1,4 +1,10 @@
-import {agreed, GENERAL_FAILURE, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {
+  agreed,
+  GENERAL_FAILURE,
+  outcomeOf,
+  type Answer,
+  type ApiResponse,
+} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
@@ -100,22 +106,26 @@ export type ComplaintClose = {id: string; transactionId: string}
 /** Closing pays the seller: every task that runs `complaintCloseTask` takes this key. */
 export const CLOSE_COMPLAINT = 'closeComplaint'
 
-/** Gives the server's answer to show. When none came, it says so itself. */
+/** Gives the server's answer to show. When the outcome is unknown, it says so itself. */
 export const complaintCloseTask: Task<[ComplaintClose], Answer> =
   ({set, hasMemberLeft}) =>
   async ({id, transactionId}) => {
     const answer = await postComplaintClose({id, type: 'member'})
     if (hasMemberLeft()) return undefined
-    if (!answer) showSnackbar('Status moderasi belum diketahui. Silakan periksa pesananmu.')
-    if (agreed(answer)) set(afHasClosedComplaint(transactionId), true)
-    if (agreed(answer) || !answer) set(aRefetchTransaction, true)
-    return answer
+
+    const outcome = outcomeOf(answer)
+    if (outcome === 'agreed') set(afHasClosedComplaint(transactionId), true)
+    if (outcome !== 'refused') set(aRefetchTransaction, true)
+    if (outcome !== 'unknown') return answer
+    showSnackbar('Status moderasi belum diketahui. Silakan periksa pesananmu.')
+    return undefined
   }
 
 const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const answer = await complaintCloseTask(cells)(close)
-    if (agreed(answer)) void reloadComplaintChat(close.transactionId)
+    // After a lost answer, the chat's last line tells whether the case was closed.
+    if (agreed(answer) || !answer) void reloadComplaintChat(close.transactionId)
     if (answer) tell(close.transactionId, answer, onAnswer)
     return agreed(answer)
   }

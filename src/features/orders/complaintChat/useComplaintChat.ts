@@ -10,7 +10,7 @@ import {fetchCounter} from '@/shared/notifications/counters'
 
 import type {ComplaintMessage} from './api'
 import {aOpenComplaintItemId} from './liveChat'
-import {unreadMessageId} from './rules'
+import {isFiledByOther, unreadMessageId} from './rules'
 import {complaintReadTask, fetchComplaintChat} from './state'
 
 export type ComplaintChat = ReturnType<typeof useComplaintChat>
@@ -18,9 +18,11 @@ export type ComplaintChat = ReturnType<typeof useComplaintChat>
 const NO_MESSAGES: ComplaintMessage[] = []
 
 /** A case's messages, newest first, kept up to date for as long as its screen is open. */
-export function useComplaintChat(transactionId: string, isSeller = false) {
+export function useComplaintChat(transactionId: string, isOpenedAsSeller = false) {
   const {data: messages = NO_MESSAGES, ...chat} = useFetched(fetchComplaintChat(transactionId))
   const memberCode = useCellValue(aCustomer)?.member_code
+  // A push or a link does not tell the side.
+  const isSeller = isOpenedAsSeller || isFiledByOther(messages, memberCode)
   const isOnScreen = useIsOnScreen()
   useHearsPushes(transactionId, isOnScreen)
 
@@ -37,7 +39,7 @@ export function useComplaintChat(transactionId: string, isSeller = false) {
     if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))
   }, [unreadId])
 
-  return {...chat, transactionId, messages, memberCode}
+  return {...chat, transactionId, messages, memberCode, isSeller}
 }
 
 /** Of several chats on the stack, the one that was last in front gets the pushes. */
