@@ -1,6 +1,11 @@
 import {useEffect} from 'react'
 
+import {useOnForeground} from '@/core/hooks/useOnForeground'
+import {sToken} from '@/core/member/cells'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
 import {push} from '@/platform/push/push'
+import {catchUpCounters} from '@/shared/notifications/counters'
 
 import {handleMessageInBackground, handleMessageInFront} from './arrivingMessages'
 import {registerChannel} from './localNotifications'
@@ -12,6 +17,7 @@ export function usePushMessages() {
   useInitializeNotification()
   useEffect(() => notificationListener(), [])
   useNotificationOnBackground()
+  useOnForeground(() => readCell(sToken) && runTask(catchUpCounters))
 }
 
 /** The notification whose tap started the app. */

@@ -5,8 +5,6 @@ export const dec = (count: number) => count - 1
 export const decAbs = (count: number) => Math.max(dec(count), 0)
 export {inc as show, decAbs as hide}
 
-export const flip = (toggle: boolean) => !toggle
-
 /** Appends the item; with a limit, the oldest items drop out. */
 export const push =
   <T>(item: T, limit = Infinity) =>

@@ -31,6 +31,9 @@ export const fetchCounter: Task<[token?: string]> =
     set(aCounterNotification, (agreed(answer) && answer.data) || null)
   }
 
+/** Counts what came while the app was in the background. A failure leaves the badges as they are. */
+export const catchUpCounters: Task<[]> = store => async () => void (await refreshCounters(store))
+
 export const DoFetchCounter = () => useTask(fetchCounter)
 
 /** One counter as a number: 0 while there are none, and for one that cannot be read. */

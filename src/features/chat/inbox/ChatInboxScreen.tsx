@@ -20,18 +20,19 @@ type Props = Pick<ScreenProps<'Chat' | 'ChatTopTab'>, 'route'>
 
 /** The three inboxes: the first screen of the chat tab, and a route above the tabs. */
 export function ChatInboxScreen({route}: Props) {
-  const {initialRouteName, isDashboard} = route.params ?? {}
+  const {initialRouteName} = route.params ?? {}
+  const isStartOfTab = route.name === 'ChatTopTab'
   const canSell = useSwitch('SELLER_CONFIG')
   const tabs = canSell ? TABS : TABS.filter(({type}) => type !== 'store')
 
-  useExitOnDoubleBack(!isDashboard)
+  useExitOnDoubleBack(isStartOfTab)
   useMountEffect(() => {
     void runTask(fetchCounter)
     void runTask(profileTask)
   })
 
   return (
-    <Screen edges={route.name === 'Chat' ? ['bottom'] : ['top']}>
+    <Screen edges={isStartOfTab ? ['top'] : ['bottom']}>
       <TopTabNavigator
         initialRouteName={tabs.find(({name}) => name === initialRouteName)?.name}
         backBehavior="none"

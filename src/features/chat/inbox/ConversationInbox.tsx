@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 import {toDateFromNow} from '@/core/format/relativeTime'
 import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
+import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {useCellValue} from '@/core/state/useCell'
@@ -32,6 +33,7 @@ export function ConversationInbox({side}: {side: ChatSide}) {
   const list = usePagedList(fetchListChat(side))
   useReloadRequest(aRefetchChatList, () => reloadInbox(side))
   usePushedMessages(side, list)
+  useCatchUp(fetchListChat(side))
 
   function refresh() {
     void list.reload()
@@ -72,7 +74,7 @@ function ChatListItem({row, side}: {row: ChatConversation; side: ChatSide}) {
       picture={<StoreAvatar photo={photo} />}
       title={name}
       preview={row.last_message}
-      time={toDateFromNow(row.message_created) || 'Invalid Date'}
+      time={toDateFromNow(row.message_created)}
       mark={<UnreadBadge count={row.unread_count} />}
       onPress={open}
     />

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import {eventDateFormat} from '@/core/format/relativeTime'
 import {pushRoute} from '@/core/navigation/openRoute'
+import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {UnreadDot} from '@/shared/chat/UnreadDot'
@@ -23,6 +24,7 @@ import {withoutTags} from './rules'
 export function EventInbox() {
   const list = usePagedList(fetchListEvent())
   useReloadRequest(aRefetchEvent, () => reloadInbox('event'))
+  useCatchUp(fetchListEvent())
 
   return (
     <ListView

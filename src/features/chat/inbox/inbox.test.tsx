@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 
 import {MP_CHAT_LIST, MP_CHAT_READ} from '@/core/api/endpoints'
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
@@ -100,9 +101,37 @@ test('a message from somebody new reloads the inbox', async () => {
   await waitFor(() => expect(badgeOf('Salam kenal')).toHaveTextContent('1'))
 })
 
-test('from a dashboard the back key returns, and "Buka Toko" finds the store pages', async () => {
+test('a message that came in the background is there on return, with its dot', async () => {
+  await openInbox('newcomer', 'Saya')
+  const dots = () => within(screen.getByRole('tab', {name: 'Saya'})).queryAllByTestId('unreadDotTI')
+  expect(dots()).toHaveLength(0)
+  await perform(() => phone.setAppState('background'))
+  const message = {side: 'store' as const, text: 'Salam kenal', created: serverTime()}
+  addMessage(sandbox.state, {buyerId: newcomer.id, ownerId: ownerOf('2')}, message)
+
+  await perform(() => phone.setAppState('active'))
+
+  await waitFor(() => expect(badgeOf('Salam kenal')).toHaveTextContent('1'))
+  await waitFor(() => expect(dots()).toHaveLength(1))
+})
+
+test('a row without a time shows none', async () => {
+  sandbox.fail({path: MP_CHAT_LIST, spoil: 'nullLeaves'})
+  await openInbox('buyer', 'Saya')
+
+  await screen.findByText('Pesan Toko')
+  expect(screen.queryAllByText(/Invalid/)).toHaveLength(0)
+})
+
+test('as the chat tab, the back key offers to leave the app', async () => {
+  await openInbox('buyer', 'Saya')
+  await pressBackKey()
+  await screen.findByText('Tekan sekali lagi untuk keluar dari Aplikasi.')
+})
+
+test('above another screen the back key returns, and "Buka Toko" finds the store pages', async () => {
   await renderApp({as: 'newcomer'})
-  await perform(() => pushRoute('Chat', {initialRouteName: 'Member', isDashboard: true}))
+  await perform(() => pushRoute('Chat', {initialRouteName: 'Member'}))
   await screen.findByText('Lihat pengajuan komplainmu')
   await openTab('Toko Saya')
   expect(screen.queryByText('Komplain Pembeli')).toBeNull()

@@ -1,7 +1,5 @@
-import {useEffect, useEffectEvent} from 'react'
-
+import {useOnForeground} from '@/core/hooks/useOnForeground'
 import {useFetched} from '@/core/query/useFetched'
-import {appState} from '@/platform/appState/appState'
 
 import {reloadOrder, timelineSource, type OrderSource} from '../orderReads'
 
@@ -10,9 +8,8 @@ export function useOrder<Order>(source: OrderSource<Order>) {
   const order = useFetched(source)
   const timeline = useFetched(timelineSource(source.orderId))
   const reload = () => void reloadOrder(source)
-  const onReturn = useEffectEvent(reload)
 
-  useEffect(() => appState.subscribe(state => state === 'active' && onReturn()), [])
+  useOnForeground(reload)
 
   return {...order, timeline: timeline.data ?? [], reload}
 }
