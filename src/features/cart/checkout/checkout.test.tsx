@@ -7,7 +7,7 @@ import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {delay} from '@/core/timing'
 import {aSelectedPayment} from '@/shared/payment/paymentState'
-import {BALANCE_TOO_LOW} from '@/shared/payment/texts'
+import {BALANCE_TOO_LOW, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {settle} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -139,6 +139,21 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await screen.findByText(sees)
     expect(currentRoute().name).toBe('Checkout')
     expect(screen.getByText('Biaya Admin QRIS')).toBeOnTheScreen()
+  })
+
+  test('after a payment whose answer was lost, the cart drops the lines that were bought', async () => {
+    fillCart(1)
+    await perform(() => openRoute('Cart'))
+    await screen.findByText(instant.name)
+    await checkOut()
+    await choose('QRIS')
+    sandbox.fail({path: MP_PAYMENT_PROCESS, afterWork: true, cut: true})
+    await pay()
+    await screen.findByText(PAYMENT_UNKNOWN)
+
+    await perform(goBack)
+    await routeOpens('Cart')
+    await waitFor(() => expect(screen.queryByText(instant.name)).toBeNull())
   })
 
   test('while a payment runs, neither a second one nor another method can be had', async () => {

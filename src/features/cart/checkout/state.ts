@@ -11,7 +11,7 @@ import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {cartWriter} from '../editing/cartWriter'
 import {forgetPromo} from '../promo/state'
-import {aCartAtCheckout, aCartLists, aSelectedCart} from '../state/cells'
+import {aCartAtCheckout, aCartLists, aIsCartStale, aSelectedCart} from '../state/cells'
 
 /**
  * The ways to pay belong to the cart that the checkout would show. Not so after a reload, after the
@@ -27,10 +27,13 @@ export const sHasCheckout = derived(
  */
 export async function payInTurn(pay: () => Promise<PayAnswer>) {
   let answer: PayAnswer = {status: false}
-  await cartWriter.inTurn(async () => {
+  await cartWriter.inTurn(async turn => {
     if (readCell(sHasCheckout)) answer = await pay()
+    const {kind} = payOutcomeOf(answer)
+    // Only the server knows whether the lines are still in the cart.
+    if (kind === 'unknown') turn.set(aIsCartStale, true)
     // A checkout that waits for this turn goes on only if nothing was bought.
-    return payOutcomeOf(answer).kind === 'refused'
+    return kind === 'refused'
   })
   return answer
 }
