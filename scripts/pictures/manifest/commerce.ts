@@ -14,7 +14,7 @@ export const commerce = {
   iconAddToCart: icon('shopping-cart', colors.white),
   iconBagActive: marks.notice('storefront-fill', colors.primary),
   iconBagInactive: icon('handbag', colors.darkGrey),
-  iconBagGrey: icon('chat-dots', colors.darkGrey),
+  iconBagGrey: icon('handbag', colors.darkGrey),
   iconBagSold: icon('bag-simple', colors.darkGrey),
   iconHeart: icon('heart', colors.darkGrey),
   iconHeartFill: icon('heart-fill', colors.red),
