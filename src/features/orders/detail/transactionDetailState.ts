@@ -7,6 +7,7 @@ import {orderSource, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import {CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
+import {isListedAsWaiting, reloadTransactions} from '../history/transactionListState'
 import {reportPayment} from './paymentReport'
 import {
   addReviewProduct,
@@ -28,9 +29,16 @@ export const buyerOrder = (orderId: string) =>
   orderSource('buyer', orderId, async () => {
     const answer = await fetchTransactionDetail(orderId)
     const order = answer?.data?.[0]
-    if (order) void reportPayment(order)
+    if (order) noticePayment(order)
     return answer
   })
+
+/** An order is paid outside the app, so its page may be the first to hear of it. */
+function noticePayment(order: detailTransaction) {
+  if (order.status_code === TransactionStatus.waiting) return
+  void reportPayment(order)
+  if (isListedAsWaiting(order.id_pesanan)) void reloadTransactions()
+}
 
 const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]> =
   cells => async (orderId, change) => {
@@ -40,6 +48,7 @@ const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]
     else if (!agreed(answer)) showSnackbar(failureMessage(answer))
 
     // Also after a no: the item may have moved on by itself.
+    void reloadTransactions()
     await reloadOrder(buyerOrder(orderId))
     if (change.status === TransactionStatus.done) void refreshCounters(cells)
     return agreed(answer)

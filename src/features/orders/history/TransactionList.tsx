@@ -47,12 +47,12 @@ export function TransactionList() {
       // Another filter is another list, and starts at its top.
       key={JSON.stringify(filter)}
       testID="transactionListTI"
-      list={{...orders, isRefreshing: orders.isFetching}}
+      list={{...orders, isRefreshing: orders.isFetching && orders.status !== 'loading'}}
       renderItem={renderOrder}
       keyExtractor={keyOf}
       onRefresh={refresh}
       onEndReachedThreshold={0.5}
-      loading={<Empty text={noRows} />}
+      loading={<Spinner color={colors.white} />}
       empty={<Empty text={noRows} />}
       failed={<LoadFailure title={noRows} onRetry={refresh} />}
       contentContainerStyle={styles.content}

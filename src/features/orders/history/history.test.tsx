@@ -75,6 +75,16 @@ test('a return from an order reloads the list only when orders have changed', as
   await waitFor(() => expect(readCell(aRefetchTransaction)).toBe(false))
 })
 
+test('a history that is still loading does not call itself empty', async () => {
+  const slow = sandbox.fail({path: HISTORY, hold: true})
+  await renderApp({as: 'buyer'})
+  await perform(() => openHistory(WAITING))
+  await waitFor(() => expect(firstPages()).toHaveLength(1))
+  expect(screen.queryByText('Tidak ada data riwayat')).toBeNull()
+  slow.release()
+  await screen.findByText(order)
+})
+
 test('a range that ends before its start is refused, and leaves nothing behind', async () => {
   await openWaitingOrders()
   await press('Semua Tanggal')

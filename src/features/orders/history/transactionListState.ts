@@ -1,10 +1,14 @@
+import type {InfiniteData} from '@tanstack/react-query'
+
+import type {PagedResponse} from '@/core/api/envelope'
 import {toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {reloadReads} from '@/core/query/queryClient'
+import {queryClient, reloadReads} from '@/core/query/queryClient'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {derived, memberCell, resetCell, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {ListStatus, type TransactionStatusOption} from '@/shared/order/orderStatuses'
+import {TransactionStatus} from '@/shared/order/records'
 
 import {fetchTransactions, type HistoryFilter, type TransactionHistoryItem} from './api'
 
@@ -41,6 +45,16 @@ export const fetchListTransaction = (
 })
 
 export const reloadTransactions = () => reloadReads(LIST)
+
+type LoadedList = InfiniteData<PagedResponse<TransactionHistoryItem>>
+
+/** Whether a list that is loaded, of any filter, still asks for this order's payment. */
+export const isListedAsWaiting = (orderId: string) =>
+  queryClient
+    .getQueriesData<LoadedList>({queryKey: [LIST]})
+    .flatMap(([, list]) => list?.pages ?? [])
+    .flatMap(page => page.data ?? [])
+    .some(row => row.id_pesanan === orderId && row.status_code === TransactionStatus.waiting)
 
 /** Opens the history on one place of `ListStatus`; 0 lists every order. */
 export function openHistory(statusIndex: number) {
