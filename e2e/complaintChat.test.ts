@@ -2,6 +2,8 @@ import {readFileSync} from 'node:fs'
 
 import type {Page} from '@playwright/test'
 
+import {say} from '../sandbox/orders/complaints/cases.ts'
+import {complaintAbout} from '../sandbox/orders/complaints/model.ts'
 import {demoComplaints} from '../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from './support/AppDriver.ts'
 import {launchedBy, receiveLink} from './support/links.ts'
@@ -87,6 +89,15 @@ test('a large picture is refused, and a proof does not follow into another case'
   await receiveLink(page, linkTo(closed))
   await app.sees('Pesanan dikirim ke ID yang salah.')
   await expect(app.button('Pratinjau bukti')).toHaveCount(0)
+})
+
+test('a proof that cannot be fetched says so in the viewer', async ({app, sandbox}) => {
+  const proof = {name: 'hilang.png', type: 'image'} as const
+  const complaint = complaintAbout(sandbox.state, open.itemId)
+  if (complaint) say(sandbox.state, complaint, {author: 'store', text: '', proof})
+  await expect(app.button('Bukti gambar')).toHaveCount(2)
+  await app.press('Bukti gambar')
+  await app.sees('Gambar gagal dimuat')
 })
 
 test('a video of the case plays, also after a reload', async ({app, page}) => {

@@ -24,6 +24,7 @@ export function Image({
   resizeMode,
   tintColor,
   onSize,
+  onBroken,
   preLoaderSource,
   preLoaderStyle,
   preLoaderResizeMode,
@@ -40,6 +41,7 @@ export function Image({
         style={style}
         tintColor={tintColor}
         onSize={onSize}
+        onBroken={onBroken}
         testID={testID}
       />
       {canLoad && preLoaderSource ? (

@@ -12,6 +12,8 @@ export type PictureProps = {
   tintColor?: string
   /** Tells the picture's own size, once it has loaded. */
   onSize?: (size: {width: number; height: number}) => void
+  /** The picture could not be fetched or read. */
+  onBroken?: () => void
   testID?: string
 }
 
@@ -22,6 +24,7 @@ export function Picture({
   style,
   tintColor,
   onSize,
+  onBroken,
   testID,
 }: PictureProps) {
   if (!source) return null
@@ -39,6 +42,7 @@ export function Picture({
       style={style}
       tintColor={tintColor}
       onLoad={onSize && (event => onSize(event.source))}
+      onError={onBroken}
       testID={testID}
     />
   )

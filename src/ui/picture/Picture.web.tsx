@@ -11,6 +11,7 @@ export function Picture({
   style,
   tintColor,
   onSize,
+  onBroken,
   testID,
 }: PictureProps) {
   if (!source) return null
@@ -30,7 +31,10 @@ export function Picture({
           alt=""
           draggable={false}
           onLoad={onSize && (event => onSize(sizeOf(event.currentTarget)))}
-          onError={hide}
+          onError={event => {
+            hide(event)
+            onBroken?.()
+          }}
           style={FITS[resizeMode]}
         />
       )}

@@ -191,8 +191,8 @@ test('the buyer marks what she sees as read', async () => {
 })
 
 test('a seller who comes by a push neither closes nor marks for the buyer', async () => {
-  const filed = sandbox.state.orders.complaints.find(({code}) => code === againstSeller.code)!
-  say(sandbox.state, filed, {author: 'admin', text: 'Kami periksa'})
+  const filed = sandbox.state.orders.complaints.find(({code}) => code === againstSeller.code)
+  if (filed) say(sandbox.state, filed, {author: 'admin', text: 'Kami periksa'})
   await renderApp({as: 'seller'})
   await perform(() => pushRoute('ComplaintChat', paramsOf(againstSeller)))
   await screen.findByText('Kami periksa')

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
 import {Pressable, type PressableProps} from '@/ui/buttons/Pressable'
@@ -16,14 +17,23 @@ type Props = PressableProps & {
 
 /** A proof, cropped to fill. Its ground shows where there is no picture, as for most videos. */
 export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Props) {
+  const [brokenUri, setBrokenUri] = useState<string>()
+
   return (
     <Pressable
       aria-label={isVideo ? 'Bukti video' : 'Bukti gambar'}
       {...press}
       style={[styles.tile, style]}
     >
-      <Image source={{uri}} resizeMode="cover" onSize={onSize} style={StyleSheet.absoluteFill} />
+      <Image
+        source={{uri}}
+        resizeMode="cover"
+        onSize={onSize}
+        onBroken={() => setBrokenUri(uri)}
+        style={StyleSheet.absoluteFill}
+      />
       {isVideo && <Icon name="iconArrowRightCircle" size={spacings.space30} />}
+      {!isVideo && brokenUri === uri && <Icon name="image404" size={spacings.space30} />}
       {children}
     </Pressable>
   )

@@ -58,13 +58,7 @@ function CaseProofs({transactionId, currentImageId, image}: Params & {transactio
 
   if (chat.status === 'loading') return <Spinner color={colors.white} />
   if (chat.status === 'failed') return <LoadFailure onRetry={chat.reload} />
-  if (!active) {
-    return (
-      <View flex style={styles.centred}>
-        <BrokenPicture />
-      </View>
-    )
-  }
+  if (!active) return <MissingProof />
 
   return (
     <>
@@ -81,17 +75,30 @@ function CaseProofs({transactionId, currentImageId, image}: Params & {transactio
 /** Proofs are mostly screenshots with small print, so a press opens a picture for zooming. */
 function ComplaintImageViewDetails({item: {type, resolusi_image: uri}}: {item: ComplaintMessage}) {
   const [isZooming, setZooming] = useState(false)
+  const [isBroken, setBroken] = useState(false)
   if (type === 'video') return <VideoView video={uri} />
+  if (isBroken) return <MissingProof />
 
   return (
     <>
       <Pressable flex aria-label="Perbesar gambar" onPress={() => setZooming(true)}>
-        <Image source={{uri}} testID="proofPictureTI" style={StyleSheet.absoluteFill} />
+        <Image
+          source={{uri}}
+          onBroken={() => setBroken(true)}
+          testID="proofPictureTI"
+          style={StyleSheet.absoluteFill}
+        />
       </Pressable>
       <ImageViewer visible={isZooming} images={[uri]} onClose={() => setZooming(false)} />
     </>
   )
 }
+
+const MissingProof = () => (
+  <View flex style={styles.centred}>
+    <BrokenPicture />
+  </View>
+)
 
 const FRAME_WIDTH = percentOfWidth(90)
 
