@@ -10,5 +10,3 @@ export const createCatalogueState = () => ({
   lastViewed: new Map<string, string[]>(),
   bannerClicks: [] as {bannerId: string; memberId: string}[],
 })
-
-export type CatalogueState = ReturnType<typeof createCatalogueState>

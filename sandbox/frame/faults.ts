@@ -37,8 +37,6 @@ const CUT_HEADER = 'x-sandbox-cut'
 /** Whoever carries a sandbox answer to the app must turn this one into a failed connection. */
 export const isCut = (response: Response) => response.headers.has(CUT_HEADER)
 
-export type Faults = ReturnType<typeof createFaults>
-
 export function createFaults() {
   const active = new Set<ActiveFault>()
 

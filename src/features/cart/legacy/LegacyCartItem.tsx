@@ -1,16 +1,14 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {pushRoute} from '@/core/navigation/openRoute'
 import {ServiceBadge} from '@/shared/product/badges'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
-import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {ProductLink} from '../components/ProductLink'
 import {tickLine} from '../editing/cartEdits'
 import {DoDeleteCart} from '../editing/deleteLines'
 import {LEGACY_CART} from '../state/designs'
@@ -61,15 +59,12 @@ function Product({line, isStoreClosed}: Props) {
   const grey = isStoreClosed ? 'fs14fw700Black50' : undefined
 
   return (
-    <Pressable
-      flex
-      onPress={() => pushRoute('ProductDetail', {slug: line.variation_slug})}
+    <ProductLink
+      line={line}
+      isUnavailable={isStoreClosed}
       style={styles.product}
+      photoStyle={styles.photo}
     >
-      <View size="plain" style={styles.photo}>
-        <Image source={{uri: line.product_photo}} resizeMode="cover" />
-        {isStoreClosed && <View size="plain" style={styles.veil} />}
-      </View>
       <View flex size="plain" gap={spacings.space2}>
         <Text type={grey ?? 'fs14fw700White'} numberOfLines={2}>
           {line.product_name}
@@ -80,20 +75,17 @@ function Product({line, isStoreClosed}: Props) {
         </Text>
         <Text type={grey ?? 'fs16fw700Primary'}>Rp {line.product_price_text}</Text>
       </View>
-    </Pressable>
+    </ProductLink>
   )
 }
 
 const styles = StyleSheet.create({
-  product: {flexDirection: 'row', alignItems: 'center', gap: spacings.space12},
+  product: {alignItems: 'center'},
   photo: {
     width: percentOfWidth(22),
     height: percentOfWidth(22),
     borderRadius: radius.round10,
-    overflow: 'hidden',
-    backgroundColor: colors.backgroundImage,
   },
-  veil: {position: 'absolute', inset: 0, backgroundColor: colors.grayscaleDisabled},
   underProduct: {paddingLeft: spacings.space35},
   deleteLink: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end'},
 })

@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {queryClient} from '@/core/query/queryClient'
+import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
-import {appState} from '@/platform/appState/appState'
 
 import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
@@ -23,7 +23,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
 
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
   useReadPushes(conversation, lives)
-  useCatchUp(conversation)
+  useCatchUp(fetchListChatDetail(conversation))
   useClosing(() => {
     if (isNewerThan(items, lastMessage)) void reloadInbox(conversation.type)
     if (!isOpen(conversation)) forget(conversation, loaded)
@@ -54,16 +54,6 @@ function useReadPushes(conversation: Conversation, lives: LiveMessage[]) {
       writeCell(aRefetchChatList, true),
     )
   }, [isInFront, lastPush, conversation.type])
-}
-
-/** What is written while the app is in the background comes as a notification, and not to us. */
-function useCatchUp(conversation: Conversation) {
-  useEffect(() => {
-    const queryKey = fetchListChatDetail(conversation).key
-    return appState.subscribe(state => {
-      if (state === 'active') void queryClient.refetchQueries({queryKey})
-    })
-  }, [conversation])
 }
 
 function useClosing(onClose: () => void) {

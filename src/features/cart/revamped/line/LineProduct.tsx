@@ -1,14 +1,12 @@
 import {StyleSheet} from 'react-native'
 
-import {pushRoute} from '@/core/navigation/openRoute'
 import {ServiceBadge} from '@/shared/product/badges'
-import {Pressable} from '@/ui/buttons/Pressable'
-import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {ProductLink} from '../../components/ProductLink'
 import {badgeOf} from '../../state/rules'
 import type {CartProductRecord} from '../../state/types'
 
@@ -16,18 +14,15 @@ type Props = {line: CartProductRecord; isUnavailable: boolean}
 
 const GREYED = 'fs14fw700Black50'
 
-/** What a line is and what one of it costs. A press opens the product's page. */
+/** What a line is and what one of it costs. */
 export function LineProduct({line, isUnavailable}: Props) {
   return (
-    <Pressable
-      flex
-      onPress={() => pushRoute('ProductDetail', {slug: line.variation_slug})}
+    <ProductLink
+      line={line}
+      isUnavailable={isUnavailable}
       style={styles.product}
+      photoStyle={styles.photo}
     >
-      <View size="plain" style={styles.photo}>
-        <Image source={{uri: line.product_photo}} resizeMode="cover" />
-        {isUnavailable && <View size="plain" style={styles.veil} />}
-      </View>
       <View flex size="plain" gap={spacings.space4}>
         <Text type={isUnavailable ? GREYED : 'fs16fw600White'} numberOfLines={2}>
           {line.product_name}
@@ -42,7 +37,7 @@ export function LineProduct({line, isUnavailable}: Props) {
           <Price line={line} isUnavailable={isUnavailable} />
         </View>
       </View>
-    </Pressable>
+    </ProductLink>
   )
 }
 
@@ -65,15 +60,12 @@ function Price({line, isUnavailable}: Props) {
 }
 
 const styles = StyleSheet.create({
-  product: {flexDirection: 'row', gap: spacings.space12, paddingRight: spacings.space16},
+  product: {paddingRight: spacings.space16},
   photo: {
     width: spacings.space66,
     height: spacings.space66,
-    overflow: 'hidden',
     borderRadius: radius.round8,
-    backgroundColor: colors.backgroundImage,
   },
-  veil: {position: 'absolute', inset: 0, backgroundColor: colors.grayscaleDisabled},
   discount: {
     paddingHorizontal: spacings.space4,
     paddingVertical: spacings.space1,

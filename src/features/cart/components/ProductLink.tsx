@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, type ViewStyle} from 'react-native'
+
+import {pushRoute} from '@/core/navigation/openRoute'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {CartProductRecord} from '../state/types'
+
+type Props = {
+  line: CartProductRecord
+  /** Veils the photo. */
+  isUnavailable: boolean
+  style: ViewStyle
+  photoStyle: ViewStyle
+  /** The words beside the photo. */
+  children: ReactNode
+}
+
+/** A line's photo and words in either cart. A press opens the product's page. */
+export function ProductLink({line, isUnavailable, style, photoStyle, children}: Props) {
+  return (
+    <Pressable
+      flex
+      onPress={() => pushRoute('ProductDetail', {slug: line.variation_slug})}
+      style={[styles.link, style]}
+    >
+      <View size="plain" style={[styles.photo, photoStyle]}>
+        <Image source={{uri: line.product_photo}} resizeMode="cover" />
+        {isUnavailable && <View size="plain" style={styles.veil} />}
+      </View>
+      {children}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: {flexDirection: 'row', gap: spacings.space12},
+  photo: {overflow: 'hidden', backgroundColor: colors.backgroundImage},
+  veil: {position: 'absolute', inset: 0, backgroundColor: colors.grayscaleDisabled},
+})
