@@ -82,8 +82,20 @@ function TabFace({tab: {name, label, icons}, isFocused}: {tab: MainTab; isFocuse
 function OwnPhoto() {
   const isMember = useCellValue(sIsMember)
   const photo = useCellValue(aProfileData)?.member_photo
-  const source = isMember && photo ? {uri: photo} : images.illustrationDefaultAvatar
-  return <Image source={source} resizeMode="cover" style={styles.photo} />
+  const fallback = images.illustrationDefaultAvatar
+  if (!isMember || !photo)
+    return <Image source={fallback} resizeMode="cover" style={styles.photo} />
+
+  // The tab has no other icon, so it must not be blank when the photo fails to load.
+  return (
+    <Image
+      source={{uri: photo}}
+      resizeMode="cover"
+      style={styles.photo}
+      preLoaderSource={fallback}
+      preLoaderStyle={styles.photo}
+    />
+  )
 }
 
 const styles = StyleSheet.create({
