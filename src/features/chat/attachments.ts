@@ -16,10 +16,13 @@ export const orderAttachmentShape = record({
 })
 export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 
-/** Goes with the next message. No member's cell: a guest fills it, and then signs in. */
+/** What goes with the next message of one conversation. */
+export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
+
+/** For the conversation that opens next. No member's cell: a guest fills it, and then signs in. */
 export const aProductDetailChat = cell<ProductAttachment | null>('productDetailChat', null)
 
-/** Goes with the next message. */
+/** For the conversation that opens next. */
 export const aTransactionDetailChat = memberCell<OrderAttachment | null>(
   'transactionDetailChat',
   null,

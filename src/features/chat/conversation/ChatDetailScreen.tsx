@@ -1,22 +1,22 @@
-import {useEffect, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 
 import {sMemberId} from '@/core/member/cells'
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
-import {resetCell} from '@/core/state/cells'
+import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import type {ChatListHandle} from '@/shared/chat/ChatList'
 import {Screen} from '@/ui/layout/Screen'
 
 import type {Conversation} from '../api'
-import {aProductDetailChat, aTransactionDetailChat} from '../attachments'
 import {ChatAttachmentPreview} from './components/ChatAttachmentPreview'
 import {ChatHeader} from './components/ChatHeader'
 import {ChatInput, ChatTemplateChips} from './components/ChatInput'
 import {ChatMessageList} from './components/ChatMessageList'
 import {InactiveStoreWarning} from './components/warnings'
-import {conversationOf} from './rules'
+import {conversationOf, hasBothParties} from './rules'
 import {postNewChat} from './sending'
+import {useAttachments} from './useAttachments'
 import {useCounterpart} from './useCounterpart'
 
 /** One buyer and one store. All that it loads and sends goes by the ids of its own route. */
@@ -31,10 +31,13 @@ function Chat({ids, params}: {ids: Conversation; params: RouteParams['ChatDetail
   const [conversation] = useState(ids)
   const counterpart = useCounterpart(conversation, params)
   const list = useRef<ChatListHandle>(null)
-  useEffect(() => dropAttachments, [])
+  const [attachments, setAttachments] = useAttachments()
 
   function send() {
-    void runTask(postNewChat, conversation)
+    if (!hasBothParties(conversation)) return showSnackbar('Penerima pesan tidak ditemukan.')
+
+    void runTask(postNewChat, conversation, attachments)
+    if (attachments.order || attachments.product) setAttachments({})
     list.current?.showNewest()
   }
 
@@ -44,13 +47,8 @@ function Chat({ids, params}: {ids: Conversation; params: RouteParams['ChatDetail
       <InactiveStoreWarning type={conversation.type} presence={counterpart.presence} />
       <ChatMessageList ref={list} conversation={conversation} lastMessage={params.lastMessage} />
       <ChatTemplateChips />
-      <ChatAttachmentPreview />
+      <ChatAttachmentPreview attachments={attachments} onChange={setAttachments} />
       <ChatInput onSend={send} />
     </Screen>
   )
-}
-
-function dropAttachments() {
-  resetCell(aTransactionDetailChat)
-  resetCell(aProductDetailChat)
 }

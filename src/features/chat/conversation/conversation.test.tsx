@@ -35,6 +35,13 @@ async function send(text: string) {
   await fireEvent(field(), 'submitEditing')
 }
 
+function attachOrder() {
+  const id = sandbox.state.orders.book[0]?.items[0]?.id ?? ''
+  const status = {transaction_status: '2', transaction_status_text: 'Diproses'}
+  writeCell(aTransactionDetailChat, {id, transaction_code: 'INV7', product_photo: '', ...status})
+  return id
+}
+
 const bodies = (path: string) => sandbox.requestsTo(path).map(request => request.body)
 
 const pushChat = (body: string, receiver_type: string) =>
@@ -63,12 +70,14 @@ test("a late header answer for a closed conversation doesn't redirect the next o
   expect(screen.getByText('Juragan Mobara')).toBeVisible()
 })
 
-test('a conversation that lay under another still has its recipient, and reads its push then', async () => {
+test('a conversation that lay under another keeps its recipient and attachment, and reads its push then', async () => {
+  const transactionid = attachOrder()
   await open(SARI)
   await screen.findByText(LAST_OF_SARI)
   const ids = {chat_id: '3', sender_id: JURAGAN, receiver_id: '7', receiver_type: 'member'}
   sandbox.push({opened: true, data: {type: 'chat', ...ids}})
   await screen.findByText('Besok pagi sudah tersedia lagi kak.')
+  expect(screen.queryByText('INV7')).toBeNull()
   pushChat('Jadi order?', 'member')
   await screen.findByText('Jadi order?', {includeHiddenElements: true})
   expect(bodies(MP_CHAT_READ)).toEqual([{id: '3', type: 'member'}])
@@ -77,7 +86,9 @@ test('a conversation that lay under another still has its recipient, and reads i
   await routeOpens('ChatDetail', {receiverid: SARI})
   await send('Jadi')
 
-  await waitFor(() => expect(bodies(MP_CHAT_ADD)).toMatchObject([{memberid: '7', storeid: SARI}]))
+  await waitFor(() =>
+    expect(bodies(MP_CHAT_ADD)).toMatchObject([{memberid: '7', storeid: SARI, transactionid}]),
+  )
   expect(bodies(MP_CHAT_READ).at(-1)).toEqual({id: '1', type: 'member'})
 })
 
@@ -96,13 +107,7 @@ test.each([
 ])(
   'a message that meets %s outlasts the visit, and is posted again as it was',
   async (_, fault) => {
-    const id = sandbox.state.orders.book[0]?.items[0]?.id ?? ''
-    const order = {
-      transaction_code: 'INV7',
-      transaction_status: '2',
-      transaction_status_text: 'Diproses',
-    }
-    writeCell(aTransactionDetailChat, {id, product_photo: '', ...order})
+    const id = attachOrder()
     sandbox.fail({path: MP_CHAT_ADD, times: 1, ...fault})
     await open(JURAGAN)
     await send('Belum masuk')
@@ -127,6 +132,23 @@ test.each([
     expect(screen.getAllByText('Belum masuk')).toHaveLength(1)
   },
 )
+
+test('a failed message does not pass for its delivered twin at the next visit', async () => {
+  await open(JURAGAN)
+  await screen.findByText('Pass Musim kapan ada lagi?')
+  await send('Kak?')
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)[0]?.status).toBe(200))
+  sandbox.fail({path: MP_CHAT_ADD, status: 500})
+  await send('Kak?')
+  await screen.findByText('Gagal terkirim')
+
+  await pressBackKey()
+  await open(JURAGAN)
+  await screen.findByText('Pass Musim kapan ada lagi?')
+
+  expect(screen.getAllByText('Kak?')).toHaveLength(2)
+  expect(screen.getByText('Gagal terkirim')).toBeVisible()
+})
 
 test("a push for the member's store stays out of the buyer's conversation with its sender", async () => {
   await open(SARI)

@@ -3,9 +3,10 @@ import {dateNow} from '@/core/format/dates'
 import {showSnackbar} from '@/core/snackbar'
 import {updateObj} from '@/core/state/updaters'
 import type {Task} from '@/core/tasks/runTask'
+import {afterNextPaint} from '@/core/timing'
 
 import {addNewChat, type Conversation} from '../api'
-import {aProductDetailChat, aTransactionDetailChat} from '../attachments'
+import type {Attachments} from '../attachments'
 import {
   addLiveMessage,
   afLiveMessages,
@@ -14,28 +15,31 @@ import {
   type LiveMessage,
 } from '../conversationState'
 import {aRefetchChatList} from '../inboxState'
-import {hasBothParties} from './rules'
+import {leftOver} from './timeline'
 
 /** Moves what is composed into the list, and posts it. */
-export const postNewChat: Task<[Conversation]> = store => async conversation => {
-  const chat = store.snapshot(aTextChat)
-  if (chat === '') return
-  if (!hasBothParties(conversation)) return showSnackbar('Penerima pesan tidak ditemukan.')
+export const postNewChat: Task<[Conversation, Attachments]> =
+  store =>
+  async (conversation, {order, product}) => {
+    const chat = store.snapshot(aTextChat)
+    if (chat === '') return
 
-  const echo = {
-    id: '',
-    chat,
-    type: conversation.type,
-    chat_created: dateNow().format('YYYY-MM-DD HH:mm:ss'),
-    transaction_detail: store.snapshot(aTransactionDetailChat) ?? undefined,
-    product_detail: store.snapshot(aProductDetailChat) ?? undefined,
+    const echo = {
+      id: '',
+      chat,
+      type: conversation.type,
+      chat_created: dateNow().format('YYYY-MM-DD HH:mm:ss'),
+      transaction_detail: order,
+      product_detail: product,
+    }
+    const live = addLiveMessage(conversation, echo, 'sending')
+    store.reset(aTextChat)
+
+    // The bubble comes first: building the request would hold it up on a slow phone.
+    await new Promise<void>(afterNextPaint)
+    if (store.hasMemberLeft()) return
+    await postEcho(store)(conversation, live)
   }
-  const live = addLiveMessage(conversation, echo, 'sending')
-  store.reset(aTextChat)
-  store.reset(aTransactionDetailChat)
-  store.reset(aProductDetailChat)
-  await postEcho(store)(conversation, live)
-}
 
 /** Posts a failed message again, as it was. */
 export const retryChat: Task<[Conversation, key: string]> = store => async (conversation, key) => {
@@ -59,6 +63,6 @@ const postEcho: Task<[Conversation, LiveMessage]> =
     if (isOpen(conversation)) return
 
     // The member has left meanwhile, and the next visit loads its pages afresh.
-    if (isSent) set(aLives, lives => lives.filter(live => live.key !== key))
+    if (isSent) set(aLives, lives => leftOver(lives))
     else showSnackbar('Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.')
   }

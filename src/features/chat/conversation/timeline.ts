@@ -47,10 +47,16 @@ export function generateItem(
 export const isNewerThan = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
-/** The live messages that no loaded message stands for. */
-export function notYetLoaded(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
+/**
+ * What waits for the next visit: the messages that have not reached the server. Delivered ones of
+ * the same text stay with them, or a failed message would take their row and pass for sent.
+ */
+export function leftOver(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
-  return lives.filter(live => !rowOf.has(live))
+  const isUnsent = (live: LiveMessage) =>
+    (live.state === 'sending' || live.state === 'failed') && !rowOf.has(live)
+  const unsent = lives.filter(isUnsent)
+  return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 
 /** A failed message may have arrived with only its reply lost, but it is the last to get a row. */
@@ -69,12 +75,15 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
 }
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
-  if (row.type !== message.type || row.chat.trim() !== message.chat.trim()) return false
+  if (!saysTheSame(row, message)) return false
   // A page can overtake a push, whose time is the server's own.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
   if (follows === undefined) return timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0
 }
+
+const saysTheSame = (one: ChatMessage, other: ChatMessage) =>
+  one.type === other.type && one.chat.trim() === other.chat.trim()
 
 const keyOf = ({id, type, chat_created, chat}: ChatMessage) =>
   `${id || chat}-${type}-${chat_created}`

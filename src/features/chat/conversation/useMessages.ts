@@ -12,13 +12,13 @@ import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
 import {aLastChat, aRefetchChatList, readOneTask, reloadInbox} from '../inboxState'
 import {fetchListChatDetail} from './queries'
-import {generateItem, isNewerThan, loadedMessages, notYetLoaded} from './timeline'
+import {generateItem, isNewerThan, leftOver, loadedMessages} from './timeline'
 
 /** The items of an open conversation, and the paged list that they grow from. */
 export function useMessages(conversation: Conversation, lastMessage: string | undefined) {
   const list = usePagedList(fetchListChatDetail(conversation))
   const lives = useCellValue(afLiveMessages(conversation))
-  const loaded = loadedMessages(list.rows)
+  const loaded = useLoadedMessages(list.rows)
   const items = generateItem(loaded, lives)
 
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
@@ -30,6 +30,12 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   })
 
   return {list, items}
+}
+
+/** A hook of its own, so that a live message does not have all pages sorted again. */
+function useLoadedMessages(rows: ChatMessage[]) {
+  'use memo'
+  return loadedMessages(rows)
 }
 
 function useTakePushes(conversation: Conversation, newest: LiveMessage['follows']) {
@@ -63,8 +69,6 @@ function useClosing(onClose: () => void) {
 
 /** The next visit loads its pages afresh. Only what has not reached the server waits for it. */
 function forget(conversation: Conversation, loaded: ChatMessage[]) {
-  writeCell(afLiveMessages(conversation), lives =>
-    notYetLoaded(loaded, lives).filter(({state}) => state === 'sending' || state === 'failed'),
-  )
+  writeCell(afLiveMessages(conversation), lives => leftOver(lives, loaded))
   queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})
 }

@@ -4,13 +4,12 @@ import {
   MEMBER_GTMSTAT,
   MEMBER_TRASACTION_DETAIL,
   MEMBER_TRASACTION_STATUS,
+  MP_CHAT_ADD,
   MP_REVIEW_ADD,
   RESOLUSI_CLOSE,
   STORE_UPDATE_STATUS,
 } from '@/core/api/endpoints'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {readCell} from '@/core/state/cells'
-import {aTransactionDetailChat} from '@/features/chat/attachments'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -139,11 +138,9 @@ test('the actions of an item are its own, among several', async () => {
   await press('Hubungi Penjual')
 
   await routeOpens('ChatDetail', {type: 'member', lastMessage: 'member'})
-  expect(readCell(aTransactionDetailChat)).toMatchObject({
-    id: items[1]?.id,
-    transaction_code: code,
-    transaction_status: '2',
-  })
+  await screen.findByText(code)
+  await press('Siap kak.', 'Kirim')
+  await waitFor(() => expect(bodiesTo(MP_CHAT_ADD)).toMatchObject([{transactionid: items[1]?.id}]))
 })
 
 test('codes are copied one by one, or all with blank lines between them', async () => {

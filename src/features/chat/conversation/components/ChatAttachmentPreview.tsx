@@ -1,19 +1,17 @@
 import {StyleSheet} from 'react-native'
 
-import {resetCell} from '@/core/state/cells'
-import {useCellValue} from '@/core/state/useCell'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aProductDetailChat, aTransactionDetailChat} from '../../attachments'
+import type {Attachments} from '../../attachments'
 import {ChatProductCard, ChatTransactionCard} from './cards'
 
+type Props = {attachments: Attachments; onChange: (attachments: Attachments) => void}
+
 /** What goes with the next message. Of an order and a product it shows the order; both are sent. */
-export function ChatAttachmentPreview() {
-  const order = useCellValue(aTransactionDetailChat)
-  const product = useCellValue(aProductDetailChat)
+export function ChatAttachmentPreview({attachments: {order, product}, onChange}: Props) {
   if (!order && !product) return null
 
   return (
@@ -22,7 +20,7 @@ export function ChatAttachmentPreview() {
       {!order && product && <ChatProductCard product={product} />}
       <Pressable
         aria-label="Hapus lampiran"
-        onPress={() => (order ? resetCell(aTransactionDetailChat) : resetCell(aProductDetailChat))}
+        onPress={() => onChange(order ? {product} : {})}
         style={styles.cross}
       >
         <Icon name="iconCross" size={spacings.space12} />

@@ -1,6 +1,6 @@
 import {useTranslator} from '@/core/i18n/translator'
 import {aProfileData} from '@/core/member/cells'
-import {openRoute} from '@/core/navigation/openRoute'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {aTransactionDetailChat} from '@/features/chat/attachments'
 import {Button} from '@/ui/buttons/Button'
@@ -19,7 +19,7 @@ export function ContactSellerButton({order, item}: Purchase) {
       transaction_status_text: item.status,
       product_photo: item.product_image,
     })
-    openRoute('ChatDetail', {
+    pushRoute('ChatDetail', {
       memberid: readCell(aProfileData)?.member_id ?? '',
       receiverid: item.store_member_id,
       type: 'member',
