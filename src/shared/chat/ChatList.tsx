@@ -8,13 +8,15 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {ChatCell, RenderItemContext, type RenderItem} from './ChatCell'
+
 export type ChatListHandle = {showNewest: () => void}
 
 type Props<Item> = {
   /** Newest first. */
   items: readonly Item[]
   keyOf: (item: Item) => string
-  renderItem: (item: Item) => ReactElement | null
+  renderItem: RenderItem<Item>
   /** Drawn above the oldest item. */
   start?: ReactElement | null
   /** The oldest item is about to come into sight. */
@@ -50,39 +52,35 @@ export function ChatList<Item>({
 
   return (
     <View flex size="plain">
-      <FlatList
-        inverted
-        ref={list}
-        testID="chatListTI"
-        data={items}
-        keyExtractor={keyOf}
-        renderItem={({item}) => <Row item={item} renderItem={renderItem} />}
-        strictMode
-        initialNumToRender={16}
-        windowSize={5}
-        // On Android, clipping gets in the way of holding the position and of selecting a text.
-        removeClippedSubviews={false}
-        ListFooterComponent={start ?? undefined}
-        onEndReached={onOlderNeeded}
-        onEndReachedThreshold={0.5}
-        maintainVisibleContentPosition={HOLD_POSITION}
-        onScroll={event => setIsReadingBack(event.nativeEvent.contentOffset.y > NEAR_NEWEST)}
-        scrollEventThrottle={32}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh inverted refreshing={refreshing} onRefresh={onRefresh} />}
-      />
+      <RenderItemContext value={renderItem as RenderItem}>
+        <FlatList
+          inverted
+          ref={list}
+          testID="chatListTI"
+          data={items}
+          keyExtractor={keyOf}
+          CellRendererComponent={ChatCell}
+          // The cell draws its item by itself.
+          renderItem={() => null}
+          strictMode
+          initialNumToRender={16}
+          maxToRenderPerBatch={5}
+          windowSize={5}
+          // On Android, clipping gets in the way of holding the position and of selecting a text.
+          removeClippedSubviews={false}
+          ListFooterComponent={start ?? undefined}
+          onEndReached={onOlderNeeded}
+          onEndReachedThreshold={0.5}
+          maintainVisibleContentPosition={HOLD_POSITION}
+          onScroll={event => setIsReadingBack(event.nativeEvent.contentOffset.y > NEAR_NEWEST)}
+          scrollEventThrottle={32}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          refreshControl={<PullToRefresh inverted refreshing={refreshing} onRefresh={onRefresh} />}
+        />
+      </RenderItemContext>
       {isReadingBack && <ScrollToLatestButton onPress={() => scrollToNewest(true)} />}
-    </View>
-  )
-}
-
-/** A new message changes every index, and with it the list draws all its cells again. */
-function Row<Item>({item, renderItem}: Pick<Props<Item>, 'renderItem'> & {item: Item}) {
-  return (
-    <View size="plain" style={styles.row}>
-      {renderItem(item)}
     </View>
   )
 }
@@ -97,7 +95,6 @@ function ScrollToLatestButton({onPress}: {onPress: () => void}) {
 
 const styles = StyleSheet.create({
   content: {paddingVertical: spacings.space6},
-  row: {paddingHorizontal: spacings.space16, paddingVertical: spacings.space4},
   toLatest: {
     position: 'absolute',
     right: spacings.space16,

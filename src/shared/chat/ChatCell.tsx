@@ -1,0 +1,38 @@
+import {createContext, memo, use, type ComponentProps, type ReactElement} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import {spacings} from '@/ui/theme/metrics'
+
+export type RenderItem<Item = unknown> = (item: Item) => ReactElement | null
+
+export const RenderItemContext = createContext<RenderItem>(() => null)
+
+type Props = {item: unknown} & Pick<
+  ComponentProps<typeof View>,
+  'style' | 'onLayout' | 'onFocusCapture'
+>
+
+function Cell({item, style, onLayout, onFocusCapture}: Props) {
+  const renderItem = use(RenderItemContext)
+
+  return (
+    <View onLayout={onLayout} onFocusCapture={onFocusCapture} style={[style, styles.cell]}>
+      {renderItem(item)}
+    </View>
+  )
+}
+
+/**
+ * One row of a `ChatList`. The list's own cells are all drawn again when a new message moves their
+ * indexes, and in a browser at every step of a scroll. This one waits until its item changes.
+ */
+export const ChatCell = memo(Cell, (before, now) => before.item === now.item)
+
+const styles = StyleSheet.create({
+  cell: {
+    // An inverted list would reverse the parts of a row too.
+    flexDirection: 'column',
+    paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space4,
+  },
+})
