@@ -4,9 +4,7 @@ import {toDate} from '@/core/format/dates'
 import {runTask} from '@/core/tasks/runTask'
 import {Bubble} from '@/shared/chat/Bubble'
 import {Pressable} from '@/ui/buttons/Pressable'
-import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -14,6 +12,7 @@ import type {Conversation} from '../../api'
 import {retryChat} from '../sending'
 import type {MessageItem} from '../timeline'
 import {ChatProductCard, ChatTransactionCard} from './cards'
+import {SendingMark} from './SendingMark'
 
 type Props = {item: MessageItem; conversation: Conversation}
 
@@ -29,11 +28,7 @@ export function ChatBubble({item: {key, message, state}, conversation}: Props) {
           {chat}
         </Text>
         <View size="plain" style={styles.end}>
-          {state === 'sending' && (
-            <View size="plain" testID="sendingTI" role="img" accessible aria-label="Mengirim">
-              <Icon name="iconClock" size={spacings.space10} color={colors.white} />
-            </View>
-          )}
+          {state === 'sending' && <SendingMark />}
           <Text type="fs10fw400White">{toDate(chat_created, 'hh:mm') || 'Invalid Date'}</Text>
         </View>
       </Bubble>
