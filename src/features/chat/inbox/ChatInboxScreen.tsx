@@ -20,19 +20,18 @@ type Props = Pick<ScreenProps<'Chat' | 'ChatTopTab'>, 'route'>
 
 /** The three inboxes: the first screen of the chat tab, and a route above the tabs. */
 export function ChatInboxScreen({route}: Props) {
-  const {initialRouteName} = route.params ?? {}
-  const isStartOfTab = route.name === 'ChatTopTab'
+  const {initialRouteName, isDashboard} = route.params ?? {}
   const canSell = useSwitch('SELLER_CONFIG')
   const tabs = canSell ? TABS : TABS.filter(({type}) => type !== 'store')
 
-  useExitOnDoubleBack(isStartOfTab)
+  useExitOnDoubleBack(!isDashboard)
   useMountEffect(() => {
     void runTask(fetchCounter)
     void runTask(profileTask)
   })
 
   return (
-    <Screen edges={isStartOfTab ? ['top'] : ['bottom']}>
+    <Screen edges={route.name === 'Chat' ? ['bottom'] : ['top']}>
       <TopTabNavigator
         initialRouteName={tabs.find(({name}) => name === initialRouteName)?.name}
         backBehavior="none"

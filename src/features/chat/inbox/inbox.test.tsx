@@ -65,7 +65,7 @@ test('a push counts only on its own side, and once however many inboxes are open
   const message = {side: 'store' as const, text: 'Silakan', created: serverTime()}
   addMessage(sandbox.state, {buyerId: colleague, ownerId: seller.id}, message)
   await openInbox('seller', 'Toko Saya')
-  await perform(() => pushRoute('Chat', {initialRouteName: 'Member'}))
+  await perform(() => pushRoute('Chat', {initialRouteName: 'Member', isDashboard: true}))
   await settle(sandbox)
   await openTab('Toko Saya')
   await openTab('Saya')
@@ -129,7 +129,7 @@ test('as the chat tab, the back key offers to leave the app', async () => {
   await screen.findByText('Tekan sekali lagi untuk keluar dari Aplikasi.')
 })
 
-test('above another screen the back key returns, and "Buka Toko" finds the store pages', async () => {
+test('from a dashboard the back key returns, and "Buka Toko" finds the store pages', async () => {
   await renderApp({as: 'newcomer'})
   await perform(() => pushRoute('Chat', {initialRouteName: 'Member'}))
   await screen.findByText('Lihat pengajuan komplainmu')
