@@ -29,7 +29,7 @@ export function ChatBubble({item: {key, message, state}, conversation}: Props) {
         </Text>
         <View size="plain" style={styles.end}>
           {state === 'sending' && <SendingMark />}
-          <Text type="fs10fw400White">{toDate(chat_created, 'hh:mm') || 'Invalid Date'}</Text>
+          <Text type="fs10fw400White">{toDate(chat_created, 'hh:mm')}</Text>
         </View>
       </Bubble>
       {order && <ChatTransactionCard order={order} side={side} />}

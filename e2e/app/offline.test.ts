@@ -1,0 +1,37 @@
+import {expect, test} from '../support/test.ts'
+
+const TITLE = 'Ooooppss'
+
+test('a lost connection covers the app, and what was typed is there afterwards', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const pictureFetched = page.waitForEvent('requestfinished', {
+    predicate: request => request.url().includes('NotFound'),
+  })
+  await app.open()
+  await app.openTab('Akun')
+  await app.fill('Email', 'budi@')
+  await pictureFetched
+
+  await page.context().setOffline(true)
+  await app.sees(TITLE)
+  const picture = page.getByLabel(TITLE).locator('img')
+  await expect(picture).toHaveJSProperty('complete', true)
+  await expect(picture).not.toHaveJSProperty('naturalWidth', 0)
+  await page.keyboard.press('Escape')
+  await app.press('Coba Lagi')
+  await app.sees('Koneksi tidak ditemukan, harap periksa kembali koneksi.', TITLE)
+
+  // A network alone is not enough: the internet has to answer.
+  const ping = sandbox.fail({path: '/services/ping', hold: true})
+  const pingsBefore = sandbox.requestsTo('/services/ping').length
+  await page.context().setOffline(false)
+  await app.sent('/services/ping', {count: pingsBefore + 1})
+  await app.sees(TITLE)
+
+  ping.release()
+  await app.doesNotSee(TITLE)
+  await expect(app.field('Email')).toHaveValue('budi@')
+})

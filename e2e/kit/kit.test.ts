@@ -1,0 +1,147 @@
+// What the kit does differently in a browser, tried on the page of components.
+import {expect, test} from '../support/test.ts'
+
+test.use({site: 'gallery'})
+
+test('a date range is picked from a calendar that ends today', async ({app, page}) => {
+  await page.clock.setFixedTime(new Date('2025-03-20T10:00:00+07:00'))
+  await app.open()
+  await app.press('Sheets and dialogs')
+  await app.press('Date range')
+
+  await app.press('Tanggal Mulai: Pilih tanggal')
+  await expect(page.getByLabel('21 Maret 2025')).toBeDisabled()
+  await app.press('Bulan sebelumnya')
+  await app.press('14 Februari 2025')
+  await app.press('Pilih')
+  await app.press('Tanggal Selesai: Pilih tanggal')
+  await app.press('Pilih')
+  await app.press('Terapkan')
+
+  await app.sees('14-02-2025 – 20-03-2025')
+})
+
+test('Escape closes only the uppermost sheet, and the backdrop the next', async ({app, page}) => {
+  await app.open()
+  await app.press('Sheets and dialogs')
+  await app.press('Date range')
+  await app.press('Tanggal Mulai: Pilih tanggal')
+  await app.sees('Pilih Tanggal')
+
+  await page.keyboard.press('Escape')
+  await app.doesNotSee('Pilih Tanggal')
+  await app.sees('Terapkan')
+
+  await app.testId('ModalViewBackdropTI').click()
+  await app.doesNotSee('Terapkan')
+})
+
+test('a mouse drags a carousel without pressing the slide', async ({app, page}) => {
+  await app.open()
+  await app.press('Carousels')
+  const carousel = page.getByTestId('carouselTI').first()
+
+  await carousel.hover({position: {x: 250, y: 50}})
+  await page.mouse.down()
+  await page.mouse.move(150, 150, {steps: 5})
+  await page.mouse.up()
+
+  await expect(carousel.getByLabel('bannerInstant')).toBeInViewport({ratio: 1})
+  await expect(page.getByLabel('Slide 2 dari 3').first()).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByTestId('snackbarTI')).toHaveCount(0, {timeout: 1})
+
+  await carousel.click()
+  await app.sees('bannerInstant')
+})
+
+test('the keyboard meets each slide of a looping carousel once', async ({app, page}) => {
+  await app.open()
+  await app.press('Carousels')
+  await page.getByLabel('Slide 3 dari 3').first().focus()
+
+  for (const name of ['bannerKilat', 'bannerInstant', 'bannerArena', /^Slide \d dari 3$/]) {
+    await page.keyboard.press('Tab')
+    await expect(page.locator(':focus')).toHaveAttribute('aria-label', name)
+  }
+  // The dots are one stop.
+  await expect(page.locator(':focus').locator('..').locator('[tabindex="0"]')).toHaveCount(1)
+})
+
+test('the keyboard works a switch and the code cells', async ({app, page}) => {
+  await app.open()
+  await app.press('Fields')
+
+  const storeSwitch = page.getByRole('switch', {name: 'Toko'})
+  await storeSwitch.press('Space')
+  await expect(storeSwitch).not.toBeChecked()
+
+  await page.getByTestId('codeCellTI').nth(1).click()
+  await page.keyboard.type('12345')
+  await expect(app.field('Kode')).toHaveValue('412345')
+  await expect(app.field('Kode')).not.toBeFocused()
+})
+
+test('a list is reloaded by a button in place of a pull', async ({app, page}) => {
+  await app.open()
+  await app.press('Lists')
+  await app.press('None')
+  await app.sees('Belum ada transaksi')
+
+  await app.press('Muat ulang')
+  await expect(page.getByLabel('Muat ulang')).toHaveAttribute('aria-busy', 'true')
+  await expect(page.getByLabel('Muat ulang')).toBeEnabled()
+})
+
+test('a filter is chosen with the keyboard alone', async ({app, page}) => {
+  await app.open()
+  await app.press('Filters')
+  await page.getByRole('button', {name: 'Filter', exact: true}).first().press('Enter')
+
+  const chip = page.getByRole('checkbox', {name: 'Balap Kota'})
+  await chip.press('Space')
+  await expect(chip).toBeChecked()
+  await page.getByRole('button', {name: 'Terapkan'}).press('Enter')
+
+  await app.doesNotSee('Terapkan')
+  await expect(page.getByRole('button', {name: 'Brand: Balap Kota'})).toBeVisible()
+})
+
+test("a header's live search box is typed into, and a video is wound with the mouse", async ({
+  app,
+  page,
+}) => {
+  await app.open()
+  await app.press('Headers and menus')
+  await page.getByRole('textbox', {name: 'Cari'}).click()
+  await page.keyboard.type('berlian')
+  await page.keyboard.press('Enter')
+  await app.sees('berlian')
+
+  await app.press('All groups')
+  await app.press('Controls')
+  await app.testId('seekBarTI').click()
+  await app.sees(/^1:(39|40)$/)
+})
+
+test("a link in a dialog's text opens by Enter and leaves the dialog", async ({app, page}) => {
+  await app.open()
+  await app.press('Sheets and dialogs')
+  await app.press('Notice')
+
+  await page.getByRole('link', {name: 'Hubungi kami'}).press('Enter')
+  await app.sees('Tautan ditekan', 'Gagal mengubah PIN')
+})
+
+test('a day of 1985 is a few presses away', async ({app, page}) => {
+  await page.clock.setFixedTime(new Date('2025-03-20T10:00:00+07:00'))
+  await app.open()
+  await app.press('Sheets and dialogs')
+  await app.press('Date range')
+  await app.press('Tanggal Mulai: Pilih tanggal')
+
+  await app.press('Maret 2025, pilih tahun')
+  await app.press('1985')
+  await app.press('14 Maret 1985')
+  await app.press('Pilih')
+  await expect(page.getByLabel(/^Tanggal Mulai: 14.*1985/)).toBeVisible()
+})
