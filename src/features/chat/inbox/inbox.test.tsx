@@ -131,7 +131,7 @@ test('as the chat tab, the back key offers to leave the app', async () => {
 
 test('from a dashboard the back key returns, and "Buka Toko" finds the store pages', async () => {
   await renderApp({as: 'newcomer'})
-  await perform(() => pushRoute('Chat', {initialRouteName: 'Member'}))
+  await perform(() => pushRoute('Chat', {initialRouteName: 'Member', isDashboard: true}))
   await screen.findByText('Lihat pengajuan komplainmu')
   await openTab('Toko Saya')
   expect(screen.queryByText('Komplain Pembeli')).toBeNull()
