@@ -86,11 +86,15 @@ export class AppDriver {
 
     const controls = reachable.and(this.page.locator(`${CONTROL}, ${CONTROL} *`))
     const targets = (await controls.count()) > 0 ? controls : reachable
-    const key = `${name} ${nth}`
-    const restMs = (this.pressedAtMs.get(key) ?? 0) + DOUBLE_TAP_MS - Date.now()
+    const target = targets.nth(nth)
+
+    // Also by the control itself, whose words may have changed since its last press.
+    const keys = [`${name} ${nth}`, await target.evaluate(markOfControl, CONTROL)]
+    const lastPressMs = Math.max(...keys.map(key => this.pressedAtMs.get(key) ?? 0))
+    const restMs = lastPressMs + DOUBLE_TAP_MS - Date.now()
     if (restMs > 0) await this.page.waitForTimeout(restMs)
-    await targets.nth(nth).click()
-    this.pressedAtMs.set(key, Date.now())
+    await target.click()
+    for (const key of keys) this.pressedAtMs.set(key, Date.now())
   }
 
   /** Presses a tab of the bar at the foot, whatever else on the screen has the same name. */
@@ -131,4 +135,10 @@ export class AppDriver {
     await this.page.waitForTimeout(settleMs)
     await this.page.screenshot({path})
   }
+}
+
+/** Runs in the page. Gives the same text for all that lies in one control. */
+function markOfControl(element: Element, selector: string) {
+  const control: Element & {journeyMark?: string} = element.closest(selector) ?? element
+  return (control.journeyMark ??= String(Math.random()))
 }
