@@ -1,0 +1,15 @@
+import {memberCell} from '@/core/state/cells'
+import {TransactionStatus} from '@/shared/order/records'
+
+/** The tabs of the store's orders. The first asks for no status. */
+export const defaultCategories: {name: string; status?: string}[] = [
+  {name: 'Semua'},
+  {name: 'Perlu Diproses', status: TransactionStatus.processing},
+  {name: 'Dikirim', status: TransactionStatus.sent},
+  {name: 'Selesai', status: TransactionStatus.done},
+  {name: 'Dibatalkan', status: TransactionStatus.cancelled},
+  {name: 'Dikomplain', status: TransactionStatus.complained},
+]
+
+/** A place in `defaultCategories`. Whoever opens "SellerTransaction" sets it first. */
+export const aSelectedCategoryTransactionData = memberCell('selectedCategoryTransactionData', 1)
