@@ -33,6 +33,9 @@ const SAMPLES: Samples = {
   Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
   ComplaintChat: {transaction_id: demoComplaints.open.itemId, name: 'K1', code: '1'},
   ComplaintImageView: {transaction_id: demoComplaints.open.itemId},
+  Voucher: {variationId: demoGoods.instant.id},
+  CreateVoucher: {variationId: demoGoods.instant.id},
+  AfterInputVoucher: {variationId: demoGoods.instant.id},
   ChatDetail: {receiverid: '8', memberid: '7', type: 'member'},
   EventDetail: {
     id: '71',

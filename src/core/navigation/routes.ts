@@ -85,6 +85,9 @@ type RoutesWithParams = {
     /** The `resolusi_created` of the proof to begin with. */
     currentImageId?: string
   }
+  Voucher: {variationId: string}
+  CreateVoucher: {variationId: string}
+  AfterInputVoucher: {variationId: string}
   Chat: {receiver_type?: string; initialRouteName?: string; isDashboard?: boolean} | undefined
   ChatDetail: {
     receiverid: string
@@ -151,9 +154,6 @@ type PlainRouteName =
   | 'RequestInstant'
   | 'RequestKilat'
   | 'SellerModerationList'
-  | 'Voucher'
-  | 'CreateVoucher'
-  | 'AfterInputVoucher'
   | 'AddProductVariationVoucher'
   | 'CreateVoucherAddProduct'
   | 'AfterInputVoucherAddProduct'

@@ -1,0 +1,79 @@
+import {apiClient} from '@/core/api/clients'
+import {
+  STORE_TOTAL_VOUCHER,
+  STORE_VOUCHER_INSERT,
+  STORE_VOUCHER_LIST,
+  STORE_VOUCHER_REASON,
+  STORE_VOUCHER_REMOVE_DUPLICATES,
+} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {each, id, list, number, record, text, type Shaped} from '@/core/api/shape'
+
+export const CODES_PER_PAGE = 100
+
+const codeShape = record({
+  id,
+  ...each(
+    text,
+    'voucher_value',
+    'voucher_status_code',
+    'voucher_status_text',
+    'voucher_withdrawal_reason',
+  ),
+})
+export type SellerVoucherCode = Shaped<typeof codeShape>
+
+/** Without the fallback of `number`: an answer that holds no count must not read as "sold out". */
+const countShape = record({total_voucher: {read: number.read}})
+export type VoucherCount = Shaped<typeof countShape>
+
+const indexed = (name: string, codes: string[]) =>
+  Object.fromEntries(codes.map((code, index) => [`${name}[${index}]`, code]))
+
+export const fetchTotalVoucher = (pin: string, variationId: string) =>
+  send(apiClient, {
+    path: STORE_TOTAL_VOUCHER,
+    form: {pin, productvariationid: variationId},
+    expects: countShape,
+  })
+
+export async function fetchSearchVoucherQuery(
+  pin: string,
+  page: number,
+  variationId: string,
+  search: string,
+) {
+  const answer = await send(apiClient, {
+    path: STORE_VOUCHER_LIST,
+    form: {pin, variationid: variationId || 0, limit: CODES_PER_PAGE, page, search},
+    expects: list(codeShape),
+  })
+  return answer && {...answer, page: page + 1}
+}
+
+export const manageReasonVoucher = (request: {pin: string; id: string; reason: string}) =>
+  send(apiClient, {
+    path: STORE_VOUCHER_REASON,
+    form: {id: request.id, ...(request.reason && {reason: request.reason}), pin: request.pin},
+    onFailure: 'outcome',
+  })
+
+/** `productid` is a variation's id, here and in the duplicate check. */
+export const InsertVoucher = (request: {pin: string; productid: string; value: string[]}) =>
+  send(apiClient, {
+    path: STORE_VOUCHER_INSERT,
+    form: {productid: request.productid, ...indexed('value', request.value), pin: request.pin},
+    onFailure: 'outcome',
+  })
+
+export const InsertVoucherRemoveDuplicates = (request: {
+  pin: string
+  productid: string
+  values: string[]
+}) =>
+  send(apiClient, {
+    path: STORE_VOUCHER_REMOVE_DUPLICATES,
+    form: {productid: request.productid, ...indexed('values', request.values), pin: request.pin},
+    expects: list(id),
+    onFailure: 'serverBody',
+  })
