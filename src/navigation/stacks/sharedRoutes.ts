@@ -1,6 +1,6 @@
-import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
+import {StoreNavigator} from './StoreNavigator'
 
 // Routes that stand in more than one stack.
 
@@ -44,7 +44,7 @@ export const sellerStoreRoutes = {
 } satisfies RouteTable
 
 export const ownStoreRoutes = {
-  StoreStack: {title: 'Toko Saya', header: 'none', screen: ComingScreen},
+  StoreStack: {title: 'Toko Saya', header: 'none', screen: StoreNavigator},
 } satisfies RouteTable
 
 const loadAuth = () => import('@/auth/screens')

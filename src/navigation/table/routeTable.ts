@@ -13,7 +13,7 @@ export type RouteLook = {
   titleKey?: TranslationKey
   /** "none": the screen draws its own. */
   header?: 'none'
-  transition?: 'slide_from_right'
+  transition?: 'slide_from_right' | 'slide_from_left'
 }
 
 export type RouteEntry<Name extends RouteName> = RouteLook & {

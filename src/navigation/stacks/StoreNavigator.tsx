@@ -1,0 +1,36 @@
+import {useState} from 'react'
+
+import {aProfileData} from '@/core/member/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {AwaitProfile} from '@/shared/store/AwaitProfile'
+
+import {ComingScreen} from '../table/ComingScreen'
+import type {RouteTable} from '../table/routeTable'
+import {StandInPage} from '../table/StandInPage'
+import {TableStack} from '../table/TableStack'
+
+const storeRoutes = {
+  'My Store': {title: 'Toko Saya', screen: ComingScreen},
+
+  // Opening a store
+  Verification: {title: 'Verifikasi', header: 'none', screen: ComingScreen},
+  Bank: {screen: ComingScreen},
+} satisfies RouteTable
+
+/** The way into the member's own store: its dashboard, or the registration for one. */
+export function StoreNavigator() {
+  const profile = useCellValue(aProfileData)
+  if (profile) return <StoreStack hasStore={Boolean(profile.store_id)} />
+
+  return (
+    <StandInPage>
+      <AwaitProfile />
+    </StandInPage>
+  )
+}
+
+function StoreStack({hasStore}: {hasStore: boolean}) {
+  // Chosen once: a store that is opened in here must not take the registration's last word away.
+  const [firstRoute] = useState(hasStore ? ('My Store' as const) : ('Verification' as const))
+  return <TableStack routes={storeRoutes} initialRouteName={firstRoute} />
+}
