@@ -43,7 +43,7 @@ export type DashboardData = Shaped<typeof dashboardShape>
 export const ownStoreShape = record({
   ...each(text, 'store_name', 'store_url'),
   ...each(optionalText, 'store_slogan', 'store_address', 'store_phone'),
-  ...each(optionalText, 'store_photo', 'store_cover', 'store_status_code'),
+  ...each(optionalText, 'store_photo', 'store_cover', 'store_status_code', 'store_base_url'),
   social_media: optional(
     record(each(optionalText, 'website', 'instagram', 'telegram', 'facebook')),
   ),

@@ -1,0 +1,29 @@
+import {apiClient} from '@/core/api/clients'
+import {STORE_REKENING, STORE_WITHDRAW} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {each, record, text, type Shaped} from '@/core/api/shape'
+
+const payoutShape = record(each(text, 'rekening_bank', 'rekening_number', 'rekening_nama'))
+
+/** Where the store's balance is paid out. Registration records it, and only support changes it. */
+export type PayoutAccount = Shaped<typeof payoutShape>
+
+const getRekening = () => send(apiClient, {path: STORE_REKENING, expects: payoutShape})
+
+export const fetchRekening = () => ({key: ['rekening'] as const, fetch: getRekening})
+
+type StoreWithdrawal = {
+  /** The bank's name, where a member's own withdrawal sends its id. */
+  bank: string
+  accname: string
+  rekening: string
+  total: number
+  pin: string
+}
+
+export const withdrawSeller = ({bank, accname, rekening, total, pin}: StoreWithdrawal) =>
+  send(apiClient, {
+    path: STORE_WITHDRAW,
+    form: {bank, accname, rekening, total, pin},
+    onFailure: 'outcome',
+  })

@@ -1,0 +1,46 @@
+import {apiClient} from '@/core/api/clients'
+import {STORE_PROFILE_UPDATE, STORE_SLUG_VALIDATION} from '@/core/api/endpoints'
+import type {FormFields} from '@/core/api/requestParts'
+import {send} from '@/core/api/send'
+import {composeImageMeta} from '@/core/format/files'
+import {filledLinks} from '@/shared/profileForm/socialLinks'
+
+import {isOpen, type StoreForm} from './rules'
+
+/** With the store's id, its own URL counts as free. */
+export const checkStoreSlug = ({storeId = '', slug}: {storeId?: string; slug: string}) =>
+  send(apiClient, {path: STORE_SLUG_VALIDATION, form: {id: storeId, slug}, onFailure: 'serverBody'})
+
+export function updateStore(form: StoreForm) {
+  const links = filledLinks(form.social_media).map(([name, link]) => [`sosmed[${name}]`, link])
+  return postStoreProfile(form, {
+    phone: form.store_phone,
+    status: statusOf(form),
+    ...Object.fromEntries(links),
+  })
+}
+
+/** The classic form knows neither the phone nor the links. */
+export const updateStoreLegacy = (form: StoreForm) =>
+  postStoreProfile(form, {status: statusOf(form)})
+
+const statusOf = (form: StoreForm) => (isOpen(form) ? 1 : 0)
+
+function postStoreProfile(form: StoreForm, ownFields: FormFields) {
+  const photo = composeImageMeta(form.store_photo)
+  const cover = composeImageMeta(form.store_cover)
+
+  return send(apiClient, {
+    path: STORE_PROFILE_UPDATE,
+    form: {
+      urltoko: form.store_url,
+      slogantoko: form.store_slogan,
+      name: form.store_name,
+      address: form.store_address,
+      ...ownFields,
+      ...(photo && {photo}),
+      ...(cover && {cover}),
+    },
+    onFailure: 'serverBody',
+  })
+}

@@ -1,0 +1,17 @@
+import {isURLValid} from '@/core/format/url'
+
+export const LINK_NAMES = ['website', 'instagram', 'telegram', 'facebook'] as const
+export type LinkName = (typeof LINK_NAMES)[number]
+
+/** The `social_media` of a store or a member. A link that was emptied is null. */
+export type SocialLinks = Partial<Record<LinkName, string | null>>
+
+/** The links that hold something, in the order in which they are shown and sent. */
+export const filledLinks = (links: SocialLinks | undefined) =>
+  LINK_NAMES.flatMap(name => (links?.[name] ? [[name, links[name]] as const] : []))
+
+/** Why these links can't be saved. Only the website has to be a web address. */
+export function linksProblem(links: SocialLinks | undefined) {
+  if (links?.website && !isURLValid(links.website)) return 'Link website tidak valid'
+  if (filledLinks(links).length === 0) return 'Masukkan minimal 1 social media'
+}
