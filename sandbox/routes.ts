@@ -29,6 +29,8 @@ import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
 import {sellerStoreRoutes} from './seller-store/routes.ts'
+import {labelRoutes} from './seller-store/labels/routes.ts'
+import {shelfRoutes} from './seller-products/shelfRoutes.ts'
 import {webRoutes} from './web/routes.ts'
 import {staticFileRoutes} from './web/staticFiles.ts'
 
@@ -58,6 +60,8 @@ routes.route('/api', orderRoutes)
 routes.route('/api', chatRoutes)
 routes.route('/api', sellerStoreRoutes)
 routes.route('/api', productRoutes)
+routes.route('/api', shelfRoutes)
+routes.route('/api', labelRoutes)
 routes.route('/api', catalogueRoutes)
 routes.route('/api', quellipRoutes)
 

@@ -13,6 +13,7 @@ import {createOrdersState} from './orders/state.ts'
 import type {Bill} from './payment/bills.ts'
 import {createProductState} from './product/state.ts'
 import {createQuellipState} from './catalogue/quellip/state.ts'
+import {createLabelsState} from './seller-store/labels/standing.ts'
 import {createPush} from './services/push.ts'
 
 const createAreas = () => ({
@@ -22,6 +23,7 @@ const createAreas = () => ({
   catalogue: createCatalogueState(),
   chat: createChatState(),
   hubPeople: createHubPeopleState(),
+  labels: createLabelsState(),
   ledger: [] as Ledger,
   notifications: createNotificationsState(),
   media: createMediaState(),

@@ -45,6 +45,9 @@ export type Store = {
   isOpen: boolean
 }
 
+/** What a seller enters once for all variations of a product. They share this very record. */
+export type Parent = {id: string; name: string; description: string}
+
 /** A product variation: one store's offer of one variant, the unit that is sold. */
 export type Product = {
   /** Rises with time, so the newest product has the highest id. */
@@ -74,6 +77,10 @@ export type Product = {
   serviceMinutes: number
   /** Paths below the server's origin. */
   pictures: readonly string[]
+  /** Seeded goods get theirs when it is first needed: ask `parentOf`. */
+  parent?: Parent
+  /** After a quick change of the price, the server time until which it can't change again. */
+  priceLockedUntil?: string
 }
 
 /** The only category whose goods are delivered by a machine, and so may be Instant. */

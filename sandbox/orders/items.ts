@@ -1,8 +1,15 @@
 import {balanceAccount, pointsAccount, storeAccount, transfer} from '../balance/ledger.ts'
-import {rowOf} from '../catalogue/model.ts'
 import {serverTime} from '../frame/formats.ts'
 import type {State} from '../state.ts'
-import {STATUS, subtotalOf, timeOf, type OrderItem, type Sale, type Status} from './model.ts'
+import {
+  orderedProduct,
+  STATUS,
+  subtotalOf,
+  timeOf,
+  type OrderItem,
+  type Sale,
+  type Status,
+} from './model.ts'
 
 export function moveItem(item: OrderItem, status: Status, at = serverTime()) {
   item.status = status
@@ -30,7 +37,7 @@ export function cancelItem(state: State, {order, item}: Sale, reason: string, at
   transfer(state.ledger, {...line, to, amount: price - promoShare, kind: 'refund'}, at)
   transfer(state.ledger, {...line, to: 'house', amount: promoShare, kind: 'promo'}, at)
 
-  const product = rowOf(state.catalogue.products, item.productId)
+  const product = orderedProduct(state, item)
   product.sold -= item.qty
   if (!timeOf(item, STATUS.sent)) product.stock += item.qty
   item.cancelReason = reason

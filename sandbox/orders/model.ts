@@ -1,3 +1,4 @@
+import {rowOf} from '../catalogue/model.ts'
 import type {Bill} from '../payment/bills.ts'
 import type {State} from '../state.ts'
 
@@ -84,6 +85,10 @@ export function findItem(state: State, itemId: string): Sale | undefined {
   }
   return undefined
 }
+
+/** What an item is an order of, also when its seller has deleted that since. */
+export const orderedProduct = ({catalogue}: State, {productId}: OrderItem) =>
+  catalogue.removedProducts.get(productId) ?? rowOf(catalogue.products, productId)
 
 /** When the item came to that status, if it ever did. */
 export const timeOf = (item: OrderItem, status: Status) =>

@@ -1,5 +1,4 @@
 import {pointsAccount, transfer} from '../balance/ledger.ts'
-import {rowOf} from '../catalogue/model.ts'
 import {createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {flipDate} from '../frame/formats.ts'
@@ -8,7 +7,7 @@ import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {addReview} from '../product/reviews.ts'
 import {ordersOf} from './book.ts'
-import {STATUS, statusOf, transactionIdOf, type Side} from './model.ts'
+import {orderedProduct, STATUS, statusOf, transactionIdOf, type Side} from './model.ts'
 import {requestMove} from './moves.ts'
 import {requireSale, sideOf} from './parties.ts'
 import {timelineOf} from './timeline.ts'
@@ -81,7 +80,7 @@ orderRoutes.post('/marketplace/review/add', c => {
     refuse(`Ulasan minimal ${SHORTEST_REVIEW} karakter`)
 
   item.isReviewed = true
-  const product = rowOf(state.catalogue.products, item.productId)
+  const product = orderedProduct(state, item)
   addReview(state, product, {stars, text: form.description, author: {name, photo}})
   transfer(state.ledger, {
     from: 'house',

@@ -10,6 +10,7 @@ import {ordersOf} from './book.ts'
 import {complaintAbout} from './complaints/model.ts'
 import {deadlineOf, kilatDeadlineOf} from './deadlines.ts'
 import {
+  orderedProduct,
   STATUS_TEXT,
   statusOf,
   subtotalOf,
@@ -79,7 +80,7 @@ function itemRecord(c: Call, sale: Sale) {
   const {state} = c.var
   const {item} = sale
   const store = storeOfSale(state, sale)
-  const product = rowOf(state.catalogue.products, item.productId)
+  const product = orderedProduct(state, item)
   const complaint = complaintAbout(state, item.id)
   const deadline = deadlineOf(item)
   const kilatDeadline = kilatDeadlineOf(item)
@@ -114,7 +115,7 @@ function itemRecord(c: Call, sale: Sale) {
 }
 
 export function unreviewedRow(c: Call, {order, item}: Sale) {
-  const product = rowOf(c.var.state.catalogue.products, item.productId)
+  const product = orderedProduct(c.var.state, item)
   return {
     transaction_code: order.code,
     variation_name: item.name,

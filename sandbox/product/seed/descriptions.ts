@@ -57,6 +57,7 @@ const STYLES: ((goods: string) => string)[] = [
 ]
 
 export function descriptionOf(product: Product) {
+  if (product.parent) return product.parent.description
   const goods = `${rowOf(variants, product.variantId).name} ${rowOf(brands, product.brandId).name}`
   return cycle(STYLES, Number(product.id))(escapeHtml(goods))
 }
