@@ -27,6 +27,7 @@ import {paymentPictureRoutes} from './payment/pictures.ts'
 import {paymentRoutes} from './payment/routes.ts'
 import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
+import {codeRoutes} from './seller-products/codeRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
 import {sellerStoreRoutes} from './seller-store/routes.ts'
 import {labelRoutes} from './seller-store/labels/routes.ts'
@@ -57,6 +58,7 @@ routes.route('/api', promoRoutes)
 routes.route('/api', payRoutes)
 routes.route('/api', paymentRoutes)
 routes.route('/api', orderRoutes)
+routes.route('/api', codeRoutes)
 routes.route('/api', chatRoutes)
 routes.route('/api', sellerStoreRoutes)
 routes.route('/api', productRoutes)

@@ -14,6 +14,6 @@ export const newCode = () =>
 export function codesInStock(state: State, product: Product) {
   const codes = state.orders.codeStock.get(product.id) ?? []
   state.orders.codeStock.set(product.id, codes)
-  while (codes.length < product.stock) codes.push(newCode())
+  while (product.isInstant && codes.length < product.stock) codes.push(newCode())
   return codes
 }

@@ -6,9 +6,12 @@ import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
 import {loadCart} from '@/features/cart/editing/useCartLoad'
 import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
 import {REVAMPED_CART} from '@/features/cart/state/designs'
+import {aVoucherPinVerification} from '@/features/seller-products/state'
 
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {demoComplaints, demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
+import {sellersInstantId} from '../../sandbox/seller-products/demoCodes.ts'
 import {createState} from '../../sandbox/state.ts'
 
 const {products, stores} = createState().catalogue
@@ -33,9 +36,9 @@ const SAMPLES: Samples = {
   Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
   ComplaintChat: {transaction_id: demoComplaints.open.itemId, name: 'K1', code: '1'},
   ComplaintImageView: {transaction_id: demoComplaints.open.itemId},
-  Voucher: {variationId: demoGoods.instant.id},
-  CreateVoucher: {variationId: demoGoods.instant.id},
-  AfterInputVoucher: {variationId: demoGoods.instant.id},
+  Voucher: {variationId: sellersInstantId},
+  CreateVoucher: {variationId: sellersInstantId},
+  AfterInputVoucher: {variationId: sellersInstantId},
   ChatDetail: {receiverid: '8', memberid: '7', type: 'member'},
   EventDetail: {
     id: '71',
@@ -66,10 +69,16 @@ async function beginCheckout() {
   await runTask(requestCheckoutTask)
 }
 
+const enterPin = () => writeCell(aVoucherPinVerification, demoAccounts.seller.pin)
+
 /** Some screens take their subject from a cell, which the screen before them has filled. */
 const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   Checkout: () => void beginCheckout(),
   CheckoutBuyNow: () => void runTask(buyNowTask, {id: demoGoods.instant.id}),
+  // A moment later, since a code list that this one replaces takes the PIN with it.
+  Voucher: () => void setTimeout(enterPin),
+  CreateVoucher: enterPin,
+  AfterInputVoucher: enterPin,
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }
 

@@ -113,12 +113,42 @@ export const memberRoutes = {
   AddProduct: {title: 'Variasi', screen: ComingScreen},
   AddProductVariation: {title: 'Variasi', screen: ComingScreen},
   AddProductVariationList: {title: 'Variasi', screen: ComingScreen},
-  Voucher: {title: 'Manage Kode Voucher', screen: ComingScreen},
-  CreateVoucher: {title: 'Tambah Kode', screen: ComingScreen},
-  AfterInputVoucher: {title: 'Tambah Kode', screen: ComingScreen},
-  AddProductVariationVoucher: {title: 'Manage Kode Voucher', screen: ComingScreen},
-  CreateVoucherAddProduct: {title: 'Tambah Kode', screen: ComingScreen},
-  AfterInputVoucherAddProduct: {title: 'Tambah Kode', screen: ComingScreen},
+  Voucher: {
+    title: 'Manage Kode Voucher',
+    screen: lazyScreen(() => import('@/features/seller-products/codes/screens'), 'Voucher'),
+  },
+  CreateVoucher: {
+    title: 'Tambah Kode',
+    screen: lazyScreen(() => import('@/features/seller-products/codes/screens'), 'CreateVoucher'),
+  },
+  AfterInputVoucher: {
+    title: 'Tambah Kode',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/codes/screens'),
+      'AfterInputVoucher',
+    ),
+  },
+  AddProductVariationVoucher: {
+    title: 'Manage Kode Voucher',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/codes/screens'),
+      'LocalVoucherCodeList',
+    ),
+  },
+  CreateVoucherAddProduct: {
+    title: 'Tambah Kode',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/codes/screens'),
+      'CreateVoucherAddProduct',
+    ),
+  },
+  AfterInputVoucherAddProduct: {
+    title: 'Tambah Kode',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/codes/screens'),
+      'AfterInputVoucherAddProduct',
+    ),
+  },
 
   // Chat and notifications
   Chat: {

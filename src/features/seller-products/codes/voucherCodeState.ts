@@ -3,9 +3,11 @@ import {queryClient, reloadReads} from '@/core/query/queryClient'
 import {useFetched, type FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar} from '@/core/snackbar'
-import {memberCell, readCell, resetCell} from '@/core/state/cells'
+import {memberCell, readCell, resetCell, setterForCurrentMember} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
+import {aEditedStockVoucherData} from '../list/myProductState'
+import {aVoucherPinVerification} from '../state'
 import {
   fetchSearchVoucherQuery,
   fetchTotalVoucher,
@@ -13,7 +15,6 @@ import {
   type SellerVoucherCode,
   type VoucherCount,
 } from './voucherCodeApi'
-import {aVoucherPinVerification} from '../state'
 
 const COUNT = 'getTotalVoucherSeller'
 const LIST = 'fetchListVoucherSeller'
@@ -21,13 +22,27 @@ const LIST = 'fetchListVoucherSeller'
 /** Outlives the screen: the next visit begins with the last search. */
 export const aFilterSearchVoucher = memberCell('filterSearchVoucher', '')
 
+/** Counts may overtake each other: only the last one that was asked for is passed on. */
+const lastCountOf = new Map<string, Promise<unknown>>()
+
+/** Also tells the product list, which then shows the new stock without a reload. */
+async function countCodes(variationId: string) {
+  const set = setterForCurrentMember()
+  const request = fetchTotalVoucher(readCell(aVoucherPinVerification), variationId)
+  lastCountOf.set(variationId, request)
+  const answer = await request
+  if (!agreed(answer) || !answer.data) return undefined
+
+  const counted = {id: Number(variationId), value: answer.data.total_voucher}
+  if (lastCountOf.get(variationId) === request) {
+    set(aEditedStockVoucherData, older => [counted, ...older])
+  }
+  return answer
+}
+
 const getTotalVoucherSeller = (variationId: string): FetchSource<VoucherCount> => ({
   key: [COUNT, variationId],
-  async fetch() {
-    const answer = await fetchTotalVoucher(readCell(aVoucherPinVerification), variationId)
-    return agreed(answer) && !answer.data ? undefined : answer
-  },
-  failsOnRefusal: true,
+  fetch: () => countCodes(variationId),
 })
 
 /**

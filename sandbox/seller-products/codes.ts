@@ -1,0 +1,63 @@
+import type {Product} from '../catalogue/model.ts'
+import {refuse} from '../frame/envelope.ts'
+import {codesInStock} from '../orders/codeStock.ts'
+import type {State} from '../state.ts'
+
+const LONGEST_CODE = 77
+
+const STATES = {
+  forSale: {voucher_status_code: '1', voucher_status_text: 'Tersedia'},
+  sold: {voucher_status_code: '0', voucher_status_text: 'Terjual'},
+  withdrawn: {voucher_status_code: '2', voucher_status_text: 'Ditarik'},
+}
+
+const recordsOf = (state: State, product: Product) =>
+  state.orders.codeRecords.filter(record => record.productId === product.id)
+
+const soldCodesOf = (state: State, product: Product) =>
+  state.orders.book
+    .flatMap(order => order.items)
+    .flatMap(item => (item.productId === product.id ? item.codes : []))
+
+/** Newest first. A code gets its row when it is first looked at; one of an unpaid order is hidden. */
+export function codeRows(state: State, product: Product) {
+  const {codeRecords} = state.orders
+  const forSale = new Set(codesInStock(state, product))
+  const sold = new Set(soldCodesOf(state, product))
+  const recorded = new Set(recordsOf(state, product).map(({code}) => code))
+  for (const code of new Set([...sold, ...forSale])) {
+    if (recorded.has(code)) continue
+    codeRecords.push({id: String(codeRecords.length + 1), productId: product.id, code})
+  }
+
+  return recordsOf(state, product)
+    .filter(({code, reason}) => forSale.has(code) || sold.has(code) || reason !== undefined)
+    .map(({id, code, reason}) => ({
+      id,
+      voucher_value: code,
+      ...(forSale.has(code) ? STATES.forSale : sold.has(code) ? STATES.sold : STATES.withdrawn),
+      voucher_withdrawal_reason: reason ?? null,
+    }))
+    .reverse()
+}
+
+/** Without repeats, overlong codes, and those that the variation holds, has sold or has withdrawn. */
+export function newCodesAmong(state: State, product: Product, codes: string[]) {
+  const known = new Set(codeRows(state, product).map(row => row.voucher_value))
+  return [...new Set(codes)].filter(code => code && code.length <= LONGEST_CODE && !known.has(code))
+}
+
+/** Puts the new ones among these codes on sale, behind the older ones, and gives their number. */
+export function stockCodes(state: State, product: Product, codes: string[]) {
+  const added = newCodesAmong(state, product, codes)
+  const inStock = codesInStock(state, product).push(...added)
+  if (product.isInstant) product.stock = inStock
+  return added.length
+}
+
+export function withdrawCode(state: State, product: Product, code: string) {
+  const codes = codesInStock(state, product)
+  if (!codes.includes(code)) refuse('Kode voucher sudah tidak tersedia')
+  codes.splice(codes.indexOf(code), 1)
+  if (product.isInstant) product.stock = codes.length
+}

@@ -1,0 +1,91 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {resetCell} from '@/core/state/cells'
+import {Button} from '@/ui/buttons/Button'
+import {TextInput} from '@/ui/input/TextInput'
+import {Screen} from '@/ui/layout/Screen'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {readTypedCodes, type TypedCodes} from './rules'
+import {VoucherBottomBar} from './VoucherBottomBar'
+import {aCodeCheck} from './voucherInputState'
+
+const RULES =
+  'Minimum: 1 Kode Voucher, Maksimum: 100 Kode Voucher (penulisan kode pisahkan menggunakan Enter, jika ada kode voucher yang panjangnya melebihi 77 karakter akan otomatis dihapus)'
+
+const LEAST_LINES = 7
+const LINE_HEIGHT = spacings.space22
+const FRAME_AND_PADDING = spacings.space28
+
+type Props = {
+  placeholder: string
+  isChecking?: boolean
+  /** With at least one code. */
+  onCheck: (typed: TypedCodes) => void
+}
+
+/** Where codes are typed or pasted. It stays under the confirmation, and so keeps its text. */
+export function CodeEntry({placeholder, isChecking, onCheck}: Props) {
+  const [text, setText] = useState('')
+  const [foundNothing, setFoundNothing] = useState(false)
+  useMountEffect(() => () => resetCell(aCodeCheck))
+
+  function check() {
+    const typed = readTypedCodes(text)
+    setFoundNothing(typed.codes.length === 0)
+    if (typed.codes.length > 0) onCheck(typed)
+  }
+
+  return (
+    <Screen edges={[]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View size="plain" style={styles.rules}>
+          <Text type="fs14fw600MarketplaceHeader">{RULES}</Text>
+        </View>
+        <TextInput
+          multiline
+          aria-label="Kode voucher"
+          aria-invalid={foundNothing}
+          placeholder={placeholder}
+          value={text}
+          onChangeText={setText}
+          inputStyle={[styles.field, {height: heightFor(text)}, foundNothing && styles.refused]}
+        />
+      </ScrollView>
+      <VoucherBottomBar>
+        <Button
+          preset="button48activeBig"
+          text="Periksa Jumlah Kode"
+          disabled={isChecking}
+          onPress={check}
+          style={styles.button}
+        />
+      </VoucherBottomBar>
+    </Screen>
+  )
+}
+
+/** Reckoned from the lines, since a browser's text area does not grow by itself. */
+function heightFor(text: string) {
+  const lines = Math.max(LEAST_LINES, text.split('\n').length)
+  return Math.min(lines * LINE_HEIGHT + FRAME_AND_PADDING, percentOfHeight(65))
+}
+
+const styles = StyleSheet.create({
+  page: {gap: spacings.space16, padding: spacings.space16},
+  rules: {padding: spacings.space12, borderRadius: radius.round8, backgroundColor: colors.primary},
+  field: {
+    lineHeight: LINE_HEIGHT,
+    textAlignVertical: 'top',
+    paddingHorizontal: spacings.space12,
+    borderWidth: spacings.space4,
+    borderColor: colors.backgroundProduct,
+  },
+  refused: {borderColor: colors.statusCanceled},
+  button: {flex: 1},
+})

@@ -1,0 +1,51 @@
+import {failureMessage, type Answer} from '@/core/api/envelope'
+
+const SHORTEST_CODE = 5
+const LONGEST_CODE = 77
+const MOST_CODES = 100
+
+const DROPPED_WARNING = 'Terdapat kode yang sama atau melebihi batas, kode sudah dihapus.'
+const TOO_MANY_WARNING = 'Terdapat kode yang dihapus karena melebihi 100 kode'
+
+export type TypedCodes = {
+  /** Each one once, where it first stood. */
+  codes: string[]
+  /** Blank and short lines included. */
+  lineCount: number
+  hasRepeats: boolean
+}
+
+/** What a check lets through, and what the seller is told about the rest. */
+export type CheckedCodes = {codes: string[]; warning: string}
+
+export const withoutRepeats = (codes: string[]) => [...new Set(codes)]
+
+/** One code a line. Blanks inside a line are a slip of the paste, and no part of the code. */
+export function readTypedCodes(typed: string): TypedCodes {
+  const lines = typed.split('\n')
+  const kept = lines
+    .map(line => line.replace(/\s/g, ''))
+    .filter(code => code.length >= SHORTEST_CODE)
+  const codes = withoutRepeats(kept)
+  return {codes, lineCount: lines.length, hasRepeats: codes.length < kept.length}
+}
+
+/** The check for a variation that the server doesn't know yet. */
+export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
+  const known = new Set(listed)
+  const codes = typed.codes
+    .filter(code => !known.has(code) && code.length <= LONGEST_CODE)
+    .slice(0, MOST_CODES)
+  const hasDropped = typed.hasRepeats || codes.length < typed.codes.length
+  return {codes, warning: hasDropped ? DROPPED_WARNING : ''}
+}
+
+/** What the server's duplicate check comes to. */
+export function readServerCheck(answer: Answer<string[]>, lineCount: number): CheckedCodes {
+  const codes = answer?.data
+  if (!codes) return {codes: [], warning: failureMessage(answer)}
+  if (codes.length > MOST_CODES) {
+    return {codes: codes.slice(0, MOST_CODES), warning: TOO_MANY_WARNING}
+  }
+  return {codes, warning: lineCount > codes.length ? (answer.message ?? '') : ''}
+}

@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Text} from '@/ui/Text'
+import type {TextType} from '@/ui/theme/fonts'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+export const NO_CODES = 'Voucher Tidak Ditemukan'
+
+type Props = {label: string; labelType: TextType; code: string; children?: ReactNode}
+
+/** A row of either code list: the code's state, the code, and the children at its end. */
+export function CodeLine({label, labelType, code, children}: Props) {
+  return (
+    <View row separatorDarkGrey size="plain" style={styles.line}>
+      <Text type={labelType} style={styles.label}>
+        {label}
+      </Text>
+      <Text type="fs16fw500White" numberOfLines={1} style={styles.code}>
+        {code}
+      </Text>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {alignItems: 'center', gap: spacings.space12, minHeight: spacings.space52},
+  label: {minWidth: spacings.space70, maxWidth: '40%'},
+  code: {flex: 1},
+})

@@ -1,0 +1,38 @@
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/buttons/Button'
+import {Empty} from '@/ui/feedback/Empty'
+import {Screen} from '@/ui/layout/Screen'
+
+import {aVoucherPinVerification} from '../../state'
+import {useVoucherPinGate} from '../pin/useVoucherPinGate'
+import {VoucherPinGate} from '../pin/VoucherPinGate'
+import {VoucherCodeList} from './VoucherCodeList'
+
+/** The code stock of one stored variation, behind the PIN. */
+export function Voucher({route}: ScreenProps<'Voucher'>) {
+  const {variationId} = route.params
+  const pin = useCellValue(aVoucherPinVerification)
+
+  return (
+    <Screen edges={['bottom']}>
+      {pin ? <VoucherCodeList variationId={variationId} /> : <Locked variationId={variationId} />}
+    </Screen>
+  )
+}
+
+/** A restart, a reload or a browser's Forward brings the screen back, but never the PIN. */
+function Locked({variationId}: {variationId: string}) {
+  const gate = useVoucherPinGate()
+
+  return (
+    <Empty picture="iconBadgePobbo" text="Masukkan PIN untuk melihat kode voucher">
+      <Button
+        preset="button48activeBig"
+        text="Masukkan PIN"
+        onPress={() => gate.start(variationId)}
+      />
+      <VoucherPinGate gate={gate} />
+    </Empty>
+  )
+}
