@@ -74,6 +74,10 @@ type RoutesWithParams = {
   PaymentConfirmationBuyNow: {transactionCode: string}
   TrasactionDetail: {id_pesanan: string}
   TransactionDetailStore: {id_pesanan: string}
+  /** With the id of one of its variations, a stored product is changed. */
+  AddProduct: {idProductEdit?: string} | undefined
+  /** The place in the draft of the variation to change; without it, a new one. */
+  AddProductVariation: {position?: number} | undefined
   Complaint: {id_pesanan: string; transaction_detail_id: string}
   ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}
   /** One picked file, or with `transaction_id` all proofs of that case. */
@@ -153,8 +157,6 @@ type PlainRouteName =
   | 'SellerWithdrawal'
   | 'SellerBalanceHistory'
   | 'Product'
-  | 'AddProduct'
-  | 'AddProductVariation'
   | 'AddProductVariationList'
   | 'ArenaNavigator'
   | 'SellerSetting'
