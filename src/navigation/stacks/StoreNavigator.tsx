@@ -5,6 +5,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {AwaitProfile} from '@/shared/store/AwaitProfile'
 
 import {ComingScreen} from '../table/ComingScreen'
+import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {StandInPage} from '../table/StandInPage'
 import {TableStack} from '../table/TableStack'
@@ -13,8 +14,8 @@ const storeRoutes = {
   'My Store': {title: 'Toko Saya', screen: ComingScreen},
 
   // Opening a store
-  Verification: {title: 'Verifikasi', header: 'none', screen: ComingScreen},
-  Bank: {screen: ComingScreen},
+  Verification: {title: 'Verifikasi', header: 'none', screen: lazyScreen(() => import('./RegisterStoreNavigator'), 'RegisterStoreNavigator')},
+  Bank: {screen: lazyScreen(() => import('@/features/seller-store/registration/screens'), 'BankScreen')},
 } satisfies RouteTable
 
 /** The way into the member's own store: its dashboard, or the registration for one. */

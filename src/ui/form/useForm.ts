@@ -18,6 +18,8 @@ type Options<Values> = {
   problemsOf?: (values: Values) => Problems<Values>
   /** For a form in a tab, which stays mounted when it is left. */
   emptiesOnBlur?: boolean
+  /** Several screens fill the one cell, and the frame around them empties it. */
+  isOneOfSteps?: boolean
 }
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
@@ -28,7 +30,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
  */
 export function useForm<Values extends object>(
   formCell: Cell<Values>,
-  {problemsOf, emptiesOnBlur}: Options<Values> = {},
+  {problemsOf, emptiesOnBlur, isOneOfSteps}: Options<Values> = {},
 ) {
   const [values, setValues] = useCell(formCell)
   const [leftFields, setLeftFields] = useState<(keyof Values)[]>([])
@@ -36,7 +38,7 @@ export function useForm<Values extends object>(
   const navigation = use(NavigationContext)
   const problems = problemsOf?.(values)
 
-  useEffect(() => () => resetCell(formCell), [formCell])
+  useEffect(() => (isOneOfSteps ? undefined : () => resetCell(formCell)), [formCell, isOneOfSteps])
   useEffect(() => {
     if (!emptiesOnBlur) return
     return navigation?.addListener('blur', () => {

@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Backdrop} from '@/ui/modal/Backdrop'
+import {BACKDROP_TINT, Overlay} from '@/ui/modal/Overlay'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import type {ImageKey} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  visible: boolean
+  /** The back key, or a press anywhere but on the field and the button. */
+  toggleModal: () => void
+  image?: ImageKey
+  message?: string
+  /** The button is drawn only with its handler. */
+  button?: () => void
+  buttonText?: string
+  loading?: boolean
+  /** A field under the message. */
+  children?: ReactNode
+}
+
+/** The card in which the steps say how a request went. */
+export function RegisterStoreModal(props: Props) {
+  const {visible, toggleModal, image, message, button, buttonText, loading, children} = props
+
+  return (
+    <Overlay visible={visible} onRequestClose={toggleModal}>
+      <Backdrop onPress={() => toggleModal()} style={styles.backdrop}>
+        <View size="plain" style={styles.card}>
+          {image && (
+            <View size="plain" alignSelf="center">
+              <Icon name={image} size={spacings.space52} />
+            </View>
+          )}
+          {loading ? (
+            <Spinner />
+          ) : (
+            <>
+              <Text center role="alert" type="fs16fw600White">
+                {message}
+              </Text>
+              {children}
+            </>
+          )}
+          {button && (
+            <Button
+              preset="button40activesuccess"
+              text={buttonText}
+              loading={loading}
+              onPress={() => !loading && button()}
+            />
+          )}
+        </View>
+      </Backdrop>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Centred in what the keyboard leaves, so that it never covers the button.
+  backdrop: {alignItems: 'center', justifyContent: 'center', backgroundColor: BACKDROP_TINT},
+  card: {
+    width: '80%',
+    gap: spacings.space16,
+    padding: spacings.space20,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundImage,
+  },
+})

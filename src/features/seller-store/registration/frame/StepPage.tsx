@@ -1,0 +1,30 @@
+import {useFocusEffect} from '@react-navigation/native'
+import type {ReactNode} from 'react'
+
+import {writeCell} from '@/core/state/cells'
+import {FormColumn} from '@/ui/form/FormColumn'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aRegisterStoreStep, type Step} from '../storeRegistrationState'
+
+type Props = {step: Step; buttons: ReactNode; children: ReactNode}
+
+/** A step's scrolling content above its row of buttons. It tells the indicator when it is in front. */
+export function StepPage({step, buttons, children}: Props) {
+  useFocusEffect(() => writeCell(aRegisterStoreStep, step))
+
+  return (
+    <View flex size="plain">
+      <FormColumn>{children}</FormColumn>
+      <View
+        row
+        gap={spacings.space12}
+        paddingHorizontal={spacings.space24}
+        paddingVertical={spacings.space12}
+      >
+        {buttons}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,38 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+
+/** How long a step complains of its fields. */
+export const BRIEFLY_MS = 1000
+
+type Notice = {
+  message: string
+  buttonText?: string
+  closesAfterMs?: number
+  /** Follows every way of closing it. */
+  onClosed?: () => void
+}
+
+/** What a step's modal says. Each notice brings all its texts, so none is left from the one before. */
+export function useNotice() {
+  const [notice, show] = useState<Notice>()
+
+  function close() {
+    show(undefined)
+    notice?.onClosed?.()
+  }
+  const onTimeUp = useEffectEvent(close)
+
+  useEffect(() => {
+    if (!notice?.closesAfterMs) return
+    const timer = setTimeout(() => onTimeUp(), notice.closesAfterMs)
+    return () => clearTimeout(timer)
+  }, [notice])
+
+  const modalProps = {
+    visible: Boolean(notice),
+    toggleModal: close,
+    message: notice?.message,
+    buttonText: notice?.buttonText,
+    button: notice?.buttonText ? close : undefined,
+  }
+  return {show, modalProps}
+}

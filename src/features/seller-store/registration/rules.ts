@@ -1,0 +1,31 @@
+import {GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
+
+const COOLDOWN_MS = 120_000
+
+/**
+ * When the next code may be asked for, in milliseconds since the epoch; 0 for at once. A send time in
+ * the future comes from a clock that was wrong, and would lock the member out for days.
+ */
+export function cooldownEnd(storedSendTime: string | null, now: number) {
+  const sentAt = Number(storedSendTime)
+  return sentAt > 0 && sentAt <= now ? sentAt + COOLDOWN_MS : 0
+}
+
+/** Half of an emoji, as a keyboard's delete key may leave it, cannot be encoded. */
+const isWholeCharacter = (character: string) => !/^[\ud800-\udfff]$/.test(character)
+
+/** "Toko Ku 99" gives "toko-ku-99". */
+export const slugOf = (text: string) =>
+  encodeURIComponent([...text].filter(isWholeCharacter).join(''))
+    .replaceAll('%20', '-')
+    .toLowerCase()
+
+export function banksMatching<Bank extends {name: string}>(banks: Bank[], search: string) {
+  return banks.filter(bank => bank.name.toLowerCase().includes(search.toLowerCase()))
+}
+
+/** What the name's and the URL's check said, a line each. */
+export function checksMessage(checks: Answer[]) {
+  if (!checks.some(check => check?.message)) return GENERAL_FAILURE
+  return checks.map(check => (check ? (check.message ?? '') : GENERAL_FAILURE)).join('\n')
+}

@@ -1,0 +1,5 @@
+export {RegistrationFrame} from './frame/RegistrationFrame'
+export {BankScreen} from './steps/BankScreen'
+export {StepOne} from './steps/StepOne'
+export {StepThree} from './steps/StepThree'
+export {StepTwo} from './steps/StepTwo'

@@ -1,0 +1,124 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {agreed, failureMessage} from '@/core/api/envelope'
+import {aCustomer} from '@/core/member/cells'
+import {openRoute} from '@/core/navigation/openRoute'
+import {useCellValue} from '@/core/state/useCell'
+import {useTaskResult} from '@/core/tasks/useTaskResult'
+import {FormField} from '@/ui/form/FormField'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {RegisterStoreModal} from '../frame/RegisterStoreModal'
+import {StepButton} from '../frame/StepButton'
+import {StepPage} from '../frame/StepPage'
+import {DoVerifyEmailStore, DoVerifyStoreEmailOtp} from '../storeRegistrationState'
+import {useCodeCooldown} from './useCodeCooldown'
+
+const CODE_LENGTH = 4
+
+type Prompt = {message?: string; asksForCode?: boolean}
+
+/** Has a code sent to the member, and takes it back. */
+export function StepOne() {
+  const cooldown = useCodeCooldown()
+  const sending = DoVerifyEmailStore()
+  const verifying = DoVerifyStoreEmailOtp()
+  const [prompt, setPrompt] = useState<Prompt>()
+  const [code, setCode] = useState('')
+
+  const close = () => setPrompt(undefined)
+  const verify = () => verifying.execute(code)
+
+  function askForCode() {
+    setCode('')
+    setPrompt({})
+    void sending.execute()
+  }
+
+  useTaskResult(sending, answer => {
+    if (!agreed(answer)) return setPrompt({message: failureMessage(answer)})
+    cooldown.start()
+    setPrompt({message: 'Kode OTP Telah Dikirim', asksForCode: true})
+  })
+
+  useTaskResult(verifying, answer => {
+    if (agreed(answer)) {
+      close()
+      openRoute('StepTwo')
+    } else {
+      setPrompt({message: failureMessage(answer), asksForCode: Boolean(answer?.message)})
+    }
+  })
+
+  const isWaiting = cooldown.seconds > 0
+  const button = (
+    <StepButton
+      text={`Kirim Kode OTP ${isWaiting ? `(${cooldown.seconds})` : ''}`}
+      disabled={isWaiting || sending.loading}
+      onPress={askForCode}
+    />
+  )
+
+  return (
+    <StepPage step="1" buttons={button}>
+      <Greeting />
+      <RegisterStoreModal
+        visible={Boolean(prompt)}
+        toggleModal={close}
+        image="iconEmailStore"
+        message={prompt?.message}
+        loading={sending.loading || verifying.loading}
+        buttonText={prompt?.asksForCode ? 'Verifikasi' : 'Kembali'}
+        button={prompt?.asksForCode ? verify : close}
+      >
+        {prompt?.asksForCode && (
+          <FormField
+            autoFocus
+            placeholder="Masukkan 4 digit kode OTP"
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            maxLength={CODE_LENGTH}
+            value={code}
+            onChangeText={setCode}
+            onSubmit={verify}
+            inputStyle={styles.code}
+          />
+        )}
+      </RegisterStoreModal>
+    </StepPage>
+  )
+}
+
+function Greeting() {
+  const name = useCellValue(aCustomer)?.name
+
+  return (
+    <View size="plain" style={styles.card}>
+      <Image source={images.rafikiEmailStore} style={styles.picture} />
+      <Text center type="fs20fw700Primary">
+        {'Hi, '}
+        <Text type="fs20fw700White">{name}</Text>
+      </Text>
+      <Text center type="fs16fw500DarkGrey">
+        Mohon konfirmasi kode otp melalui whatsapp untuk membuka toko.
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacings.space12,
+    padding: spacings.space24,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundProduct,
+  },
+  picture: {width: '100%', height: percentOfHeight(28)},
+  code: {textAlign: 'center'},
+})

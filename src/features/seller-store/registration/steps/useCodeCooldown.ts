@@ -1,0 +1,23 @@
+import {useState} from 'react'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {asyncStorage} from '@/core/storage/asyncStorage'
+import {useCountdown} from '@/ui/countdown/useCountdown'
+
+import {cooldownEnd} from '../rules'
+
+/** The countdown drops a second that has begun; the wait counts it. */
+const BEGUN_SECOND_MS = 999
+
+/** The seconds until another code may be asked for. The wait outlasts the screen and a restart. */
+export function useCodeCooldown() {
+  const [end, setEnd] = useState(0)
+  const waitFrom = (sendTime: string | null) => setEnd(cooldownEnd(sendTime, Date.now()))
+
+  useMountEffect(() => asyncStorage.get('LAST_OTP_DATE').then(waitFrom, () => {}))
+
+  return {
+    seconds: useCountdown(end + BEGUN_SECOND_MS),
+    start: () => waitFrom(String(Date.now())),
+  }
+}

@@ -1,0 +1,26 @@
+import type {ScreenProps} from '@/core/navigation/routes'
+import {
+  RegistrationFrame,
+  StepOne,
+  StepThree,
+  StepTwo,
+} from '@/features/seller-store/registration/screens'
+
+import type {RouteTable} from '../table/routeTable'
+import {TableStack} from '../table/TableStack'
+
+const stepRoutes = {
+  RegisterStore: {header: 'none', transition: 'slide_from_right', screen: StepOne},
+  StepOne: {header: 'none', transition: 'slide_from_left', screen: StepOne},
+  StepTwo: {header: 'none', transition: 'slide_from_right', screen: StepTwo},
+  StepThree: {header: 'none', transition: 'slide_from_right', screen: StepThree},
+} satisfies RouteTable
+
+/** The three steps to a store. It brings their code with it, so it is itself loaded lazily. */
+export function RegisterStoreNavigator({navigation}: ScreenProps<'Verification'>) {
+  return (
+    <RegistrationFrame onLeave={() => navigation.goBack()}>
+      <TableStack routes={stepRoutes} />
+    </RegistrationFrame>
+  )
+}
