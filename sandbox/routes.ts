@@ -3,6 +3,7 @@ import {mailLinkRoutes} from './auth/mailLinks.ts'
 import {pinRoutes} from './account/pinRoutes.ts'
 import {profileRoutes} from './account/profileRoutes.ts'
 import {signInRoutes} from './auth/signInRoutes.ts'
+import {withdrawalRoutes} from './balance/withdrawals/routes.ts'
 import {walletRoutes} from './account/walletRoutes.ts'
 import {buyNowRoutes} from './cart/routes/buyNow.ts'
 import {cartRoutes} from './cart/routes/cart.ts'
@@ -29,6 +30,7 @@ import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {codeRoutes} from './seller-products/codeRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
+import {registrationRoutes} from './seller-store/registration/routes.ts'
 import {sellerStoreRoutes} from './seller-store/routes.ts'
 import {labelRoutes} from './seller-store/labels/routes.ts'
 import {shelfRoutes} from './seller-products/shelfRoutes.ts'
@@ -61,6 +63,8 @@ routes.route('/api', orderRoutes)
 routes.route('/api', codeRoutes)
 routes.route('/api', chatRoutes)
 routes.route('/api', sellerStoreRoutes)
+routes.route('/api', registrationRoutes)
+routes.route('/api', withdrawalRoutes)
 routes.route('/api', productRoutes)
 routes.route('/api', shelfRoutes)
 routes.route('/api', labelRoutes)

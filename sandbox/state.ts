@@ -1,5 +1,6 @@
 import {createAccountState} from './account/state.ts'
 import type {Ledger} from './balance/ledger.ts'
+import type {Withdrawal} from './balance/withdrawals/book.ts'
 import {createCartState} from './cart/state.ts'
 import {createCatalogueState} from './catalogue/state.ts'
 import {seedChat} from './chat/seed.ts'
@@ -14,6 +15,7 @@ import type {Bill} from './payment/bills.ts'
 import {createProductState} from './product/state.ts'
 import {createQuellipState} from './catalogue/quellip/state.ts'
 import {createLabelsState} from './seller-store/labels/standing.ts'
+import {createRegistrationsState} from './seller-store/registration/state.ts'
 import {createPush} from './services/push.ts'
 
 const createAreas = () => ({
@@ -32,6 +34,8 @@ const createAreas = () => ({
   product: createProductState(),
   push: createPush(),
   quellip: createQuellipState(),
+  registrations: createRegistrationsState(),
+  withdrawals: [] as Withdrawal[],
 })
 
 export type State = ReturnType<typeof createAreas>

@@ -21,8 +21,6 @@ export type Member = {
   photo: string
   cover: string
   pushToken?: string
-  /** Asked for, and not yet paid out. The member's money itself is in the ledger. */
-  pendingWithdrawal: number
 }
 
 type Essentials = Pick<Member, 'id' | 'name' | 'email' | 'password'>
@@ -41,6 +39,5 @@ export const createMember = (details: Essentials & Partial<Member>): Member => (
   birthDate: '',
   photo: '/assets/img/user-pp.png',
   cover: '/assets/img/user-banner.png',
-  pendingWithdrawal: 0,
   ...details,
 })

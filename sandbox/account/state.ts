@@ -34,7 +34,6 @@ export function createAccountState() {
     photo: '/uploads/avatars/sari.svg',
     cover: '/uploads/scenes/sari.svg',
     city: 'Bandung',
-    pendingWithdrawal: 150_000,
   })
   const newcomer = signedIn(demoAccounts.newcomer, {phone: '6281200000009'})
 

@@ -1,4 +1,5 @@
 import {balanceAccount, balanceOf, pointsAccount} from '../balance/ledger.ts'
+import {pendingTotalOf} from '../balance/withdrawals/book.ts'
 import {createArea} from '../frame/area.ts'
 import {ok} from '../frame/envelope.ts'
 import {withThousands} from '../frame/formats.ts'
@@ -21,7 +22,7 @@ walletRoutes.get('/member', c => {
     point: points,
     point_text: withThousands(points),
     topup_stat: '1',
-    withdraw_text: withThousands(member.pendingWithdrawal),
+    withdraw_text: withThousands(pendingTotalOf(state, balanceAccount(member.id))),
     transaksi_selesai: String(finished.length),
     jumlah_transaksi: String(paid.reduce((sum, order) => sum + order.bill.total, 0)),
   })

@@ -17,7 +17,16 @@ export type LedgerLine = {
   to: Account
   /** Whole rupiah, above 0. */
   amount: number
-  kind: 'topUp' | 'purchase' | 'fee' | 'promo' | 'cashback' | 'sale' | 'refund' | 'reward'
+  kind:
+    | 'topUp'
+    | 'purchase'
+    | 'fee'
+    | 'promo'
+    | 'cashback'
+    | 'sale'
+    | 'refund'
+    | 'reward'
+    | 'withdrawal'
   /** The code of the order or top-up that the line belongs to. */
   reference: string
   at: string

@@ -1,3 +1,4 @@
+import {bankLogoPath, BANKS} from '../balance/withdrawals/banks.ts'
 import {seededRandom} from '../catalogue/random.ts'
 import {createArea} from '../frame/area.ts'
 import {svg} from '../media/drawings.ts'
@@ -13,12 +14,15 @@ export const paymentPictureRoutes = createArea()
 for (const method of METHODS) {
   paymentPictureRoutes.get(logoPath(method), c => drawing(c, drawLogo(method)))
 }
+for (const bank of BANKS) {
+  paymentPictureRoutes.get(bankLogoPath(bank), c => drawing(c, drawLogo(bank)))
+}
 
 paymentPictureRoutes.get('/uploads/payment/qr/:file{[0-9]+\\.svg}', c =>
   drawing(c, drawQr(parseInt(c.req.param('file'), 10))),
 )
 
-function drawLogo({logo: {letters, color}}: Method) {
+function drawLogo({logo: {letters, color}}: Pick<Method, 'logo'>) {
   const size = letters.length > 2 ? 34 : 46
   return svg(
     120,

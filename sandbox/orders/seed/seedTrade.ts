@@ -1,5 +1,6 @@
 import {demoAccounts} from '../../account/demoAccounts.ts'
 import {balanceAccount, pointsAccount, setBalance} from '../../balance/ledger.ts'
+import {seedWithdrawals} from '../../balance/withdrawals/seed.ts'
 import {costOf, needsNote} from '../../cart/rules.ts'
 import {rowOf} from '../../catalogue/model.ts'
 import {minutesAfter, minutesAgo, serverTime} from '../../frame/formats.ts'
@@ -22,11 +23,12 @@ export function seedTrade(state: State) {
   const longAgo = minutesAgo(40 * 24 * 60)
   setBalance(state.ledger, balanceAccount(buyer.id), 1_250_000, longAgo)
   setBalance(state.ledger, pointsAccount(buyer.id), 3_400, longAgo)
-  setBalance(state.ledger, balanceAccount(seller.id), 480_000, longAgo)
+  setBalance(state.ledger, balanceAccount(seller.id), 630_000, longAgo)
   setBalance(state.ledger, pointsAccount(seller.id), 900, longAgo)
 
   for (const plan of PLANS) seedOrder(state, plan)
   seedComplaints(state)
+  seedWithdrawals(state)
   seedNotices(state, buyer.id, 'member', 3)
   seedNotices(state, seller.id, 'store', 32)
   state.ledger.sort((one, other) => Number(one.at > other.at) - Number(one.at < other.at))

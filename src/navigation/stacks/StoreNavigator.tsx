@@ -14,8 +14,14 @@ const storeRoutes = {
   'My Store': {title: 'Toko Saya', screen: ComingScreen},
 
   // Opening a store
-  Verification: {title: 'Verifikasi', header: 'none', screen: lazyScreen(() => import('./RegisterStoreNavigator'), 'RegisterStoreNavigator')},
-  Bank: {screen: lazyScreen(() => import('@/features/seller-store/registration/screens'), 'BankScreen')},
+  Verification: {
+    title: 'Verifikasi',
+    header: 'none',
+    screen: lazyScreen(() => import('./RegisterStoreNavigator'), 'RegisterStoreNavigator'),
+  },
+  Bank: {
+    screen: lazyScreen(() => import('@/features/seller-store/registration/screens'), 'BankScreen'),
+  },
 } satisfies RouteTable
 
 /** The way into the member's own store: its dashboard, or the registration for one. */

@@ -2,6 +2,7 @@ import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-
 import type {ReactElement, ReactNode, Ref} from 'react'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
+import type {Fetched} from '@/core/query/useFetched'
 import type {PagedList} from '@/core/query/usePagedList'
 
 import {Button} from '../buttons/Button'
@@ -16,6 +17,17 @@ type ListState<Row> = Omit<PagedList<Row>, 'pages' | 'isFetching' | 'hasNextPage
 
 /** Completes the `list` of rows that all come in one answer. */
 export const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
+
+/** The `list` of a `useFetched` whose answer is all the rows. A no from the server is an empty list. */
+export function wholeList<Row>({data, status, isFetching, reload}: Fetched<Row[]>): ListState<Row> {
+  return {
+    ...UNPAGED,
+    rows: data ?? [],
+    status: status === 'loading' || status === 'failed' ? status : 'ready',
+    isRefreshing: isFetching && status !== 'loading',
+    reload: async () => reload(),
+  }
+}
 
 type ListsOwn =
   | 'data'

@@ -64,23 +64,25 @@ const verifyBankAccountTask: Task<[], Answer> =
 type Opening = {outcome: 'opened' | 'failed'} | {outcome: 'unavailable'; message: string}
 
 /** Creates the store once both its name and its URL are known to be free. */
-const StoreInfoAddTask: Task<[], Opening> = ({snapshot, hasMemberLeft}) => async () => {
-  const {name, slug, address, photo, cover} = snapshot(aStoreRegistration)
-  const checks = await Promise.all([checkStoreName(name), checkStoreSlug(slug)])
-  if (!checks.every(agreed)) return {outcome: 'unavailable', message: checksMessage(checks)}
-  if (hasMemberLeft()) return {outcome: 'failed'}
+const StoreInfoAddTask: Task<[], Opening> =
+  ({snapshot, hasMemberLeft}) =>
+  async () => {
+    const {name, slug, address, photo, cover} = snapshot(aStoreRegistration)
+    const checks = await Promise.all([checkStoreName(name), checkStoreSlug(slug)])
+    if (!checks.every(agreed)) return {outcome: 'unavailable', message: checksMessage(checks)}
+    if (hasMemberLeft()) return {outcome: 'failed'}
 
-  const answer = await postStoreInfo({
-    urltoko: slug,
-    name,
-    address,
-    photo: composeImageMeta(photo),
-    cover: composeImageMeta(cover),
-  })
-  // The whole app knows an owner by the profile, and a lost reply may have made one too.
-  if (!answer || agreed(answer)) void runTask(profileAndStoreTask)
-  return {outcome: agreed(answer) ? 'opened' : 'failed'}
-}
+    const answer = await postStoreInfo({
+      urltoko: slug,
+      name,
+      address,
+      photo: composeImageMeta(photo),
+      cover: composeImageMeta(cover),
+    })
+    // The whole app knows an owner by the profile, and a lost reply may have made one too.
+    if (!answer || agreed(answer)) void runTask(profileAndStoreTask)
+    return {outcome: agreed(answer) ? 'opened' : 'failed'}
+  }
 
 export const DoVerifyEmailStore = () => useTask(VerifyEmailStoreTask)
 export const DoVerifyStoreEmailOtp = () => useTask(verifyStoreEmailOtpTask, {secret: true})

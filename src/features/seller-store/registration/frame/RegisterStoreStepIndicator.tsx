@@ -2,12 +2,13 @@ import {Fragment, useEffect} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 
 import {useCellValue} from '@/core/state/useCell'
+import {HAS_NATIVE_DRIVER} from '@/ui/browserManners'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
-import {HAS_NATIVE_DRIVER, useAnimatedNumber} from '@/ui/useAnimatedNumber'
+import {useAnimatedNumber} from '@/ui/useAnimatedNumber'
 import {View} from '@/ui/View'
 
 import {aRegisterStoreStep, STEPS, type Step} from '../storeRegistrationState'
@@ -24,7 +25,9 @@ export function RegisterStoreStepIndicator() {
     <View row aria-label={`Langkah ${current} dari ${STEPS.length}`} style={styles.row}>
       {STEPS.map((step, index) => (
         <Fragment key={step}>
-          {index > 0 && <Image source={images.purpleLine} contentFit="fill" style={styles.line} />}
+          {index > 0 && (
+            <Image source={images.purpleLine} resizeMode="stretch" style={styles.line} />
+          )}
           {step === current ? (
             <CurrentMark step={step} />
           ) : (

@@ -1,0 +1,23 @@
+import {demoAccounts} from '../../account/demoAccounts.ts'
+import {memberWithId} from '../../account/state.ts'
+import {minutesAgo} from '../../frame/formats.ts'
+import {storeOf} from '../../seller-store/ownership.ts'
+import {payoutAccountOf} from '../../seller-store/registration/state.ts'
+import type {State} from '../../state.ts'
+import {balanceAccount, storeAccount} from '../ledger.ts'
+import {payOut, reject, withdraw} from './book.ts'
+
+const daysAgo = (days: number) => minutesAgo(days * 24 * 60)
+
+/** The demo seller's: two of the store's that are settled, and one of her own that still waits. */
+export function seedWithdrawals(state: State) {
+  const seller = memberWithId(state, demoAccounts.seller.id)
+  const store = storeOf(state, seller)
+  if (!store) throw new Error('The demo seller has no store')
+  const to = payoutAccountOf(state, seller)
+  const from = storeAccount(store.id)
+
+  payOut(withdraw(state, {from, to, amount: 100_000}, daysAgo(20)))
+  reject(state, withdraw(state, {from, to, amount: 75_000}, daysAgo(9)), daysAgo(8))
+  withdraw(state, {from: balanceAccount(seller.id), to, amount: 150_000}, daysAgo(1))
+}
