@@ -71,6 +71,8 @@ type RoutesWithParams = {
   ProductDetail: {slug?: string; productid?: string}
   ReportReasonProduct: {title?: string} | undefined
   Store: {slug: string}
+  /** "1" opens the goods that need restocking. */
+  Product: {filterStock?: string} | undefined
   PaymentConfirmationBuyNow: {transactionCode: string}
   TrasactionDetail: {id_pesanan: string}
   TransactionDetailStore: {id_pesanan: string}
@@ -156,7 +158,6 @@ type PlainRouteName =
   | 'SellerTransaction'
   | 'SellerWithdrawal'
   | 'SellerBalanceHistory'
-  | 'Product'
   | 'AddProductVariationList'
   | 'ArenaNavigator'
   | 'SellerSetting'

@@ -18,6 +18,8 @@ export type FetchSource<Data> = {
 export type Fetched<Data> = {
   /** The `data` of the last answer for this key, if that was a yes. A failed reload leaves it. */
   data: Data | undefined
+  /** What came with the last answer, if that was a no. */
+  refusedData?: Data
   /**
    * - "ready": the server said yes, perhaps without any `data`;
    * - "refused": it said no, with HTTP 200;
@@ -56,6 +58,7 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
 
   return {
     data: answer?.status ? (answer.data ?? undefined) : undefined,
+    refusedData: answer?.status ? undefined : (answer?.data ?? undefined),
     status: !source ? 'idle' : answer ? verdict : whileNoAnswer,
     message: (error ?? answer)?.message || undefined,
     isFetching,

@@ -25,6 +25,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   ListSearchProduct: ['searchQuery'],
   ProductDetail: ['slug', 'productid'],
   Store: ['slug'],
+  Product: ['filterStock'],
   PaymentConfirmationBuyNow: ['transactionCode'],
   TrasactionDetail: ['id_pesanan'],
   TransactionDetailStore: ['id_pesanan'],
@@ -42,7 +43,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
 }
 
 /** Its parameters are optional: without them it is the member's own. */
-const OPENS_WITHOUT_IDS: RouteName[] = ['Profile']
+const OPENS_WITHOUT_IDS: RouteName[] = ['Product', 'Profile']
 
 const HOME_NAMES: RouteName[] = ['MainTabStack', HOME_TAB, 'Marketplace']
 

@@ -102,14 +102,23 @@ export const memberRoutes = {
   // The seller's store
   SellerSetting: {title: 'Pengaturan', screen: ComingScreen},
   MarketplaceSetting: {title: 'Marketplace', screen: ComingScreen},
-  RequestInstant: {title: 'Request Feature Instant', screen: ComingScreen},
-  RequestKilat: {title: 'Request Feature Proses Kilat', screen: ComingScreen},
+  RequestInstant: {
+    title: 'Request Feature Instant',
+    screen: lazyScreen(() => import('@/features/seller-store/labels/screens'), 'RequestInstant'),
+  },
+  RequestKilat: {
+    title: 'Request Feature Proses Kilat',
+    screen: lazyScreen(() => import('@/features/seller-store/labels/screens'), 'RequestKilat'),
+  },
   SellerModerationList: {title: 'Komplain Pembeli', screen: ComingScreen},
 
   // The seller's products and orders
   SellerTransaction: {title: 'Riwayat Transaksi', screen: ComingScreen},
   TransactionDetailStore: {title: 'Ringkasan Transaksi', screen: ComingScreen},
-  Product: {title: 'Produk', screen: ComingScreen},
+  Product: {
+    title: 'Produk',
+    screen: lazyScreen(() => import('@/features/seller-products/list/screens'), 'MyProductList'),
+  },
   AddProduct: {title: 'Variasi', screen: ComingScreen},
   AddProductVariation: {title: 'Variasi', screen: ComingScreen},
   AddProductVariationList: {title: 'Variasi', screen: ComingScreen},

@@ -48,7 +48,7 @@ export function ShimmerFilterChip() {
 
 /** A chip of a filter sheet. It only changes a pending choice, so every tap counts. */
 export function FilterOptionChip({option}: {option: FilterOption}) {
-  const {text, iconLeft, onPress, selected = false} = option
+  const {text, iconLeft, onPress, selected = false, selectedColor = colors.primary} = option
 
   return (
     <PressArea
@@ -57,7 +57,11 @@ export function FilterOptionChip({option}: {option: FilterOption}) {
       aria-label={text}
       aria-checked={selected}
       onPress={() => onPress()}
-      style={[styles.chip, styles.option, selected && styles.chosenOption]}
+      style={[
+        styles.chip,
+        styles.option,
+        selected && [styles.chosenOption, {backgroundColor: selectedColor}],
+      ]}
     >
       <ChipIcon iconLeft={iconLeft} />
       <Text
@@ -81,6 +85,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.round8,
   },
   option: {maxWidth: '100%', borderWidth: 1, borderColor: colors.textField},
-  chosenOption: {backgroundColor: colors.primary, borderColor: colors.transparent},
+  chosenOption: {borderColor: colors.transparent},
   shrinks: {flexShrink: 1},
 })

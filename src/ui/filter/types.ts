@@ -6,6 +6,7 @@ export type FilterOption = {
   iconLeft?: ImageSource | null
   onPress: () => void
   selected?: boolean
+  selectedColor?: string
 }
 
 export type FilterSectionData = {

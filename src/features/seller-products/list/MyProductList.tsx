@@ -1,0 +1,136 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aProfileData} from '@/core/member/cells'
+import {pushRoute} from '@/core/navigation/openRoute'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {usePagedList} from '@/core/query/usePagedList'
+import {resetCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Empty} from '@/ui/feedback/Empty'
+import {Screen} from '@/ui/layout/Screen'
+import {ListView} from '@/ui/list/ListView'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useVoucherPinGate} from '../codes/pin/useVoucherPinGate'
+import {VoucherPinGate} from '../codes/pin/VoucherPinGate'
+import {MyProductActionMenu} from './components/MyProductActionMenu'
+import {MyProductCard, MyProductShimmer} from './components/MyProductCard'
+import {MyProductFilterBar} from './components/MyProductFilterBar'
+import {MyProductSearch} from './components/MyProductSearch'
+import {UpdatePartialModal, type QuickEdit} from './components/UpdatePartialModal'
+import type {MyProductRow} from './myProductApi'
+import {
+  aEditedStockVoucherData,
+  DoDeleteProduct,
+  fetchListMyProduct,
+  reloadMyProducts,
+} from './myProductState'
+import {codeCountOf, NO_FILTERS, rowsInView} from './rules'
+
+/** The store's own goods, one card for each variation. */
+export function MyProductList({route}: ScreenProps<'Product'>) {
+  const filtersAtOpening = {...NO_FILTERS, stock: route.params?.filterStock === '1' ? '1' : '0'}
+  const [filters, setFilters] = useState(filtersAtOpening)
+  const [search, setSearch] = useState('')
+  const memberId = useCellValue(aProfileData)?.member_id ?? ''
+  const list = usePagedList(fetchListMyProduct({...filters, search, memberId}))
+  const rows = rowsInView(list.rows, filters)
+  const codeCounts = useCellValue(aEditedStockVoucherData)
+  useMountEffect(() => resetCell(aEditedStockVoucherData))
+
+  const [quickEdit, setQuickEdit] = useState<QuickEdit>()
+  const [menuRow, setMenuRow] = useState<MyProductRow>()
+  const [idToDelete, setIdToDelete] = useState<string>()
+  const closeMenu = () => setMenuRow(undefined)
+  const closeQuestion = () => setIdToDelete(undefined)
+  const gate = useVoucherPinGate(closeMenu)
+  const deletion = DoDeleteProduct()
+
+  function openEditor(variationId: string) {
+    closeMenu()
+    pushRoute('AddProduct', {idProductEdit: variationId})
+  }
+
+  function askToDelete(variationId: string) {
+    closeMenu()
+    setIdToDelete(variationId)
+  }
+
+  function deleteProduct() {
+    closeQuestion()
+    if (idToDelete) void deletion.execute(idToDelete)
+  }
+
+  return (
+    <Screen edges={['bottom']}>
+      <View size="plain" style={styles.top}>
+        <MyProductSearch onSearch={setSearch} />
+        <View row size="plain" alignItems="center" justifyContent="space-between">
+          <MyProductFilterBar
+            memberId={memberId}
+            filters={filters}
+            onApply={setFilters}
+            onReset={() => setFilters(filtersAtOpening)}
+          />
+          <Text type="fs14fw500DarkGrey">
+            Total Produk:<Text type="fs14fw700White">{` ${rows.length} Produk`}</Text>
+          </Text>
+        </View>
+      </View>
+      <ListView
+        key={JSON.stringify([filters, search])}
+        list={{...list, rows, isRefreshing: list.isRefreshing || deletion.loading}}
+        keyExtractor={(row, index) => `${row.variation_id}-${index}`}
+        renderItem={row => (
+          <MyProductCard
+            row={row}
+            codeCount={codeCountOf(row, codeCounts)}
+            onQuickEdit={setQuickEdit}
+            onCodes={gate.start}
+            onMenu={setMenuRow}
+          />
+        )}
+        loading={<MyProductShimmer />}
+        empty={<Empty picture="emptySearchProduct" text="Tidak ada produk ditemukan" />}
+        onRefresh={() => reloadMyProducts(list.reload)}
+        onEndReachedThreshold={0.1}
+      />
+
+      {quickEdit && <UpdatePartialModal {...quickEdit} onClose={() => setQuickEdit(undefined)} />}
+      {menuRow && (
+        <MyProductActionMenu
+          row={menuRow}
+          onEdit={openEditor}
+          onCodes={gate.start}
+          onDelete={askToDelete}
+          onClose={closeMenu}
+        />
+      )}
+      <ModalConfirmation
+        isReverse
+        visible={idToDelete !== undefined}
+        onRequestClose={closeQuestion}
+        headerText="Konfirmasi"
+        textDesc="Apakah Anda yakin untuk menghapus produk ini?"
+        negativeText="Tidak"
+        negativePress={closeQuestion}
+        positiveText="Ya, Hapus"
+        positivePress={deleteProduct}
+      />
+      <VoucherPinGate gate={gate} />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: {
+    gap: spacings.space12,
+    paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space12,
+  },
+})

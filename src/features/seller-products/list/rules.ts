@@ -1,0 +1,59 @@
+import {toDate} from '@/core/format/dates'
+import {thousandSeparator} from '@/core/format/money'
+
+import type {MyProductFilters, MyProductRow, PartialChange} from './myProductApi'
+
+const HIGHEST_RESTOCK = 3
+export const MIN_PRICE = 100
+
+/** How many voucher codes the variation with this id has. */
+export type CodeCount = {id: number; value: number}
+
+export type QuickEditType = 'PRICE' | 'STOCK'
+
+type PriceLock = Pick<MyProductRow, 'variation_price_time' | 'variation_price_time_expired'>
+
+export const NO_FILTERS: MyProductFilters = {
+  category: '',
+  brand: '',
+  stock: '0',
+  instant: false,
+  kilat: false,
+}
+
+export const hasFilter = ({category, brand, stock, instant, kilat}: MyProductFilters) =>
+  category !== '' || brand !== '' || stock !== '0' || instant || kilat
+
+export const isInstant = (row: MyProductRow) => row.variation_instant_status === 'Aktif'
+
+export const isKilat = (row: MyProductRow) => row.status_product_tenmin === '1'
+
+/** A row that is restocked leaves the restock view without a reload. */
+export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
+  stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
+
+export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
+  counts.find(count => count.id === Number(row.variation_id))?.value
+
+/** The row after the server has stored a quick edit. */
+export function withChange(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {
+  if ('stock' in change) {
+    const {stock} = change
+    return {...row, variation_stock: String(stock), variation_stock_text: thousandSeparator(stock)}
+  }
+  return {
+    ...row,
+    variation_price_text: thousandSeparator(change.price),
+    variation_price_time: lock?.variation_price_time ?? 0,
+    variation_price_time_expired: lock?.variation_price_time_expired ?? '',
+  }
+}
+
+/** What to say while the price can't be changed; nothing when it can. */
+export function priceLockWarning(lock: PriceLock) {
+  if (lock.variation_price_time <= 0) return undefined
+  const end = toDate(lock.variation_price_time_expired, 'HH:mm')
+  return end
+    ? `kamu dapat merubah harga lagi, pada jam ${end}`
+    : 'kamu belum dapat merubah harga lagi'
+}

@@ -1,0 +1,1 @@
+export {MyProductList} from './MyProductList'

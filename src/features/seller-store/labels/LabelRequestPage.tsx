@@ -1,0 +1,87 @@
+import {useRef, useState, type ComponentRef} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {reloadFetched, useFetched} from '@/core/query/useFetched'
+import {Screen} from '@/ui/layout/Screen'
+import {NextPageFailure} from '@/ui/list/ListView'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {Benefits} from './components/Benefits'
+import {Comparison} from './components/Comparison'
+import {FeatureHeader, Terms} from './components/panels'
+import {RequestForm} from './components/RequestForm'
+import {RequestStatusBanner, RequestStatusCard} from './components/status'
+import type {ServiceLabel} from './labelApi'
+import {DoApplyForLabel, fetchLabelStanding, type RequestResult} from './labelState'
+import {stageOf} from './rules'
+import {LABEL_TEXTS} from './texts'
+
+export const RequestInstant = () => <LabelRequestPage label="instant" />
+export const RequestKilat = () => <LabelRequestPage label="kilat" />
+
+/** Explains a label, takes the store's request for it, and then shows what became of that. */
+function LabelRequestPage({label}: {label: ServiceLabel}) {
+  const texts = LABEL_TEXTS[label]
+  const read = useFetched(fetchLabelStanding(label))
+  // A refusal may still tell how far the store is from the requirements.
+  const standing = read.data ?? read.refusedData
+  const stage = stageOf(standing?.status)
+  const showsForm = read.status !== 'ready' || standing?.status === '0'
+
+  const apply = DoApplyForLabel(label)
+  const [result, setResult] = useState<RequestResult>()
+  const closeResult = () => setResult(undefined)
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [isPulled, setPulled] = useState(false)
+
+  async function refresh() {
+    setPulled(true)
+    await reloadFetched(fetchLabelStanding(label))
+    setPulled(false)
+  }
+
+  return (
+    <Screen edges={['bottom']}>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+      >
+        {stage && <RequestStatusBanner stage={stage} onPress={() => page.current?.scrollToEnd()} />}
+        <View size="plain" style={styles.sections}>
+          <FeatureHeader texts={texts} />
+          <Benefits benefits={texts.benefits} />
+          <Comparison texts={texts} />
+          <Terms text={texts.terms} />
+          {showsForm && (
+            <RequestForm
+              texts={texts}
+              standing={standing}
+              isSending={apply.loading}
+              onRequest={() => apply.execute(label, setResult)}
+            />
+          )}
+          {!showsForm && stage && (
+            <RequestStatusCard texts={texts} stage={stage} reason={standing?.rejectReason} />
+          )}
+          {read.status === 'failed' && <NextPageFailure onRetry={read.reload} />}
+        </View>
+      </ScrollView>
+      <ModalConfirmation
+        visible={result !== undefined}
+        onRequestClose={closeResult}
+        image={images.checkboxTransparent}
+        headerText={result?.title}
+        textDesc={result?.text}
+        negativeText="OK"
+        negativePress={closeResult}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({sections: {gap: spacings.space24, padding: spacings.space16}})
