@@ -1,14 +1,8 @@
-import {StyleSheet} from 'react-native'
-
 import {useTranslator} from '@/core/i18n/translator'
 import {openHistory} from '@/features/orders/history/transactionListState'
 import {menusTransaction} from '@/shared/order/orderStatuses'
-import {Pressable} from '@/ui/buttons/Pressable'
+import {MenuLink} from '@/ui/menu/MenuLink'
 import {MenuSection} from '@/ui/menu/MenuSection'
-import {Icon} from '@/ui/picture/Icon'
-import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {TransactionStatusDashboard} from './TransactionStatusDashboard'
@@ -17,19 +11,7 @@ const ALL_STATUSES = 0
 
 export function MyOrdersMenu() {
   const translate = useTranslator()
-
-  const seeAll = (
-    <Pressable
-      hitSlop={spacings.space12}
-      onPress={() => openHistory(ALL_STATUSES)}
-      style={styles.link}
-    >
-      <Text type="fs14fw500DarkGrey">Lihat Semua</Text>
-      <View size="plain" style={styles.pointingRight}>
-        <Icon name="iconChevronDown" size={spacings.space18} color={colors.darkGrey} />
-      </View>
-    </Pressable>
-  )
+  const seeAll = <MenuLink text="Lihat Semua" onPress={() => openHistory(ALL_STATUSES)} />
 
   return (
     <MenuSection title="Pesanan Saya" titleRight={seeAll}>
@@ -41,8 +23,3 @@ export function MyOrdersMenu() {
     </MenuSection>
   )
 }
-
-const styles = StyleSheet.create({
-  link: {flexDirection: 'row', alignItems: 'center', gap: spacings.space2},
-  pointingRight: {transform: [{rotate: '-90deg'}]},
-})

@@ -1,5 +1,6 @@
 import {reloadReads} from '@/core/query/queryClient'
 import {reloadFetched, type FetchSource} from '@/core/query/useFetched'
+import {memberCell} from '@/core/state/cells'
 
 import {
   getStoreDashboard,
@@ -29,3 +30,6 @@ export const reloadStoreDashboard = () => reloadFetched(storeDashboardSource)
 
 /** After a write that changed the store's orders or stock. Only an open dashboard asks again. */
 export const reloadStoreFigures = () => reloadReads(FIGURES)
+
+/** The statistics sheet shows its months in place of its figures. Its title follows this. */
+export const aShowSelectDateModalStatistic = memberCell('showSelectDateModalStatistic', false)

@@ -1,0 +1,21 @@
+import {generateLink} from '@/core/generateLink'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {share} from '@/core/share'
+import {writeCell} from '@/core/state/cells'
+import {aSelectedCategoryTransactionData} from '@/features/seller-products/orders/orderTabs'
+
+/** Places among the tabs of the store's orders. */
+export const ORDER_TAB = {all: 0, toProcess: 1, sent: 2, done: 3, complained: 5} as const
+
+export function openStoreOrders(category: number) {
+  writeCell(aSelectedCategoryTransactionData, category)
+  pushRoute('SellerTransaction')
+}
+
+export const openProductsToRestock = () => openRoute('Product', {filterStock: '1'})
+
+/** Shares the short form of the store's link. Without one, nothing opens. Never rejects. */
+export async function shareStoreLink(title: string, link: string) {
+  const url = await generateLink(link).catch(() => undefined)
+  if (url) await share({title, url})
+}

@@ -1,0 +1,97 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {useFetched} from '@/core/query/useFetched'
+import {Header} from '@/shared/header/Header'
+import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {fetchLabelStanding} from '../../labels/labelState'
+import {openStoreOrders, ORDER_TAB} from '../actions'
+import {FirstPinSteps} from '../FirstPinSteps'
+import {useStoreDashboard} from '../useStoreDashboard'
+import {useWithdrawalEntry} from '../useWithdrawalEntry'
+import {IncomeBox} from './IncomeBox'
+import {OrderStatusCounters, StoreMenuCountItem} from './orderCounters'
+import {StoreFeatureBanners} from './StoreFeatureBanners'
+import {StoreMenu} from './StoreMenu'
+import {StoreProductSummary} from './StoreProductSummary'
+import {StoreRow} from './StoreRow'
+
+const LABEL_ACTIVE = '3'
+
+/** The seller's home while `REVAMP_STORE` is off. */
+export function MyStoreLegacy() {
+  const {store, figures, isFetching, hasFailed, reload} = useStoreDashboard()
+  const showInstant = useLacksLabel('instant')
+  const showKilat = useLacksLabel('kilat')
+  const withdrawal = useWithdrawalEntry()
+
+  // Only its own loads blank the page. One that another screen starts leaves the scroll where it is.
+  const [isLoading, setLoading] = useState(true)
+  if (isLoading && !isFetching) setLoading(false)
+
+  function refresh() {
+    reload()
+    setLoading(true)
+  }
+
+  // The head of the page shows the latest load alone; the counters keep the last figures that came.
+  const latestStore = store.hasFailed ? undefined : store.data
+  const latestFigures = figures.hasFailed ? undefined : figures.data
+
+  return (
+    <Screen edges={['top']}>
+      <Header haveArrowBack headerText="Toko Saya" icons={null} />
+      {isLoading ? (
+        <Spinner color={colors.primaryPurple} />
+      ) : (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+          contentContainerStyle={styles.content}
+        >
+          <View size="plain" style={styles.cards}>
+            <StoreRow store={latestStore} rating={figures.data?.rating} />
+            {hasFailed && <LoadFailure onRetry={refresh} />}
+            <StoreFeatureBanners showInstant={showInstant} showKilat={showKilat} />
+            <IncomeBox income={latestFigures?.pendapatan_all} />
+            <StoreMenuCountItem
+              text="Pesanan Baru"
+              img={images.iconCart}
+              notif={latestFigures?.pesanan_baru}
+              onPress={() => openStoreOrders(ORDER_TAB.toProcess)}
+            />
+            <OrderStatusCounters figures={figures.data} onPress={openStoreOrders} />
+          </View>
+          <StoreProductSummary figures={figures.data} />
+          <StoreMenu onWithdraw={withdrawal.enter} />
+        </ScrollView>
+      )}
+      <HelpCenterFab customBottom={spacings.space72} />
+      <FirstPinSteps entry={withdrawal} />
+    </Screen>
+  )
+}
+
+/** False too while the label's standing is unknown. */
+function useLacksLabel(label: 'instant' | 'kilat') {
+  const {status, data} = useFetched(fetchLabelStanding(label))
+  return status === 'ready' && data?.status !== LABEL_ACTIVE
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: spacings.space40},
+  cards: {
+    gap: spacings.space16,
+    paddingHorizontal: spacings.space20,
+    paddingBottom: spacings.space20,
+  },
+})

@@ -1,0 +1,113 @@
+import {useState} from 'react'
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {copy} from '@/core/copy'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {shareStoreLink} from '../actions'
+import {fullStarsOf, STAR_COUNT, storeNameOf} from '../rules'
+import type {storeDashboardDetail} from '../storeDashboardApi'
+import {StoreAvatarFrame} from './StoreAvatarFrame'
+
+type StoreProps = {store?: storeDashboardDetail}
+
+const linkOf = (store: storeDashboardDetail) => store.member_store_base_url + store.member_store_url
+
+/** The store's picture, name and stars, with its public link to copy or share. */
+export function StoreRow({store, rating}: StoreProps & {rating?: number}) {
+  const photo = store?.member_store_photo
+
+  return (
+    <View row size="plain" alignItems="center" gap={spacings.space10}>
+      <StoreAvatarFrame storePhoto={photo ? {uri: photo} : images.illustrationDefaultAvatar} />
+      <View flex size="plain" gap={spacings.space6}>
+        <Text type="fs20fw700White" numberOfLines={2}>
+          {storeNameOf(store)}
+        </Text>
+        <StoreRatingStars rating={rating} />
+        <Pressable
+          aria-label="Salin link toko"
+          onPress={() => copy(store && linkOf(store), 'Link tersalin')}
+          style={styles.pill}
+        >
+          <Icon name="iconLink" size={spacings.space14} />
+          <Text wrap adjustsFontSizeToFit type="fs12fw600White" numberOfLines={1}>
+            {store?.member_store_url ? `nuvexa/${store.member_store_url}` : ''}
+          </Text>
+        </Pressable>
+      </View>
+      <ShareEntry store={store} />
+    </View>
+  )
+}
+
+function StoreRatingStars({rating}: {rating?: number}) {
+  const fullStars = fullStarsOf(rating)
+
+  return (
+    <View
+      row
+      accessible
+      size="plain"
+      role="img"
+      aria-label={`${fullStars} dari ${STAR_COUNT} bintang`}
+    >
+      {Array.from({length: STAR_COUNT}, (_, star) => (
+        <Icon
+          key={star}
+          name={star < fullStars ? 'iconFullStar' : 'iconEmptyStar'}
+          size={spacings.space20}
+        />
+      ))}
+    </View>
+  )
+}
+
+function ShareEntry({store}: StoreProps) {
+  const [isSharing, setSharing] = useState(false)
+
+  async function shareLink() {
+    if (!store) return
+    setSharing(true)
+    await shareStoreLink(store.member_store_url, linkOf(store))
+    setSharing(false)
+  }
+
+  return (
+    <Pressable
+      aria-label="Share"
+      aria-busy={isSharing}
+      disabled={isSharing}
+      onPress={shareLink}
+      style={styles.share}
+    >
+      {isSharing ? (
+        <ActivityIndicator color={colors.white} />
+      ) : (
+        <>
+          <Icon name="iconShare" size={spacings.space22} />
+          <Text type="fs14fw500White">Share</Text>
+        </>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space6,
+    minHeight: spacings.space28,
+    paddingHorizontal: spacings.space10,
+    borderRadius: radius.round20,
+    backgroundColor: colors.backgroundImage,
+  },
+  share: {minWidth: spacings.space40, alignItems: 'center', gap: spacings.space4},
+})

@@ -1,0 +1,21 @@
+import {CORE_MARKET} from '@/core/environment'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {spacings} from '@/ui/theme/metrics'
+
+import {shareStoreLink} from '../actions'
+import type {storeDashboardDetail} from '../storeDashboardApi'
+
+export function ShareStoreButton({store}: {store?: storeDashboardDetail}) {
+  const link = `${CORE_MARKET}/store/${store?.member_store_url ?? ''}`
+
+  return (
+    <Pressable
+      aria-label="Bagikan toko"
+      hitSlop={spacings.space12}
+      onPress={() => shareStoreLink(store?.member_store_name ?? '', link)}
+    >
+      <Icon name="iconShareWhite" size={spacings.space20} />
+    </Pressable>
+  )
+}

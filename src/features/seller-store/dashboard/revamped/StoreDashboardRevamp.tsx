@@ -1,0 +1,57 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {delay} from '@/core/timing'
+import {Header} from '@/shared/header/Header'
+import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Screen} from '@/ui/layout/Screen'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useStoreDashboard} from '../useStoreDashboard'
+import {ManageProductsCard, StoreFeaturesCard, StoreOthersCard} from './menuCards'
+import {SalesCard} from './SalesCard'
+import {ShareStoreButton} from './ShareStoreButton'
+import {StoreDashboardHeader} from './StoreDashboardHeader'
+
+const PULL_INDICATOR_MS = 500
+
+/** The seller's home: the store at a glance, and the way to everything that runs it. */
+export function StoreDashboardRevamp() {
+  const {store, figures, hasFailed, reload} = useStoreDashboard()
+  const [isRefreshing, setRefreshing] = useState(false)
+
+  async function refresh() {
+    setRefreshing(true)
+    reload()
+    await delay(PULL_INDICATOR_MS)
+    setRefreshing(false)
+  }
+
+  return (
+    <Screen edges={['top']}>
+      <Header
+        haveArrowBack
+        headerText="Dashboard Toko"
+        icons={<ShareStoreButton store={store.data} />}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+      >
+        <StoreDashboardHeader store={store.data} rating={figures.data?.rating} />
+        {hasFailed ? <LoadFailure onRetry={reload} /> : <View />}
+        <SalesCard newOrders={figures.data?.pesanan_baru} />
+        <ManageProductsCard runningOut={figures.data?.produk_habis} />
+        <StoreOthersCard store={store.data} />
+        <StoreFeaturesCard />
+      </ScrollView>
+      <HelpCenterFab customBottom={spacings.space72} />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({content: {paddingBottom: spacings.space40}})

@@ -1,0 +1,39 @@
+import {StyleSheet} from 'react-native'
+
+import {toCurrency} from '@/core/format/money'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+
+import {FirstPinSteps} from '../FirstPinSteps'
+import {useWithdrawalEntry} from '../useWithdrawalEntry'
+
+export function StoreWithdrawTile({balance = 0}: {balance?: number}) {
+  const withdrawal = useWithdrawalEntry()
+
+  return (
+    <>
+      <Pressable onPress={withdrawal.enter} style={styles.tile}>
+        <Icon name="iconWalletOpenGreen" size={spacings.space22} />
+        <Text wrap type="fs14fw400White">
+          Tarik Saldo Toko
+        </Text>
+        <Text type="fs16fw700Primary">{toCurrency(balance)}</Text>
+      </Pressable>
+      <FirstPinSteps entry={withdrawal} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    padding: spacings.space14,
+    borderRadius: radius.round12,
+    backgroundColor: colors.backgroundImage,
+  },
+})

@@ -1,0 +1,57 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {resetCell} from '@/core/state/cells'
+import {useCell} from '@/core/state/useCell'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {MenuLink} from '@/ui/menu/MenuLink'
+import {ModalView} from '@/ui/modal/ModalView'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+
+import {aShowSelectDateModalStatistic} from '../storeDashboardState'
+import {StatisticSheetBody} from './StatisticSheetBody'
+
+/** The words "Laporan Statistik" and the sheet that they open. */
+export function StoreStatisticModal() {
+  const [isOpen, setOpen] = useState(false)
+
+  function open() {
+    resetCell(aShowSelectDateModalStatistic)
+    setOpen(true)
+  }
+
+  return (
+    <>
+      <MenuLink text="Laporan Statistik" onPress={open} />
+      <ModalView
+        separator
+        visible={isOpen}
+        customHeaderText={StatisticSheetTitle}
+        onRequestClose={() => setOpen(false)}
+      >
+        <StatisticSheetBody />
+      </ModalView>
+    </>
+  )
+}
+
+function StatisticSheetTitle() {
+  const [isChoosingMonth, setChoosingMonth] = useCell(aShowSelectDateModalStatistic)
+
+  return isChoosingMonth ? (
+    <Pressable onPress={() => setChoosingMonth(false)} style={styles.wayBack}>
+      <Icon name="iconBack" size={spacings.space18} />
+      <Text type="fs16fw700White">Pilih Tanggal</Text>
+    </Pressable>
+  ) : (
+    <Text role="heading" type="fs16fw700White">
+      Laporan dan Statistik
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  wayBack: {flexDirection: 'row', alignItems: 'center', gap: spacings.space10},
+})

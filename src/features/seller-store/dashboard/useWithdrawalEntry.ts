@@ -1,0 +1,33 @@
+import {useState} from 'react'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aProfileData} from '@/core/member/cells'
+import {hasPin} from '@/core/member/rules'
+import {DoGetProfile} from '@/core/member/tasks'
+import {openRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {usePinActivation} from '@/shared/pin/usePinActivation'
+
+export type WithdrawalEntry = ReturnType<typeof useWithdrawalEntry>
+
+/** The way to the store's withdrawal: a seller without a PIN makes one first, in `FirstPinSteps`. */
+export function useWithdrawalEntry() {
+  const getProfile = DoGetProfile()
+  const [isCongratulating, setCongratulating] = useState(false)
+
+  // The PIN may have been set on another device.
+  useMountEffect(() => getProfile.execute())
+
+  const activation = usePinActivation(() => {
+    setCongratulating(true)
+    if (!readCell(aProfileData)?.member_id) void getProfile.execute()
+  })
+
+  return {
+    enter: () =>
+      hasPin(readCell(aProfileData)) ? openRoute('SellerWithdrawal') : activation.open(),
+    sheet: activation.sheet,
+    isCongratulating,
+    closeCongratulation: () => setCongratulating(false),
+  }
+}
