@@ -31,6 +31,7 @@ import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {codeRoutes} from './seller-products/codeRoutes.ts'
 import {serviceRoutes} from './services/routes.ts'
 import {registrationRoutes} from './seller-store/registration/routes.ts'
+import {storeDashboardRoutes} from './seller-store/dashboardRoutes.ts'
 import {sellerStoreRoutes} from './seller-store/routes.ts'
 import {labelRoutes} from './seller-store/labels/routes.ts'
 import {shelfRoutes} from './seller-products/shelfRoutes.ts'
@@ -62,6 +63,7 @@ routes.route('/api', paymentRoutes)
 routes.route('/api', orderRoutes)
 routes.route('/api', codeRoutes)
 routes.route('/api', chatRoutes)
+routes.route('/api', storeDashboardRoutes)
 routes.route('/api', sellerStoreRoutes)
 routes.route('/api', registrationRoutes)
 routes.route('/api', withdrawalRoutes)

@@ -9,6 +9,8 @@ import {storeOf} from '../seller-store/ownership.ts'
 import type {State} from '../state.ts'
 
 export const MIN_PRICE = 100
+/** With this many or fewer, a variation needs restocking. */
+export const LOW_STOCK = 3
 
 /** The store of the member who calls. */
 export const ownStore = (c: Call) =>

@@ -7,6 +7,7 @@ import {epochOf, flag, minutesAfter, serverTime, withThousands} from '../frame/f
 import {pageOf} from '../frame/paging.ts'
 import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {
+  LOW_STOCK,
   goodsOf,
   MIN_PRICE,
   ownStore,
@@ -17,7 +18,6 @@ import {
 } from './shelf.ts'
 
 const PRICE_LOCK_MINUTES = 60
-const LOW_STOCK = 3
 
 // prettier-ignore
 const LIST_FIELDS = [

@@ -1,11 +1,10 @@
 import {storeAccount} from '../balance/ledger.ts'
 import type {Store} from '../catalogue/model.ts'
 import {withThousands} from '../frame/formats.ts'
-import {STATUS, timeOf, type OrderItem, type Status} from '../orders/model.ts'
+import {STATUS, timeOf, type Status} from '../orders/model.ts'
 import {storeRating} from '../product/reviews.ts'
+import {goodsOf, LOW_STOCK} from '../seller-products/shelf.ts'
 import type {State} from '../state.ts'
-
-const LOW_STOCK = 3
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
@@ -26,13 +25,11 @@ export function figuresOf(state: State, store: Store, month: string) {
   const paidItems = state.orders.book
     .flatMap(order => order.items)
     .filter(item => item.storeId === store.id && timeOf(item, STATUS.processing))
-  const itemsAt = (status: Status): OrderItem[] =>
+  const itemsAt = (status: Status) =>
     paidItems.filter(item => item.status === status && timeOf(item, status)?.startsWith(month))
   const done = itemsAt(STATUS.done)
   const endedCount = done.length + itemsAt(STATUS.cancelled).length
-  const stocks = Array.from(state.catalogue.products.values())
-    .filter(product => product.storeId === store.id)
-    .map(product => product.stock)
+  const stocks = goodsOf(state, store).map(product => product.stock)
   const income = incomeOf(state, store, '')
 
   return {

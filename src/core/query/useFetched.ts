@@ -29,6 +29,8 @@ export type Fetched<Data> = {
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
   /** The server's own words in its last reply, if it had any. */
   message: string | undefined
+  /** The latest load has failed, also when `data` still holds an earlier answer. */
+  hasFailed: boolean
   isFetching: boolean
   reload: () => void
 }
@@ -53,7 +55,8 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
     },
     queryClient,
   )
-  const whileNoAnswer = error && !isFetching ? 'failed' : 'loading'
+  const hasFailed = Boolean(error) && !isFetching
+  const whileNoAnswer = hasFailed ? 'failed' : 'loading'
   const verdict = answer?.status ? 'ready' : 'refused'
 
   return {
@@ -61,6 +64,7 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
     refusedData: answer?.status ? undefined : (answer?.data ?? undefined),
     status: !source ? 'idle' : answer ? verdict : whileNoAnswer,
     message: (error ?? answer)?.message || undefined,
+    hasFailed,
     isFetching,
     reload: () => {
       if (source) void refetch()

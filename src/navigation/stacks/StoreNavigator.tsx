@@ -11,7 +11,11 @@ import {StandInPage} from '../table/StandInPage'
 import {TableStack} from '../table/TableStack'
 
 const storeRoutes = {
-  'My Store': {title: 'Toko Saya', screen: ComingScreen},
+  'My Store': {
+    title: 'Toko Saya',
+    header: 'none',
+    screen: lazyScreen(() => import('@/features/seller-store/dashboard/screens'), 'MyStoreScreen'),
+  },
 
   // Opening a store
   Verification: {

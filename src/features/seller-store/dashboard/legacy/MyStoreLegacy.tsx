@@ -48,7 +48,7 @@ export function MyStoreLegacy() {
   const latestFigures = figures.hasFailed ? undefined : figures.data
 
   return (
-    <Screen edges={['top']}>
+    <Screen>
       <Header haveArrowBack headerText="Toko Saya" icons={null} />
       {isLoading ? (
         <Spinner color={colors.primaryPurple} />

@@ -5,7 +5,7 @@ import {Pressable} from '@/ui/buttons/Pressable'
 import {Carousel} from '@/ui/carousel/Carousel'
 import {Image} from '@/ui/picture/Image'
 import {images} from '@/ui/theme/images'
-import {display, radius, spacings} from '@/ui/theme/metrics'
+import {display, spacings} from '@/ui/theme/metrics'
 
 const AUTOPLAY_MS = 10_000
 const WIDTH = display.screenWidth - spacings.space40
@@ -31,7 +31,7 @@ export function StoreFeatureBanners({showInstant, showKilat}: Props) {
       autoplayMs={AUTOPLAY_MS}
       renderItem={({image, nav, label}) => (
         <Pressable aria-label={label} onPress={() => pushRoute(nav)}>
-          <Image source={images[image]} resizeMode="cover" style={styles.banner} />
+          <Image source={images[image]} resizeMode="contain" style={styles.banner} />
         </Pressable>
       )}
     />
@@ -39,5 +39,5 @@ export function StoreFeatureBanners({showInstant, showKilat}: Props) {
 }
 
 const styles = StyleSheet.create({
-  banner: {width: WIDTH, height: spacings.space200, borderRadius: radius.round10},
+  banner: {width: WIDTH, height: spacings.space200},
 })

@@ -31,7 +31,7 @@ export function StoreDashboardRevamp() {
   }
 
   return (
-    <Screen edges={['top']}>
+    <Screen>
       <Header
         haveArrowBack
         headerText="Dashboard Toko"

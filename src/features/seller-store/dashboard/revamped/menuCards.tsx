@@ -3,7 +3,9 @@ import type {PropsWithChildren} from 'react'
 import {openRoute} from '@/core/navigation/openRoute'
 import {MenuSection} from '@/ui/menu/MenuSection'
 import {MenuTile} from '@/ui/menu/MenuTile'
-import {images} from '@/ui/theme/images'
+import {Icon} from '@/ui/picture/Icon'
+import {colors} from '@/ui/theme/colors'
+import {images, type ImageKey} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -17,17 +19,17 @@ export function ManageProductsCard({runningOut}: {runningOut?: number}) {
       <TileRow>
         <MenuTile
           title="Produk Saya"
-          icon={images.iconPackageGreen}
+          iconCustom={greenIcon('iconPackageGreen')}
           onPress={() => openRoute('Product')}
         />
         <MenuTile
           title="Tambah Produk"
-          icon={images.iconProductAdd}
+          iconCustom={greenIcon('iconProductAdd')}
           onPress={() => openRoute('AddProduct')}
         />
         <MenuTile
           title="Akan habis"
-          icon={images.iconTimeProduct}
+          iconCustom={greenIcon('iconTimeProduct')}
           counter={runningOut}
           onPress={openProductsToRestock}
         />
@@ -44,17 +46,17 @@ export function StoreOthersCard({store}: {store?: storeDashboardDetail}) {
       <TileRow>
         <MenuTile
           title="Riwayat Saldo"
-          icon={images.iconHistory}
+          iconCustom={greenIcon('iconHistory')}
           onPress={() => openRoute('SellerBalanceHistory')}
         />
         <MenuTile
           title="Atur Toko"
-          icon={images.iconSettingOn}
+          iconCustom={greenIcon('iconSettingWhite')}
           onPress={() => openRoute('SellerSetting')}
         />
         <MenuTile
           title="Kunjungi Toko"
-          icon={images.iconStore}
+          iconCustom={greenIcon('iconStore')}
           onPress={() => openRoute('Store', {slug: store?.member_store_url ?? ''})}
         />
       </TileRow>
@@ -80,6 +82,10 @@ export function StoreFeaturesCard() {
     </MenuSection>
   )
 }
+
+const greenIcon = (name: ImageKey) => (
+  <Icon name={name} size={spacings.space22} color={colors.primary} />
+)
 
 function TileRow({children}: PropsWithChildren) {
   return (
