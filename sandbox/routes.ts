@@ -22,6 +22,7 @@ import {complaintRoutes} from './orders/complaints/routes.ts'
 import {proofRoutes} from './orders/complaints/proofs.ts'
 import {meetDeadlines} from './orders/deadlines.ts'
 import {orderRoutes} from './orders/routes.ts'
+import {salesRoutes} from './orders/sales/routes.ts'
 import {productRoutes} from './product/routes.ts'
 import {billPageRoutes} from './payment/billPage.ts'
 import {paymentPictureRoutes} from './payment/pictures.ts'
@@ -62,6 +63,7 @@ routes.route('/api', payRoutes)
 routes.route('/api', paymentRoutes)
 routes.route('/api', orderRoutes)
 routes.route('/api', codeRoutes)
+routes.route('/api', salesRoutes)
 routes.route('/api', chatRoutes)
 routes.route('/api', storeDashboardRoutes)
 routes.route('/api', sellerStoreRoutes)

@@ -1,7 +1,6 @@
 import {pointsAccount, transfer} from '../balance/ledger.ts'
 import {createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
-import {flipDate} from '../frame/formats.ts'
 import {pageOf} from '../frame/paging.ts'
 import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
@@ -10,6 +9,7 @@ import {ordersOf} from './book.ts'
 import {orderedProduct, STATUS, statusOf, transactionIdOf, type Side} from './model.ts'
 import {requestMove} from './moves.ts'
 import {requireSale, sideOf} from './parties.ts'
+import {matching} from './search.ts'
 import {timelineOf} from './timeline.ts'
 import {historyRow, orderRecord, unreviewedRow} from './views.ts'
 
@@ -24,12 +24,9 @@ orderRoutes.get('/member/transactionriwayat', c => {
   const orders = ownOrders(c)
   const query = readQuery(c, ['page', 'limit', 'search', 'startdate', 'enddate', 'status'])
   const status = oneOf(query, 'status', [ANY_STATUS, ...Object.values(STATUS)])
-  const [firstDay, lastDay] = [dayIn(query, 'startdate'), dayIn(query, 'enddate')]
   const rows = orders
     .filter(order => status === ANY_STATUS || statusOf(order.items) === status)
-    .filter(order => order.code.includes(query.search.trim().toUpperCase()))
-    .filter(order => !firstDay || order.createdAt.slice(0, 10) >= firstDay)
-    .filter(order => !lastDay || order.createdAt.slice(0, 10) <= lastDay)
+    .filter(matching(query))
     .reverse()
   return ok(c, pageOf(rows, query).map(historyRow))
 })
@@ -96,12 +93,6 @@ const ownOrders = (c: Call) => ordersOf(c.var.state, requireMember(c).id)
 
 const ownOrder = (c: Call, code: string) =>
   ownOrders(c).find(order => order.code === code) ?? refuse(NOT_FOUND)
-
-/** As "2025-03-01", which sorts; the empty text sets no limit. */
-function dayIn<Name extends string>(query: Record<Name, string>, name: Name) {
-  if (!/^(\d\d-\d\d-\d{4})?$/.test(query[name])) refuse(`Field "${name}" must be DD-MM-YYYY`, 400)
-  return flipDate(query[name])
-}
 
 function changeStatus(c: Call, side: Side) {
   const {state} = c.var

@@ -22,7 +22,7 @@ import {
 import {storeOfSale} from './parties.ts'
 
 /** "01-03-2025 14:05" */
-const shownTime = (time: string) => flipDate(time).slice(0, 16)
+export const shownTime = (time: string) => flipDate(time).slice(0, 16)
 
 /** "1 Hari 23 Jam", and in the last day "5 Jam 12 Menit". */
 function timeLeftUntil(deadline: string) {
@@ -76,7 +76,7 @@ export function orderRecord(c: Call, order: Order) {
   }
 }
 
-function itemRecord(c: Call, sale: Sale) {
+export function itemRecord(c: Call, sale: Sale) {
   const {state} = c.var
   const {item} = sale
   const store = storeOfSale(state, sale)

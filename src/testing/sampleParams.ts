@@ -10,7 +10,12 @@ import {aVoucherPinVerification} from '@/features/seller-products/state'
 
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
-import {demoComplaints, demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
+import {
+  demoComplaints,
+  demoOrders,
+  demoSales,
+  firstItemId,
+} from '../../sandbox/orders/seed/demoOrders.ts'
 import {sellersInstantId} from '../../sandbox/seller-products/demoCodes.ts'
 import {createState} from '../../sandbox/state.ts'
 
@@ -32,7 +37,7 @@ const SAMPLES: Samples = {
   Store: {slug: store.slug},
   PaymentConfirmationBuyNow: {transactionCode: 'INV1001'},
   TrasactionDetail: {id_pesanan: demoOrders.severalItems},
-  TransactionDetailStore: {id_pesanan: 'INV1'},
+  TransactionDetailStore: {id_pesanan: demoSales.kilat},
   Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
   ComplaintChat: {transaction_id: demoComplaints.open.itemId, name: 'K1', code: '1'},
   ComplaintImageView: {transaction_id: demoComplaints.open.itemId},

@@ -31,6 +31,15 @@ export const demoOrders = {
 /** Another member's order at the demo seller's, about which that member complains. */
 export const ORDER_AGAINST_SELLER = 'INV1100'
 
+/** More orders of other members at the demo seller's. */
+export const demoSales = {
+  sent: 'INV1101',
+  /** Waits for two voucher codes. */
+  needsCodes: 'INV1102',
+  /** A Proses Kilat item with a note, and a plain one. */
+  kilat: 'INV1103',
+}
+
 /** The `transaction_detail_id` of an order's first item. */
 export const firstItemId = (orderCode: string) => itemIdAt(orderCode, 0)
 

@@ -27,9 +27,16 @@ function elsewhere(isWanted: (product: Product) => boolean) {
 
 const shelf = (goods: Product[]) => (index: number) => cycle(goods, index).id
 
+const ofDemoStore = (isWanted: (product: Product) => boolean) =>
+  shelf(candidates.filter(each => each.storeId === DEMO_STORE_ID && isWanted(each)))
+
 /** Ids of the products that the seeded orders hold, by their place on a shelf. */
 export const goods = {
-  ofDemoStore: shelf(candidates.filter(each => each.storeId === DEMO_STORE_ID && isPlain(each))),
+  ofDemoStore: ofDemoStore(isPlain),
+  voucherOfDemoStore: ofDemoStore(
+    each => each.categoryId === VOUCHER_CATEGORY_ID && !each.isInstant,
+  ),
+  kilatOfDemoStore: ofDemoStore(each => each.isKilat),
   plain: shelf(elsewhere(isPlain)),
   kilat: shelf(elsewhere(product => product.isKilat)),
   // A small stock, since every code of it is made up when the first is sold.

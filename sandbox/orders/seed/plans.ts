@@ -1,6 +1,6 @@
 import {storeOwners} from '../../catalogue/seed/stores.ts'
 import {cycle} from '../../catalogue/random.ts'
-import {demoOrders, ORDER_AGAINST_SELLER} from './demoOrders.ts'
+import {demoOrders, demoSales, ORDER_AGAINST_SELLER} from './demoOrders.ts'
 import {goods} from './goods.ts'
 
 /** How far an item has come. */
@@ -27,7 +27,12 @@ const plan = (
   ...items: Plan['items']
 ): Plan => ({code, ageInMinutes, method, items})
 
-const {ofDemoStore, plain, kilat, instant} = goods
+const byOwner = (index: number, order: Plan): Plan => ({
+  ...order,
+  buyerId: cycle(storeOwners, index).id,
+})
+
+const {ofDemoStore, voucherOfDemoStore, kilatOfDemoStore, plain, kilat, instant} = goods
 
 /** INV1003 to INV1015, which give the history its second page. */
 const finishedLongAgo = Array.from({length: 13}, (_, index) =>
@@ -46,10 +51,7 @@ export const PLANS: Plan[] = [
   plan(demoOrders.lapsed, 5 * DAY, 'Bank Cendana', [plain(14), 'waiting']),
   plan(demoOrders.complaintClosed, 3 * DAY, 'OVO', [plain(15), 'sent']),
   plan(demoOrders.complaintOpen, 27 * HOUR, 'QRIS', [plain(16), 'sent']),
-  {
-    ...plan(ORDER_AGAINST_SELLER, 22 * HOUR, 'Dompetku', [ofDemoStore(3), 'sent']),
-    buyerId: cycle(storeOwners, 3).id,
-  },
+  byOwner(3, plan(ORDER_AGAINST_SELLER, 22 * HOUR, 'Dompetku', [ofDemoStore(3), 'sent'])),
   {
     ...plan(
       demoOrders.severalItems,
@@ -62,11 +64,23 @@ export const PLANS: Plan[] = [
     promo: {promoCode: 'LEBARAN', discount: 15_000},
   },
   plan(demoOrders.sent, 9 * HOUR, 'OVO', [plain(20), 'sent']),
+  byOwner(4, plan(demoSales.sent, 7 * HOUR, 'Bank Cendana', [ofDemoStore(4), 'sent'])),
   plan(demoOrders.withCodes, 5 * HOUR, 'QRIS', [instant(0), 'sent', 3]),
   plan(demoOrders.processing, 2 * HOUR, 'Dompetku', [ofDemoStore(2), 'processing']),
+  byOwner(5, plan(demoSales.needsCodes, HOUR, 'QRIS', [voucherOfDemoStore(0), 'processing', 2])),
   plan(demoOrders.kilatLate, 45, 'QRIS', [kilat(0), 'processing']),
   plan(demoOrders.waitingByAccount, 30, 'Bank Samudra', [plain(21), 'waiting']),
   plan(demoOrders.waitingByLink, 20, 'Dompetku', [plain(22), 'waiting']),
   plan(demoOrders.waitingByQr, 10, 'QRIS', [plain(23), 'waiting']),
+  byOwner(
+    6,
+    plan(
+      demoSales.kilat,
+      3,
+      'OVO',
+      [kilatOfDemoStore(0), 'processing'],
+      [ofDemoStore(5), 'processing', 3],
+    ),
+  ),
   plan(demoOrders.kilatRunning, 2, 'OVO', [kilat(1), 'processing']),
 ]

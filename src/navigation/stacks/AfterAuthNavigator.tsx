@@ -110,11 +110,29 @@ export const memberRoutes = {
     title: 'Request Feature Proses Kilat',
     screen: lazyScreen(() => import('@/features/seller-store/labels/screens'), 'RequestKilat'),
   },
-  SellerModerationList: {title: 'Komplain Pembeli', screen: ComingScreen},
+  SellerModerationList: {
+    title: 'Komplain Pembeli',
+    screen: lazyScreen(
+      () => import('@/features/seller-store/complaints/screens'),
+      'SellerComplaintList',
+    ),
+  },
 
   // The seller's products and orders
-  SellerTransaction: {title: 'Riwayat Transaksi', screen: ComingScreen},
-  TransactionDetailStore: {title: 'Ringkasan Transaksi', screen: ComingScreen},
+  SellerTransaction: {
+    title: 'Riwayat Transaksi',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/orders/screens'),
+      'SellerTransactionScreen',
+    ),
+  },
+  TransactionDetailStore: {
+    title: 'Ringkasan Transaksi',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/orders/screens'),
+      'TransactionDetailStoreScreen',
+    ),
+  },
   Product: {
     title: 'Produk',
     screen: lazyScreen(() => import('@/features/seller-products/list/screens'), 'MyProductList'),

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
+import {InboxRow, UnreadBadge} from '@/shared/chat/InboxRow'
 import {useCounter} from '@/shared/notifications/counters'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
@@ -8,7 +9,6 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {ChatSide} from '../api'
-import {InboxRow, UnreadBadge} from './InboxRow'
 
 const ENTRIES = {
   member: {

@@ -2,6 +2,7 @@ import {useTranslator} from '@/core/i18n/translator'
 import {AutoDeadlineChip} from '@/shared/order/page/AutoDeadlineChip'
 import {ItemProduct} from '@/shared/order/page/ItemProduct'
 import {isInstantItem, quantityOf} from '@/shared/order/page/rules'
+import {ServiceProcessBox} from '@/shared/order/page/ServiceProcessBox'
 import {CornerBadge} from '@/shared/product/badges'
 import {isKilatProduct} from '@/shared/product/productFacts'
 import {Text} from '@/ui/Text'
@@ -11,7 +12,7 @@ import {View} from '@/ui/View'
 import {OrderItemActions} from '../actions/OrderItemActions'
 import {isInKilatWindow} from '../rules'
 import type {Purchase} from '../transactionDetailState'
-import {ServiceProcessBox} from './ServiceProcessBox'
+import {KilatCancelCountdown} from './KilatCancelCountdown'
 import {TransactionVoucherCodes} from './TransactionVoucherCodes'
 
 /** One item: who sells it, what it is and costs, and what the buyer can do about it now. */
@@ -42,7 +43,10 @@ export function OrderItemRow({order, item}: Purchase) {
           <Text right type="fs16fw700White">{`Rp ${item.subtotal_text}`}</Text>
         </View>
       </View>
-      <ServiceProcessBox order={order} item={item} />
+      <ServiceProcessBox
+        item={item}
+        countdown={<KilatCancelCountdown order={order} item={item} />}
+      />
       <OrderItemActions order={order} item={item} />
     </View>
   )

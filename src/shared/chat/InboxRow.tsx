@@ -18,7 +18,7 @@ type Props = {
   onPress: () => void
 }
 
-/** The one layout of a conversation, an event and the way to the complaints. */
+/** The one layout of a conversation, an event and a complaint. */
 export function InboxRow({picture, title, preview, time, mark, onPress}: Props) {
   return (
     <Pressable testID="inboxRowTI" onPress={onPress} style={styles.row}>

@@ -1,8 +1,7 @@
+import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
-import {isInstantItem, isKilatItem} from '@/shared/order/page/rules'
-import {TransactionStatus} from '@/shared/order/records'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -10,11 +9,17 @@ import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import type {Purchase} from '../transactionDetailState'
-import {KilatCancelCountdown} from './KilatCancelCountdown'
+import {TransactionStatus, type OrderItem} from '../records'
+import {isInstantItem, isKilatItem} from './rules'
+
+type Props = {
+  item: OrderItem
+  /** Shown while a Proses Kilat item waits for its store. */
+  countdown: ReactNode
+}
 
 /** The service with which an item was sold: Instant or Proses Kilat. */
-export function ServiceProcessBox({order, item}: Purchase) {
+export function ServiceProcessBox({item, countdown}: Props) {
   const translate = useTranslator()
   if (!isInstantItem(item) && !isKilatItem(item)) return null
   const isCounting = isKilatItem(item) && item.status_code === TransactionStatus.processing
@@ -28,7 +33,7 @@ export function ServiceProcessBox({order, item}: Purchase) {
           style={styles.picture}
         />
       </View>
-      {isCounting && <KilatCancelCountdown order={order} item={item} />}
+      {isCounting && countdown}
     </View>
   )
 }

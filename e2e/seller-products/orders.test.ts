@@ -1,0 +1,68 @@
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
+import {rowOf} from '../../sandbox/catalogue/model.ts'
+import {orderWithCode, placeOrder} from '../../sandbox/orders/book.ts'
+import {demoOrders, demoSales, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
+import {goods} from '../../sandbox/orders/seed/goods.ts'
+import {payBill} from '../../sandbox/payment/bills.ts'
+import {methodNamed} from '../../sandbox/payment/methods.ts'
+import {reachable} from '../support/pushes.ts'
+import {expect, test} from '../support/test.ts'
+
+const LIST = '/?screen=SellerTransaction'
+
+test('a seller finds an order, sends its codes, and is back among all orders', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open({as: 'seller', path: LIST})
+  await app.sees(demoOrders.processing)
+  await app.fill('Cari Berdasarkan ID Pesanan', demoSales.needsCodes)
+  await app.page.keyboard.press('Enter')
+  await app.doesNotSee(demoOrders.processing)
+  await app.press('PERLU DIPROSES')
+  await app.press('Kirim Pesanan')
+  await app.fill('Kode Voucher 1', 'KODE-SATU')
+  await app.page.keyboard.press('Enter')
+  await app.page.keyboard.type('KODE-DUA')
+  await app.press('Kirim Pesanan')
+  await app.press(/Lihat Voucher/)
+  await app.sees('List Voucher', 'KODE-SATU', 'KODE-DUA')
+  expect(orderWithCode(sandbox.state, demoSales.needsCodes).items).toMatchObject([{status: '3'}])
+
+  await app.page.keyboard.press('Escape')
+  await app.page.goBack()
+  await app.sees('TELAH DIKIRIM', demoOrders.processing)
+})
+
+test('a new order appears with its push', async ({app, sandbox}) => {
+  const {state} = sandbox
+  await app.open({...reachable(sandbox, 'seller'), path: LIST})
+  await app.sees(demoOrders.processing)
+  const product = rowOf(state.catalogue.products, goods.ofDemoStore(0))
+  const {bill} = placeOrder(state, {
+    code: 'INV3001',
+    buyerId: demoAccounts.buyer.id,
+    purchases: [{product, qty: 1, note: ''}],
+    method: methodNamed('QRIS'),
+  })
+  payBill(state, bill)
+  sandbox.otherSide.hurry()
+  await app.sees('INV3001')
+})
+
+test('a message to the buyer carries the line, and Back leads through the inboxes', async ({
+  app,
+}) => {
+  const path = `/?screen=TransactionDetailStore&id_pesanan=${demoOrders.processing}`
+  await app.open({as: 'seller', path})
+  await app.press('Hubungi Pembeli')
+  await app.fill('Tulis pesan...', 'Segera kami kirim')
+  await app.press('Kirim')
+  const {body} = await app.sent('/marketplace/chat/add')
+  expect(body).toMatchObject({transactionid: firstItemId(demoOrders.processing)})
+
+  await app.page.goBack()
+  await app.sees('Percakapan')
+  await app.page.goBack()
+  await app.sees('Ringkasan Transaksi')
+})

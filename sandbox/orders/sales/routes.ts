@@ -1,0 +1,67 @@
+import {createArea, type Call} from '../../frame/area.ts'
+import {ok, refuse} from '../../frame/envelope.ts'
+import {countFrom, pageOf} from '../../frame/paging.ts'
+import {bodyOfKind, oneOf, readMultipart, readQuery} from '../../frame/read.ts'
+import {requireMember} from '../../frame/session.ts'
+import {storeOf} from '../../seller-store/ownership.ts'
+import {STATUS, timeOf, type Order} from '../model.ts'
+import {requireSale} from '../parties.ts'
+import {matching} from '../search.ts'
+import {needsCodes, saleRow, storeOrderRecord} from './views.ts'
+
+const PAID_STATUSES = Object.values(STATUS).filter(status => status !== STATUS.waiting)
+
+/** The store's side of the order book. */
+export const salesRoutes = createArea()
+
+salesRoutes.get('/store/dashboard/transactionlist', c => {
+  const {state} = c.var
+  const ownItemsOf = ownItems(c)
+  const query = readQuery(c, ['page', 'limit'], ['status', 'search', 'startdate', 'enddate'])
+  const {status} = query
+  if (status !== undefined) oneOf({status}, 'status', PAID_STATUSES)
+  const sales = state.orders.book
+    .filter(matching(query))
+    .reverse()
+    .flatMap(order => ownItemsOf(order).map(item => ({order, item})))
+    .filter(({item}) => !status || item.status === status)
+  const total_page = Math.ceil(sales.length / countFrom(query, 'limit'))
+  const rows = pageOf(sales, query).map(sale => ({...saleRow(state, sale), total_page}))
+  return ok(c, rows)
+})
+
+salesRoutes.get('/member/transactiondetailstore', c => {
+  const ownItemsOf = ownItems(c)
+  const {id} = readQuery(c, ['id'])
+  const order = c.var.state.orders.book.find(each => each.code === id)
+  const items = order ? ownItemsOf(order) : []
+  if (!order || items.length === 0) return refuse('Pesanan tidak ditemukan')
+  return ok(c, [storeOrderRecord(c, order, items)])
+})
+
+// It only keeps the codes: marking the item as sent is a call of its own.
+salesRoutes.post('/store/voucher/add', c => {
+  const {state} = c.var
+  const member = requireMember(c)
+  const count = Object.keys(bodyOfKind(c, 'multipart')).filter(name => /^code\b/.test(name)).length
+  const names = Array.from({length: count}, (_, index) => `code[${index}]` as const)
+  const form = readMultipart(c, ['transactionid', ...names])
+  const codes = names.map(name => form[name] ?? '')
+  const {item} = requireSale(state, form.transactionid, member.id, 'store')
+
+  if (item.status !== STATUS.processing) refuse('Pesanan ini tidak sedang diproses')
+  if (!needsCodes(state, item)) refuse('Pesanan ini tidak memerlukan kode voucher')
+  if (item.codes.length > 0) refuse('Kode voucher pesanan ini sudah dikirim')
+  if (codes.length !== item.qty || codes.some(code => !code.trim())) {
+    refuse(`Masukkan ${item.qty} kode voucher`)
+  }
+  item.codes = codes
+  return ok(c, null, 'Kode voucher berhasil dikirim')
+})
+
+/** A store sees only its own items of an order, and only once they are paid. */
+function ownItems(c: Call) {
+  const store = storeOf(c.var.state, requireMember(c))
+  return (order: Order) =>
+    order.items.filter(item => item.storeId === store?.id && timeOf(item, STATUS.processing))
+}

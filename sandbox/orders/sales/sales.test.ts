@@ -1,0 +1,28 @@
+import {trade} from '../../testing/trade.ts'
+import {demoOrders, demoSales, firstItemId} from '../seed/demoOrders.ts'
+
+const LIST = '/store/dashboard/transactionlist'
+const DELIVER = '/store/voucher/add'
+const transactionid = firstItemId(demoSales.needsCodes)
+const bothCodes = {transactionid, 'code[0]': 'A', 'code[1]': 'B'}
+
+test('a store lists its own items by status, newest first, and sees no other order', async () => {
+  const {seller, buyer} = trade()
+  expect((await seller.get(`${LIST}?page=2&limit=2&status=2`)).data).toMatchObject([
+    {id_pesanan: demoSales.needsCodes, total_page: 2},
+    {id_pesanan: demoOrders.processing},
+  ])
+  expect((await buyer.get(`${LIST}?page=1&limit=10`)).data).toEqual([])
+  const foreign = await seller.get(`/member/transactiondetailstore?id=${demoOrders.withCodes}`)
+  expect(foreign.status).toBe(false)
+})
+
+test('codes are taken once, from their store, one for each piece', async () => {
+  const {seller, buyer, sale} = trade()
+  expect((await buyer.multipart(DELIVER, bothCodes)).status).toBe(false)
+  expect((await seller.multipart(DELIVER, {transactionid, 'code[0]': 'A'})).status).toBe(false)
+  expect((await seller.multipart(DELIVER, {transactionid, 'code[1]': 'A'})).httpStatus).toBe(400)
+  expect((await seller.multipart(DELIVER, bothCodes)).status).toBe(true)
+  expect((await seller.multipart(DELIVER, {...bothCodes, 'code[0]': 'C'})).status).toBe(false)
+  expect(sale(transactionid).item).toMatchObject({codes: ['A', 'B'], status: '2'})
+})

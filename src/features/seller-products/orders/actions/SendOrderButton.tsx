@@ -1,0 +1,76 @@
+import {useState} from 'react'
+
+import {useCellValue} from '@/core/state/useCell'
+import {TransactionStatus} from '@/shared/order/records'
+import {Button} from '@/ui/buttons/Button'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+
+import {codeCountOf, holdsItsCodes, needsCodes} from '../rules'
+import {
+  afCodesAccepted,
+  DoAddVoucher,
+  DoChangeStatusTransaction,
+  type Sale,
+} from '../sellerTransactionDetailState'
+import {VoucherCodesSheet} from './VoucherCodesSheet'
+
+/** Sends a line: after a question, or with its codes. Codes that have arrived never go out again. */
+export function SendOrderButton(sale: Sale) {
+  const {line} = sale
+  const change = DoChangeStatusTransaction(line)
+  const delivery = DoAddVoucher(line)
+  const wereAccepted = useCellValue(afCodesAccepted(line.transaction_detail_id))
+  const [isOpen, setOpen] = useState(false)
+  const lacksOnlyStatus = needsCodes(line) && (wereAccepted || holdsItsCodes(line))
+  const isBusy = change.loading || delivery.loading
+  const close = () => setOpen(false)
+
+  function markAsSent() {
+    close()
+    void change.execute(sale, {status: TransactionStatus.sent})
+  }
+
+  function deliver(codes: string[]) {
+    close()
+    void delivery.execute(sale, codes)
+  }
+
+  return (
+    <>
+      {lacksOnlyStatus && !isBusy && (
+        <Text role="alert" type="fs14fw600Red" marginVertical={spacings.space6}>
+          Kode voucher sudah terkirim, tetapi pesanan belum ditandai sebagai dikirim. Tekan tombol
+          di bawah untuk menandainya.
+        </Text>
+      )}
+      <Button
+        preset="button35"
+        text="Kirim Pesanan"
+        loading={isBusy}
+        onPress={() => (lacksOnlyStatus ? markAsSent() : setOpen(!isBusy))}
+      />
+      {needsCodes(line) ? (
+        <VoucherCodesSheet
+          visible={isOpen && !lacksOnlyStatus}
+          count={codeCountOf(line)}
+          onClose={close}
+          onSend={deliver}
+        />
+      ) : (
+        <ModalConfirmation
+          isReverse
+          visible={isOpen}
+          onRequestClose={close}
+          headerText="Konfirmasi"
+          textDesc="Apakah anda yakin ingin mengirim transaksi ini?"
+          negativeText="Tidak"
+          negativePress={close}
+          positiveText="Ya"
+          positivePress={markAsSent}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,92 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {toDate} from '@/core/format/dates'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCell} from '@/core/state/useCell'
+import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {ListView} from '@/ui/list/ListView'
+import {TopTabs} from '@/ui/tabs/TopTabs'
+import {percentOfWidth, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aSelectedCategoryTransactionData, defaultCategories} from '../orderTabs'
+import {SellerTransactionItem} from './SellerTransactionItem'
+import type {SellerOrderFilter, SellerTransactionRow} from './sellerTransactionListApi'
+import {fetchSellerTransactions, reloadSellerTransactions} from './sellerTransactionListState'
+import {SellerTransactionSearchBar} from './SellerTransactionSearchBar'
+
+const TABS = defaultCategories.map(({name}, index) => ({id: String(index), name}))
+const NO_ORDERS = 'Belum ada pesanan'
+
+export function SellerTransactionList({edition}: {edition: number}) {
+  const [tab, setTab] = useCell(aSelectedCategoryTransactionData)
+  const [typed, setTyped] = useState<string>()
+  const [applied, setApplied] = useState<SellerOrderFilter>({})
+  // A search leaves the rows in place until its answer is there.
+  const [rowsMeanwhile, setRowsMeanwhile] = useState<SellerTransactionRow[]>([])
+  const filter = {...applied, status: defaultCategories[tab]?.status}
+  const orders = usePagedList(fetchSellerTransactions(edition, filter))
+  const keepsRows = orders.status === 'loading' && rowsMeanwhile.length > 0
+
+  /** Whatever stands in the search field goes with every new query. */
+  function apply(change: SellerOrderFilter, rowsToKeep: SellerTransactionRow[] = []) {
+    setApplied({...applied, ...change, search: typed})
+    setRowsMeanwhile(rowsToKeep)
+  }
+
+  function chooseTab(id: string) {
+    if (Number(id) === tab) return
+    apply({})
+    setTab(Number(id))
+  }
+
+  function search() {
+    if (typed !== applied.search) apply({}, orders.rows)
+    else if (!orders.isFetching) reloadSellerTransactions()
+  }
+
+  return (
+    <>
+      <TopTabs
+        look="plain"
+        tabs={TABS}
+        tabWidth={percentOfWidth(28)}
+        selectedId={String(tab)}
+        onPress={chooseTab}
+      />
+      <SellerTransactionSearchBar
+        text={typed ?? ''}
+        hasDates={applied.startdate !== undefined}
+        onChangeText={setTyped}
+        onSearch={search}
+        onDates={(start, end) =>
+          apply({startdate: start ?? undefined, enddate: end ?? toDate(new Date())})
+        }
+      />
+      <ListView
+        // Another filter is another list, and starts at its top.
+        key={JSON.stringify(filter)}
+        testID="sellerTransactionListTI"
+        list={keepsRows ? {...orders, rows: rowsMeanwhile} : orders}
+        header={keepsRows ? <Spinner /> : null}
+        renderItem={renderOrder}
+        ItemSeparatorComponent={Gap}
+        onEndReachedThreshold={0.1}
+        empty={<Empty picture="emptySearchProduct" text={NO_ORDERS} />}
+        failed={<LoadFailure title={NO_ORDERS} onRetry={reloadSellerTransactions} />}
+        contentContainerStyle={styles.rows}
+      />
+    </>
+  )
+}
+
+const renderOrder = (item: SellerTransactionRow) => <SellerTransactionItem item={item} />
+
+const Gap = () => <View size="plain" height={spacings.space12} />
+
+const styles = StyleSheet.create({
+  rows: {flexGrow: 1, paddingHorizontal: spacings.space16, paddingBottom: spacings.space24},
+})

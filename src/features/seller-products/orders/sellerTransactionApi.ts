@@ -1,0 +1,45 @@
+import {apiClient} from '@/core/api/clients'
+import {STORE_SEND_VOUCHER, STORE_TRANSACTION_DETAIL, STORE_UPDATE} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {each, list, record, text, type Shaped} from '@/core/api/shape'
+import {orderFields, orderItemFields} from '@/shared/order/records'
+
+const lineShape = record({
+  ...orderItemFields,
+  order_code: text,
+  /** The buyer. */
+  ...each(text, 'member_id', 'member_name'),
+  /** "1" when the store has to enter voucher codes to send it. */
+  is_voucher_status: text,
+})
+export type SellerOrderLineItem = Shaped<typeof lineShape>
+
+const orderShape = record({
+  ...orderFields,
+  ...each(text, 'member_name', 'status', 'merchant_fee_text'),
+  data_detail: list(lineShape),
+})
+/** An order as its store sees it. */
+export type SellerOrderRecord = Shaped<typeof orderShape>
+
+export const fetchTransactionDetail = (orderId: string) =>
+  send(apiClient, {path: STORE_TRANSACTION_DETAIL, query: {id: orderId}, expects: list(orderShape)})
+
+export type StatusChange = {status: string; statusreason?: string}
+
+export const changeTransactionStatus = (detailId: string, {status, statusreason}: StatusChange) =>
+  send(apiClient, {
+    path: STORE_UPDATE,
+    form: {transactionid: detailId, status, ...(statusreason && {statusreason})},
+    onFailure: 'outcome',
+  })
+
+export const addVoucher = (detailId: string, codes: string[]) =>
+  send(apiClient, {
+    path: STORE_SEND_VOUCHER,
+    form: {
+      transactionid: detailId,
+      ...Object.fromEntries(codes.map((code, index) => [`code[${index}]`, code])),
+    },
+    onFailure: 'outcome',
+  })

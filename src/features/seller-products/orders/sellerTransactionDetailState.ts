@@ -1,0 +1,86 @@
+import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
+import {queryClient} from '@/core/query/queryClient'
+import {showSnackbar} from '@/core/snackbar'
+import {memberCellFamily} from '@/core/state/families'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
+import {orderSource, reloadOrder} from '@/shared/order/orderReads'
+import {TransactionStatus} from '@/shared/order/records'
+
+import {
+  reloadSellerTransactions,
+  restartSellerTransactions,
+} from './list/sellerTransactionListState'
+import {
+  addVoucher,
+  changeTransactionStatus,
+  fetchTransactionDetail,
+  type SellerOrderLineItem,
+  type StatusChange,
+} from './sellerTransactionApi'
+
+const FAILED = 'Maaf, terjadi kesalahan.'
+const CHANGE_UNKNOWN = `${FAILED} Periksa kembali status pesanan.`
+const DELIVERY_UNKNOWN =
+  'Pengiriman kode belum dapat dipastikan. Periksa pesanan sebelum mengirim ulang.'
+
+/** A line with the order that it belongs to: what every action works on. */
+export type Sale = {orderId: string; line: SellerOrderLineItem}
+
+/** The store's order of this number, for `useOrder`. */
+export const storeOrder = (orderId: string) =>
+  orderSource('store', orderId, () => fetchTransactionDetail(orderId))
+
+/** By a line's id: the server has accepted its codes, which must not go out a second time. */
+export const afCodesAccepted = memberCellFamily<string, boolean>('codesAccepted', false)
+
+const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
+  ({hasMemberLeft}) =>
+  async ({orderId, line}, change) => {
+    const answer = await changeTransactionStatus(line.transaction_detail_id, change)
+    if (hasMemberLeft()) return
+    if (outcomeOf(answer) === 'unknown') showSnackbar(CHANGE_UNKNOWN)
+    else if (!agreed(answer)) showSnackbar(failureMessage(answer, FAILED))
+
+    // Also without a yes: the line may have moved on, by this request or by itself.
+    if (wasAnswered(answer)) restartSellerTransactions()
+    else reloadSellerTransactions()
+    void reloadStoreFigures()
+    const order = storeOrder(orderId)
+    await reloadOrder(order)
+
+    // A page that could not load again still shows the old status.
+    const isOutdated = queryClient.getQueryState(order.key)?.status === 'error'
+    if (agreed(answer) && isOutdated)
+      showSnackbar(answer.message || 'Status pesanan berhasil diubah')
+    return agreed(answer)
+  }
+
+const wasAnswered = (answer: Answer) =>
+  outcomeOf(answer) !== 'unknown' && answer?.errorStatus === undefined
+
+/** Delivers a line's codes, and on a yes marks it as sent. */
+const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
+  const lineId = sale.line.transaction_detail_id
+  const answer = await addVoucher(lineId, codes)
+  if (cells.hasMemberLeft()) return
+
+  if (outcomeOf(answer) === 'unknown') {
+    showSnackbar(DELIVERY_UNKNOWN)
+    // The order itself says whether they have arrived.
+    return reloadOrder(storeOrder(sale.orderId))
+  }
+  if (!agreed(answer)) return showSnackbar(failureMessage(answer, FAILED))
+
+  cells.set(afCodesAccepted(lineId), true)
+  return changeStatusTransactionTask(cells)(sale, {status: TransactionStatus.sent})
+}
+
+/** All that changes one line runs under this key, one at a time. */
+const lineTaskKey = (line: SellerOrderLineItem) => `storeOrderLine/${line.transaction_detail_id}`
+
+export const DoChangeStatusTransaction = (line: SellerOrderLineItem) =>
+  useExclusiveTask(lineTaskKey(line), changeStatusTransactionTask)
+
+export const DoAddVoucher = (line: SellerOrderLineItem) =>
+  useExclusiveTask(lineTaskKey(line), addVoucherTask)

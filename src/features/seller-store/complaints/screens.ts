@@ -1,0 +1,2 @@
+// One download in a browser. Only the route table imports this file.
+export {SellerComplaintList} from './SellerComplaintList'
