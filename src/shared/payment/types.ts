@@ -1,4 +1,4 @@
-import {each, id, list, number, record, text, type Shaped} from '@/core/api/shape'
+import {each, id, list, number, optionalText, record, text, type Shaped} from '@/core/api/shape'
 
 export const paymentMethodShape = record({
   payment_method_id: id,
@@ -6,6 +6,9 @@ export const paymentMethodShape = record({
   ...each(text, 'payment_method_status', 'payment_fee_text'),
   ...each(text, 'transaction_code', 'transaction_total'),
   ...each(number, 'payment_fee', 'cashback', 'layanan_fee', 'layanan_streak_fee'),
+  // Only in a top-up's list, where the app works the fee out.
+  ...each(optionalText, 'payment_method_fee_type', 'payment_method_fee'),
+  ...each(optionalText, 'payment_method_fee_min', 'payment_method_fee_max'),
 })
 export type PaymentMethod = Shaped<typeof paymentMethodShape>
 

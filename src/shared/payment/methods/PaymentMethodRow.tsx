@@ -22,17 +22,20 @@ export type MethodChoice = {
    * is too low and a fee of nothing, and a method that is not supported can't be chosen.
    */
   amountDue?: number
+  /** A list's own way to write a fee. */
+  writeFee?: (method: PaymentMethod) => string
 }
 
 export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
   const {method, amountDue, onChoose} = props
   const wallet = useCellValue(aDashboardData)
   const advises = amountDue !== undefined
+  const {writeFee = advises ? feeInWords : plainFee} = props
   const isDisabled = advises && !isSupported(method)
 
   return (
     <Pressable disabled={isDisabled} onPress={() => onChoose(method)} style={styles.row}>
-      <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} />
+      {method.payment_method_image ? <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} /> : null}
       <View flex size="plain">
         <View row wrap size="plain">
           <Text type="fs14fw600White">{method.payment_method_name}</Text>
@@ -49,7 +52,7 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
         {isDisabled && <Text type="fs12fw500White">Metode Pembayaran tidak didukung</Text>}
       </View>
       <Text type="fs14fw500DarkGrey">
-        {advises ? feeInWords(method) : `+ ${method.payment_fee_text}`}
+        {writeFee(method)}
       </Text>
       <View size="plain" style={styles.chevron}>
         <Icon name="iconChevronDown" size={spacings.space14} color={colors.darkGrey} />
@@ -65,6 +68,8 @@ function balanceNote(method: PaymentMethod, wallet: DashboardData | null) {
   return balance === 'points' ? ` (Point : ${wallet?.point_text ?? ''})` : ''
 }
 
+const plainFee = (method: PaymentMethod) => `+ ${method.payment_fee_text}`
+
 const feeInWords = (method: PaymentMethod) =>
   method.payment_fee === 0 ? 'Gratis' : `+ Rp ${method.payment_fee_text}`
 
@@ -73,6 +78,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacings.space10,
+    minHeight: spacings.space50,
     paddingVertical: spacings.space4,
   },
   veil: {

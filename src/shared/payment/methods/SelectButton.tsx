@@ -16,13 +16,14 @@ type Props = {
   icon: ImageSource
   /** The icon is a payment method's logo. */
   isPayment?: boolean
+  disabled?: boolean
   onPress: () => void
 }
 
 /** The framed row that opens a choice, of a promo or of a payment method, and shows it. */
-export function SelectButton({title, secondTitle, icon, isPayment, onPress}: Props) {
+export function SelectButton({title, secondTitle, icon, isPayment, disabled, onPress}: Props) {
   return (
-    <Pressable onPress={() => onPress()} style={styles.frame}>
+    <Pressable disabled={disabled} onPress={() => onPress()} style={[styles.frame, disabled && styles.disabled]}>
       {isPayment ? (
         <MethodLogo source={icon} size={spacings.space40} />
       ) : (
@@ -48,5 +49,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.round10,
     borderColor: colors.primary,
   },
+  disabled: {borderColor: colors.textField, opacity: 0.6},
   icon: {width: spacings.space18, height: spacings.space18},
 })

@@ -12,7 +12,24 @@ import type {PayAnswer, Payment, Proof} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
 
 /** Whoever has waited for two minutes may be looking elsewhere. */
-const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
+export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
+
+/** How the member learns of each outcome. */
+export type Endings = {
+  paid: (result: Destination) => void
+  refused: (message: string) => void
+  unknown: () => void
+}
+
+/** A purchase's result opens above the main tabs, in place of all that led to it. */
+const PURCHASE_ENDINGS: Endings = {
+  paid(result) {
+    popToMainTabs()
+    openDestination(result)
+  },
+  refused: message => showSnackbar(message),
+  unknown: () => showSnackbar(PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS),
+}
 
 /** What one checkout pays for, and what follows. */
 export type Order = {
@@ -22,8 +39,9 @@ export type Order = {
   failureText: string
   /** Holds the record, reports the purchase, clears what is used up. The screen may be gone. */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
-  /** Opens above the main tabs, in place of the checkout and all that led to it. */
   resultRoute: (record: PaymentConfirmationRecord) => Destination
+  /** For a payment that is no purchase. */
+  endings?: Endings
 }
 
 export type PayOutcome =
@@ -44,24 +62,24 @@ type Attempt = Proof & {method: ChosenMethod; onUnknown: () => void}
 export const payTask: ExclusiveTask<[Order, Attempt]> =
   cells =>
   async (order, {onUnknown, ...attempt}) => {
+    const {endings = PURCHASE_ENDINGS} = order
     const tokenPayment = cells.snapshot(aTokenPayment)
-    if (!tokenPayment) return showSnackbar(order.failureText)
+    if (!tokenPayment) return endings.refused(order.failureText)
 
     const answer = await order.send({...attempt, tokenPayment})
     const outcome = payOutcomeOf(answer)
-    if (outcome.kind === 'refused') return showSnackbar(failureMessage(answer, order.failureText))
+    if (outcome.kind === 'refused') return endings.refused(failureMessage(answer, order.failureText))
     if (cells.hasMemberLeft()) return
 
     // A PIN means that one of the member's balances was asked to pay.
     if (attempt.pin) void runTask(dashboardTask)
     if (outcome.kind === 'unknown') {
       onUnknown()
-      return showSnackbar(PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS)
+      return endings.unknown()
     }
 
     order.onPaid(outcome.record, cells)
-    popToMainTabs()
-    openDestination(order.resultRoute(outcome.record))
+    endings.paid(order.resultRoute(outcome.record))
     return true
   }
 

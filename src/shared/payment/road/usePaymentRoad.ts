@@ -9,7 +9,7 @@ import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {usePinActivation} from '@/shared/pin/usePinActivation'
 
-import {balanceCovers, paymentKind} from '../rules'
+import {balanceCovers, paymentKind, type PaymentKind} from '../rules'
 import {BALANCE_TOO_LOW} from '../texts'
 import type {ChosenMethod} from '../types'
 import {openWebCheckout, type HandOff} from '../webCheckout'
@@ -27,6 +27,8 @@ export type PaymentPlan = Order & {
   noMethodText: string
   /** With it the road needs no method, and ends on the web after the confirmation. */
   handOff?: HandOff
+  /** What each method asks for, where that differs from a purchase. */
+  kindOf?: (method: ChosenMethod) => PaymentKind
 }
 
 type Step = 'confirmation' | 'pin' | 'phone' | 'payLater'
@@ -35,7 +37,7 @@ export type PaymentRoad = ReturnType<typeof usePaymentRoad>
 
 /** Leads from a press on "Bayar" (`start`) to the result. `<PaymentSteps>` draws its sheets. */
 export function usePaymentRoad(plan: PaymentPlan) {
-  const {method, handOff} = plan
+  const {method, handOff, kindOf = paymentKind} = plan
   const [step, setStep] = useState<Step>()
   const payment = DoPay()
   const pinActivation = usePinActivation(() => setStep('pin'))
@@ -67,7 +69,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
     if (handOff) return void openWebCheckout(handOff, plan.failureText)
     if (!method || !passesBalanceCheck()) return
 
-    const kind = paymentKind(method)
+    const kind = kindOf(method)
     if (kind === 'direct') void pay()
     else if (kind === 'phone' || kind === 'payLater') setStep(kind)
     else askForPin()

@@ -5,12 +5,12 @@ import {useTranslator} from '@/core/i18n/translator'
 import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {Button} from '@/ui/buttons/Button'
+import {RangeDateField} from '@/ui/date/RangeDateField'
 import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {afFilterByDate, filterByDates} from '../transactionListState'
-import {TransactionDateField} from './TransactionDateField'
 
 type Props = {modalVisible: boolean; setModalVisible: (visible: boolean) => void}
 
@@ -47,12 +47,12 @@ function DateRangeForm({onApplied}: {onApplied: () => void}) {
   return (
     <View gap={spacings.space20} paddingHorizontal={spacings.space6}>
       <View row size="plain" gap={spacings.space12}>
-        <TransactionDateField
+        <RangeDateField
           label={translate('label.start_from')}
           date={from}
           chooseCallback={setFrom}
         />
-        <TransactionDateField
+        <RangeDateField
           label={translate('label.until')}
           date={end}
           minimumDate={from ?? undefined}

@@ -4,25 +4,31 @@ import {StyleSheet} from 'react-native'
 import {toDate} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
 import {showSnackbar} from '@/core/snackbar'
-import {Pressable} from '@/ui/buttons/Pressable'
-import {DatePicker} from '@/ui/date/DatePicker'
-import {Icon} from '@/ui/picture/Icon'
-import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {radius, spacings} from '@/ui/theme/metrics'
-import {View} from '@/ui/View'
+
+import {Pressable} from '../buttons/Pressable'
+import {Icon} from '../picture/Icon'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import type {TextType} from '../theme/fonts'
+import {radius, spacings} from '../theme/metrics'
+import {View} from '../View'
+import {DatePicker} from './DatePicker'
 
 type Props = {
   label: string
+  labelType?: TextType
   date: Date | null
   minimumDate?: Date
   /** Said in place of opening the picker. */
   refusal?: string
   chooseCallback: (date: Date) => void
+  /** The picker was closed without a choice. */
+  onDismiss?: () => void
 }
 
-/** One end of the range: half a row wide, with its label on its upper border. */
-export function TransactionDateField({label, date, minimumDate, refusal, chooseCallback}: Props) {
+/** One end of a range: half a row wide, with its label on its upper border. */
+export function RangeDateField(props: Props) {
+  const {label, labelType = 'fs14fw500DarkGrey', date, minimumDate, refusal, chooseCallback} = props
   const translate = useTranslator()
   const [isPicking, setPicking] = useState(false)
   const text = toDate(date) || translate('label.select_date')
@@ -32,13 +38,18 @@ export function TransactionDateField({label, date, minimumDate, refusal, chooseC
     chooseCallback(chosen)
   }
 
+  function dismiss() {
+    setPicking(false)
+    props.onDismiss?.()
+  }
+
   return (
     <View flex size="plain">
       <Pressable
         aria-label={`${label}: ${text}`}
         onPress={() => (refusal ? showSnackbar(refusal) : setPicking(true))}
       >
-        <Text type="fs14fw500DarkGrey" style={styles.label}>
+        <Text type={labelType} style={styles.label}>
           {label}
         </Text>
         <View size="plain" style={styles.box}>
@@ -54,7 +65,7 @@ export function TransactionDateField({label, date, minimumDate, refusal, chooseC
           date={date}
           minimumDate={minimumDate}
           onChoose={choose}
-          onDismiss={() => setPicking(false)}
+          onDismiss={dismiss}
         />
       )}
     </View>

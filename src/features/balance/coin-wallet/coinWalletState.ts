@@ -1,0 +1,46 @@
+import type {FetchSource} from '@/core/query/useFetched'
+import type {PagedListSource} from '@/core/query/usePagedList'
+import {derived, memberCell, resetCell} from '@/core/state/cells'
+import type {ChosenMethod, PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/types'
+
+import {
+  fetchBalance,
+  fetchPaymnetMethods,
+  type BalanceFilter,
+  type BalanceHistoryRow,
+} from './coinWalletApi'
+import {topUpFee} from './rules'
+
+export const COIN_HISTORY = 'fetchListBalance'
+
+/** The history's tab, sent as `sorter`. The next visit opens on it. */
+export const aSelectedStatusBalance = memberCell('SelectedStatusBalance', 'all')
+
+export const fetchListBalance = (filter: BalanceFilter): PagedListSource<BalanceHistoryRow> => ({
+  key: [COIN_HISTORY, filter],
+  fetchPage: page => fetchBalance({...filter, page}),
+})
+
+/** The amount to top up, in whole rupiah; 0 for none. */
+export const aSelectedDenom = memberCell('selectedDenom', 0)
+export const aSelectedPaymentTopUp = memberCell<ChosenMethod | null>('selectedPaymentTopUp', null)
+/** What the result screen shows, until that closes. */
+export const aPaymentConfirmationToUp = memberCell<PaymentConfirmationRecord | null>(
+  'paymentConfirmationToUp',
+  null,
+)
+
+export const aAdminFeeTopUp = derived(get => {
+  const method = get(aSelectedPaymentTopUp)
+  return method ? topUpFee(method, get(aSelectedDenom)) : 0
+})
+
+export const fetchPaymentMethodTopUp = (denom: number): FetchSource<PaymentCategory[]> => ({
+  key: ['paymentListTopUp', denom],
+  fetch: () => fetchPaymnetMethods(denom),
+})
+
+export function clearTopUpForm() {
+  resetCell(aSelectedDenom)
+  resetCell(aSelectedPaymentTopUp)
+}

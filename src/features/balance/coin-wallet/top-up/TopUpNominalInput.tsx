@@ -1,0 +1,43 @@
+import {StyleSheet} from 'react-native'
+
+import {thousandSeparator, toNumberOnly} from '@/core/format/money'
+import {useCell} from '@/core/state/useCell'
+import {TextInput} from '@/ui/input/TextInput'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {aSelectedDenom} from '../coinWalletState'
+import {isTopUpAmount} from '../rules'
+
+const MAX_LENGTH = '10.000.000'.length
+
+export function TopUpNominalInput() {
+  const [amount, setAmount] = useCell(aSelectedDenom)
+  const isValid = isTopUpAmount(amount)
+
+  return (
+    <View size="plain" gap={spacings.space8}>
+      <Text role="heading" type="fs16fw700White">
+        Nominal
+      </Text>
+      <TextInput
+        borderActive
+        placeholder="Masukkan nominal top up"
+        keyboardType="numeric"
+        maxLength={MAX_LENGTH}
+        value={amount === 0 ? '' : thousandSeparator(amount)}
+        onChangeText={typed => setAmount(Number(toNumberOnly(typed)))}
+        inputStyle={!isValid && styles.outOfRange}
+      />
+      {!isValid && (
+        <Text type={amount === 0 ? 'fs14fw400DarkGrey' : 'fs14fw400Red'}>
+          Minimal Rp20.000,- dan maksimal Rp10.000.000,-
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({outOfRange: {color: colors.red}})

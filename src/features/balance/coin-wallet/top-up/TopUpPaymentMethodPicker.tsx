@@ -1,0 +1,60 @@
+import {useState} from 'react'
+import {Keyboard} from 'react-native'
+
+import {useLastFound} from '@/core/hooks/useLastFound'
+import {useFetched} from '@/core/query/useFetched'
+import {useCell, useCellValue} from '@/core/state/useCell'
+import {PaymentMethodSheet} from '@/shared/payment/methods/PaymentMethodSheet'
+import {SelectButton} from '@/shared/payment/methods/SelectButton'
+import type {PaymentMethod} from '@/shared/payment/types'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {images} from '@/ui/theme/images'
+
+import {aSelectedDenom, aSelectedPaymentTopUp, fetchPaymentMethodTopUp} from '../coinWalletState'
+
+/** The chosen method, and the sheet of those that are offered for the amount. */
+export function TopUpPaymentMethodPicker() {
+  const amount = useCellValue(aSelectedDenom)
+  const [method, setMethod] = useCell(aSelectedPaymentTopUp)
+  const [isOpen, setOpen] = useState(false)
+  const offer = useFetched(isOpen ? fetchPaymentMethodTopUp(amount) : undefined)
+  // When none come for this amount, those of an earlier one still serve.
+  const categories = useLastFound(offer.data?.length ? offer.data : undefined)
+
+  function open() {
+    Keyboard.dismiss()
+    setOpen(true)
+  }
+
+  return (
+    <>
+      <SelectButton
+        title={method?.payment_method_name ?? 'Pilih Metode Pembayaran'}
+        icon={method ? {uri: method.payment_method_image} : images.iconPaymentGreen}
+        isPayment={method !== null}
+        disabled={amount === 0}
+        onPress={open}
+      />
+      <PaymentMethodSheet
+        isClassic
+        ignoresBackdrop
+        visible={isOpen}
+        paymentCategorys={offer.isFetching ? [] : (categories ?? [])}
+        writeFee={writeFee}
+        onChoose={setMethod}
+        onClose={() => setOpen(false)}
+      >
+        {offer.isFetching && <Spinner />}
+        {isOpen && !offer.isFetching && !categories && (
+          <LoadFailure
+            text={offer.status === 'refused' ? offer.message : undefined}
+            onRetry={offer.reload}
+          />
+        )}
+      </PaymentMethodSheet>
+    </>
+  )
+}
+
+const writeFee = (method: PaymentMethod) => `+${method.payment_fee_text}`

@@ -1,0 +1,69 @@
+import {useState} from 'react'
+
+import {toDateUnformatted} from '@/core/format/dates'
+import {showSnackbar} from '@/core/snackbar'
+import {Button} from '@/ui/buttons/Button'
+import {RangeDateField} from '@/ui/date/RangeDateField'
+import {ModalView} from '@/ui/modal/ModalView'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {dayOf, type BalanceRange} from './range'
+
+type FormProps = {range: BalanceRange; onApply: (range: BalanceRange) => void; onClose: () => void}
+
+export function BalanceDateRangeModal({visible, ...form}: FormProps & {visible: boolean}) {
+  return (
+    <ModalView
+      ignoresBackdrop
+      visible={visible}
+      headerText="Pilih Tanggal"
+      headerType="fs20fw700White"
+      onRequestClose={form.onClose}
+    >
+      <RangeForm {...form} />
+    </ModalView>
+  )
+}
+
+/** Starts from the applied range at each opening. */
+function RangeForm({range, onApply, onClose}: FormProps) {
+  const [pending, setPending] = useState(range)
+
+  const fieldOf = (end: keyof BalanceRange) => ({
+    day: pending[end],
+    appliedDay: range[end],
+    onChange: (day: string) => setPending({...pending, [end]: day}),
+  })
+
+  function apply() {
+    if (pending.startdate > pending.enddate) return showSnackbar('Rentang waktu tidak valid')
+    onClose()
+    onApply(pending)
+  }
+
+  return (
+    <View gap={spacings.space20} paddingHorizontal={spacings.space6}>
+      <View row size="plain" gap={spacings.space12}>
+        <BalanceDateField label="Mulai Dari" {...fieldOf('startdate')} />
+        <BalanceDateField label="Sampai" {...fieldOf('enddate')} />
+      </View>
+      <Button preset="button48primaryBorder" text="Terapkan" onPress={apply} />
+    </View>
+  )
+}
+
+type FieldProps = {label: string; day: string; appliedDay: string; onChange: (day: string) => void}
+
+/** Closing its picker without a choice puts it back to the applied day. */
+function BalanceDateField({label, day, appliedDay, onChange}: FieldProps) {
+  return (
+    <RangeDateField
+      label={label}
+      labelType="fs14fw500Primary"
+      date={toDateUnformatted(day).toDate()}
+      chooseCallback={date => onChange(dayOf(date))}
+      onDismiss={() => onChange(appliedDay)}
+    />
+  )
+}

@@ -1,0 +1,40 @@
+import type {ReactElement} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {ListView, type ListViewProps} from '@/ui/list/ListView'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props<Row> = Omit<ListViewProps<Row>, 'renderItem'> & {
+  /** What the rows were asked for with. Another filter is another list, and starts at its top. */
+  filter: object
+  /** The inside of a row's card. */
+  renderRow: (row: Row) => ReactElement
+}
+
+/** The movements of a balance, each on a card. */
+export function MovementList<Row>({filter, renderRow, ...props}: Props<Row>) {
+  return (
+    <ListView
+      key={JSON.stringify(filter)}
+      testID="movementListTI"
+      contentContainerStyle={styles.content}
+      renderItem={row => (
+        <View size="plain" style={styles.card}>
+          {renderRow(row)}
+        </View>
+      )}
+      {...props}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingHorizontal: spacings.space16},
+  card: {
+    marginBottom: spacings.space12,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundProduct,
+  },
+})

@@ -1,0 +1,24 @@
+import {dashboardTask} from '@/core/member/tasks'
+import {reloadReads} from '@/core/query/queryClient'
+import {showSnackbar} from '@/core/snackbar'
+import {runTask} from '@/core/tasks/runTask'
+import {UNKNOWN_NOTICE_MS} from '@/shared/payment/road/payTask'
+
+import {COIN_HISTORY} from './coin-wallet/coinWalletState'
+import {STORE_HISTORY} from './store-balance/storeBalanceHistoryState'
+
+export const OUTCOME_UNKNOWN =
+  'Status transaksi belum diketahui. Silakan cek riwayat saldo sebelum mencoba lagi.'
+
+/** After money has moved: the wallet summary and both histories. */
+export function reloadBalances() {
+  void runTask(dashboardTask)
+  void reloadReads(COIN_HISTORY)
+  void reloadReads(STORE_HISTORY)
+}
+
+/** For a request whose reply was lost. It may have been carried out, so it is never sent again. */
+export function tellUnknownOutcome() {
+  showSnackbar(OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)
+  reloadBalances()
+}

@@ -1,0 +1,5 @@
+// One download in a browser. Only the route table imports this file.
+export {Balance} from './coin-wallet/history/Balance'
+export {PaymentConfirmationTopUp} from './coin-wallet/top-up/PaymentConfirmationTopUp'
+export {TopUp} from './coin-wallet/top-up/TopUp'
+export {SellerBalanceHistory} from './store-balance/SellerBalanceHistory'

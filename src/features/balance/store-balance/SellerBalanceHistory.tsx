@@ -1,0 +1,54 @@
+import {useState} from 'react'
+
+import {usePagedList} from '@/core/query/usePagedList'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {TopTabs} from '@/ui/tabs/TopTabs'
+import {colors} from '@/ui/theme/colors'
+
+import {BalanceDateBar} from '../history/BalanceDateBar'
+import {MovementList} from '../history/MovementList'
+import {lastWeek, rangeText} from '../history/range'
+import {StoreBalanceHistoryItem} from './StoreBalanceHistoryItem'
+import {fetchListStoreBalance, type StoreBalanceRow} from './storeBalanceHistoryState'
+
+const defaultCategories = [
+  {id: 'all', name: 'Semua'},
+  {id: 'paid', name: 'Dana Masuk'},
+  {id: 'withdraw', name: 'Dana Keluar'},
+]
+
+/** Every movement of the store's balance, by direction and by day. */
+export function SellerBalanceHistory() {
+  const [sorter, setSorter] = useState('all')
+  const [range, setRange] = useState(lastWeek)
+  const filter = {sorter, ...range}
+  const movements = usePagedList(fetchListStoreBalance(filter))
+
+  /** A pull on the first page also ends a chosen range, and another range loads by itself. */
+  function refresh() {
+    const week = lastWeek()
+    if (movements.pages.length <= 1 && rangeText(range) !== rangeText(week)) setRange(week)
+    else void movements.reload()
+  }
+
+  return (
+    <Screen edges={['bottom']}>
+      <TopTabs look="plain" tabs={defaultCategories} selectedId={sorter} onPress={setSorter} />
+      <BalanceDateBar range={range} onApply={setRange} />
+      <MovementList
+        filter={filter}
+        list={movements}
+        renderRow={renderRow}
+        onRefresh={refresh}
+        onEndReachedThreshold={0.1}
+        loading={<Spinner color={colors.primaryPurple} />}
+        loadingMore={<Spinner color={colors.primaryPurple} />}
+        empty={<Empty picture="emptyChatModeration" text="Tidak ditemukan riwayat saldo toko" />}
+      />
+    </Screen>
+  )
+}
+
+const renderRow = (row: StoreBalanceRow) => <StoreBalanceHistoryItem data={row} />
