@@ -5,6 +5,8 @@ import {profileRoutes} from './account/profileRoutes.ts'
 import {signInRoutes} from './auth/signInRoutes.ts'
 import {withdrawalRoutes} from './balance/withdrawals/routes.ts'
 import {walletRoutes} from './account/walletRoutes.ts'
+import {balanceHistoryRoutes} from './balance/history/routes.ts'
+import {topUpRoutes} from './balance/top-ups/routes.ts'
 import {buyNowRoutes} from './cart/routes/buyNow.ts'
 import {cartRoutes} from './cart/routes/cart.ts'
 import {payRoutes} from './cart/routes/pay.ts'
@@ -54,6 +56,8 @@ routes.route('/api', profileRoutes)
 routes.route('/api', deviceRoutes)
 routes.route('/api', pinRoutes)
 routes.route('/api', walletRoutes)
+routes.route('/api', balanceHistoryRoutes)
+routes.route('/api', topUpRoutes)
 routes.route('/api', hubPeopleRoutes)
 routes.route('/api', notificationRoutes)
 routes.route('/api', cartRoutes)

@@ -1,6 +1,8 @@
 import {createAccountState} from './account/state.ts'
 import type {Ledger} from './balance/ledger.ts'
 import type {Withdrawal} from './balance/withdrawals/book.ts'
+import {seedTopUps} from './balance/top-ups/seed.ts'
+import type {TopUp} from './balance/top-ups/topUps.ts'
 import {createCartState} from './cart/state.ts'
 import {createCatalogueState} from './catalogue/state.ts'
 import {seedChat} from './chat/seed.ts'
@@ -36,6 +38,7 @@ const createAreas = () => ({
   quellip: createQuellipState(),
   registrations: createRegistrationsState(),
   withdrawals: [] as Withdrawal[],
+  topUps: [] as TopUp[],
 })
 
 export type State = ReturnType<typeof createAreas>
@@ -43,6 +46,7 @@ export type State = ReturnType<typeof createAreas>
 /** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
 export function createState(): State {
   const state = createAreas()
+  seedTopUps(state)
   seedTrade(state)
   seedChat(state)
   return state

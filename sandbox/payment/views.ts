@@ -6,20 +6,24 @@ import {METHOD_CATEGORIES, METHODS, type Method} from './methods.ts'
 import {logoPath, qrPath} from './pictures.ts'
 
 /** The methods by category. `details` adds what depends on the thing that is paid for. */
-export const paymentList = <Details>(c: Call, details: (method: Method) => Details) =>
+export const paymentList = <Details>(
+  c: Call,
+  details: (method: Method) => Details,
+  isOffered: (method: Method) => boolean = () => true,
+) =>
   METHOD_CATEGORIES.map(category => ({
     payment_method_category_id: category.id,
     payment_method_category_name: category.name,
-    payment_method_detail: METHODS.filter(method => method.categoryId === category.id).map(
-      method => ({
-        payment_method_id: method.id,
-        payment_method_name: method.name,
-        payment_method_code: method.code,
-        payment_method_image: addressOf(c, logoPath(method)),
-        payment_method_status: method.isActive ? 'Aktif' : 'Tidak Aktif',
-        ...details(method),
-      }),
-    ),
+    payment_method_detail: METHODS.filter(
+      method => method.categoryId === category.id && isOffered(method),
+    ).map(method => ({
+      payment_method_id: method.id,
+      payment_method_name: method.name,
+      payment_method_code: method.code,
+      payment_method_image: addressOf(c, logoPath(method)),
+      payment_method_status: method.isActive ? 'Aktif' : 'Tidak Aktif',
+      ...details(method),
+    })),
   }))
 
 export const feeFields = (adminFee: number) => ({

@@ -2,6 +2,7 @@ import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
+import {aPaymentConfirmationToUp} from '@/features/balance/coin-wallet/coinWalletState'
 import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
 import {loadCart} from '@/features/cart/editing/useCartLoad'
 import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
@@ -76,6 +77,19 @@ async function beginCheckout() {
 
 const enterPin = () => writeCell(aVoucherPinVerification, demoAccounts.seller.pin)
 
+const WAITING_TOP_UP = {
+  transaction_code: 'TU5003',
+  total: '252500',
+  expire_time: '2099-01-01 00:00:00',
+  bank_name: 'Bank Samudra',
+  bank_image: '',
+  link_type: 'va',
+  va_number: '880123',
+  payment_instruction: [
+    {payment_instruction_name: 'ATM', payment_instruction_description: 'Bayar'},
+  ],
+}
+
 /** Some screens take their subject from a cell, which the screen before them has filled. */
 const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   Checkout: () => void beginCheckout(),
@@ -84,6 +98,7 @@ const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   Voucher: () => void setTimeout(enterPin),
   CreateVoucher: enterPin,
   AfterInputVoucher: enterPin,
+  PaymentConfirmationTopUp: () => writeCell(aPaymentConfirmationToUp, WAITING_TOP_UP),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }
 

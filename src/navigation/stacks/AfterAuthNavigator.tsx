@@ -92,16 +92,24 @@ export const memberRoutes = {
 
   // Balances
   Balance: {
-title: 'Riwayat Saldo', screen: lazyScreen(() => import('@/features/balance/screens'), 'Balance')},
+    title: 'Riwayat Saldo',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'Balance'),
+  },
   TopUp: {
-title: 'Top Up', screen: lazyScreen(() => import('@/features/balance/screens'), 'TopUp')},
+    title: 'Top Up',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'TopUp'),
+  },
   PaymentConfirmationTopUp: {
-title: 'Konfirmasi Pembayaran \nTop Up', screen: lazyScreen(() => import('@/features/balance/screens'), 'PaymentConfirmationTopUp')},
+    title: 'Konfirmasi Pembayaran \nTop Up',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'PaymentConfirmationTopUp'),
+  },
   Withdrawal: {title: 'Penarikan Saldo', screen: ComingScreen},
   VerifAndAccount: {title: 'Konfirmasi dan Verifikasi', screen: ComingScreen},
   SellerWithdrawal: {title: 'Penarikan', header: 'none', screen: ComingScreen},
   SellerBalanceHistory: {
-title: 'Riwayat Saldo Toko', screen: lazyScreen(() => import('@/features/balance/screens'), 'SellerBalanceHistory')},
+    title: 'Riwayat Saldo Toko',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'SellerBalanceHistory'),
+  },
 
   // The seller's store
   SellerSetting: {title: 'Pengaturan', screen: ComingScreen},

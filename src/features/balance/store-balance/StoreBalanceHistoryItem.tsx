@@ -13,8 +13,18 @@ import {
   getTitleByDescription,
 } from './storeBalanceHistoryUtils'
 
-const MONEY_IN = {sign: '', word: 'Masuk', amount: 'fs18fw700Primary', total: 'fs14fw600Primary'} as const
-const MONEY_OUT = {sign: '-', word: 'Keluar', amount: 'fs18fw700Red', total: 'fs14fw600Red'} as const
+const MONEY_IN = {
+  sign: '',
+  word: 'Masuk',
+  amount: 'fs18fw700Primary',
+  total: 'fs14fw600Primary',
+} as const
+const MONEY_OUT = {
+  sign: '-',
+  word: 'Keluar',
+  amount: 'fs18fw700Red',
+  total: 'fs14fw600Red',
+} as const
 
 export function StoreBalanceHistoryItem({data}: {data: StoreBalanceRow}) {
   const {sign, word, amount, total} = getIsNegativeByDescription(data.description)
@@ -51,6 +61,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backgroundImage,
   },
   // Long amounts move the totals to a line of their own.
-  amounts: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacings.space8},
+  amounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacings.space8,
+  },
   totals: {flexGrow: 1, alignItems: 'flex-end'},
 })

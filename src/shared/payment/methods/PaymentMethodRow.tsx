@@ -35,7 +35,9 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
 
   return (
     <Pressable disabled={isDisabled} onPress={() => onChoose(method)} style={styles.row}>
-      {method.payment_method_image ? <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} /> : null}
+      {method.payment_method_image ? (
+        <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} />
+      ) : null}
       <View flex size="plain">
         <View row wrap size="plain">
           <Text type="fs14fw600White">{method.payment_method_name}</Text>
@@ -51,9 +53,7 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
         )}
         {isDisabled && <Text type="fs12fw500White">Metode Pembayaran tidak didukung</Text>}
       </View>
-      <Text type="fs14fw500DarkGrey">
-        {writeFee(method)}
-      </Text>
+      <Text type="fs14fw500DarkGrey">{writeFee(method)}</Text>
       <View size="plain" style={styles.chevron}>
         <Icon name="iconChevronDown" size={spacings.space14} color={colors.darkGrey} />
       </View>

@@ -23,7 +23,11 @@ type Props = {
 /** The framed row that opens a choice, of a promo or of a payment method, and shows it. */
 export function SelectButton({title, secondTitle, icon, isPayment, disabled, onPress}: Props) {
   return (
-    <Pressable disabled={disabled} onPress={() => onPress()} style={[styles.frame, disabled && styles.disabled]}>
+    <Pressable
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={[styles.frame, disabled && styles.disabled]}
+    >
       {isPayment ? (
         <MethodLogo source={icon} size={spacings.space40} />
       ) : (

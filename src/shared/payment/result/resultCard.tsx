@@ -43,7 +43,12 @@ export function Countdown({record, title}: OfRecord & {title?: string}) {
   if (!record.expire_time) return null
 
   return (
-    <View size="plain" width={spacings.space200} gap={spacings.space8} marginBottom={spacings.space8}>
+    <View
+      size="plain"
+      width={spacings.space200}
+      gap={spacings.space8}
+      marginBottom={spacings.space8}
+    >
       {title ? (
         <Text center type="fs16fw500DarkGrey">
           {title}

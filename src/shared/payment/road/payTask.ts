@@ -68,7 +68,8 @@ export const payTask: ExclusiveTask<[Order, Attempt]> =
 
     const answer = await order.send({...attempt, tokenPayment})
     const outcome = payOutcomeOf(answer)
-    if (outcome.kind === 'refused') return endings.refused(failureMessage(answer, order.failureText))
+    if (outcome.kind === 'refused')
+      return endings.refused(failureMessage(answer, order.failureText))
     if (cells.hasMemberLeft()) return
 
     // A PIN means that one of the member's balances was asked to pay.
