@@ -14,7 +14,8 @@ export const topUpRoutes = createArea()
 
 topUpRoutes.get('/marketplace/payment/listall', c => {
   requireMember(c)
-  countFrom(readQuery(c, ['denom']), 'denom')
+  const query = readQuery(c, ['denom'])
+  countFrom(query, 'denom')
   return ok(c, paymentList(c, feeTerms, takesTopUps))
 })
 

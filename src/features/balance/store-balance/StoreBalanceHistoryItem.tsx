@@ -32,7 +32,12 @@ export function StoreBalanceHistoryItem({data}: {data: StoreBalanceRow}) {
     : MONEY_IN
 
   return (
-    <View size="plain" gap={spacings.space8} padding={spacings.space12}>
+    <View
+      size="plain"
+      gap={spacings.space8}
+      paddingHorizontal={spacings.space12}
+      paddingVertical={spacings.space12}
+    >
       <View size="plain">
         <Text type="fs16fw700White">{getTitleByDescription(data.description)}</Text>
         <Text type="fs14fw500DarkGrey">{`Tanggal: ${formatDate(data.created)}`}</Text>

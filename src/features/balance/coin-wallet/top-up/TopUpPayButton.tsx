@@ -16,7 +16,7 @@ export function TopUpPayButton() {
   if (!method) return null
 
   return (
-    <View size="plain" padding={spacings.space16}>
+    <View size="plain" paddingHorizontal={spacings.space16} paddingVertical={spacings.space16}>
       <Button
         text="Top Up"
         loading={road.isPaying}
