@@ -2,10 +2,18 @@ import {flipDate, withThousands} from '../../frame/formats.ts'
 import type {State} from '../../state.ts'
 import {balanceAccount, type LedgerLine} from '../ledger.ts'
 import type {TopUp} from '../top-ups/topUps.ts'
+import {WITHDRAWAL} from '../withdrawals/book.ts'
 
 const DONE = {status: '1', status_text: 'Berhasil'}
 const CANCELLED = {status: '2', status_text: 'Dibatalkan'}
 const WAITING = {status: '3', status_text: 'Menunggu Pembayaran'}
+
+const WITHDRAWAL_STATUS = {
+  [WITHDRAWAL.waiting]: {status: '4', status_text: 'Menunggu Pencairan'},
+  [WITHDRAWAL.held]: {status: '4', status_text: 'Pencairan Ditahan'},
+  [WITHDRAWAL.paid]: DONE,
+  [WITHDRAWAL.rejected]: CANCELLED,
+}
 
 /** Each ledger line of a member's Do Zevi, and the top-ups that have not become one. */
 export function coinMovements(state: State, memberId: string) {
@@ -23,8 +31,11 @@ export function coinMovements(state: State, memberId: string) {
 function lineMovement(state: State, line: LedgerLine, isIncoming: boolean) {
   const {reference: code, at, amount} = line
   const {sorter, description} = kindOf(line, isIncoming)
-  const bank_name = state.bills.find(bill => bill.code === code)?.method.name ?? ''
-  return {at, sorter, row: {code, description, bank_name, ...DONE, ...figures(at, amount)}}
+  const withdrawal = state.withdrawals.find(each => each.code === code)
+  const bank = withdrawal?.to.bank ?? state.bills.find(bill => bill.code === code)?.method
+  const status = withdrawal && !isIncoming ? WITHDRAWAL_STATUS[withdrawal.status] : DONE
+  const row = {code, description, bank_name: bank?.name ?? '', ...status, ...figures(at, amount)}
+  return {at, sorter, row}
 }
 
 function kindOf({kind}: LedgerLine, isIncoming: boolean) {
