@@ -32,9 +32,10 @@ function lineMovement(state: State, line: LedgerLine, isIncoming: boolean) {
   const {reference: code, at, amount} = line
   const {sorter, description} = kindOf(line, isIncoming)
   const withdrawal = state.withdrawals.find(each => each.code === code)
-  const bank = withdrawal?.to.bank ?? state.bills.find(bill => bill.code === code)?.method
+  const method = state.bills.find(bill => bill.code === code)?.method
+  const bank_name = withdrawal?.to.bankName ?? method?.name ?? ''
   const status = withdrawal && !isIncoming ? WITHDRAWAL_STATUS[withdrawal.status] : DONE
-  const row = {code, description, bank_name: bank?.name ?? '', ...status, ...figures(at, amount)}
+  const row = {code, description, bank_name, ...status, ...figures(at, amount)}
   return {at, sorter, row}
 }
 
