@@ -1,0 +1,157 @@
+import {fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native'
+
+import {
+  STORE_TOTAL_VOUCHER,
+  STORE_VOUCHER_INSERT,
+  STORE_VOUCHER_LIST,
+  STORE_VOUCHER_REASON,
+  STORE_VOUCHER_REMOVE_DUPLICATES,
+} from '@/core/api/endpoints'
+import {openRoute} from '@/core/navigation/openRoute'
+import {readCell, writeCell} from '@/core/state/cells'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn, settle} from '@/testing/settle'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {rowOf} from '../../../../sandbox/catalogue/model.ts'
+import {sellersInstantId as variationId} from '../../../../sandbox/seller-products/demoCodes.ts'
+import {aEditedStockVoucherData} from '../list/myProductState'
+import {aVoucherPinVerification} from '../state'
+import {aListVoucherValue} from './voucherCodeCells'
+import {useVoucherCount} from './voucherCodeState'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+const {pin} = demoAccounts.seller
+
+beforeEach(() => renderApp({as: 'seller'}))
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text))
+const badge = () => screen.getByTestId('voucherStockBadgeTI')
+const fields = (path: string) => sandbox.requestsTo(path).map(({body}) => Object.entries(body))
+
+async function openStock(codes: string[]) {
+  rowOf(sandbox.state.catalogue.products, variationId).stock = codes.length
+  sandbox.state.orders.codeStock.set(variationId, codes)
+  writeCell(aVoucherPinVerification, pin)
+  await perform(() => openRoute('Voucher', {variationId}))
+  await screen.findByText('+ Tambah Kode')
+  await settle(sandbox)
+}
+
+async function check(typed: string) {
+  await press('+ Tambah Kode')
+  await fireEvent.changeText(await screen.findByLabelText('Kode voucher'), typed)
+  await press('Periksa Jumlah Kode')
+}
+
+test('codes stay through a failed and a refused storing, and are then stocked', async () => {
+  await openStock([])
+  expect(badge()).toHaveTextContent('TOTAL VOUCHER TERSEDIA HABIS0')
+  await check('KODE-1\nKODE-2')
+
+  for (const status of [500, 200]) {
+    const message = `Ditolak ${status}`
+    sandbox.fail({path: STORE_VOUCHER_INSERT, status, body: {status: false, message}, times: 1})
+    await press('Masukkan 2 Data')
+    await screen.findByText(message)
+    expect(screen.getByText('KODE-2')).toBeVisible()
+  }
+  await press('Masukkan 2 Data')
+  await routeOpens('Voucher')
+  await settle(sandbox)
+
+  const sent = {productid: variationId, 'value[0]': 'KODE-1', 'value[1]': 'KODE-2', pin}
+  expect(fields(STORE_VOUCHER_INSERT)).toEqual(Array(3).fill(Object.entries(sent)))
+  expect(badge()).toHaveTextContent('TOTAL VOUCHER TERSEDIA HAMPIR HABIS2')
+  expect(readCell(aEditedStockVoucherData)[0]).toEqual({id: Number(variationId), value: 2})
+
+  await pressBackKey()
+  await waitFor(() => expect(readCell(aVoucherPinVerification)).toBe(''))
+})
+
+test('a check that was left behind does not answer for the next one', async () => {
+  await openStock([])
+  const slow = sandbox.fail({path: STORE_VOUCHER_REMOVE_DUPLICATES, hold: true, times: 1})
+  await check('KODE-LAMA')
+  await routeOpens('AfterInputVoucher')
+  await perform(() => openRoute('Voucher', {variationId}))
+  await check('KODE-BARU')
+  await screen.findByText('Masukkan 1 Data')
+
+  slow.release()
+  await answersDrawn(sandbox)
+  expect(screen.getByText('KODE-BARU')).toBeVisible()
+})
+
+test('a storing that ends after the seller has left opens nothing', async () => {
+  await openStock([])
+  const slow = sandbox.fail({path: STORE_VOUCHER_INSERT, hold: true})
+  await check('KODE-1')
+  await press('Masukkan 1 Data')
+  await perform(() => openRoute('MainTabStack'))
+
+  slow.release()
+  await answersDrawn(sandbox)
+  await routeOpens('Marketplace')
+})
+
+test('a refused withdrawal says so, and one that went through keeps its reason', async () => {
+  await openStock(['KODE-1'])
+  sandbox.fail({path: STORE_VOUCHER_REASON, body: {status: false, message: 'X'}, times: 1})
+  for (const outcome of ['X', 'Ditarik']) {
+    await press('KODE-1')
+    await press('Lainnya')
+    await fireEvent.press(screen.getByRole('button', {name: 'Konfirmasi'}))
+    await screen.findByText(outcome)
+    await settle(sandbox)
+  }
+  expect(sandbox.requestsTo(STORE_VOUCHER_REASON)[1]?.body).toMatchObject({reason: 'Lainnya ', pin})
+
+  await press('KODE-1')
+  expect(screen.getByText('Kode: KODE-1')).toBeVisible()
+})
+
+test('an answer without a count is not "sold out"', async () => {
+  sandbox.fail({path: STORE_TOTAL_VOUCHER, body: {status: true, data: {total_voucher: null}}})
+  await openStock(['KODE-1'])
+  expect(badge()).toHaveTextContent('TOTAL VOUCHER TERSEDIA–')
+  expect(readCell(aEditedStockVoucherData)).toEqual([])
+})
+
+test('a late count stays with its own variation', async () => {
+  const body = {status: true, data: {total_voucher: 9}}
+  sandbox.fail({path: STORE_TOTAL_VOUCHER, body, delayMs: 300, times: 1})
+  const {result, rerender} = await renderHook(useVoucherCount, {initialProps: '1'})
+  await waitFor(() => expect(fields(STORE_TOTAL_VOUCHER)).toHaveLength(1))
+  await rerender(variationId)
+
+  await answersDrawn(sandbox)
+  expect(result.current.count).toBe(rowOf(sandbox.state.catalogue.products, variationId).stock)
+})
+
+test('an entry that comes back without the PIN leads to the PIN, and asks for nothing', async () => {
+  await perform(() => openRoute('CreateVoucher', {variationId}))
+  await screen.findByText('Masukkan PIN')
+  await routeOpens('Voucher', {variationId})
+  expect(fields(STORE_VOUCHER_LIST)).toEqual([])
+})
+
+test("the editor's codes are checked, added and removed on the phone", async () => {
+  writeCell(aListVoucherValue, ['KODE-1'])
+  await perform(() => openRoute('AddProductVariationVoucher'))
+  await check('abcd')
+  await routeOpens('CreateVoucherAddProduct')
+
+  await fireEvent.changeText(screen.getByLabelText('Kode voucher'), 'KODE-1\nKODE-2')
+  await press('Periksa Jumlah Kode')
+  await screen.findByText(/^Terdapat kode yang sama/)
+  await press('Masukkan 1 Data')
+  await routeOpens('AddProductVariationVoucher')
+  await fireEvent.press(await screen.findByLabelText('Hapus KODE-1'))
+
+  expect(readCell(aListVoucherValue)).toEqual(['KODE-2'])
+  expect(fields(STORE_VOUCHER_REMOVE_DUPLICATES)).toEqual([])
+})
