@@ -1,8 +1,9 @@
 import {checkPin} from '../account/pinRoutes.ts'
 import {createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
+import {openForm} from '../frame/lists.ts'
 import {pageOf} from '../frame/paging.ts'
-import {bodyOfKind, readMultipart} from '../frame/read.ts'
+import {readMultipart} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {codesInStock} from '../orders/codeStock.ts'
 import {codeRows, newCodesAmong, stockCodes, withdrawCode} from './codes.ts'
@@ -17,13 +18,12 @@ function unlockedVariation(c: Call, id: string, pin: string) {
   return ownVariation(c, id)
 }
 
-/** A form of `productid`, `pin`, and codes under `name[0]`, `name[1]` and so on without a gap. */
 function readCodes(c: Call, name: 'value' | 'values') {
-  const count = Math.max(1, Object.keys(bodyOfKind(c, 'multipart')).length - 2)
-  const names = Array.from({length: count}, (_, index) => `${name}[${index}]` as const)
-  const fields = readMultipart(c, ['productid', 'pin', ...names])
-  const product = unlockedVariation(c, fields.productid, fields.pin)
-  return {product, codes: names.map(one => fields[one] ?? '')}
+  const form = openForm(c)
+  const [id, codes, pin] = [form.text('productid'), form.texts(name), form.text('pin')]
+  form.finish()
+  if (codes.length === 0) refuse(`Field "${name}[0]" is missing`, 400)
+  return {product: unlockedVariation(c, id, pin), codes}
 }
 
 // The editor counts before any PIN was asked for. A count gives no code away.

@@ -16,7 +16,8 @@ test('a buyer gets the stocked codes, never a withdrawn one, and none is stocked
   const withdraw = (row?: Row) =>
     seller.multipart('/store/voucherins/delete', {id: row?.id ?? '', pin})
   const codes = {'value[0]': 'KODE-1', 'value[1]': 'KODE-2', 'value[2]': 'KODE-3'}
-  const insert = () => seller.multipart('/store/voucherins/insertmobile', {productid, ...codes, pin})
+  const insert = () =>
+    seller.multipart('/store/voucherins/insertmobile', {productid, ...codes, pin})
   const product = buyer.product({id: productid})
   product.stock = 0
 

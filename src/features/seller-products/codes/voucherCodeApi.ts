@@ -9,7 +9,7 @@ import {
 import {send} from '@/core/api/send'
 import {each, id, list, number, record, text, type Shaped} from '@/core/api/shape'
 
-export const CODES_PER_PAGE = 100
+const CODES_PER_PAGE = 100
 
 const codeShape = record({
   id,

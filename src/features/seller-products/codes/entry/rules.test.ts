@@ -24,7 +24,12 @@ test.each([
   {lines: 7, back: 5, kept: 5, warning: 'X'},
   {lines: 7, back: 0, kept: 0, warning: 'X'},
   {lines: 150, back: 100, kept: 100, warning: 'X'},
-  {lines: 150, back: 101, kept: 100, warning: 'Terdapat kode yang dihapus karena melebihi 100 kode'},
+  {
+    lines: 150,
+    back: 101,
+    kept: 100,
+    warning: 'Terdapat kode yang dihapus karena melebihi 100 kode',
+  },
 ])('the server lets $back of $lines lines through', ({lines, back, kept, warning}) => {
   const answer = {status: true, message: 'X', data: many(back)}
   expect(readServerCheck(answer, lines)).toEqual({codes: many(kept), warning})

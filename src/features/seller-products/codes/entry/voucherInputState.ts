@@ -49,7 +49,7 @@ const createVoucherTask: ExclusiveTask<[variationId: string, codes: string[]]> =
     }
     const isStillEntering = readCell(aCodeCheck).codes === codes
     if (isStillEntering) openRoute('Voucher', {variationId})
-    return true
+    return isStillEntering
   }
 
 export const DoCreateVoucher = () =>

@@ -53,7 +53,7 @@ export function VoucherListHeaderShimmer() {
 
 const styles = StyleSheet.create({
   header: {
-    minHeight: 194,
+    minHeight: spacings.space200,
     gap: spacings.space12,
     paddingTop: spacings.space16,
     paddingBottom: spacings.space8,
