@@ -43,6 +43,8 @@ export type Store = {
   ownerId: string
   /** A closed store's goods can be looked at, but not bought. */
   isOpen: boolean
+  /** Its pages elsewhere, by the network's name; absent until the owner gives one. */
+  links?: Record<string, string>
 }
 
 /** What a seller enters once for all variations of a product. They share this very record. */

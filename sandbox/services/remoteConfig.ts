@@ -28,14 +28,17 @@ export const SWITCHES_ON = [
   'SETTING_BADGES',
   'SETTING_NFT_MARKETPLACE',
   'SETTING_NOTIFICATION',
-  'SETTING_OPERATIONAL',
   'SHOW_BRAND_BANNER',
   'TIMELINE_YOUTUBE_VIDEO',
   'VERSION_GUIDE_STATUS',
 ]
 
-/** With this one on, nobody would see the app's own checkout. */
-export const SWITCHES_OFF = ['WEB_PAYMENT']
+export const SWITCHES_OFF = [
+  // A store's opening hours can't be saved: the server has no endpoint for them.
+  'SETTING_OPERATIONAL',
+  // With this one on, nobody would see the app's own checkout.
+  'WEB_PAYMENT',
+]
 
 /** Every key that the app reads: the newer forms and all features on, and no update forced. */
 const defaultRemoteConfig = (origin: string): Record<string, string> => ({

@@ -112,8 +112,17 @@ export const memberRoutes = {
   },
 
   // The seller's store
-  SellerSetting: {title: 'Pengaturan', screen: ComingScreen},
-  MarketplaceSetting: {title: 'Marketplace', screen: ComingScreen},
+  SellerSetting: {
+    title: 'Pengaturan',
+    screen: lazyScreen(() => import('@/features/seller-store/settings/screens'), 'SellerSetting'),
+  },
+  MarketplaceSetting: {
+    title: 'Marketplace',
+    screen: lazyScreen(
+      () => import('@/features/seller-store/settings/screens'),
+      'MarketplaceSetting',
+    ),
+  },
   RequestInstant: {
     title: 'Request Feature Instant',
     screen: lazyScreen(() => import('@/features/seller-store/labels/screens'), 'RequestInstant'),

@@ -1,5 +1,5 @@
 import {apiClient} from '@/core/api/clients'
-import {STORE_REKENING, STORE_WITHDRAW} from '@/core/api/endpoints'
+import {STORE_REKENING} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {each, record, text, type Shaped} from '@/core/api/shape'
 
@@ -11,19 +11,3 @@ export type PayoutAccount = Shaped<typeof payoutShape>
 const getRekening = () => send(apiClient, {path: STORE_REKENING, expects: payoutShape})
 
 export const fetchRekening = () => ({key: ['rekening'] as const, fetch: getRekening})
-
-type StoreWithdrawal = {
-  /** The bank's name, where a member's own withdrawal sends its id. */
-  bank: string
-  accname: string
-  rekening: string
-  total: number
-  pin: string
-}
-
-export const withdrawSeller = ({bank, accname, rekening, total, pin}: StoreWithdrawal) =>
-  send(apiClient, {
-    path: STORE_WITHDRAW,
-    form: {bank, accname, rekening, total, pin},
-    onFailure: 'outcome',
-  })

@@ -1,0 +1,66 @@
+import {aProfileData} from '@/core/member/cells'
+import {popToMainTabs} from '@/core/navigation/openRoute'
+import {useFetched} from '@/core/query/useFetched'
+import {useSwitch} from '@/core/remoteConfig/remoteConfig'
+import {cell} from '@/core/state/cells'
+import {useCell, useCellValue} from '@/core/state/useCell'
+import {AwaitProfile} from '@/shared/store/AwaitProfile'
+import {NoStorePlaceholder} from '@/shared/store/NoStorePlaceholder'
+import {Screen} from '@/ui/layout/Screen'
+import {TopTabs} from '@/ui/tabs/TopTabs'
+
+import {fetchRekening} from '../account/sellerStoreApi'
+import {OperationalHours} from './hours/OperationalHours'
+import {StoreInfoForm} from './info/StoreInfoForm'
+import {useSlugCheck} from './info/useSlugCheck'
+import {MissingStore} from './MissingStore'
+import {StoreSettingSaveButton} from './StoreSettingSaveButton'
+import {useStoreForm} from './useStoreForm'
+
+const INFO = 'Info Toko'
+const HOURS = 'Jam Operasional'
+
+/** The tab chosen last; the screen opens on it again. */
+const aMarketplaceSettingNavigator = cell('marketplaceSettingNavigator', INFO)
+
+/** "Marketplace": the owner's settings of the store. */
+export function MarketplaceSetting() {
+  const profile = useCellValue(aProfileData)
+
+  return (
+    <Screen edges={['bottom']}>
+      {!profile && <AwaitProfile />}
+      {profile &&
+        (profile.store_id ? <StoreSettings /> : <NoStorePlaceholder onPressOpen={popToMainTabs} />)}
+    </Screen>
+  )
+}
+
+/** Holds all that the info tab knows, so that a look at the hours loses nothing. */
+function StoreSettings() {
+  const {form, change, isChanged, load} = useStoreForm()
+  const payout = useFetched(fetchRekening())
+  const slugCheck = useSlugCheck()
+  const [chosenTab, chooseTab] = useCell(aMarketplaceSettingNavigator)
+  const tabs = useSwitch('SETTING_OPERATIONAL') ? [INFO, HOURS] : [INFO]
+  const tab = tabs.includes(chosenTab) ? chosenTab : INFO
+
+  return (
+    <>
+      <TopTabs
+        look="settings"
+        tabs={tabs.map(name => ({id: name, name}))}
+        selectedId={tab}
+        onPress={chooseTab}
+      />
+      {tab === HOURS && <OperationalHours />}
+      {tab === INFO &&
+        (form ? (
+          <StoreInfoForm form={form} onChange={change} payout={payout.data} slugCheck={slugCheck} />
+        ) : (
+          <MissingStore load={load} />
+        ))}
+      <StoreSettingSaveButton changedForm={isChanged ? form : undefined} />
+    </>
+  )
+}

@@ -1,0 +1,15 @@
+import {failureMessage, type Answer} from '@/core/api/envelope'
+import type {TaskHandle} from '@/core/tasks/useTask'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {colors} from '@/ui/theme/colors'
+
+/** Stands in for a form while the store's profile is not there. */
+export function MissingStore({load}: {load: TaskHandle<[], Answer>}) {
+  if (!load.success) return <Spinner color={colors.primaryPurple} />
+
+  const isRefused = load.data?.status === false && load.data.errorStatus === undefined
+  return (
+    <LoadFailure text={isRefused ? failureMessage(load.data) : undefined} onRetry={load.execute} />
+  )
+}

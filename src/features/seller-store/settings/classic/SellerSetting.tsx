@@ -1,0 +1,107 @@
+import {useState} from 'react'
+import {Keyboard} from 'react-native'
+
+import type {Answer} from '@/core/api/envelope'
+import {pictureUri} from '@/core/format/files'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {tellOutcome} from '@/core/tasks/tellOutcome'
+import {pickPicture} from '@/shared/profileForm/pickPicture'
+import {Button} from '@/ui/buttons/Button'
+import {FormColumn} from '@/ui/form/FormColumn'
+import {Screen} from '@/ui/layout/Screen'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+
+import {MissingStore} from '../MissingStore'
+import {isOpen, type StoreForm} from '../rules'
+import {DoUpdateStoreLegacy} from '../storeProfileTasks'
+import {useStoreForm, type StoreFormProps} from '../useStoreForm'
+import {
+  StoreProfileCoverPicker,
+  StoreProfileMultilineRow,
+  StoreProfilePhotoPicker,
+  StoreStatusToggleRow,
+} from './rows'
+import {StoreProfileTextRow} from './StoreProfileTextRow'
+
+/** "Pengaturan": the classic form, the only one that renames, opens and closes the store. */
+export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
+  const {form, change, load} = useStoreForm()
+  const update = DoUpdateStoreLegacy()
+  const [result, setResult] = useState<Answer>()
+  const [isResultShown, setResultShown] = useState(false)
+
+  /** The dialog needs an answer and a screen to lie on; otherwise a snackbar says what happened. */
+  function tell(answer: Answer) {
+    if (!answer || !navigation.isFocused()) return void tellOutcome(answer)
+    setResult(answer)
+    setResultShown(true)
+  }
+
+  function save(values: StoreForm) {
+    Keyboard.dismiss()
+    void update.execute(values, tell)
+  }
+
+  function leave() {
+    setResultShown(false)
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  return (
+    <Screen edges={['bottom']}>
+      {form ? (
+        <FormColumn>
+          <StoreProfileForm form={form} onChange={change} />
+          <Button text="Simpan Perubahan" loading={update.loading} onPress={() => save(form)} />
+        </FormColumn>
+      ) : (
+        <MissingStore load={load} />
+      )}
+      <ModalConfirmation
+        visible={isResultShown}
+        onRequestClose={() => setResultShown(false)}
+        headerText={result?.status ? 'Berhasil Ubah Profil' : 'Gagal Ubah Profil'}
+        textDesc={result?.message}
+        positiveText="OK"
+        positivePress={leave}
+      />
+    </Screen>
+  )
+}
+
+/** The address has no row here, and goes back to the server as it came. */
+function StoreProfileForm({form, onChange}: StoreFormProps) {
+  return (
+    <>
+      <StoreProfilePhotoPicker
+        source={pictureUri(form.store_photo)}
+        onPress={() => pickPicture(store_photo => onChange({store_photo}))}
+      />
+      <StoreProfileTextRow
+        title="Nama Toko"
+        value={form.store_name}
+        onChangeValue={store_name => onChange({store_name})}
+      />
+      <StoreProfileTextRow
+        disabled
+        title="URL Toko: "
+        preText={form.store_base_url}
+        value={form.store_url}
+      />
+      <StoreProfileMultilineRow
+        title="Deskripsi Toko"
+        value={form.store_slogan ?? ''}
+        onChangeValue={store_slogan => onChange({store_slogan})}
+      />
+      <StoreProfileCoverPicker
+        title="Cover Toko"
+        photoURL={pictureUri(form.store_cover)}
+        onPress={() => pickPicture(store_cover => onChange({store_cover}))}
+      />
+      <StoreStatusToggleRow
+        isOn={isOpen(form)}
+        toggle={isOn => onChange({store_status_code: isOn ? '1' : '0'})}
+      />
+    </>
+  )
+}

@@ -1,0 +1,40 @@
+import {StyleSheet} from 'react-native'
+
+import {settings} from '@/platform/settings'
+import {FormField} from '@/ui/form/FormField'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {PayoutAccount} from '../../account/sellerStoreApi'
+
+/** The account that the store is paid out to, and whom to ask for another. */
+export function PayoutInfo({account}: {account: PayoutAccount | undefined}) {
+  return (
+    <View size="plain" gap={spacings.space8}>
+      <Text role="heading" type="fs16fw600White">
+        Info Rekening
+      </Text>
+      <View size="plain" style={styles.notice}>
+        <Text type="fs14fw500DarkGrey">
+          Untuk mengubah info rekening, silahkan hubungi{' '}
+          <Text type="fs14fw600Primary">{settings.supportEmail}</Text>
+        </Text>
+      </View>
+      <FormField disabled label="Nama Bank" value={account?.rekening_bank || '-'} />
+      <FormField disabled label="Nomor Rekening" value={account?.rekening_number || '-'} />
+      <FormField disabled label="Nama Nasabah" value={account?.rekening_nama || '-'} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    padding: spacings.space12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: radius.round7,
+    borderColor: colors.darkGrey,
+  },
+})

@@ -1,0 +1,116 @@
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {CORE_MARKET} from '@/core/environment'
+import {CleanTextField} from '@/shared/profileForm/CleanTextField'
+import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
+import {SocialMediaInputs} from '@/shared/profileForm/SocialMediaInputs'
+import {FormColumn} from '@/ui/form/FormColumn'
+import {FormField} from '@/ui/form/FormField'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {PayoutAccount} from '../../account/sellerStoreApi'
+import {cleanSlug} from '../rules'
+import type {StoreFormProps} from '../useStoreForm'
+import {PayoutInfo} from './PayoutInfo'
+import type {SlugCheck} from './useSlugCheck'
+
+const URL_LABEL = `URL Toko: ${CORE_MARKET.replace(/^https?:\/\//, '')}/store/`
+
+type Props = StoreFormProps & {payout: PayoutAccount | undefined; slugCheck: SlugCheck}
+
+/** The tab "Info Toko". The store's name and its payout account are only shown. */
+export function StoreInfoForm({form, onChange, payout, slugCheck}: Props) {
+  return (
+    <FormColumn>
+      <Text type="fs16fw600White" style={styles.intro}>
+        Perbarui data-data kepentingan toko<Text type="fs16fw600Red"> (wajib diisi)</Text>
+      </Text>
+      <View size="plain">
+        <FormField transparent isMandatory readOnly label="Nama Toko" value={form.store_name} />
+        <Text type="fs12fw600Primary" style={styles.verdict}>
+          Nama Toko dapat digunakan
+        </Text>
+      </View>
+      <UrlField
+        slug={form.store_url}
+        check={slugCheck}
+        onChange={store_url => onChange({store_url})}
+      />
+      <CleanTextField
+        transparent
+        multiline
+        label="Deskripsi Toko"
+        maxLength={250}
+        returnKeyType="default"
+        submitBehavior="newline"
+        defaultValue={form.store_slogan}
+        onChangeText={store_slogan => onChange({store_slogan})}
+        inputStyle={styles.description}
+      />
+      <CleanTextField
+        transparent
+        label="Alamat Toko"
+        defaultValue={form.store_address}
+        onChangeText={store_address => onChange({store_address})}
+      />
+      <View size="plain" gap={spacings.space24} marginVertical={spacings.space12}>
+        <PayoutInfo account={payout} />
+        <PhotoPicker
+          title="Foto Profil Toko"
+          picture={form.store_photo}
+          onPick={store_photo => onChange({store_photo})}
+        />
+        <CoverPicker picture={form.store_cover} onPick={store_cover => onChange({store_cover})} />
+        <SocialMediaInputs
+          links={form.social_media}
+          onChange={social_media => onChange({social_media})}
+        />
+      </View>
+    </FormColumn>
+  )
+}
+
+type UrlProps = {slug: string; check: SlugCheck; onChange: (slug: string) => void}
+
+function UrlField({slug, check, onChange}: UrlProps) {
+  function type(text: string) {
+    const typed = cleanSlug(text)
+    if (typed === slug) return
+    onChange(typed)
+    check.onTyped(typed)
+  }
+
+  return (
+    <View size="plain">
+      <View size="plain">
+        <FormField
+          transparent
+          isMandatory
+          label={URL_LABEL}
+          maxLength={30}
+          readOnly={check.isChecking}
+          value={slug}
+          onChangeText={type}
+        />
+        {check.isChecking && <ActivityIndicator color={colors.primary} style={styles.spinner} />}
+      </View>
+      <Text
+        aria-live="polite"
+        type={check.isAvailable ? 'fs12fw600Primary' : 'fs12fw600StatusCancel'}
+        style={styles.verdict}
+      >
+        {check.isAvailable ? 'URL Toko dapat digunakan' : 'URL Toko tidak tersedia'}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  intro: {maxWidth: percentOfWidth(80)},
+  verdict: {marginTop: spacings.space4, marginHorizontal: spacings.space4},
+  description: {minHeight: spacings.space100, textAlignVertical: 'top'},
+  spinner: {position: 'absolute', right: spacings.space14, bottom: spacings.space14},
+})

@@ -1,0 +1,3 @@
+// One download in a browser. Only the route table imports this file.
+export {SellerSetting} from './classic/SellerSetting'
+export {MarketplaceSetting} from './MarketplaceSetting'

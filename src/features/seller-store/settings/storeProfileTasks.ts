@@ -1,0 +1,51 @@
+import {agreed, type Answer} from '@/core/api/envelope'
+import {aProfileData, sToken} from '@/core/member/cells'
+import type {OwnStoreProfile} from '@/core/member/types'
+import {runTask, type Task} from '@/core/tasks/runTask'
+import {tellOutcome} from '@/core/tasks/tellOutcome'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {useTask} from '@/core/tasks/useTask'
+import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
+
+import {reloadStoreDashboard} from '../dashboard/storeDashboardState'
+import type {StoreForm} from './rules'
+import {checkStoreSlug, updateStore, updateStoreLegacy} from './sellerProfileApi'
+
+const GetSellerProfileTask: Task<[], Answer<OwnStoreProfile>> = context => () =>
+  GetSellerProfileTokenTask(context)(context.snapshot(sToken))
+
+const CheckStoreSlugTask: Task<[slug: string], Answer> =
+  ({snapshot}) =>
+  slug =>
+    checkStoreSlug({storeId: snapshot(aProfileData)?.store_id, slug})
+
+function reloadOwnStore() {
+  void runTask(GetSellerProfileTask)
+  void reloadStoreDashboard()
+}
+
+const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
+  ({hasMemberLeft}) =>
+  async form => {
+    const answer = await updateStore(form)
+    if (hasMemberLeft()) return
+    if (agreed(answer)) reloadOwnStore()
+    return tellOutcome(answer)
+  }
+
+/** The classic form answers in a dialog of its own, so it says how the outcome is told. */
+const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
+  ({hasMemberLeft}) =>
+  async (form, tell) => {
+    const answer = await updateStoreLegacy(form)
+    if (hasMemberLeft()) return
+    if (agreed(answer)) reloadOwnStore()
+    tell(answer)
+    return agreed(answer)
+  }
+
+export const DeGetSellerProfile = () => useTask(GetSellerProfileTask)
+export const DoCheckStoreSlug = () => useTask(CheckStoreSlugTask)
+export const DoUpdateStore = () =>
+  useExclusiveTask('updateStore', StoreInfoAddTask, {leavesScreen: true})
+export const DoUpdateStoreLegacy = () => useExclusiveTask('updateStore', StoreInfoAddTaskLegacy)
