@@ -1,7 +1,7 @@
 import {aProfileData} from '@/core/member/cells'
 import {popToMainTabs} from '@/core/navigation/openRoute'
 import {useFetched} from '@/core/query/useFetched'
-import {useSwitch} from '@/core/remoteConfig/remoteConfig'
+import {useSwitch} from '@/core/remoteConfig/values'
 import {cell} from '@/core/state/cells'
 import {useCell, useCellValue} from '@/core/state/useCell'
 import {AwaitProfile} from '@/shared/store/AwaitProfile'
