@@ -1,13 +1,22 @@
-import {addressOf, createArea} from '../frame/area.ts'
+import type {Store} from '../catalogue/model.ts'
+import {addressOf, createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
+import {openForm} from '../frame/lists.ts'
+import {oneOf} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
+import {keepPicture} from '../media/uploads.ts'
 import {storeOf} from './ownership.ts'
+import {checkStoreName, checkStoreSlug} from './uniqueNames.ts'
 
 export const sellerStoreRoutes = createArea()
 
+const NETWORKS = ['website', 'instagram', 'telegram', 'facebook']
+
+const ownStore = (c: Call) =>
+  storeOf(c.var.state, requireMember(c)) ?? refuse('Anda belum memiliki toko')
+
 sellerStoreRoutes.get('/store/profile', c => {
-  const member = requireMember(c)
-  const store = storeOf(c.var.state, member) ?? refuse('Anda belum memiliki toko')
+  const store = ownStore(c)
   return ok(c, {
     store_id: store.id,
     store_name: store.name,
@@ -15,11 +24,36 @@ sellerStoreRoutes.get('/store/profile', c => {
     store_base_url: addressOf(c, '/market/store/'),
     store_slogan: store.slogan,
     store_address: store.address,
-    store_phone: member.phone,
+    store_phone: requireMember(c).phone,
     store_photo: addressOf(c, store.logo),
     store_cover: addressOf(c, store.cover),
-    store_status_code: '1',
+    store_status_code: store.isOpen ? '1' : '0',
     store_change_status: '0',
-    social_media: {website: '', instagram: '', telegram: '', facebook: ''},
+    social_media: Object.fromEntries(NETWORKS.map(name => [name, store.links?.[name] ?? ''])),
   })
+})
+
+sellerStoreRoutes.post('/store/profile/update', c => {
+  const store = ownStore(c)
+  const form = openForm(c)
+  const changes: Partial<Store> = {}
+  const [slug, name] = [form.text('urltoko'), form.text('name').trim()]
+  const [slogan, address] = [form.text('slogantoko'), form.text('address')]
+  const isOpen = oneOf({status: form.text('status')}, 'status', ['0', '1']) === '1'
+  const links = NETWORKS.map(name => [name, form.optionalText(`sosmed[${name}]`)] as const)
+  const [photo, cover] = [form.optionalFile('photo'), form.optionalFile('cover')]
+  // The phone is the member's own, and only travels along.
+  form.optionalText('phone')
+  form.finish()
+
+  checkStoreName(c.var.state, name, store)
+  checkStoreSlug(c.var.state, slug, store)
+  if (photo) changes.logo = keepPicture(c, photo)
+  if (cover) changes.cover = keepPicture(c, cover)
+  // A form without any link is the classic one, which leaves the links alone.
+  if (links.some(([, link]) => link)) {
+    changes.links = Object.fromEntries(links.map(([name, link]) => [name, link ?? '']))
+  }
+  Object.assign(store, {slug, name, slogan, address, isOpen, ...changes})
+  return ok(c, null, 'Profil toko berhasil diperbarui')
 })

@@ -1,0 +1,178 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {launchImageLibraryAsync} from 'expo-image-picker'
+
+import {PROFILE, STORE_PROFILE, STORE_PROFILE_UPDATE} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {aStoreProfileByToken} from '@/core/member/cells'
+import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+type Form = 'MarketplaceSetting' | 'SellerSetting'
+
+const INSTAGRAM = 'Masukkan URL Profil Instagram Anda'
+const WEBSITE = 'Masukkan URL Situs Web Anda'
+
+const ownStore = () => sandbox.state.catalogue.stores.get('1')!
+const updates = () => sandbox.requestsTo(STORE_PROFILE_UPDATE).map(request => request.body)
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const type = async (label: string | RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text)
+const hasLeft = (form: Form) => waitFor(() => expect(currentRoute().name).not.toBe(form))
+
+async function startAsSeller() {
+  await renderApp({as: 'seller'})
+  await waitFor(() => expect(readCell(aStoreProfileByToken)).not.toBeNull())
+}
+
+async function open(form: Form) {
+  await startAsSeller()
+  await perform(() => openRoute(form))
+}
+
+function galleryGives(fileName: string, mimeType = 'image/jpeg') {
+  const asset = {uri: 'content://media/7', fileName, mimeType, width: 80, height: 80, fileSize: 9}
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: false, assets: [asset]})
+}
+
+test.each<Form>(['MarketplaceSetting', 'SellerSetting'])(
+  '%s has nothing to save until its own load has succeeded',
+  async form => {
+    await startAsSeller()
+    sandbox.fail({path: STORE_PROFILE, status: 500, times: 1})
+    await perform(() => openRoute(form))
+    await screen.findByText('Coba Lagi')
+    expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
+    expect(screen.queryByRole('button', {name: /^Simpan/, disabled: false})).toBeNull()
+    expect(readCell(aStoreProfileByToken)).not.toBeNull()
+
+    await press('Coba Lagi')
+    await screen.findByDisplayValue(ownStore().slogan)
+  },
+)
+
+describe('the store info', () => {
+  test.each([
+    [true, '1'],
+    [false, '0'],
+  ])('is saved without opening or closing the store (open: %s)', async (isOpen, status) => {
+    Object.assign(ownStore(), {isOpen, slogan: 'Murah 🔥', links: {telegram: 't.me/lama'}})
+    const {name} = ownStore()
+    await open('MarketplaceSetting')
+    await screen.findByLabelText('Alamat Toko')
+    expect(screen.getByRole('button', {name: 'Simpan'})).toBeDisabled()
+
+    await type(/^URL Toko/, 'toko baru🔥')
+    await type('Alamat Toko', 'Jl. Baru 🏠 ')
+    await type(INSTAGRAM, 'instagram.com/baru')
+    await type('Masukkan URL Profil Telegram Anda', ' ')
+    expect(screen.getByDisplayValue('tokobaru')).toBeOnTheScreen()
+    expect(screen.getByLabelText('Alamat Toko').props.value).toBe('Jl. Baru 🏠 ')
+    await press('Simpan')
+
+    await hasLeft('MarketplaceSetting')
+    expect(updates().map(Object.entries)).toEqual([
+      [
+        ['urltoko', 'tokobaru'],
+        ['slogantoko', 'Murah 🔥'],
+        ['name', name],
+        ['address', 'Jl. Baru'],
+        ['phone', expect.any(String)],
+        ['status', status],
+        ['sosmed[instagram]', 'instagram.com/baru'],
+      ],
+    ])
+    await waitFor(() => expect(readCell(aStoreProfileByToken)?.store_url).toBe('tokobaru'))
+  })
+
+  test('needs a link, and a website that is an address', async () => {
+    await open('MarketplaceSetting')
+    await type('Alamat Toko', 'Jl. Baru')
+    await press('Simpan')
+    await screen.findByText('Masukkan minimal 1 social media')
+    await type(INSTAGRAM, 'baru')
+    await type(WEBSITE, 'abc')
+    await press('Simpan')
+    await screen.findByText('Link website tidak valid')
+    expect(updates()).toEqual([])
+  })
+
+  test('uploads a picked photo whatever its address, but no GIF', async () => {
+    await open('MarketplaceSetting')
+    await type(INSTAGRAM, 'baru')
+    galleryGives('lucu.gif', 'image/gif')
+    await press('Ganti Banner')
+    await screen.findByText('Maaf, untuk saat ini format gif tidak didukung.')
+    await press('OK')
+    galleryGives('logo.jpg')
+    await fireEvent.press(screen.getByLabelText('Foto Profil Toko'))
+    await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('content://media/7'))
+    await press('Simpan')
+
+    await hasLeft('MarketplaceSetting')
+    expect(updates()[0]).toMatchObject({photo: {name: 'logo.jpg', type: 'image/jpeg'}})
+    expect(updates()[0]).not.toHaveProperty('cover')
+  })
+
+  test('outlasts a look at the hours and a save without an answer', async () => {
+    await sandbox.setSwitches({SETTING_OPERATIONAL: true})
+    await open('MarketplaceSetting')
+    await type(INSTAGRAM, 'baru')
+    await press('Jam Operasional')
+    await press('Senin')
+    await press('Atur Jam Operasional')
+    expect(screen.getAllByDisplayValue('--.--')).toHaveLength(2)
+
+    sandbox.fail({path: STORE_PROFILE_UPDATE, cut: true})
+    await press('Simpan')
+    await screen.findByText(GENERAL_FAILURE)
+    await press('Info Toko')
+    expect(screen.getByDisplayValue('baru')).toBeOnTheScreen()
+  })
+
+  test('waits for the profile before it says that there is no store', async () => {
+    const profile = sandbox.fail({path: PROFILE, hold: true})
+    await renderApp({as: 'seller'})
+    await perform(() => openRoute('MarketplaceSetting'))
+    await waitFor(() => expect(sandbox.requestsTo(PROFILE)).toHaveLength(2))
+    expect(screen.queryByText('Kamu belum memiliki toko')).toBeNull()
+    profile.release()
+    await screen.findByText('Info Rekening')
+  })
+})
+
+describe('the classic form', () => {
+  test("closes the store under its own URL, also after a visit to another's page", async () => {
+    const {slug, slogan, address} = ownStore()
+    await open('SellerSetting')
+    await type('Nama Toko', 'Toko Baru')
+    await perform(() => pushRoute('Store', {slug: 'hiu-diskon'}))
+    await screen.findAllByText('Hiu Diskon')
+    await perform(() => openRoute('SellerSetting'))
+    await routeOpens('SellerSetting')
+    await fireEvent.press(screen.getByRole('switch'))
+    await press('Simpan Perubahan')
+
+    await screen.findByText('Berhasil Ubah Profil')
+    expect(updates()).toEqual([
+      {urltoko: slug, slogantoko: slogan, name: 'Toko Baru', address, status: '0'},
+    ])
+    await press('OK')
+    await hasLeft('SellerSetting')
+  })
+
+  test('stays filled after a lost reply, and shows a refusal in its dialog', async () => {
+    await open('SellerSetting')
+    await type('Nama Toko', 'Hiu Diskon')
+    sandbox.fail({path: STORE_PROFILE_UPDATE, cut: true, times: 1})
+    await press('Simpan Perubahan')
+    await screen.findByText(GENERAL_FAILURE)
+    await press('Simpan Perubahan')
+    await screen.findByText('Gagal Ubah Profil')
+    expect(updates().map(body => body.name)).toEqual(['Hiu Diskon', 'Hiu Diskon'])
+  })
+})
