@@ -1,19 +1,16 @@
 import type {Store} from '../catalogue/model.ts'
-import {addressOf, createArea, type Call} from '../frame/area.ts'
-import {ok, refuse} from '../frame/envelope.ts'
+import {addressOf, createArea} from '../frame/area.ts'
+import {ok} from '../frame/envelope.ts'
 import {openForm} from '../frame/lists.ts'
 import {oneOf} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {keepPicture} from '../media/uploads.ts'
-import {storeOf} from './ownership.ts'
-import {checkStoreName, checkStoreSlug} from './uniqueNames.ts'
+import {ownStore} from '../seller-products/shelf.ts'
+import {checkStoreName, checkStoreSlug} from './registration/availability.ts'
 
 export const sellerStoreRoutes = createArea()
 
 const NETWORKS = ['website', 'instagram', 'telegram', 'facebook']
-
-const ownStore = (c: Call) =>
-  storeOf(c.var.state, requireMember(c)) ?? refuse('Anda belum memiliki toko')
 
 sellerStoreRoutes.get('/store/profile', c => {
   const store = ownStore(c)
@@ -46,8 +43,8 @@ sellerStoreRoutes.post('/store/profile/update', c => {
   form.optionalText('phone')
   form.finish()
 
-  checkStoreName(c.var.state, name, store)
-  checkStoreSlug(c.var.state, slug, store)
+  checkStoreName(c.var.state, name, store.id)
+  checkStoreSlug(c.var.state, slug, store.id)
   if (photo) changes.logo = keepPicture(c, photo)
   if (cover) changes.cover = keepPicture(c, cover)
   // A form without any link is the classic one, which leaves the links alone.

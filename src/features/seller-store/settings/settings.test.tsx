@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {launchImageLibraryAsync} from 'expo-image-picker'
 
 import {PROFILE, STORE_PROFILE, STORE_PROFILE_UPDATE} from '@/core/api/endpoints'
@@ -15,6 +15,7 @@ jest.setTimeout(60_000)
 type Form = 'MarketplaceSetting' | 'SellerSetting'
 
 const INSTAGRAM = 'Masukkan URL Profil Instagram Anda'
+const HIDDEN = {includeHiddenElements: true}
 const WEBSITE = 'Masukkan URL Situs Web Anda'
 
 const ownStore = () => sandbox.state.catalogue.stores.get('1')!
@@ -109,8 +110,10 @@ describe('the store info', () => {
     await screen.findByText('Maaf, untuk saat ini format gif tidak didukung.')
     await press('OK')
     galleryGives('logo.jpg')
-    await fireEvent.press(screen.getByLabelText('Foto Profil Toko'))
-    await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('content://media/7'))
+    const tile = screen.getByLabelText('Foto Profil Toko')
+    await fireEvent.press(tile)
+    const shownPhoto = () => within(tile).getAllByTestId('fastImageComponent', HIDDEN)[0]?.props
+    await waitFor(() => expect(JSON.stringify(shownPhoto()?.source)).toContain('content://media/7'))
     await press('Simpan')
 
     await hasLeft('MarketplaceSetting')

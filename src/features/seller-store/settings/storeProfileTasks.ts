@@ -44,7 +44,7 @@ const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) =
     return agreed(answer)
   }
 
-export const DeGetSellerProfile = () => useTask(GetSellerProfileTask)
+export const DoGetOwnStore = () => useTask(GetSellerProfileTask)
 export const DoCheckStoreSlug = () => useTask(CheckStoreSlugTask)
 export const DoUpdateStore = () =>
   useExclusiveTask('updateStore', StoreInfoAddTask, {leavesScreen: true})

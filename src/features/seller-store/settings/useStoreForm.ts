@@ -4,7 +4,7 @@ import {agreed} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 
 import type {StoreForm} from './rules'
-import {DeGetSellerProfile} from './storeProfileTasks'
+import {DoGetOwnStore} from './storeProfileTasks'
 
 export type StoreFormProps = {form: StoreForm; onChange: (fields: Partial<StoreForm>) => void}
 
@@ -13,7 +13,7 @@ export type StoreFormProps = {form: StoreForm; onChange: (fields: Partial<StoreF
  * `form` until this very opening has loaded one: a kept or empty record would overwrite the store.
  */
 export function useStoreForm() {
-  const load = DeGetSellerProfile()
+  const load = DoGetOwnStore()
   const [edits, setEdits] = useState<Partial<StoreForm>>()
   useMountEffect(() => load.execute())
 
