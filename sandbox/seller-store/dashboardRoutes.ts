@@ -1,4 +1,5 @@
 import {balanceOf, storeAccount} from '../balance/ledger.ts'
+import {pendingTotalOf} from '../balance/withdrawals/book.ts'
 import {addressOf, createArea} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {readQuery} from '../frame/read.ts'
@@ -18,7 +19,7 @@ storeDashboardRoutes.get('/store/dashboard', c => {
     member_store_url: store.slug,
     member_store_base_url: addressOf(c, '/market/store/'),
     member_store_saldo: String(balanceOf(c.var.state.ledger, storeAccount(store.id))),
-    member_store_withdraw_total: 0,
+    member_store_withdraw_total: pendingTotalOf(c.var.state, storeAccount(store.id)),
   })
 })
 

@@ -15,7 +15,11 @@ function trail(state: State | undefined = navigationRef.getRootState()): string 
   if (!state) return ''
   const routes =
     state.type === 'tab' ? state.routes.filter((_, at) => at === state.index) : state.routes
-  return routes.map(({name, state}) => (state && !isTopTabs(state) ? trail(state) : name)).join(' ')
+  return routes
+    .map(({name, state}) =>
+      state && !isTopTabs(state) && name !== 'StoreStack' ? trail(state) : name,
+    )
+    .join(' ')
 }
 
 const product = () => pushRoute('ProductDetail', {slug: 'a'})

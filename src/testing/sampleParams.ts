@@ -3,6 +3,7 @@ import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/rou
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {aPaymentConfirmationToUp} from '@/features/balance/coin-wallet/coinWalletState'
+import {aTotalWithdrawal} from '@/features/balance/withdrawal/withdrawalState'
 import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
 import {loadCart} from '@/features/cart/editing/useCartLoad'
 import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
@@ -99,6 +100,7 @@ const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   CreateVoucher: enterPin,
   AfterInputVoucher: enterPin,
   PaymentConfirmationTopUp: () => writeCell(aPaymentConfirmationToUp, WAITING_TOP_UP),
+  VerifAndAccount: () => writeCell(aTotalWithdrawal, 50_000),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }
 

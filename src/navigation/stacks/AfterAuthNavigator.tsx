@@ -103,9 +103,18 @@ export const memberRoutes = {
     title: 'Konfirmasi Pembayaran \nTop Up',
     screen: lazyScreen(() => import('@/features/balance/screens'), 'PaymentConfirmationTopUp'),
   },
-  Withdrawal: {title: 'Penarikan Saldo', screen: ComingScreen},
-  VerifAndAccount: {title: 'Konfirmasi dan Verifikasi', screen: ComingScreen},
-  SellerWithdrawal: {title: 'Penarikan', header: 'none', screen: ComingScreen},
+  Withdrawal: {
+    title: 'Penarikan Saldo',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'WithdrawalAmountForm'),
+  },
+  VerifAndAccount: {
+    title: 'Konfirmasi dan Verifikasi',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'BankAccountForm'),
+  },
+  SellerWithdrawal: {
+    title: 'Penarikan',
+    screen: lazyScreen(() => import('@/features/balance/screens'), 'SellerWithdrawalForm'),
+  },
   SellerBalanceHistory: {
     title: 'Riwayat Saldo Toko',
     screen: lazyScreen(() => import('@/features/balance/screens'), 'SellerBalanceHistory'),

@@ -1,5 +1,5 @@
 import {apiClient} from '@/core/api/clients'
-import {MP_BANK, MP_WITHDRAW, MP_WITHDRAW_LIST} from '@/core/api/endpoints'
+import {MP_BANK, MP_WITHDRAW, MP_WITHDRAW_LIST, STORE_WITHDRAW} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {each, flag, id, list, number, record, text, type Shaped} from '@/core/api/shape'
 
@@ -20,13 +20,14 @@ export type WithdrawalRequest = {
   pin: string
 }
 
-/** Sends the five fields in the server's order, to a member's endpoint or a store's. */
-export const sendWithdrawal = (
-  path: string,
-  {bank, accname, rekening, total, pin}: WithdrawalRequest,
-) => send(apiClient, {path, form: {bank, accname, rekening, total, pin}, onFailure: 'outcome'})
+/** The five fields go in the server's order. */
+const sendWithdrawal = (path: string, {bank, accname, rekening, total, pin}: WithdrawalRequest) =>
+  send(apiClient, {path, form: {bank, accname, rekening, total, pin}, onFailure: 'outcome'})
 
 export const postWithdrawal = (request: WithdrawalRequest) => sendWithdrawal(MP_WITHDRAW, request)
+
+export const withdrawSeller = (request: WithdrawalRequest) =>
+  sendWithdrawal(STORE_WITHDRAW, request)
 
 const withdrawalRowShape = record({
   ...each(text, 'type', 'code', 'created_date'),

@@ -137,7 +137,7 @@ test('from a dashboard the back key returns, and "Buka Toko" finds the store pag
   expect(screen.queryByText('Komplain Pembeli')).toBeNull()
 
   await fireEvent.press(await screen.findByText('Buka Toko'))
-  await routeOpens('Verification')
+  await routeOpens('RegisterStore')
 
   await perform(goBack)
   await routeOpens('Chat')

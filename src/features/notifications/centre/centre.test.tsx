@@ -63,7 +63,7 @@ test('a member without a store opens one from the sales, and Back returns there'
   await fireEvent.press(screen.getByRole('tab', {name: 'Marketplace'}))
   await press('Penjualan')
   await press('Buka Toko')
-  await routeOpens('Verification')
+  await routeOpens('RegisterStore')
 
   await pressBackKey()
   await routeOpens('Notification')

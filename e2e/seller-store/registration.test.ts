@@ -1,0 +1,55 @@
+import {expect, test} from '../support/test.ts'
+
+const STORE_STACK = '/?screen=StoreStack'
+
+test('a newcomer opens a store, and finds its public page', async ({app, page, sandbox}) => {
+  await app.open({as: 'newcomer', path: STORE_STACK})
+  await app.sees('Verifikasi', 'Hi, Dimas Pratama')
+  await app.press('Kirim Kode OTP')
+  await app.fill('Masukkan 4 digit kode OTP', '12')
+  await app.press('Verifikasi')
+  await app.sees('Kode OTP tidak sesuai')
+  await app.fill('Masukkan 4 digit kode OTP', sandbox.mails.at(-1)?.text.slice(-4) ?? '')
+  await app.press('Verifikasi')
+
+  await app.press(/^Akun Pencairan/)
+  await app.fill('Bank Name', 'cendana')
+  await app.doesNotSee('Bank Samudra')
+  await app.press('Bank Cendana')
+  await app.fill('Input bank account name', 'Dimas Pratama')
+  await app.fill('Input bank account number', '12345678')
+  await app.press('Next Step')
+  await app.sees('Rekening berhasil diverifikasi')
+
+  await app.fill('Input Store Name', 'Hiu Diskon')
+  await app.fill('Input Store Address', 'Jl. Mawar 1')
+  await app.press('Finish')
+  await app.sees('Field yang diberi tanda * dan logo wajib diisi')
+  await app.doesNotSee('Field yang diberi tanda * dan logo wajib diisi')
+  const gallery = page.waitForEvent('filechooser')
+  await app.press('Pilih logo toko')
+  await (await gallery).setFiles('assets/icons/attach.png')
+  await expect(app.testId('logoPreviewTI')).toBeVisible()
+  await app.press('Finish')
+  await app.sees(/Nama toko sudah digunakan\s+URL toko sudah digunakan/)
+  await app.doesNotSee(/Nama toko sudah digunakan/)
+
+  await app.fill('Input Store Url', 'My Shop')
+  await app.fill('Input Store Address', 'Jl. Mawar 2')
+  await expect(app.field('Input Store Url')).toHaveValue('my-shop')
+  await app.fill('Input Store Name', 'Toko Ku 99')
+  await app.press('Finish')
+  await app.sees('Selamat Anda berhasil membuka store!')
+  await app.press('Store Saya')
+  await app.sees('Dashboard Toko', 'Toko Ku 99')
+  expect(sandbox.requestsTo('/store/profile/add')).toHaveLength(1)
+
+  await page.goto('/?screen=Store&slug=toko-ku-99')
+  await app.sees('Toko Ku 99')
+})
+
+test('an owner whose profile is slow gets the dashboard', async ({app, sandbox}) => {
+  sandbox.fail({path: '/profile', delayMs: 2000})
+  await app.open({as: 'seller', path: STORE_STACK})
+  await app.sees('Dashboard Toko')
+})

@@ -1,0 +1,105 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {thousandSeparator} from '@/core/format/money'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aDashboardData} from '@/core/member/cells'
+import {DoGetDashboard} from '@/core/member/tasks'
+import type {DashboardData} from '@/core/member/types'
+import {openRoute} from '@/core/navigation/openRoute'
+import {writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {delay} from '@/core/timing'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {TextInput} from '@/ui/input/TextInput'
+import {Screen} from '@/ui/layout/Screen'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {fontType} from '@/ui/theme/fonts'
+import {spacings} from '@/ui/theme/metrics'
+
+import {ButtonBar, WithdrawAllCheckbox} from '../parts'
+import {amountProblem, type AmountProblem} from '../rules'
+import {useAmount} from '../useAmount'
+import {aTotalWithdrawal} from '../withdrawalState'
+import {FeeNotice} from './FeeNotice'
+import {BalanceRow, PendingWithdrawalBanner} from './WalletSummary'
+
+const PULL_MS = 500
+
+const HINTS: Partial<Record<AmountProblem, string>> = {
+  belowMinimum: 'Minimal Rp20.000,-',
+  aboveBalance: 'Nominal pencairan lebih besar dari saldo',
+}
+
+/** How much of the Do Zevi balance to withdraw. It asks nothing before it knows the balance. */
+export function WithdrawalAmountForm() {
+  const wallet = useCellValue(aDashboardData)
+  const load = DoGetDashboard()
+  useMountEffect(() => load.execute())
+
+  const whileNoWallet = load.success ? <LoadFailure onRetry={load.execute} /> : <Spinner />
+  return (
+    <Screen edges={['bottom']}>
+      {wallet ? <AmountForm wallet={wallet} onReload={load.execute} /> : whileNoWallet}
+    </Screen>
+  )
+}
+
+function AmountForm({wallet, onReload}: {wallet: DashboardData; onReload: () => void}) {
+  const amount = useAmount(wallet.saldo)
+  const [isPulled, setPulled] = useState(false)
+  const problem = amountProblem(amount.value, wallet.saldo)
+
+  async function pull() {
+    onReload()
+    setPulled(true)
+    await delay(PULL_MS)
+    setPulled(false)
+  }
+
+  function goOn() {
+    writeCell(aTotalWithdrawal, amount.value)
+    openRoute('VerifAndAccount')
+  }
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={pull} />}
+        contentContainerStyle={styles.column}
+      >
+        <PendingWithdrawalBanner wallet={wallet} />
+        <BalanceRow wallet={wallet} />
+        <Text type="fs16fw700White" marginTop={spacings.space8}>
+          Jumlah Penarikan
+        </Text>
+        <TextInput
+          borderActive
+          aria-label="Jumlah Penarikan"
+          placeholder="0"
+          keyboardType="number-pad"
+          maxLength={wallet.saldo_text.length || undefined}
+          value={amount.value ? thousandSeparator(amount.value) : ''}
+          onChangeText={amount.type}
+          inputStyle={[fontType.fs20fw600White, problem && styles.wrong]}
+        />
+        <Text aria-live="polite" type="fs14fw600Red" style={styles.hint}>
+          {problem && HINTS[problem]}
+        </Text>
+        <WithdrawAllCheckbox amount={amount} />
+        <FeeNotice />
+      </ScrollView>
+      <ButtonBar text="Tarik Dana" disabled={Boolean(problem)} onPress={goOn} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {gap: spacings.space8, padding: spacings.space16},
+  wrong: {color: colors.red},
+  hint: {minHeight: spacings.space20, lineHeight: spacings.space20},
+})

@@ -1,0 +1,72 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {toDate} from '@/core/format/dates'
+import {useFetched} from '@/core/query/useFetched'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
+import {Empty} from '@/ui/feedback/Empty'
+import {ListView, wholeList} from '@/ui/list/ListView'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
+
+import type {DayRange, SellerWithdrawalRow} from '../api'
+import {withdrawalListSource} from '../withdrawalState'
+import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
+
+/** The store's withdrawals, of all time or of a range of days. */
+export function WithdrawalHistory() {
+  const [range, setRange] = useState<DayRange>({})
+  const [isFilterOpen, setFilterOpen] = useState(false)
+  const list = wholeList(useFetched(withdrawalListSource(range)))
+
+  const narrow = (start: string | null, end: string | null) =>
+    setRange({start: start ?? undefined, end: end ?? toDate(Date.now())})
+
+  // A pull shows the whole history again.
+  const pull = () => (range.end ? setRange({}) : list.reload())
+
+  return (
+    <>
+      <Pressable
+        onPress={() => setFilterOpen(true)}
+        style={[styles.filter, Boolean(range.start) && styles.inUse]}
+      >
+        <Icon name="iconFilter" size={spacings.space16} />
+        <Text type="fs14fw600White">Filter</Text>
+      </Pressable>
+      <ListView
+        list={list}
+        renderItem={renderRow}
+        empty={<Empty picture="emptyChat" text="Belum ada transaksi" />}
+        onRefresh={pull}
+      />
+      <ModalFilterDate
+        modalVisible={isFilterOpen}
+        setModalVisible={setFilterOpen}
+        onApply={narrow}
+      />
+    </>
+  )
+}
+
+const renderRow = (row: SellerWithdrawalRow) => <WithdrawalHistoryItem data={row} />
+
+const styles = StyleSheet.create({
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacings.space6,
+    width: percentOfWidth(25),
+    height: spacings.space36,
+    marginHorizontal: spacings.space16,
+    marginVertical: spacings.space12,
+    borderWidth: 1,
+    borderColor: colors.textField,
+    borderRadius: radius.round8,
+  },
+  inUse: {borderColor: colors.primary},
+})

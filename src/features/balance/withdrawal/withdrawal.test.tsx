@@ -1,0 +1,183 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {
+  MEMBER,
+  MP_WITHDRAW,
+  MP_WITHDRAW_LIST,
+  STORE_DASHBOARD,
+  STORE_REKENING,
+  STORE_WITHDRAW,
+} from '@/core/api/endpoints'
+import {toDate} from '@/core/format/dates'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {balanceAccount, setBalance, storeAccount} from '../../../../sandbox/balance/ledger.ts'
+import {OUTCOME_UNKNOWN} from '../outcome'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+const {buyer, seller} = demoAccounts
+const ACCEPTED = 'Permintaan penarikan saldo berhasil dikirim'
+
+const button = (name: string) => screen.findByRole('button', {name})
+const press = async (name: string) => fireEvent.press(await button(name))
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text)
+const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
+const closeByBackKey = (text: string) => fireEvent(screen.getByText(text), 'requestClose')
+
+async function givePin(pin: string) {
+  await type('PIN', pin)
+  await press('Verifikasi Pin')
+}
+
+describe("the member's withdrawal", () => {
+  async function openAmount() {
+    setBalance(sandbox.state.ledger, balanceAccount(buyer.id), 100_000)
+    await renderApp({as: 'buyer'})
+    await perform(() => pushRoute('Withdrawal'))
+  }
+
+  async function send() {
+    await openAmount()
+    await type('Jumlah Penarikan', '50000')
+    await press('Tarik Dana')
+    await press('Nama Bank')
+    await press('Bank Cendana')
+    await type('Nama Pemilik Rekening', 'Budi')
+    await type('No Rekening', '12.345.678')
+    await press('Kirim')
+    await givePin(buyer.pin)
+  }
+
+  test('goes out once, and any way of closing its dialog ends it', async () => {
+    const reply = sandbox.fail({path: MP_WITHDRAW, hold: true})
+    await send()
+    await waitFor(() => expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1))
+    await press('Kirim')
+    expect(screen.queryByText('Masukkan 6-digit PIN Anda')).toBeNull()
+
+    reply.release()
+    await screen.findByText(ACCEPTED)
+    await closeByBackKey(ACCEPTED)
+    await routeOpens('Marketplace')
+    expect(bodiesTo(MP_WITHDRAW)).toEqual([
+      {bank: '2', accname: 'Budi', rekening: '12345678', total: '50000', pin: buyer.pin},
+    ])
+  })
+
+  test('a member who has left still hears how it went', async () => {
+    const reply = sandbox.fail({path: MP_WITHDRAW, hold: true})
+    await send()
+    await waitFor(() => expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1))
+    await perform(goBack)
+    reply.release()
+    await screen.findByText(ACCEPTED)
+    await screen.findByText('Pending.')
+  })
+
+  test('a lost reply is told as unknown, and the balance shows what happened', async () => {
+    sandbox.fail({path: MP_WITHDRAW, cut: true, afterWork: true})
+    await send()
+    await screen.findByText(OUTCOME_UNKNOWN)
+    await perform(goBack)
+    await waitFor(() => expect(screen.getAllByText('Rp 50.000')).toHaveLength(2))
+    expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1)
+  })
+
+  test('a refusal leaves the form as it is', async () => {
+    sandbox.fail({path: MP_WITHDRAW, body: {status: false, message: 'Saldo ditahan'}})
+    await send()
+    await screen.findByText('Saldo ditahan')
+    expect(await button('Kirim')).toBeEnabled()
+  })
+
+  test('it takes no amount before it knows the balance', async () => {
+    sandbox.fail({path: MEMBER, status: 500})
+    await openAmount()
+    await button('Coba Lagi')
+    sandbox.clearFaults()
+    await press('Coba Lagi')
+    await type('Jumlah Penarikan', '100001')
+    await screen.findByText('Nominal pencairan lebih besar dari saldo')
+    expect(await button('Tarik Dana')).toBeDisabled()
+  })
+})
+
+describe("the store's withdrawal", () => {
+  async function openForm() {
+    setBalance(sandbox.state.ledger, storeAccount('1'), 100_000)
+    await renderApp({as: 'seller'})
+    await perform(() => pushRoute('SellerWithdrawal'))
+    await screen.findByText('Rp100.000')
+    await answersDrawn(sandbox)
+  }
+
+  async function confirm() {
+    await press('Tarik Dana')
+    await press('OK')
+    await givePin(seller.pin)
+  }
+
+  test('goes to the payout account, and puts the form on hold', async () => {
+    await openForm()
+    await type('Jumlah Penarikan', 'abc')
+    expect(await button('Tarik Dana')).toBeDisabled()
+    await type('Jumlah Penarikan', '50,000')
+    await confirm()
+    await screen.findByText('Penarikan Berhasil Diproses')
+    await closeByBackKey('Penarikan Berhasil Diproses')
+
+    await screen.findByText('Rp50.000')
+    expect(screen.getByText('Penarikan dana kamu sedang diproses.')).toBeOnTheScreen()
+    expect(await button('Tarik Dana')).toBeDisabled()
+    expect(bodiesTo(STORE_WITHDRAW).map(body => Object.entries(body))).toEqual([
+      [
+        ['bank', 'Bank Samudra'],
+        ['accname', seller.name],
+        ['rekening', '5270310008'],
+        ['total', '50000'],
+        ['pin', seller.pin],
+      ],
+    ])
+  })
+
+  test('"Tarik Semua" rounds a fraction down, and a lost reply is told as unknown', async () => {
+    const data = {member_store_saldo: '100000.75'}
+    sandbox.fail({path: STORE_DASHBOARD, body: {status: true, data}, times: 1})
+    sandbox.fail({path: STORE_WITHDRAW, cut: true, afterWork: true})
+    await openForm()
+    await fireEvent.press(screen.getByText('Tarik Semua'))
+    await confirm()
+    await screen.findByText(OUTCOME_UNKNOWN)
+    await screen.findByText('Rp0')
+    expect(bodiesTo(STORE_WITHDRAW)).toMatchObject([{total: '100000'}])
+  })
+
+  test('nothing can be sent until the payout account is known', async () => {
+    sandbox.fail({path: STORE_REKENING, status: 500, times: 1})
+    await openForm()
+    await type('Jumlah Penarikan', '50000')
+    expect(await button('Tarik Dana')).toBeDisabled()
+    await press('Coba Lagi')
+    await waitFor(async () => expect(await button('Tarik Dana')).toBeEnabled())
+  })
+
+  test('its history asks without dates at first, and up to today after "Reset"', async () => {
+    await openForm()
+    await fireEvent.press(screen.getByRole('tab', {name: 'Riwayat Transaksi'}))
+    await screen.findByText('Ditolak/Dibatalkan')
+    await press('Filter')
+    await press('Reset')
+    await answersDrawn(sandbox)
+    expect(sandbox.requestsTo(MP_WITHDRAW_LIST).map(({query}) => query)).toEqual([
+      {type: 'Store'},
+      {type: 'Store', enddate: toDate(Date.now())},
+    ])
+  })
+})
