@@ -35,7 +35,7 @@ test('a top-up by transfer waits in the history until its bill is paid', async (
   const {id} = methodNamed('Bank Samudra')
   const signed = `mobile-${PAYMENT_KEY}-${id}-200000-${buyer.id}`
   const token = createHash('sha256').update(signed).digest('hex')
-  expect((await app.sent(TOP_UP)).body.fields).toEqual({id, total: '200000', type: 'mobile', token})
+  expect((await app.sent(TOP_UP)).body).toEqual({id, total: '200000', type: 'mobile', token})
   await app.sees('Lakukan Pembayaran Dalam', 'Jumlah Transfer', 'Rp 202.500,-', 'Cara Pembayaran')
 
   await app.press('Cek Pembayaran')

@@ -1,0 +1,131 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {pushRoute} from '@/core/navigation/openRoute'
+import {delay} from '@/core/timing'
+import {navigationRef} from '@/navigation/AppNavigation'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {answersDrawn} from '@/testing/settle'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {OUTCOME_UNKNOWN} from '../../outcome'
+
+const sandbox = setUpSandbox()
+jest.setTimeout(60_000)
+
+const TOP_UP = '/marketplace/topup/payprocess'
+const METHODS = '/marketplace/payment/listall'
+const AMOUNT = 'Masukkan nominal top up'
+const RESULT = 'PaymentConfirmationTopUp'
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', {name}))
+const type = async (text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText(AMOUNT), text)
+const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name)
+
+async function open(route: 'TopUp' | 'Balance' | typeof RESULT) {
+  await renderApp({as: 'buyer'})
+  await answersDrawn(sandbox)
+  await perform(() => pushRoute(route))
+}
+
+async function choose(method: RegExp) {
+  await open('TopUp')
+  await type('Rp 200.000')
+  await press('Pilih Metode Pembayaran')
+  await press(method)
+}
+
+test('the fee follows the amount, and the result ends in a history in its own place', async () => {
+  await choose(/OVO/)
+  await screen.findByText('Rp 203.000')
+  await type('19999')
+  expect(screen.getByText('Rp 20.999')).toBeOnTheScreen()
+  expect(screen.getByRole('button', {name: 'Top Up'})).toBeDisabled()
+
+  await type('100000')
+  await press('Top Up')
+  await fireEvent.changeText(await screen.findByPlaceholderText('08XXXXXXXXXX'), '081234567890')
+  await press('Lanjutkan')
+  await screen.findByText('Rp 101.500,-')
+  expect(sandbox.requestsTo(TOP_UP)[0]?.body).toMatchObject({
+    total: '100000',
+    phone: '081234567890',
+  })
+
+  await press('Cek Pembayaran')
+  await routeOpens('Balance')
+  expect(stack()).toEqual(['MainTabStack', 'Balance'])
+})
+
+test.each([[[]], [null]])('a refusal with data %j says why, and keeps the form', async data => {
+  sandbox.fail({path: TOP_UP, body: {status: false, message: 'Limit harian tercapai', data}})
+  await choose(/Bank Samudra/)
+  await press('Top Up')
+  await screen.findByText('Limit harian tercapai')
+  expect(screen.getByText('Rp 202.500')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.getByRole('button', {name: 'Top Up'})).toBeEnabled())
+})
+
+test('a lost reply is unknown: the wallet is loaded again, and the order is not', async () => {
+  sandbox.fail({path: TOP_UP, cut: true, afterWork: true})
+  await choose(/Bank Samudra/)
+  const walletLoads = sandbox.requestsTo('/member').length
+  await press('Top Up')
+  await screen.findByText(OUTCOME_UNKNOWN)
+  await answersDrawn(sandbox)
+  expect(sandbox.requestsTo('/member')).toHaveLength(walletLoads + 1)
+  expect(sandbox.requestsTo(TOP_UP)).toHaveLength(1)
+})
+
+test('who leaves during the order still learns where to pay, above the screen in front', async () => {
+  const order = sandbox.fail({path: TOP_UP, hold: true})
+  await choose(/Bank Samudra/)
+  await press('Top Up')
+  await pressBackKey()
+  await perform(() => pushRoute('Balance'))
+  order.release()
+  await screen.findByText('Rp 202.500,-')
+  expect(stack()).toEqual(['MainTabStack', 'Balance', RESULT])
+})
+
+test('methods that did not come can be asked for again, and then outlast a failure', async () => {
+  sandbox.fail({path: METHODS, status: 500, times: 1})
+  await open('TopUp')
+  await type('50000')
+  await press('Pilih Metode Pembayaran')
+  await press('Coba Lagi')
+  await press(/QRIS/)
+
+  sandbox.fail({path: METHODS, status: 500})
+  await type('60000')
+  await delay(500) // A quicker second press counts as a double tap.
+  await press('QRIS')
+  await screen.findByText('Bank Cendana')
+  expect(sandbox.requestsTo(METHODS).at(-1)?.query).toEqual({denom: '60000'})
+})
+
+test('a result without a top-up gives way to the history', async () => {
+  await open(RESULT)
+  await routeOpens('Balance')
+  expect(stack()).toEqual(['MainTabStack', 'Balance'])
+})
+
+test('a wallet that has not come yet is not taken for maintenance', async () => {
+  await renderApp({as: 'buyer'})
+  const wallet = sandbox.fail({path: '/member', hold: true})
+  await perform(() => pushRoute('Balance'))
+  const pressed = press('Top Up')
+  await waitFor(() => expect(sandbox.requestsTo('/member').length).toBeGreaterThan(1))
+  wallet.release()
+  await pressed
+  await routeOpens('TopUp')
+})
+
+test('a top-up that the server has closed says so', async () => {
+  sandbox.fail({path: '/member', body: {status: true, data: {saldo: 0, topup_stat: '0'}}})
+  await open('Balance')
+  await press('Top Up')
+  await screen.findByText(/sedang maintenance/)
+  await routeOpens('Balance')
+})
