@@ -17,6 +17,8 @@ import {catalogueRoutes} from './catalogue/routes.ts'
 import {promotionPageRoutes} from './catalogue/routes/promotionPages.ts'
 import {chatRoutes} from './chat/routes.ts'
 import {createArea} from './frame/area.ts'
+import {hubFileRoutes} from './hub-feed/files.ts'
+import {hubFeedRoutes} from './hub-feed/routes.ts'
 import {hubPeopleRoutes} from './hub-people/routes.ts'
 import {notificationRoutes} from './notifications/routes.ts'
 import {mediaRoutes} from './media/routes.ts'
@@ -59,6 +61,7 @@ routes.route('/api', walletRoutes)
 routes.route('/api', balanceHistoryRoutes)
 routes.route('/api', topUpRoutes)
 routes.route('/api', hubPeopleRoutes)
+routes.route('/api', hubFeedRoutes)
 routes.route('/api', notificationRoutes)
 routes.route('/api', cartRoutes)
 routes.route('/api', buyNowRoutes)
@@ -88,6 +91,7 @@ routes.route('/market', webCheckoutRoutes)
 routes.route('/market', billPageRoutes)
 routes.route('/', mediaRoutes)
 routes.route('/', proofRoutes)
+routes.route('/', hubFileRoutes)
 routes.route('/', paymentPictureRoutes)
 routes.route('/', pictureRoutes)
 routes.route('/', staticFileRoutes)

@@ -8,6 +8,9 @@ import {createCatalogueState} from './catalogue/state.ts'
 import {seedChat} from './chat/seed.ts'
 import {createChatState} from './chat/state.ts'
 import {createOtherSide} from './frame/otherSide.ts'
+import {seedFeed} from './hub-feed/seed/seedFeed.ts'
+import {createHubFeedState} from './hub-feed/model.ts'
+import {seedPeople} from './hub-people/seed.ts'
 import {createHubPeopleState} from './hub-people/state.ts'
 import {createNotificationsState} from './notifications/state.ts'
 import {createMediaState} from './media/uploads.ts'
@@ -26,6 +29,7 @@ const createAreas = () => ({
   cart: createCartState(),
   catalogue: createCatalogueState(),
   chat: createChatState(),
+  hubFeed: createHubFeedState(),
   hubPeople: createHubPeopleState(),
   labels: createLabelsState(),
   ledger: [] as Ledger,
@@ -49,5 +53,7 @@ export function createState(): State {
   seedTopUps(state)
   seedTrade(state)
   seedChat(state)
+  seedPeople(state)
+  seedFeed(state)
   return state
 }

@@ -14,6 +14,7 @@ export type Member = {
   gender: string
   address: string
   bio: string
+  country: string
   city: string
   /** "DD-MM-YYYY" */
   birthDate: string
@@ -35,6 +36,7 @@ export const createMember = (details: Essentials & Partial<Member>): Member => (
   gender: '',
   address: '',
   bio: '',
+  country: 'Indonesia',
   city: '',
   birthDate: '',
   photo: '/assets/img/user-pp.png',

@@ -1,34 +1,49 @@
-import {demoAccounts} from '../account/demoAccounts.ts'
-import {minutesAgo} from '../frame/formats.ts'
+import type {State} from '../state.ts'
 
-export type Post = {
-  id: string
-  authorId: string
-  text: string
-  created: string
-  media: 'foto' | 'video'
+export const LINK_NAMES = ['website', 'instagram', 'telegram', 'facebook'] as const
+
+/** What the hub knows of a member, beyond the account. */
+export type HubProfile = {
+  website: string
+  isPrivate: boolean
+  links: Partial<Record<(typeof LINK_NAMES)[number], string>>
+  /** Brands that are games, in the order chosen. */
+  gameIds: string[]
+  /** Epoch milliseconds; absent while the member has the username that the account came with. */
+  usernameChangedAt?: number
 }
 
-const CAPTIONS = [
-  'Akhirnya naik peringkat juga!',
-  'Pemandangan peta baru, cakep banget.',
-  'Mabar malam ini, siapa ikut?',
-  'Skin baru hasil nabung sebulan.',
-]
+export type Follow = {followerId: string; followedId: string}
 
-const {buyer, seller} = demoAccounts
+export function createHubPeopleState() {
+  const profiles = new Map<string, HubProfile>()
 
-export const createHubPeopleState = () => ({
-  // Enough of the buyer's photos for a second page.
-  posts: Array.from({length: 20}, (_, index): Post => ({
-    id: String(index + 1),
-    authorId: buyer.id,
-    text: CAPTIONS[index % CAPTIONS.length] ?? '',
-    created: minutesAgo((index + 1) * 600),
-    media: index % 10 === 9 ? 'video' : 'foto',
-  })),
-  follows: [
-    {followerId: buyer.id, followedId: seller.id},
-    {followerId: seller.id, followedId: buyer.id},
-  ],
-})
+  return {
+    /** The newest first. */
+    follows: [] as Follow[],
+    of(memberId: string): HubProfile {
+      const profile = profiles.get(memberId) ?? blankProfile()
+      profiles.set(memberId, profile)
+      return profile
+    },
+  }
+}
+
+const blankProfile = (): HubProfile => ({website: '', isPrivate: false, links: {}, gameIds: []})
+
+export const follows = (state: State, followerId: string, followedId: string) =>
+  state.hubPeople.follows.some(
+    each => each.followerId === followerId && each.followedId === followedId,
+  )
+
+export const followerIdsOf = (state: State, memberId: string) =>
+  state.hubPeople.follows.filter(each => each.followedId === memberId).map(each => each.followerId)
+
+export const followedIdsOf = (state: State, memberId: string) =>
+  state.hubPeople.follows.filter(each => each.followerId === memberId).map(each => each.followedId)
+
+export function endFollow({hubPeople}: State, followerId: string, followedId: string) {
+  hubPeople.follows = hubPeople.follows.filter(
+    each => each.followerId !== followerId || each.followedId !== followedId,
+  )
+}

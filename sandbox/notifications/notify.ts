@@ -1,7 +1,9 @@
+import type {Member} from '../account/member.ts'
 import {memberWithId} from '../account/state.ts'
 import {serverTime} from '../frame/formats.ts'
 import type {PushMessage} from '../services/push.ts'
 import type {State} from '../state.ts'
+import {HUB_DEEDS, type HubDeed} from './hubDeeds.ts'
 import type {Notification} from './inbox.ts'
 
 /** Reaches the device on which the member last signed in, if there is one. */
@@ -19,4 +21,25 @@ export function writeNotice(
   const id = String(++state.notifications.lastId)
   const {notifications} = state.notifications.of(memberId)
   notifications.unshift({...notice, id, created: serverTime(), isRead: false})
+}
+
+/** Tells a member, by notice and by push, what another has done in the hub. */
+export function tellOfDeed(
+  state: State,
+  memberId: string,
+  {doer, deed, targetId}: {doer: Member; deed: HubDeed; targetId: string},
+) {
+  if (doer.id === memberId) return
+  const text = HUB_DEEDS[deed]
+  writeNotice(state, memberId, {
+    kind: 'hub',
+    sender: doer.name,
+    text,
+    target: {type: deed, id: targetId},
+  })
+  pushTo(state, memberId, {
+    title: 'Rovado Zuv',
+    body: `${doer.name} ${text}`,
+    data: {type: `razur_${deed}`, clickable_id: targetId, extraData: targetId},
+  })
 }

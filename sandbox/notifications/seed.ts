@@ -1,5 +1,6 @@
 import {demoAccounts} from '../account/demoAccounts.ts'
 import {minutesAgo} from '../frame/formats.ts'
+import {HUB_DEEDS, type HubDeed} from './hubDeeds.ts'
 import {createInbox, type Announcement, type Notification} from './inbox.ts'
 
 const {buyer, seller, newcomer} = demoAccounts
@@ -25,28 +26,17 @@ export function seedInboxes() {
   ])
 }
 
-/** The app puts the sender's name before them. */
-const DEEDS = {
-  comment: 'mengomentari postinganmu',
-  follow: 'mulai mengikutimu',
-  reaction: 'menyukai postinganmu',
-  mention: 'menyebutmu dalam sebuah postingan',
-  pending: 'sedang meninjau postinganmu',
-  rejected: 'menolak postinganmu',
-  deleted: 'menghapus postinganmu karena ',
-}
-
 const fromHub = (
   id: number,
   ageMinutes: number,
   sender: string,
-  type: keyof typeof DEEDS,
+  type: HubDeed,
   targetId: string,
 ): Notification => ({
   id: String(id),
   kind: 'hub',
   sender,
-  text: DEEDS[type],
+  text: HUB_DEEDS[type],
   target: {type, id: targetId},
   created: minutesAgo(ageMinutes),
   isRead: true,

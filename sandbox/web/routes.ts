@@ -22,6 +22,7 @@ const PAGES = {
   '/fees': textPage('Biaya Layanan', ['Semua biaya ditampilkan di rincian sebelum kamu membayar.']),
   '/download': textPage('Unduh Nuvexa', ['Halaman ini menggantikan toko aplikasi.']),
   '/video': textPage('Video', ['Halaman ini menggantikan pemutar video.']),
+  '/hub': textPage('Rovado Zuv', ['Buka aplikasi Nuvexa untuk melihat postingan ini.']),
 }
 
 /** Plain pages in place of the web site that the app links to. */

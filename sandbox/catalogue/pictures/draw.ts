@@ -9,7 +9,7 @@ import {
 } from '../seed/promotions.ts'
 import {brands, variants} from '../seed/taxonomy.ts'
 import {drawBrandLogo, drawCategoryIcon, drawProduct, drawStoreLogo} from './goods.ts'
-import {PRODUCT_LOOKS, PRODUCT_SLIDES, type PictureKind} from './paths.ts'
+import {PRODUCT_LOOKS, PRODUCT_SLIDES, SNAPSHOT_LOOKS, type PictureKind} from './paths.ts'
 import {
   drawBrandBanner,
   drawEventBanner,
@@ -19,6 +19,7 @@ import {
   drawTile,
 } from './posters.ts'
 import {drawProductSlide} from './slides.ts'
+import {drawSnapshot} from './snapshots.ts'
 
 /** The picture as SVG text, or nothing when there is no such picture. */
 export function draw(kind: PictureKind, id: string, stores: Table<Store>): string | undefined {
@@ -56,5 +57,10 @@ export function draw(kind: PictureKind, id: string, stores: Table<Store>): strin
       return from(railBackdrops, drawRailBackdrop)
     case 'tile':
       return from(tiles, drawTile)
+    case 'snapshot': {
+      const [, brandId = '', look] = /^(\d+)-(\d)$/.exec(id) ?? []
+      if (Number(look) >= SNAPSHOT_LOOKS) return undefined
+      return from(brands, brand => drawSnapshot(brand, Number(look)), brandId)
+    }
   }
 }

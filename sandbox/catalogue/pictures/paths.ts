@@ -12,6 +12,7 @@ export const PICTURE_KINDS = [
   'section-banner',
   'rail',
   'tile',
+  'snapshot',
 ] as const
 
 export type PictureKind = (typeof PICTURE_KINDS)[number]
@@ -21,5 +22,8 @@ export const PRODUCT_LOOKS = 4
 
 /** The pictures that follow the first in a product's gallery. */
 export const PRODUCT_SLIDES = 4
+
+/** Each game has this many snapshots, which members post in the hub. */
+export const SNAPSHOT_LOOKS = 5
 
 export const picturePath = (kind: PictureKind, id: string) => `${PICTURES_PATH}/${kind}/${id}.webp`

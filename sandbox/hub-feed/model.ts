@@ -1,0 +1,60 @@
+import {refuse} from '../frame/envelope.ts'
+import type {State} from '../state.ts'
+
+/** A photo's `url` is a path of the sandbox; a video's, and its thumbnail, may be any address. */
+export type Media = {id: string; type: 'Image' | 'Video'; url: string; thumbnail?: string}
+
+/** A text in mention markup, and its twin in which a mention is "@" and the username. */
+export type Words = {text: string; plainText: string}
+
+export type Comment = Words & {id: string; authorId: string; created: string; isEdited?: boolean}
+
+export const STANDINGS = {public: '1', underReview: '2', removedByAdmin: '4', hidden: '5'} as const
+
+export type Post = Words & {
+  id: string
+  authorId: string
+  created: string
+  isEdited?: boolean
+  standing: keyof typeof STANDINGS
+  removalReason?: string
+  media: Media[]
+  /** The id of each member's kind of reaction, by the member's id. */
+  reactions: Map<string, string>
+  /** The oldest first. */
+  comments: Comment[]
+  shares: number
+  reports: {memberId: string; reasonId: string; otherReason?: string}[]
+}
+
+export function createHubFeedState() {
+  let lastId = 1000
+
+  return {
+    /** The newest first. */
+    posts: [] as Post[],
+    /** For posts, comments and media alike; above every seeded post's id. */
+    nextId: () => String(++lastId),
+  }
+}
+
+type Essentials = Pick<Post, 'id' | 'authorId' | 'created' | keyof Words>
+
+export const createPost = (details: Essentials & Partial<Post>): Post => ({
+  standing: 'public',
+  media: [],
+  reactions: new Map(),
+  comments: [],
+  shares: 0,
+  reports: [],
+  ...details,
+})
+
+export const findPost = (state: State, id: string) =>
+  state.hubFeed.posts.find(post => post.id === id)
+
+/** A post that can be reacted to, commented on, shared and reported. */
+export function openPost(state: State, id: string) {
+  const post = findPost(state, id) ?? refuse('Postingan tidak ditemukan')
+  return post.standing === 'public' ? post : refuse('Postingan ini hanya dapat dibaca')
+}

@@ -1,0 +1,20 @@
+/** The ids of the seeded posts that tests and notices name. */
+export const demoPosts = {
+  /** The demo buyer's, with one photo and twelve comments, of which the second is their own. */
+  buyersDiscussed: '1',
+  /** The demo seller's, which mentions the buyer. */
+  mention: '2',
+  buyersUnderReview: '3',
+  buyersHidden: '4',
+  buyersRemoved: '5',
+  buyersTwoPhotos: '6',
+  buyersVideo: '7',
+  // The rest are other members'.
+  longText: '8',
+  fivePhotos: '9',
+  video: '10',
+  youtube: '11',
+  withoutResponse: '12',
+  reportedByBuyer: '13',
+  hidden: '14',
+}
