@@ -12,6 +12,7 @@ import {aVoucherPinVerification} from '@/features/seller-products/state'
 
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
+import {demoPosts} from '../../sandbox/hub-feed/seed/demoPosts.ts'
 import {
   demoComplaints,
   demoOrders,
@@ -53,8 +54,12 @@ const SAMPLES: Samples = {
     description: '<p>Diskon</p>',
     eventUrl: 'https://contoh.test',
   },
-  Comment: {timelineId: '1', isRequest: true},
-  DashboardProfile: {memberId: '1', isRequest: true},
+  Comment: {timelineId: demoPosts.buyersDiscussed, isRequest: true},
+  ReportList: {timelineId: demoPosts.longText},
+  ReportReason: {timelineId: demoPosts.longText},
+  VideoDetail: {timelineId: demoPosts.video},
+  DashboardProfile: {memberId: demoAccounts.buyer.id, isRequest: true},
+  StoreDashboard: {memberId: demoAccounts.seller.id},
 }
 
 /** Parameters with which a route finds something in the sandbox. */

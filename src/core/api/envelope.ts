@@ -19,6 +19,8 @@ export type Answer<Data = unknown> = ApiResponse<Data> | undefined
 export type UploadFile = {uri: string; name: string; type: string}
 
 export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
+/** What the hub and the seller's pages say in its place. */
+export const SHORT_FAILURE = 'Maaf, terjadi kesalahan.'
 
 /** Did an answer come, and did the server say yes? */
 export const agreed = <Envelope extends ApiResponse>(

@@ -3,6 +3,7 @@ import {
   each,
   flag,
   id,
+  list,
   number,
   optional,
   optionalText,
@@ -40,20 +41,32 @@ export const dashboardShape = record({
 })
 export type DashboardData = Shaped<typeof dashboardShape>
 
+const socialMediaShape = record(each(optionalText, 'website', 'instagram', 'telegram', 'facebook'))
+
 export const ownStoreShape = record({
   ...each(text, 'store_name', 'store_url'),
   ...each(optionalText, 'store_slogan', 'store_address', 'store_phone'),
   ...each(optionalText, 'store_photo', 'store_cover', 'store_status_code', 'store_base_url'),
-  social_media: optional(
-    record(each(optionalText, 'website', 'instagram', 'telegram', 'facebook')),
-  ),
+  social_media: optional(socialMediaShape),
 })
 export type OwnStoreProfile = Shaped<typeof ownStoreShape>
 
+export const gamePreferenceShape = record({game_id: id, game_name: text})
+export type GamePreference = Shaped<typeof gamePreferenceShape>
+
 export const hubProfileShape = record({
-  member_id: text,
+  member_id: id,
   ...each(optionalText, 'member_name', 'member_username', 'member_biodata'),
-  ...each(optionalText, 'member_photo', 'member_cover', 'member_category'),
+  ...each(optionalText, 'member_photo', 'member_cover', 'member_category', 'member_created'),
+  ...each(optionalText, 'member_birth_date', 'member_country', 'member_city_id', 'member_website'),
+  ...each(optionalText, 'member_email', 'member_phone', 'member_private'),
+  ...each(optionalText, 'store_status', 'store_slug'),
+  /** Whether the viewer follows the member, and whether the member follows the viewer. */
+  ...each(optionalText, 'member_follow', 'member_we_followed'),
+  /** How many follow the member, and how many the member follows. */
+  ...each(optionalText, 'member_followed', 'member_following'),
+  member_fav_games: optional(list(gamePreferenceShape)),
+  social_media: optional(socialMediaShape),
   had_onboarding: flag,
 })
 export type HubMemberProfile = Shaped<typeof hubProfileShape>

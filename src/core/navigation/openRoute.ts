@@ -86,6 +86,12 @@ export const openDestination = ({name, params}: Destination) => go({how: 'naviga
 /** `pushRoute` for a route that comes from data. */
 export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
 
+/** Does a navigator around the screen in front hold this route? */
+export function isRouteNearby(name: RouteName) {
+  const root = readyContainer()?.getRootState()
+  return Boolean(root && planNearby(root, {how: 'push', name}))
+}
+
 /** Sends a guest to the sign-in form, and from there on to `prevRoute`. */
 export function signInFirst(prevRoute: PrevRoute): void {
   openRoute('Signin', {prevRoute})

@@ -50,12 +50,39 @@ export type ListingParams = Partial<BrandParams & SectionParams & SearchParams>
 /** True in a route opened by the app, the text "true" in one opened by a link. */
 type IsRequest = boolean | 'true'
 
-type Nested<Name extends keyof NestedRoutes> = {screen: Name; params?: NestedRoutes[Name]}
+type Nested<Routes> = {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]}}[keyof Routes]
 
-type NestedRoutes = {
-  Comment: {timelineId: string; isRequest?: IsRequest}
+type OfPost = {timelineId: string}
+/** Without an id it is the signed-in member. */
+type OfMember = {memberId?: string} | undefined
+
+export type HubRoutes = {
+  HomeHub: undefined
+  OnboardingHub: undefined
+  OnboardingNavigator: undefined
+  Timeline: {profileId?: string} | undefined
+  CreatePost: undefined
+  Comment: OfPost & {isRequest?: IsRequest}
+  ReportList: OfPost
+  ReportReason: OfPost
+  VideoDetail: OfPost
   DashboardProfile: {memberId: string; isRequest?: IsRequest}
+  SearchProfileTimeline: undefined
+  AllFollowing: undefined
+  AllFollowRecommendation: undefined
+  Information: {memberId?: string; initialRoute?: 'Follower' | 'Following'} | undefined
+  EditProfileTimeline: undefined
+  ComingSoon: undefined
+}
+
+type ProfileRoutes = {
   Profile: {memberId?: string; isRequest?: IsRequest} | undefined
+  StoreDashboard: {memberId: string}
+  OthersNFT: OfMember
+  SocialHub: OfMember
+  InformationStack: OfMember
+  Follower: OfMember
+  Following: OfMember
 }
 
 type FrameRoutes = Record<RootStackName | MainTabName | 'MainTabStack', SigninParams | undefined>
@@ -112,8 +139,8 @@ type RoutesWithParams = {
     bannerUrl?: string
     eventUrl?: string
   }
-  TimelineNavigator: Nested<'Comment'> | Nested<'DashboardProfile'> | undefined
-  ProfileNavigator: Nested<'Profile'> | undefined
+  TimelineNavigator: Nested<HubRoutes> | undefined
+  ProfileNavigator: Nested<ProfileRoutes> | undefined
 }
 
 type PlainRouteName =
@@ -122,8 +149,6 @@ type PlainRouteName =
   | 'Marketplace'
   | 'Quellip'
   | 'QuellipBrands'
-  | 'HomeHub'
-  | 'SearchProfileTimeline'
   | 'ChatTopTab'
   | 'Account'
   | 'StoreStack'
@@ -175,31 +200,14 @@ type PlainRouteName =
   | 'MarketplaceSetting'
   | 'MarketplaceNftSetting'
   | 'Setting'
-  | 'OnboardingHub'
-  | 'OnboardingNavigator'
-  | 'Timeline'
-  | 'CreatePost'
-  | 'ReportList'
-  | 'ReportReason'
-  | 'VideoDetail'
-  | 'AllFollowing'
-  | 'AllFollowRecommendation'
-  | 'Information'
-  | 'EditProfileTimeline'
-  | 'ComingSoon'
   | 'MarketDashboard'
-  | 'StoreDashboard'
   | 'NFTDashboard'
-  | 'OthersNFT'
-  | 'InformationStack'
-  | 'SocialHub'
   | 'AllFanpages'
   | 'AllGroups'
-  | 'Follower'
-  | 'Following'
 
 export type RouteParams = FrameRoutes &
-  NestedRoutes &
+  HubRoutes &
+  ProfileRoutes &
   RoutesWithParams &
   Record<PlainRouteName, undefined>
 

@@ -43,7 +43,9 @@ export function useExclusiveTask<Args extends unknown[]>(
   task: ExclusiveTask<Args>,
   options?: Options,
 ): ExclusiveHandle<Args> {
-  const [guard] = useState(() => createGuard(key, task, options))
+  const [guard, setGuard] = useState(() => createGuard(key, task, options))
+  // A list hands its rows other items, so a key that is made of an item's id changes.
+  if (guard.key !== key) setGuard(createGuard(key, task, options))
   const navigation = use(NavigationContext)
   useEffect(() => navigation?.addListener('focus', guard.reopen), [navigation, guard])
 
@@ -86,5 +88,5 @@ function createGuard<Args extends unknown[]>(
     return wentThrough
   }
 
-  return {execute, sIsBusy, reopen: () => store.set(countAtOpening, readCell(aSuccessCount))}
+  return {key, execute, sIsBusy, reopen: () => store.set(countAtOpening, readCell(aSuccessCount))}
 }

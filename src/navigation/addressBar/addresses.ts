@@ -40,10 +40,31 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   Comment: ['timelineId', 'isRequest'],
   DashboardProfile: ['memberId', 'isRequest'],
   Profile: ['memberId', 'isRequest'],
+  Timeline: ['profileId'],
+  ReportList: ['timelineId'],
+  ReportReason: ['timelineId'],
+  VideoDetail: ['timelineId'],
+  Information: ['memberId', 'initialRoute'],
+  StoreDashboard: ['memberId'],
+  OthersNFT: ['memberId'],
+  SocialHub: ['memberId'],
+  InformationStack: ['memberId'],
+  Follower: ['memberId'],
+  Following: ['memberId'],
 }
 
-/** Its parameters are optional: without them it is the member's own. */
-const OPENS_WITHOUT_IDS: RouteName[] = ['Product', 'Profile']
+/** Their parameters are optional: without them it is the member's own. */
+const OPENS_WITHOUT_IDS: RouteName[] = [
+  'Product',
+  'Timeline',
+  'Information',
+  'InformationStack',
+  'Follower',
+  'Following',
+  'OthersNFT',
+  'SocialHub',
+  'Profile',
+]
 
 const HOME_NAMES: RouteName[] = ['MainTabStack', HOME_TAB, 'Marketplace']
 

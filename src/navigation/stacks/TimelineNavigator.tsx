@@ -2,7 +2,7 @@ import {ComingScreen} from '../table/ComingScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 
-export const hubPeopleRoutes = {
+export const hubRoutes = {
   HomeHub: {title: 'Hub', header: 'none', screen: ComingScreen},
   OnboardingHub: {title: 'Hub', header: 'none', screen: ComingScreen},
   OnboardingNavigator: {title: 'Rovado Zuv On-Boarding', screen: ComingScreen},
@@ -22,4 +22,4 @@ export const hubPeopleRoutes = {
 } satisfies RouteTable
 
 /** The hub: a main tab, and a route above the tabs. */
-export const TimelineNavigator = () => <TableStack routes={hubPeopleRoutes} />
+export const TimelineNavigator = () => <TableStack routes={hubRoutes} />

@@ -7,7 +7,7 @@ import {ChatNavigator, chatRoutes} from '../stacks/ChatNavigator'
 import {MarketplaceNavigator, marketplaceRoutes} from '../stacks/MarketplaceNavigator'
 import {ProfileNavigator, profileRoutes} from '../stacks/ProfileNavigator'
 import {QuellipNavigator, quellipRoutes} from '../stacks/QuellipNavigator'
-import {hubPeopleRoutes, TimelineNavigator} from '../stacks/TimelineNavigator'
+import {hubRoutes, TimelineNavigator} from '../stacks/TimelineNavigator'
 import type {RouteTable} from '../table/routeTable'
 
 export type MainTab = {
@@ -28,7 +28,7 @@ export const mainTabs: MainTab[] = [
     label: 'Hub',
     icons: {focused: 'iconHubOn', unfocused: 'iconHubOff'},
     component: TimelineNavigator,
-    routes: hubPeopleRoutes,
+    routes: hubRoutes,
     isForMembers: true,
     routeAboveTabs: 'TimelineNavigator',
   },

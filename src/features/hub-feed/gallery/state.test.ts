@@ -20,7 +20,7 @@ test('a gallery is asked for page by page, until one is empty', async () => {
   }
 
   await waitFor(() => expect(result.current.hasNextPage).toBe(false))
-  expect(result.current.rows).toHaveLength(18)
+  expect(result.current.rows).toHaveLength(20)
   expect(sandbox.requestsTo(RAZUR_FEED_GALLERY).map(request => request.query)).toEqual(
     ['1', '2', '3'].map(page => ({type: 'foto', page, limit: '15', memberid: id})),
   )

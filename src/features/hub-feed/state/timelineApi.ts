@@ -1,0 +1,50 @@
+import {apiClient} from '@/core/api/clients'
+import {
+  ADD_REACTION,
+  RAZUR_FEED_SHARED,
+  REACTION_LISTS,
+  TIMELINE_LISTS,
+  TIMELINE_POST_DELETE,
+} from '@/core/api/endpoints'
+import {send, sendPaged} from '@/core/api/send'
+import {each, list, number, record, text} from '@/core/api/shape'
+
+import {postShape, reactionKindShape, reactionSummaryShape} from './types'
+
+const FEED_PAGE_SIZE = 7
+
+/** Without a member it is everybody's feed. */
+export const getListsTimeline = ({page, memberid}: {page: number; memberid: string}) =>
+  sendPaged(apiClient, {
+    path: TIMELINE_LISTS,
+    query: {page, limit: FEED_PAGE_SIZE, memberid},
+    rows: postShape,
+  })
+
+export const getListsTimelineDetail = ({timelineid}: {timelineid: string}) =>
+  send(apiClient, {path: TIMELINE_LISTS, query: {id: timelineid}, expects: postShape})
+
+export const getReactionLists = () =>
+  send(apiClient, {path: REACTION_LISTS, expects: list(reactionKindShape)})
+
+/** The server toggles, and names in `type` the kind that it has given or taken back. */
+export const postReaction = (id: string, type: string) =>
+  send(apiClient, {
+    path: ADD_REACTION,
+    urlEncoded: {id, type},
+    expects: record({
+      ...each(text, 'type', 'name', 'image'),
+      total_count: number,
+      reaction_list: list(reactionSummaryShape),
+    }),
+  })
+
+export const postDeleteFeed = (id: string) =>
+  send(apiClient, {path: TIMELINE_POST_DELETE, urlEncoded: {id}, onFailure: 'serverBody'})
+
+export const postTimelineShareCount = (id: string, type: 'feed') =>
+  send(apiClient, {
+    path: RAZUR_FEED_SHARED,
+    form: {id, type},
+    expects: record({share_count: number}),
+  })

@@ -1,0 +1,43 @@
+import {each, flag, id, list, number, optionalText, record, text} from '@/core/api/shape'
+import type {Shaped} from '@/core/api/shape'
+
+const mediaShape = record({
+  /** "Image" or "Video". */
+  type: text,
+  url: text,
+  /** Absent until the server has stored it. */
+  image_id: optionalText,
+  /** The thumbnail of a video. */
+  meta: optionalText,
+})
+export type TimelineMedia = Shaped<typeof mediaShape>
+
+export const reactionSummaryShape = record({...each(text, 'name', 'image'), counter: number})
+export type ReactionSummaryItem = Shaped<typeof reactionSummaryShape>
+
+export const reactionKindShape = record({id, ...each(text, 'name', 'image')})
+export type PostReactionKind = Shaped<typeof reactionKindShape>
+
+export const postShape = record({
+  id,
+  /** In mention markup. */
+  description: text,
+  ...each(text, 'description_plain_text', 'feed_created', 'share_url'),
+  ...each(text, 'member', 'member_id', 'member_photo', 'member_category'),
+  /** "Diedit" after an edit. */
+  status: text,
+  /** "4": removed by an admin, for `reason_deleted`. "5": hidden after many reports. */
+  ...each(text, 'status_code', 'reason_deleted'),
+  /** The viewer's own reaction; the type is "" when there is none. */
+  ...each(text, 'reaction_type_by_member', 'reaction_name_by_member', 'reaction_icon_by_member'),
+  ...each(number, 'reaction_count', 'comment_count', 'share_count'),
+  reaction_list: list(reactionSummaryShape),
+  media_list: list(mediaShape),
+  /** The viewer has reported it. */
+  is_report: flag,
+})
+
+export type TimelinePost = Shaped<typeof postShape> & {
+  /** Reported a moment ago: its card says thank you until a feed brings the post anew. */
+  reported?: boolean
+}

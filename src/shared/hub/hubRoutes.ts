@@ -1,0 +1,19 @@
+import {isRouteNearby, pushDestination, pushRoute} from '@/core/navigation/openRoute'
+import type {RouteArgs} from '@/core/navigation/openRoute'
+import type {HubRoutes} from '@/core/navigation/routes'
+
+/**
+ * Opens a screen of the hub on top of the one in front. From outside the hub's stack, as from a
+ * member's dashboard, it opens above the tabs, so that Back returns to where it was asked for.
+ */
+export function openHubRoute<Name extends keyof HubRoutes>(...[name, params]: RouteArgs<Name>) {
+  pushDestination(
+    isRouteNearby(name)
+      ? {name, params}
+      : {name: 'TimelineNavigator', params: {screen: name, params}},
+  )
+}
+
+/** An empty id stands for the signed-in member. */
+export const openProfile = (memberId: string) =>
+  pushRoute('ProfileNavigator', {screen: 'Profile', params: {memberId}})

@@ -1,0 +1,35 @@
+import {apiClient} from '@/core/api/clients'
+import {
+  RAZUR_FOLLOW_ADD,
+  RAZUR_REMOVE_FOLLOWERS,
+  TIMELINE_GET_MEMBER_PROFILE,
+} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {id, record} from '@/core/api/shape'
+import {hubProfileShape} from '@/core/member/types'
+
+type OfMember = {memberId: string}
+
+export const getMemberProfile = ({memberId}: OfMember) =>
+  send(apiClient, {
+    path: TIMELINE_GET_MEMBER_PROFILE,
+    query: {id: memberId},
+    onFailure: 'serverBody',
+    expects: hubProfileShape,
+  })
+
+/** The server toggles: `status` says "Following" or "Not Following" for how things stand now. */
+export const postFollowTimeline = ({memberId}: OfMember) =>
+  send(apiClient, {
+    path: RAZUR_FOLLOW_ADD,
+    form: {memberid: memberId},
+    onFailure: 'serverBody',
+    expects: record({status: id}),
+  })
+
+export const postRemoveFollowers = ({memberId}: OfMember) =>
+  send(apiClient, {
+    path: RAZUR_REMOVE_FOLLOWERS,
+    form: {memberid: memberId},
+    onFailure: 'serverBody',
+  })
