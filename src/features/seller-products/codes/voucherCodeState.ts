@@ -1,4 +1,4 @@
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import {useFetched, type FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
@@ -76,7 +76,7 @@ const manageReasonVoucherTask: ExclusiveTask<[codeId: string, reason: string]> =
   async (id, reason) => {
     const answer = await manageReasonVoucher({pin: snapshot(aVoucherPinVerification), id, reason})
     if (hasMemberLeft()) return
-    if (!agreed(answer)) showSnackbar(failureMessage(answer))
+    if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
     // Also after a failure: the code may have been sold meanwhile, or only the reply was lost.
     void reloadCodeStock()
     return agreed(answer)

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import {openRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell, readCell} from '@/core/state/cells'
@@ -44,7 +44,7 @@ const createVoucherTask: ExclusiveTask<[variationId: string, codes: string[]]> =
     if (outcome !== 'refused') void reloadCodeStock()
     if (!agreed(answer)) {
       return showSnackbar(
-        failureMessage(answer, outcome === 'unknown' ? PERHAPS_STORED : undefined),
+        failureMessage(answer, outcome === 'unknown' ? PERHAPS_STORED : SHORT_FAILURE),
       )
     }
     const isStillEntering = readCell(aCodeCheck).codes === codes
