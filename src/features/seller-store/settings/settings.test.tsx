@@ -6,7 +6,7 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aStoreProfileByToken} from '@/core/member/cells'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
-import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 const sandbox = setUpSandbox()
@@ -55,6 +55,31 @@ test.each<Form>(['MarketplaceSetting', 'SellerSetting'])(
     await screen.findByDisplayValue(ownStore().slogan)
   },
 )
+
+test.each<[Form, string]>([
+  ['MarketplaceSetting', 'Simpan'],
+  ['SellerSetting', 'Simpan Perubahan'],
+])('%s opens no field early, saves once, and tells the outcome after Back', async (form, label) => {
+  ownStore().links = {instagram: 'lama'}
+  await startAsSeller()
+  const load = sandbox.fail({path: STORE_PROFILE, hold: true, times: 1})
+  await perform(() => openRoute(form))
+  await waitFor(() => expect(sandbox.requestsTo(STORE_PROFILE)).toHaveLength(2))
+  expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
+  load.release()
+  await type('Deskripsi Toko', 'Baru')
+
+  const save = sandbox.fail({path: STORE_PROFILE_UPDATE, hold: true})
+  await fireEvent.press(screen.getByRole('button', {name: label}))
+  await fireEvent.press(screen.getByRole('button', {name: label}))
+  await pressBackKey()
+  await hasLeft(form)
+  await perform(() => openRoute('Cart'))
+  save.release()
+  await screen.findByText('Profil toko berhasil diperbarui')
+  expect(updates()).toHaveLength(1)
+  expect(currentRoute().name).toBe('Cart')
+})
 
 describe('the store info', () => {
   test.each([

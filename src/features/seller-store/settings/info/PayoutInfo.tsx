@@ -22,14 +22,20 @@ export function PayoutInfo({account}: {account: PayoutAccount | undefined}) {
           <Text type="fs14fw600Primary">{settings.supportEmail}</Text>
         </Text>
       </View>
-      <FormField disabled label="Nama Bank" value={account?.rekening_bank || '-'} />
-      <FormField disabled label="Nomor Rekening" value={account?.rekening_number || '-'} />
-      <FormField disabled label="Nama Nasabah" value={account?.rekening_nama || '-'} />
+      <PayoutField label="Nama Bank" value={account?.rekening_bank} />
+      <PayoutField label="Nomor Rekening" value={account?.rekening_number} />
+      <PayoutField label="Nama Nasabah" value={account?.rekening_nama} />
     </View>
   )
 }
 
+function PayoutField({label, value}: {label: string; value?: string}) {
+  return <FormField disabled label={label} value={value || '-'} inputStyle={styles.value} />
+}
+
 const styles = StyleSheet.create({
+  // Lighter than a disabled field's own text: this one is there to be read.
+  value: {color: colors.grey},
   notice: {
     padding: spacings.space12,
     borderWidth: 1,
