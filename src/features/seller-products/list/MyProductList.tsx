@@ -8,6 +8,7 @@ import type {ScreenProps} from '@/core/navigation/routes'
 import {usePagedList} from '@/core/query/usePagedList'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {AwaitProfile} from '@/shared/store/AwaitProfile'
 import {Empty} from '@/ui/feedback/Empty'
 import {Screen} from '@/ui/layout/Screen'
 import {ListView} from '@/ui/list/ListView'
@@ -34,10 +35,20 @@ import {codeCountOf, NO_FILTERS, rowsInView} from './rules'
 
 /** The store's own goods, one card for each variation. */
 export function MyProductList({route}: ScreenProps<'Product'>) {
-  const filtersAtOpening = {...NO_FILTERS, stock: route.params?.filterStock === '1' ? '1' : '0'}
+  const memberId = useCellValue(aProfileData)?.member_id
+  const stock = route.params?.filterStock === '1' ? '1' : '0'
+
+  return (
+    <Screen edges={['bottom']}>
+      {memberId ? <Shelf key={stock} memberId={memberId} stock={stock} /> : <AwaitProfile />}
+    </Screen>
+  )
+}
+
+function Shelf({memberId, stock}: {memberId: string; stock: string}) {
+  const filtersAtOpening = {...NO_FILTERS, stock}
   const [filters, setFilters] = useState(filtersAtOpening)
   const [search, setSearch] = useState('')
-  const memberId = useCellValue(aProfileData)?.member_id ?? ''
   const list = usePagedList(fetchListMyProduct({...filters, search, memberId}))
   const rows = rowsInView(list.rows, filters)
   const codeCounts = useCellValue(aEditedStockVoucherData)
@@ -67,7 +78,7 @@ export function MyProductList({route}: ScreenProps<'Product'>) {
   }
 
   return (
-    <Screen edges={['bottom']}>
+    <>
       <View size="plain" style={styles.top}>
         <MyProductSearch onSearch={setSearch} />
         <View row size="plain" alignItems="center" justifyContent="space-between">
@@ -123,7 +134,7 @@ export function MyProductList({route}: ScreenProps<'Product'>) {
         positivePress={deleteProduct}
       />
       <VoucherPinGate gate={gate} />
-    </Screen>
+    </>
   )
 }
 
@@ -131,6 +142,6 @@ const styles = StyleSheet.create({
   top: {
     gap: spacings.space12,
     paddingHorizontal: spacings.space16,
-    paddingVertical: spacings.space12,
+    paddingBottom: spacings.space12,
   },
 })

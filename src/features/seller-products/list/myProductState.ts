@@ -33,7 +33,6 @@ export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVouch
 export const fetchListMyProduct = (query: MyProductQuery): PagedListSource<MyProductRow> => ({
   key: [MY_PRODUCTS, query],
   fetchPage: page => getMyProductList(query, page),
-  enabled: query.memberId !== '',
 })
 
 export const fetchMyCategories = (memberId: string): FetchSource<FilterChoice[]> => ({

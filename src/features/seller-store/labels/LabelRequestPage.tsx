@@ -62,7 +62,7 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
               texts={texts}
               standing={standing}
               isSending={apply.loading}
-              onRequest={() => apply.execute(label, setResult)}
+              onRequest={() => void apply.execute(label, setResult)}
             />
           )}
           {!showsForm && stage && (

@@ -25,8 +25,8 @@ type Props = {
 
 /** The "Filter" chip and its sheet, whose choices count only once they are applied. */
 export function MyProductFilterBar({memberId, filters, onApply, onReset}: Props) {
-  const categories = useFetched(memberId ? fetchMyCategories(memberId) : undefined)
-  const brands = useFetched(memberId ? fetchMyBrands(memberId) : undefined)
+  const categories = useFetched(fetchMyCategories(memberId))
+  const brands = useFetched(fetchMyBrands(memberId))
   const [isSheetShown, setSheetShown] = useState(false)
   const [pending, setPending] = useState(filters)
 

@@ -65,7 +65,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
         disabled={Boolean(lockWarning)}
         value={thousandSeparator(value)}
         onChangeText={text => setTyped(numberIn(text))}
-        inputStyle={isPrice && styles.price}
+        inputStyle={isPrice && !lockWarning && styles.price}
       />
       {isTooLow && <Text type="fs12fw600Red">{`Harga minimum Rp${MIN_PRICE}`}</Text>}
       {lockWarning ? <Text type="fs12fw600Yellow">{lockWarning}</Text> : null}
@@ -95,7 +95,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
       )}
       <View size="plain" style={styles.buttons}>
         <SecondButton text="Tidak" onPress={() => update.loading || setConfirming(false)} />
-        <Button flex preset="button35" text="Ya" loading={update.loading} onPress={save} />
+        <Button flex preset="button35" text="Ya" loading={update.loading} onPress={() => void save()} />
       </View>
     </View>
   )

@@ -45,7 +45,12 @@ type CardProps = {texts: LabelTexts; stage: RequestStage; reason?: string}
 export function RequestStatusCard({texts, stage, reason}: CardProps) {
   return (
     <Panel>
-      <View size="plain" alignItems="center" gap={spacings.space12}>
+      <View
+        size="plain"
+        alignItems="center"
+        gap={spacings.space12}
+        paddingVertical={spacings.space16}
+      >
         <Icon name={LOOKS[stage].icon} size={spacings.space55} />
         <Text center type="fs16fw500White">
           {texts.statuses[stage]}

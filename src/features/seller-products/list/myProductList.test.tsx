@@ -1,0 +1,157 @@
+import {fireEvent, screen, within} from '@testing-library/react-native'
+
+import {MP_PRODUCT_DELETE, MP_PRODUCT_UPDATE_PARTIAL, STORE_MY_PRODUCT} from '@/core/api/endpoints'
+import {pushRoute} from '@/core/navigation/openRoute'
+import {writeCell} from '@/core/state/cells'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
+
+import type {Product} from '../../../../sandbox/catalogue/model.ts'
+import {aEditedStockVoucherData, reloadMyProducts} from './myProductState'
+
+const sandbox = setUpSandbox()
+const FAILURE = 'Maaf, terjadi kesalahan.'
+
+/** Leaves the demo seller three variations, listed as Alfa, Beta and the Instant Gama. */
+async function openShelf(filterStock?: string) {
+  const {products} = sandbox.state.catalogue
+  const goods = [...products.values()].filter(product => product.storeId === '1').reverse()
+  for (const other of goods.slice(3)) other.storeId = '2'
+  const stocked = (index: number, name: string, stock: number) =>
+    Object.assign(goods[index] as Product, {name, stock, price: 5000, isInstant: name === 'Gama'})
+  const shelf = {
+    alfa: stocked(0, 'Alfa', 0),
+    beta: stocked(1, 'Beta', 3),
+    gama: stocked(2, 'Gama', 4),
+  }
+  await renderApp({as: 'seller'})
+  await perform(() => pushRoute('Product', {filterStock}))
+  await screen.findByText('Alfa')
+  return shelf
+}
+
+function card(name: string) {
+  const cards = screen.getAllByTestId('myProductCardTI').map(within)
+  const found = cards.find(one => one.queryByText(name))
+  if (!found) throw new Error(`No card of ${name}`)
+  return found
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text))
+
+async function quickEdit(name: string, button: string, typed: string) {
+  await fireEvent.press(card(name).getByText(button))
+  await fireEvent.changeText(screen.getByPlaceholderText(/^Masukkan (harga|stok)/), typed)
+  await press('Simpan')
+  await press('Ya')
+}
+
+async function remove(name: string) {
+  await fireEvent.press(card(name).getByText('. . .'))
+  await press('Hapus Produk')
+  await press('Ya, Hapus')
+}
+
+test('a restocked row leaves the restock view without a reload', async () => {
+  const {alfa} = await openShelf('1')
+  expect(card('Alfa').getByText('Perlu Restock')).toBeOnTheScreen()
+  expect(card('Beta').getByText('Produk Akan Habis')).toBeOnTheScreen()
+  expect(screen.getByText('Total Produk: 2 Produk')).toBeOnTheScreen()
+  await settle(sandbox)
+  const loads = sandbox.requestsTo(STORE_MY_PRODUCT).length
+
+  await quickEdit('Alfa', 'Ubah Stock', '1.5a00')
+  await screen.findByText('Total Produk: 1 Produk')
+  expect(alfa.stock).toBe(1500)
+  expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(loads)
+})
+
+test('a price of 99 is refused at the field, and a stored price is locked', async () => {
+  const {beta} = await openShelf()
+  await fireEvent.press(card('Beta').getByText('Ubah Harga'))
+  await fireEvent.changeText(screen.getByDisplayValue('5.000'), '99')
+  expect(screen.getByText('Harga minimum Rp100')).toBeOnTheScreen()
+  expect(screen.getByRole('button', {name: 'Simpan'})).toBeDisabled()
+  await press('Batal')
+
+  await quickEdit('Beta', 'Ubah Harga', '12.500')
+  await screen.findByText('Rp 12.500')
+  expect(beta.price).toBe(12500)
+  await fireEvent.press(card('Beta').getByText('Ubah Harga'))
+  const end = beta.priceLockedUntil?.slice(11, 16)
+  expect(screen.getByText(`kamu dapat merubah harga lagi, pada jam ${end}`)).toBeOnTheScreen()
+  expect(screen.getByRole('button', {name: 'Simpan'})).toBeDisabled()
+})
+
+test.each([
+  [{body: {status: false, message: 'Ditolak'}}, 'Ditolak', 'Stock : 3'],
+  [{cut: true}, FAILURE, 'Stock : 3'],
+  [{cut: true, afterWork: true}, FAILURE, 'Stock : 9'],
+])(
+  'a quick edit that meets %j says so, and the card tells the truth',
+  async (fault, said, stock) => {
+    await openShelf()
+    sandbox.fail({path: MP_PRODUCT_UPDATE_PARTIAL, ...fault})
+    await quickEdit('Beta', 'Ubah Stock', '9')
+    await screen.findByText(said)
+    await settle(sandbox)
+    expect(card('Beta').getByText(stock)).toBeOnTheScreen()
+  },
+)
+
+test('a second "Ya" sends nothing', async () => {
+  await openShelf()
+  const slow = sandbox.fail({path: MP_PRODUCT_UPDATE_PARTIAL, hold: true})
+  await quickEdit('Beta', 'Ubah Stock', '9')
+  await fireEvent.press(screen.getByRole('button', {name: 'Ya'}))
+  slow.release()
+  await screen.findByText('Stock : 9')
+  expect(sandbox.requestsTo(MP_PRODUCT_UPDATE_PARTIAL)).toHaveLength(1)
+})
+
+test('a deletion that ends while the next is being confirmed leaves that its id', async () => {
+  const {alfa, beta} = await openShelf()
+  const slow = sandbox.fail({path: MP_PRODUCT_DELETE, hold: true, times: 1})
+  await remove('Alfa')
+  await fireEvent.press(card('Beta').getByText('. . .'))
+  await press('Hapus Produk')
+  slow.release()
+  await screen.findByText('Total Produk: 2 Produk')
+  await press('Ya, Hapus')
+  await screen.findByText('Total Produk: 1 Produk')
+  expect(sandbox.requestsTo(MP_PRODUCT_DELETE).map(({query}) => query.id)).toEqual([
+    alfa.id,
+    beta.id,
+  ])
+})
+
+test.each([
+  [{body: {status: false, message: 'Masih ada pesanan'}}, 'Masih ada pesanan'],
+  [{cut: true}, FAILURE],
+])('a deletion that meets %j says so', async (fault, said) => {
+  await openShelf()
+  sandbox.fail({path: MP_PRODUCT_DELETE, ...fault})
+  await remove('Alfa')
+  await screen.findByText(said)
+  expect(screen.getByText('Alfa')).toBeOnTheScreen()
+})
+
+test('the newest count of codes is the stock, until the list is loaded again', async () => {
+  const {gama} = await openShelf()
+  const counts = [0, 7].map(value => ({id: Number(gama.id), value}))
+  await perform(() => writeCell(aEditedStockVoucherData, counts))
+  expect(card('Gama').getByText('Stock : 0')).toBeOnTheScreen()
+  expect(card('Gama').getByText('Perlu Restock')).toBeOnTheScreen()
+
+  await perform(reloadMyProducts)
+  await screen.findByText('Stock : 4')
+})
+
+test('the menu opens the editor on its own variation, and offers codes only for Instant', async () => {
+  const {beta} = await openShelf()
+  await fireEvent.press(card('Beta').getByText('. . .'))
+  expect(screen.queryByText('Kelola Kode Voucher')).toBeNull()
+  await press('Ubah Produk')
+  await routeOpens('AddProduct', {idProductEdit: beta.id})
+})
