@@ -95,7 +95,13 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
       )}
       <View size="plain" style={styles.buttons}>
         <SecondButton text="Tidak" onPress={() => update.loading || setConfirming(false)} />
-        <Button flex preset="button35" text="Ya" loading={update.loading} onPress={() => void save()} />
+        <Button
+          flex
+          preset="button35"
+          text="Ya"
+          loading={update.loading}
+          onPress={() => void save()}
+        />
       </View>
     </View>
   )
