@@ -1,6 +1,9 @@
 import {ComingScreen} from '../table/ComingScreen'
+import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
+
+const people = () => import('@/features/hub-people/screens')
 
 export const hubRoutes = {
   HomeHub: {title: 'Hub', header: 'none', screen: ComingScreen},
@@ -13,7 +16,11 @@ export const hubRoutes = {
   ReportReason: {title: 'Laporkan Post', transition: 'slide_from_right', screen: ComingScreen},
   DashboardProfile: {title: 'Profil', header: 'none', screen: ComingScreen},
   VideoDetail: {title: '', screen: ComingScreen},
-  SearchProfileTimeline: {title: 'Cari Teman', header: 'none', screen: ComingScreen},
+  SearchProfileTimeline: {
+    title: 'Cari Teman',
+    header: 'none',
+    screen: lazyScreen(people, 'SearchProfileTimeline'),
+  },
   AllFollowing: {title: 'Temanmu', screen: ComingScreen},
   AllFollowRecommendation: {title: 'Rekomendasi Teman', screen: ComingScreen},
   Information: {title: 'Informasi', screen: ComingScreen},

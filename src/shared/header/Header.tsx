@@ -3,8 +3,7 @@ import {use, type ComponentType, type ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {goBack} from '@/core/navigation/openRoute'
-import {readCell, resetCell, writeCell} from '@/core/state/cells'
-import {aSetSearchHistory, aSetSearchProfileTimeline} from '@/shared/search/searchCells'
+import {restoreMemberSearch} from '@/shared/search/searchCells'
 import {BackArrow} from '@/ui/navigation/BackArrow'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
@@ -58,12 +57,6 @@ export function Header({
       {icons === undefined ? <HeaderIcons isProfile={isProfile} prevRoute={prevRoute} /> : icons}
     </View>
   )
-}
-
-/** A member search lower in the stack shows again what was typed there; near the root none is left. */
-function restoreMemberSearch(indexInStack: number) {
-  if (indexInStack <= 1) resetCell(aSetSearchHistory)
-  else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
 }
 
 const styles = StyleSheet.create({

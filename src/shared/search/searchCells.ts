@@ -1,4 +1,6 @@
-import {cell, memberCell} from '@/core/state/cells'
+import {cell, memberCell, readCell, resetCell, writeCell} from '@/core/state/cells'
+
+import type {MemberSearchResult} from '../hub/search/memberSearchApi'
 
 // The header, the start-up and the search screens all reach these.
 
@@ -7,11 +9,8 @@ export const aSearchVal = cell('searchVal', '')
 /** Past product searches, as stored under SEARCH_HISTORY. */
 export const aSearchHistory = memberCell<string[]>('searchHistory', [])
 
-/** A member found earlier in the hub's search. */
-export type SearchedMember = {member_id: string; member_name?: string; member_username?: string}
-
 /** Past member searches, newest first, as stored under SEARCH_HISTORY_TIMELINE. */
-export const aSearchHistoryTimelineUser = memberCell<SearchedMember[]>(
+export const aSearchHistoryTimelineUser = memberCell<MemberSearchResult[]>(
   'searchHistoryTimelineUser',
   [],
 )
@@ -19,3 +18,9 @@ export const aSearchHistoryTimelineUser = memberCell<SearchedMember[]>(
 export const aSetSearchHistory = memberCell('setSearchHistory', '')
 /** The term that the member search lists members for. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
+
+/** A member search lower in the stack shows again what was typed there; near the root none is left. */
+export function restoreMemberSearch(indexInStack: number) {
+  if (indexInStack <= 1) resetCell(aSetSearchHistory)
+  else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
+}

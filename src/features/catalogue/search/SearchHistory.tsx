@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {useCellValue} from '@/core/state/useCell'
 import {aSearchHistory} from '@/shared/search/searchCells'
+import {SearchHistoryHeading} from '@/shared/search/SearchHistoryHeading'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Empty} from '@/ui/feedback/Empty'
 import {Icon} from '@/ui/picture/Icon'
@@ -24,18 +25,7 @@ export function SearchHistory() {
     <>
       {isShown && history.length > 0 && (
         <View size="plain">
-          <View row size="plain" style={styles.heading}>
-            <Text wrap role="heading" type="fs18fw700White">
-              Riwayat Pencarian
-            </Text>
-            <Pressable
-              aria-label="Tutup riwayat"
-              onPress={() => setShown(false)}
-              style={styles.close}
-            >
-              <Icon name="iconGradientCross" size={spacings.space18} />
-            </Pressable>
-          </View>
+          <SearchHistoryHeading crossLabel="Tutup riwayat" onCross={() => setShown(false)} />
           {entries.map(entry => (
             <HistoryRow key={entry} entry={entry} />
           ))}
@@ -65,8 +55,6 @@ function HistoryRow({entry}: {entry: string}) {
 }
 
 const styles = StyleSheet.create({
-  heading: {alignItems: 'center', paddingLeft: spacings.space16},
-  close: {paddingHorizontal: spacings.space16, paddingVertical: spacings.space13},
   row: {
     minHeight: spacings.space44,
     flexDirection: 'row',

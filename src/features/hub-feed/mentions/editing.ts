@@ -1,0 +1,79 @@
+import {markupOf, mentionMarkup, TRIGGER} from './markup'
+import type {MentionedMember, MentionState, Range} from './markup'
+
+/** The new markup, and where the caret then stands in the shown text. */
+export type Edited = {markup: string; caret: number}
+
+const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)
+/** No username is longer; it also keeps the pattern's work small. */
+const LONGEST_KEYWORD = 64
+
+const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
+
+/** The field reports only its new text. Mentions that the change has not touched stay mentions. */
+export function applyTyping(state: MentionState, typed: string): Edited {
+  const removed = changedRange(state, typed)
+  const inserted = typed.slice(removed.start, typed.length - state.plainText.length + removed.end)
+  const isBackspace = inserted === '' && removed.end - removed.start === 1
+  const shortened = isBackspace && mentionsOf(state).find(({end}) => end === removed.end)
+  const range = shortened || removed
+
+  return {markup: replace(state, range, inserted), caret: range.start + inserted.length}
+}
+
+/** What is being typed after an "@" before the caret: "" right after it, else up to two words. */
+export function keywordAt(state: MentionState, {start, end: caret}: Range) {
+  const mentions = mentionsOf(state)
+  if (start !== caret || mentions.some(mention => isInside(mention, caret))) return undefined
+
+  const stretchStart = mentions.filter(({end}) => end <= caret).at(-1)?.end ?? 0
+  const stretch = state.plainText.slice(stretchStart, caret)
+  // The padding keeps a cut from passing for the start of the text.
+  const tail = stretch.length > LONGEST_KEYWORD ? `.${stretch.slice(-LONGEST_KEYWORD)}` : stretch
+  return KEYWORD.exec(tail)?.[1]
+}
+
+/** Puts the member in place of the "@" and the keyword before the caret. */
+export function insertMention(state: MentionState, caret: number, member: MentionedMember): Edited {
+  const keyword = keywordAt(state, {start: caret, end: caret})
+  const start = keyword === undefined ? caret : caret - keyword.length - TRIGGER.length
+  const space = (state.plainText[caret] ?? '\n') === '\n' ? ' ' : ''
+
+  return {
+    markup: replace(state, {start, end: caret}, mentionMarkup(member) + space),
+    caret: start + (TRIGGER + member.name + space).length,
+  }
+}
+
+/** The mention in which a caret stands, or right behind which. */
+export const mentionAt = (state: MentionState, {start, end}: Range) =>
+  start === end ? mentionsOf(state).find(part => part.start < end && end <= part.end) : undefined
+
+const isInside = ({start, end}: Range, place: number) => start < place && place < end
+
+const replace = ({parts, plainText}: MentionState, {start, end}: Range, markup: string) =>
+  markupOf(parts, {start: 0, end: start}) +
+  markup +
+  markupOf(parts, {start: end, end: plainText.length})
+
+/**
+ * The stretch of the old text that has given way. Among equal letters it can't be told where the
+ * change was, as when "@" is typed before "@dina": then it is where it cuts no mention.
+ */
+function changedRange(state: MentionState, typed: string): Range {
+  const old = state.plainText
+  const shorter = Math.min(old.length, typed.length)
+  let head = 0
+  while (head < shorter && old[head] === typed[head]) head += 1
+  let tail = 0
+  while (tail < shorter && old.at(-1 - tail) === typed.at(-1 - tail)) tail += 1
+
+  const rangeFrom = (start: number) => ({start, end: old.length - Math.min(tail, shorter - start)})
+  const cutsMention = ({start, end}: Range) =>
+    mentionsOf(state).some(mention => isInside(mention, start) || isInside(mention, end))
+
+  for (let start = head; start >= shorter - tail; start -= 1) {
+    if (!cutsMention(rangeFrom(start))) return rangeFrom(start)
+  }
+  return rangeFrom(head)
+}

@@ -1,0 +1,91 @@
+import {triggersConfig} from '@/core/format/hubText'
+import {cleanText} from '@/core/format/text'
+import {LINK_PATTERN} from '@/core/format/url'
+
+// A hub text stores a mention as "{@}[dina](42)", and shows it as "@dina".
+
+export const TRIGGER = triggersConfig.mention.trigger
+
+const STORED_MENTION = /\{@\}\[([^[]*?)\]\(([^()^]*)\)/g
+
+export type MentionedMember = {id: string; name: string}
+
+/** Places in the text as it is shown; the end is not part of it. */
+export type Range = {start: number; end: number}
+
+type Piece =
+  {kind: 'plain' | 'link'; text: string} | ({kind: 'mention'; text: string} & MentionedMember)
+
+export type Part = Piece & Range
+
+export type MentionState = {originalText: string; plainText: string; parts: Part[]}
+
+/** What travels with a post or a comment. */
+export type HubWords = {description: string; description_plain_text: string; mentions: string[]}
+
+export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${name}](${id})`
+
+/** Cuts a stored text into mentions, links and the rest. An empty text is one empty part. */
+export function parseMarkup(markup: string): MentionState {
+  const pieces = splitAt(markup, STORED_MENTION, mentionPiece, splitLinks)
+  let plainText = ''
+  const parts = (pieces.length > 0 ? pieces : [plainPiece('')]).map((piece): Part => {
+    const start = plainText.length
+    plainText += piece.text
+    return {...piece, start, end: plainText.length}
+  })
+  return {originalText: markup, plainText, parts}
+}
+
+/** The text as the server takes it: without emoji and letters outside ASCII, and trimmed. */
+export function wordsOf(markup: string): HubWords {
+  const {plainText, parts} = parseMarkup(markup)
+  return {
+    description: cleanText(markup),
+    description_plain_text: cleanText(plainText),
+    mentions: parts.flatMap(part => (part.kind === 'mention' && part.id ? [part.id] : [])),
+  }
+}
+
+/** The markup of a stretch of the shown text. A mention that it cuts becomes plain text. */
+export const markupOf = (parts: Part[], {start, end}: Range) =>
+  parts
+    .map(part =>
+      part.kind === 'mention' && start <= part.start && part.end <= end
+        ? mentionMarkup(part)
+        : part.text.slice(Math.max(0, start - part.start), Math.max(0, end - part.start)),
+    )
+    .join('')
+
+const plainPiece = (text: string): Piece => ({kind: 'plain', text})
+
+const mentionPiece = ([, name = '', id = '']: string[]): Piece => ({
+  kind: 'mention',
+  text: TRIGGER + name,
+  name,
+  id,
+})
+
+const splitLinks = (text: string) =>
+  splitAt(
+    text,
+    LINK_PATTERN,
+    ([link = '']) => ({kind: 'link', text: link}),
+    rest => [plainPiece(rest)],
+  )
+
+function splitAt(
+  text: string,
+  pattern: RegExp,
+  ofMatch: (match: string[]) => Piece,
+  ofRest: (rest: string) => Piece[],
+) {
+  const pieces: Piece[] = []
+  let position = 0
+  for (const match of text.matchAll(pattern)) {
+    if (match.index > position) pieces.push(...ofRest(text.slice(position, match.index)))
+    pieces.push(ofMatch(match))
+    position = match.index + match[0].length
+  }
+  return position < text.length ? [...pieces, ...ofRest(text.slice(position))] : pieces
+}

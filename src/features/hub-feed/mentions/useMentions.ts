@@ -1,0 +1,66 @@
+import {useState} from 'react'
+
+import {applyTyping, insertMention, keywordAt, mentionAt, type Edited} from './editing'
+import {parseMarkup, type MentionedMember, type Range} from './markup'
+import {shownText} from './shownText'
+
+type Props = {
+  /** In mention markup. */
+  value: string
+  onChange: (markup: string) => void
+}
+
+/** While `isForced`, the field is told where to put it. Otherwise the field keeps its own. */
+type Selection = Range & {isForced?: boolean}
+
+/**
+ * Turns a text field into one with mentions: spread `textInputProps` on the field, and
+ * `triggers.mention` on `MentionSuggestions`.
+ */
+export function useMentions({value, onChange}: Props) {
+  const mentionState = parseMarkup(value)
+  const [selection, setSelection] = useState<Selection>({start: 0, end: 0})
+  const {start, end, isForced} = selection
+
+  function apply({markup, caret}: Edited, movesCaret: boolean) {
+    onChange(markup)
+    setSelection({start: caret, end: caret, isForced: movesCaret})
+  }
+
+  function onChangeText(typed: string) {
+    const edited = applyTyping(mentionState, typed)
+    // A backspace may take a whole mention, and the field has only seen one letter go.
+    apply(edited, parseMarkup(edited.markup).plainText !== typed)
+  }
+
+  function onSelectionChange({nativeEvent}: {nativeEvent: {selection: Range}}) {
+    const moved = nativeEvent.selection
+    const mention = mentionAt(mentionState, moved)
+    // A caret that has got there by typing, or that is leaving the selected mention, stays a caret.
+    const isLeft = isSame(moved, selection) || (mention && isSame(mention, selection))
+    setSelection(
+      mention && !isLeft ? {start: mention.start, end: mention.end, isForced: true} : moved,
+    )
+  }
+
+  const fits = end <= mentionState.plainText.length
+
+  return {
+    mentionState,
+    triggers: {
+      mention: {
+        keyword: fits ? keywordAt(mentionState, selection) : undefined,
+        onSelect: (member: MentionedMember) =>
+          apply(insertMention(mentionState, end, member), true),
+      },
+    },
+    textInputProps: {
+      ...shownText(mentionState),
+      selection: isForced && fits ? {start, end} : undefined,
+      onChangeText,
+      onSelectionChange,
+    },
+  }
+}
+
+const isSame = (one: Range, other: Range) => one.start === other.start && one.end === other.end

@@ -1,0 +1,47 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {sMemberId} from '@/core/member/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/buttons/Button'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {DoPostFollowTimeline} from './memberProfileState'
+import {afRelation} from './relations'
+
+type Props = {
+  memberId: string
+  /** Without it the button says "Ikuti" also to a member who follows the viewer. */
+  offersFollowBack?: boolean
+  /** In place of ending the follow at once. */
+  onUnfollow?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Follows or unfollows a member. For the viewer it only keeps its place. */
+export function ButtonFollow({memberId, offersFollowBack = true, onUnfollow, style}: Props) {
+  const {isFollowed, followsViewer} = useCellValue(afRelation(memberId))
+  const isViewer = useCellValue(sMemberId) === memberId
+  const follow = DoPostFollowTimeline(memberId)
+  if (isViewer) return <View size="plain" height={spacings.space40} />
+
+  const invitation = followsViewer && offersFollowBack ? 'Ikuti Balik' : 'Ikuti'
+
+  function press() {
+    if (follow.loading) return
+    if (isFollowed && onUnfollow) onUnfollow()
+    else void follow.execute(memberId)
+  }
+
+  return (
+    <Button
+      preset={isFollowed ? 'button35borderDarkGrey' : 'button35activesuccess'}
+      text={isFollowed ? 'Mengikuti' : invitation}
+      loading={follow.loading}
+      onPress={press}
+      style={[styles.steady, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({steady: {minWidth: spacings.space96}})

@@ -1,0 +1,50 @@
+import {useState} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {Text} from '@/ui/Text'
+
+import {ButtonFollow} from '../ButtonFollow'
+import {afMemberDashboardProfileTimeline, DoPostFollowTimeline} from '../memberProfileState'
+
+type Props = {memberId: string; style?: StyleProp<ViewStyle>}
+
+/**
+ * The follow button of another member's profile, which asks before it unfollows. The server
+ * toggles, so there is none until the member's record has said how things stand.
+ */
+export function ProfileFollowButton({memberId, style}: Props) {
+  const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))
+  const follow = DoPostFollowTimeline(memberId)
+  const [isAsking, setAsking] = useState(false)
+  if (!profile?.member_id) return null
+
+  async function unfollow() {
+    if (follow.loading) return
+    await follow.execute(memberId)
+    setAsking(false)
+  }
+
+  return (
+    <>
+      <ButtonFollow memberId={memberId} onUnfollow={() => setAsking(true)} style={style} />
+      <ModalConfirmation
+        isReverse
+        visible={isAsking}
+        onRequestClose={() => setAsking(false)}
+        textDesc={
+          <Text type="fs16fw700White">
+            Apakah kamu yakin untuk berhenti mengikuti{' '}
+            <Text type="fs16fw700Primary">{profile.member_name}</Text>?
+          </Text>
+        }
+        negativeText="Kembali"
+        negativePress={() => setAsking(false)}
+        positiveText="Berhenti mengikuti"
+        positiveLoading={follow.loading}
+        positivePress={unfollow}
+      />
+    </>
+  )
+}

@@ -1,0 +1,62 @@
+import {StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {Shimmer} from '@/ui/feedback/Shimmer'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {MemberAvatar} from '../memberParts'
+
+/** Holds the place of a profile's head until the member's record is there. */
+export function ProfileHeaderShimmer() {
+  return (
+    <View size="plain" testID="profileHeaderShimmerTI" aria-hidden style={styles.untouchable}>
+      <Shimmer height={spacings.space120} borderRadius={0} />
+      <View size="plain" style={styles.panel}>
+        <View size="plain" alignSelf="flex-start" marginTop={-spacings.space12}>
+          <MemberAvatar height={spacings.space60} />
+        </View>
+        <Shimmer height={spacings.space20} borderRadius={radius.round7} />
+        <Shimmer width="70%" height={spacings.space28} borderRadius={radius.round7} />
+        <View row size="plain" style={styles.counters}>
+          <CounterShimmer title="Pengikut" />
+          <View size="plain" width={1} height="50%" backgroundColor={colors.darkGrey} />
+          <CounterShimmer title="Mengikuti" />
+        </View>
+        <View row size="plain" gap={spacings.space8}>
+          <Button preset="button40darkGreyBorder" tabIndex={-1} style={styles.wide} />
+          <Button preset="button40darkGreyBorder" tabIndex={-1}>
+            <Icon name="iconShareGrey" size={spacings.space16} />
+          </Button>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const CounterShimmer = ({title}: {title: string}) => (
+  <View flex alignItems="center" gap={spacings.space4}>
+    <Shimmer width={spacings.space18} height={spacings.space20} style={styles.number} />
+    <Text type="fs14fw500DarkGrey">{title}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  untouchable: {pointerEvents: 'none'},
+  panel: {
+    gap: spacings.space12,
+    paddingHorizontal: spacings.space16,
+    paddingBottom: spacings.space16,
+    backgroundColor: colors.backgroundProduct,
+  },
+  counters: {
+    alignItems: 'center',
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundImage,
+  },
+  number: {backgroundColor: colors.background},
+  wide: {flex: 1},
+})
