@@ -1,4 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useCallback} from 'react'
 
 import {backKey} from '@/platform/backKey/backKey'
@@ -10,14 +10,19 @@ const SECOND_PRESS_WITHIN_MS = 1500
 
 /** For the first screen of a tab: the back key warns, and a second press closes the app. */
 export function useExitOnDoubleBack(isEnabled = true) {
+  const {isFocused} = useNavigation()
   // Not `useIsFocused`, which would redraw the screen at every change of tab.
-  useFocusEffect(useCallback(() => (isEnabled ? warnThenExit() : undefined), [isEnabled]))
+  useFocusEffect(
+    useCallback(() => (isEnabled ? warnThenExit(isFocused) : undefined), [isEnabled, isFocused]),
+  )
 }
 
-function warnThenExit() {
+function warnThenExit(isFocused: () => boolean) {
   let lastPressMs = -Infinity
 
   return takeBackKey(() => {
+    // A screen that is covered while its tab first opens is never told of its blur.
+    if (!isFocused()) return false
     showSnackbar('Tekan sekali lagi untuk keluar dari Aplikasi.')
     if (Date.now() - lastPressMs < SECOND_PRESS_WITHIN_MS) backKey.exitApp()
     lastPressMs = Date.now()

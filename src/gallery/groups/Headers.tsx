@@ -8,10 +8,10 @@ import {Header} from '@/shared/header/Header'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
 import {aCounterNotification} from '@/shared/notifications/counters'
 import {StoreAvatar} from '@/shared/store/StoreAvatar'
+import {MenuLink} from '@/ui/menu/MenuLink'
 import {MenuSection} from '@/ui/menu/MenuSection'
 import {MenuTile} from '@/ui/menu/MenuTile'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
-import {Text} from '@/ui/Text'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -54,7 +54,7 @@ export function Headers() {
         </View>
         <MenuSection
           title="Transaksi"
-          titleRight={<Text type="fs14fw600Primary">Lihat Semua</Text>}
+          titleRight={<MenuLink text="Lihat Semua" onPress={() => showSnackbar('Lihat Semua')} />}
         >
           <View row size="plain" gap={spacings.space8}>
             {TILES.map(tile => (

@@ -144,6 +144,7 @@ test.each([
   await press(look === 'revamped' ? /^Akan habis/ : /^Perlu Restock/)
   await routeOpens('Product', {filterStock: '1'})
   await perform(goBack)
+  await settle(sandbox)
   await pressBackKey()
   await routeOpens('Account')
 })
