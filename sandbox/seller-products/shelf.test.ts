@@ -17,7 +17,9 @@ test('a deleted variation leaves the shop and the baskets, and its orders go on'
 
   await callerOf(sandbox, seller.token).get(`/marketplace/product/delete?id=${item.productId}`)
 
-  expect((await callerOf(sandbox).get(`/products?id=${item.productId}&slug=`)).data).toEqual([])
+  expect(
+    (await callerOf(sandbox).get(`/marketplace/products?id=${item.productId}&slug=`)).data,
+  ).toEqual([])
   expect(state.cart.of(buyer.id).lines).toEqual([])
   expect(orderedProduct(state, item).id).toBe(item.productId)
 })
