@@ -27,7 +27,7 @@ export function StoreSettingSaveButton({changedForm}: {changedForm: StoreForm | 
       text="Simpan"
       disabled={!changedForm}
       loading={update.loading}
-      onPress={() => changedForm && save(changedForm)}
+      onPress={() => changedForm && void save(changedForm)}
       style={styles.save}
     />
   )

@@ -9,6 +9,8 @@ import {readCell} from '@/core/state/cells'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {rowOf} from '../../../../sandbox/catalogue/model.ts'
+
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
 
@@ -18,7 +20,7 @@ const INSTAGRAM = 'Masukkan URL Profil Instagram Anda'
 const HIDDEN = {includeHiddenElements: true}
 const WEBSITE = 'Masukkan URL Situs Web Anda'
 
-const ownStore = () => sandbox.state.catalogue.stores.get('1')!
+const ownStore = () => rowOf(sandbox.state.catalogue.stores, '1')
 const updates = () => sandbox.requestsTo(STORE_PROFILE_UPDATE).map(request => request.body)
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 const type = async (label: string | RegExp, text: string) =>
