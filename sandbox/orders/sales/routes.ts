@@ -1,7 +1,8 @@
 import {createArea, type Call} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
+import {openForm} from '../../frame/lists.ts'
 import {countFrom, pageOf} from '../../frame/paging.ts'
-import {bodyOfKind, oneOf, readMultipart, readQuery} from '../../frame/read.ts'
+import {oneOf, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {storeOf} from '../../seller-store/ownership.ts'
 import {STATUS, timeOf, type Order} from '../model.ts'
@@ -43,11 +44,10 @@ salesRoutes.get('/member/transactiondetailstore', c => {
 salesRoutes.post('/store/voucher/add', c => {
   const {state} = c.var
   const member = requireMember(c)
-  const count = Object.keys(bodyOfKind(c, 'multipart')).filter(name => /^code\b/.test(name)).length
-  const names = Array.from({length: count}, (_, index) => `code[${index}]` as const)
-  const form = readMultipart(c, ['transactionid', ...names])
-  const codes = names.map(name => form[name] ?? '')
-  const {item} = requireSale(state, form.transactionid, member.id, 'store')
+  const form = openForm(c)
+  const [itemId, codes] = [form.text('transactionid'), form.texts('code')]
+  form.finish()
+  const {item} = requireSale(state, itemId, member.id, 'store')
 
   if (item.status !== STATUS.processing) refuse('Pesanan ini tidak sedang diproses')
   if (!needsCodes(state, item)) refuse('Pesanan ini tidak memerlukan kode voucher')

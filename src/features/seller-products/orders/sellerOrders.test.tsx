@@ -188,8 +188,8 @@ describe('the list', () => {
   test('asks again for a page that failed, and starts anew after a change', async () => {
     const row = {id_pesanan: demoOrders.processing, product: 'Berlian', total_page: 3}
     const data = Array.from({length: 30}, () => row)
-    sandbox.fail({path: LIST, query: {page: '2'}, status: 500, times: 1})
     sandbox.fail({path: LIST, body: {status: true, data}})
+    sandbox.fail({path: LIST, query: {page: '2'}, status: 500, times: 1})
     await openList()
     await type(SEARCH, 'INV')
     await fireEvent(screen.getByPlaceholderText(SEARCH), 'submitEditing')

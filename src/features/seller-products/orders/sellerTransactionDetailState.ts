@@ -1,4 +1,4 @@
-import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
@@ -19,8 +19,7 @@ import {
   type StatusChange,
 } from './sellerTransactionApi'
 
-const FAILED = 'Maaf, terjadi kesalahan.'
-const CHANGE_UNKNOWN = `${FAILED} Periksa kembali status pesanan.`
+const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali status pesanan.`
 const DELIVERY_UNKNOWN =
   'Pengiriman kode belum dapat dipastikan. Periksa pesanan sebelum mengirim ulang.'
 
@@ -40,7 +39,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
     const answer = await changeTransactionStatus(line.transaction_detail_id, change)
     if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'unknown') showSnackbar(CHANGE_UNKNOWN)
-    else if (!agreed(answer)) showSnackbar(failureMessage(answer, FAILED))
+    else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
     // Also without a yes: the line may have moved on, by this request or by itself.
     if (wasAnswered(answer)) restartSellerTransactions()
@@ -70,7 +69,7 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
     // The order itself says whether they have arrived.
     return reloadOrder(storeOrder(sale.orderId))
   }
-  if (!agreed(answer)) return showSnackbar(failureMessage(answer, FAILED))
+  if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
   cells.set(afCodesAccepted(lineId), true)
   return changeStatusTransactionTask(cells)(sale, {status: TransactionStatus.sent})

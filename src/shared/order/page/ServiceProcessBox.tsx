@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {useTranslator} from '@/core/i18n/translator'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -14,20 +13,20 @@ import {isInstantItem, isKilatItem} from './rules'
 
 type Props = {
   item: OrderItem
+  title: string
   /** Shown while a Proses Kilat item waits for its store. */
   countdown: ReactNode
 }
 
 /** The service with which an item was sold: Instant or Proses Kilat. */
-export function ServiceProcessBox({item, countdown}: Props) {
-  const translate = useTranslator()
+export function ServiceProcessBox({item, title, countdown}: Props) {
   if (!isInstantItem(item) && !isKilatItem(item)) return null
   const isCounting = isKilatItem(item) && item.status_code === TransactionStatus.processing
 
   return (
     <View row size="plain" style={styles.box}>
       <View flex size="plain" gap={spacings.space4}>
-        <Text type="fs14fw700White">{translate('label.service_process')}</Text>
+        <Text type="fs14fw700White">{title}</Text>
         <Image
           source={isInstantItem(item) ? images.badgeInstant : images.tenMinutesBlue}
           style={styles.picture}

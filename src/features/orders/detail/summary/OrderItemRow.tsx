@@ -45,6 +45,7 @@ export function OrderItemRow({order, item}: Purchase) {
       </View>
       <ServiceProcessBox
         item={item}
+        title={translate('label.service_process')}
         countdown={<KilatCancelCountdown order={order} item={item} />}
       />
       <OrderItemActions order={order} item={item} />

@@ -53,7 +53,11 @@ export function SellerOrderLine({orderId, line}: Sale) {
       </ItemProduct>
       <OrderNoteBlock note={line.note} />
       <LabelValueRow label="Sub Total">{`Rp ${line.subtotal_text}`}</LabelValueRow>
-      <ServiceProcessBox item={line} countdown={<KilatCountdown line={line} />} />
+      <ServiceProcessBox
+        item={line}
+        title="Proses layanan"
+        countdown={<KilatCountdown line={line} />}
+      />
       <SellerOrderActions orderId={orderId} line={line} />
     </View>
   )

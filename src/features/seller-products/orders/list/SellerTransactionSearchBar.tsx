@@ -37,8 +37,8 @@ export function SellerTransactionSearchBar({
   return (
     <View row size="plain" style={styles.bar}>
       <TextInput
-        transparent
-        borderActive
+        removeBorder
+        backgroundColor={colors.backgroundProduct}
         iconLeft={images.iconSearchGray}
         placeholder="Cari Berdasarkan ID Pesanan"
         placeholderTextColor={colors.darkGrey}
@@ -48,6 +48,7 @@ export function SellerTransactionSearchBar({
         onSubmitEditing={onSearch}
         onKeyUp={onSearch}
         style={styles.field}
+        inputStyle={styles.input}
       />
       <Pressable onPress={openSheet} style={[styles.button, hasDates && styles.inUse]}>
         <Icon name="iconFilter" size={spacings.space16} />
@@ -68,7 +69,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.space16,
     paddingVertical: spacings.space12,
   },
-  field: {flex: 1},
+  field: {flex: 1, paddingLeft: spacings.space4},
+  input: {paddingLeft: 0},
   button: {
     flexDirection: 'row',
     alignItems: 'center',
