@@ -23,23 +23,25 @@ export function SendOrderButton(sale: Sale) {
   const delivery = DoAddVoucher(line)
   const wereAccepted = useCellValue(afCodesAccepted(line.transaction_detail_id))
   const [isOpen, setOpen] = useState(false)
+  // The line still shows its old status when the order could not be loaded again.
+  const [wasMarked, setMarked] = useState(false)
   const lacksOnlyStatus = needsCodes(line) && (wereAccepted || holdsItsCodes(line))
   const isBusy = change.loading || delivery.loading
   const close = () => setOpen(false)
 
   function markAsSent() {
     close()
-    void change.execute(sale, {status: TransactionStatus.sent})
+    void change.execute(sale, {status: TransactionStatus.sent}).then(setMarked)
   }
 
   function deliver(codes: string[]) {
     close()
-    void delivery.execute(sale, codes)
+    void delivery.execute(sale, codes).then(setMarked)
   }
 
   return (
     <>
-      {lacksOnlyStatus && !isBusy && (
+      {lacksOnlyStatus && !isBusy && !wasMarked && (
         <Text role="alert" type="fs14fw600Red" marginVertical={spacings.space6}>
           Kode voucher sudah terkirim, tetapi pesanan belum ditandai sebagai dikirim. Tekan tombol
           di bawah untuk menandainya.
