@@ -31,6 +31,7 @@ test('a seller scrolls past a page that failed to the oldest movement', async ({
       await page.mouse.wheel(0, 1500)
       await expect(app.text(text)).toBeVisible({timeout: 300})
     }).toPass()
+  await app.testId('movementListTI').hover()
   await scrollTo('Coba Lagi')
   await app.press('Coba Lagi')
   await scrollTo('Rp. -1.000,-')

@@ -43,7 +43,8 @@ test('a top-up by transfer waits in the history until its bill is paid', async (
   await app.sees('Top Up Do Zevis - 200.000')
   expect(balance()).toBe(before)
 
-  const bill = sandbox.state.bills.at(-1)!
+  const bill = sandbox.state.bills.at(-1)
+  if (!bill) throw new Error('The top-up has left no bill')
   const body = new URLSearchParams({action: 'pay'})
   await sandbox.app.request(billPath(bill), {method: 'POST', body})
   await app.press('Dana Masuk')

@@ -18,6 +18,6 @@ export function seedWithdrawals(state: State) {
   const from = storeAccount(store.id)
 
   payOut(withdraw(state, {from, to, amount: 100_000}, daysAgo(20)))
-  reject(state, withdraw(state, {from, to, amount: 75_000}, daysAgo(9)), daysAgo(8))
+  reject(state, withdraw(state, {from, to, amount: 75_000}, daysAgo(5)), daysAgo(4))
   withdraw(state, {from: balanceAccount(seller.id), to, amount: 150_000}, daysAgo(1))
 }

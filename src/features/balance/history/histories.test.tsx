@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {dateNow} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
@@ -16,6 +16,11 @@ const HISTORY = '/marketplace/saldo'
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name}))
+/** Of a dialog that lies above another. */
+async function pressLast(label: string) {
+  const control = screen.getAllByLabelText(label).at(-1)
+  if (control) await fireEvent.press(control)
+}
 const openTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', {name}))
 const lastQuery = () => sandbox.requestsTo(HISTORY).at(-1)?.query
 const list = () => screen.getByTestId('movementListTI')
@@ -66,8 +71,7 @@ test('a range must be in order, and ends with the visit, while the kind stays', 
   await screen.findByText('Rentang waktu tidak valid')
   await delay(500) // A quicker second press counts as a double tap.
   await press(/Sampai/)
-  const picker = screen.getAllByLabelText('Pilih Tanggal').at(-1)!
-  await fireEvent.press(within(picker).getByLabelText('Tutup'))
+  await pressLast('Tutup')
   const startdate = await applyEarlierStart()
   expect(lastQuery()).toMatchObject({sorter: 'withdraw', ...lastWeek(), startdate})
 

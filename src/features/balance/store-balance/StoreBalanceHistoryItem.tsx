@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   description: {
     padding: spacings.space10,
     borderRadius: radius.round8,
-    backgroundColor: colors.backgroundImage,
+    backgroundColor: colors.backgroundCard,
   },
   // Long amounts move the totals to a line of their own.
   amounts: {

@@ -5,6 +5,7 @@ import {useCell} from '@/core/state/useCell'
 import {TextInput} from '@/ui/input/TextInput'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
+import {fontType} from '@/ui/theme/fonts'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -29,7 +30,7 @@ export function TopUpNominalInput() {
         maxLength={MAX_LENGTH}
         value={amount === 0 ? '' : thousandSeparator(amount)}
         onChangeText={typed => setAmount(Number(toNumberOnly(typed)))}
-        inputStyle={!isValid && styles.outOfRange}
+        inputStyle={[amount > 0 && fontType.fs18fw700White, !isValid && styles.outOfRange]}
       />
       {!isValid && (
         <Text type={amount === 0 ? 'fs14fw400DarkGrey' : 'fs14fw400Red'}>
