@@ -44,7 +44,8 @@ test('a newcomer opens a store, and finds its public page', async ({app, page, s
   await app.sees('Dashboard Toko', 'Toko Ku 99')
   expect(sandbox.requestsTo('/store/profile/add')).toHaveLength(1)
 
-  await page.goto('/?screen=Store&slug=toko-ku-99')
+  await app.press('Kunjungi Toko')
+  await expect(page).toHaveURL(/screen=Store&slug=toko-ku-99/)
   await app.sees('Toko Ku 99')
 })
 

@@ -140,7 +140,7 @@ test('the back key leaves from any step, forgets the fields and keeps the wait',
   expect(readCell(aStoreRegistration).accountName).toBe('')
 
   await perform(() => pushRoute('StoreStack'))
-  expect(await screen.findByText(/^Kirim Kode OTP \(1\d\d\)$/)).toBeDisabled()
+  expect(await screen.findByRole('button', {name: /^Kirim Kode OTP \(1\d\d\)$/})).toBeDisabled()
 })
 
 test('neither a wrong clock nor a refused code keeps the member waiting', async () => {
@@ -150,7 +150,7 @@ test('neither a wrong clock nor a refused code keeps the member waiting', async 
   await press('Kirim Kode OTP')
   await screen.findByText('Terlalu sering')
   await press('Kembali')
-  expect(screen.getByText('Kirim Kode OTP')).toBeEnabled()
+  expect(screen.getByRole('button', {name: 'Kirim Kode OTP'})).toBeEnabled()
 })
 
 test('an owner whose profile did not come is never shown the registration', async () => {

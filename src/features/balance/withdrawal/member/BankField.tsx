@@ -40,6 +40,7 @@ export function BankField({bank, onPick}: Props) {
             borderActive
             placeholder="Nama Bank"
             iconRight={images.iconChevronDown}
+            iconStyle={styles.chevron}
           />
         )}
       </Pressable>
@@ -79,6 +80,13 @@ function BankLine({bank, logoSize}: {bank: BankRecord; logoSize: number}) {
 }
 
 const styles = StyleSheet.create({
+  chevron: {
+    position: 'absolute',
+    top: spacings.space14,
+    right: spacings.space14,
+    width: spacings.space20,
+    height: spacings.space20,
+  },
   line: {
     alignItems: 'center',
     gap: spacings.space12,

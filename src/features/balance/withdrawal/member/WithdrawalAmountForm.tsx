@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {thousandSeparator} from '@/core/format/money'
@@ -9,12 +8,12 @@ import type {DashboardData} from '@/core/member/types'
 import {openRoute} from '@/core/navigation/openRoute'
 import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {delay} from '@/core/timing'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {useBriefPull} from '@/ui/list/useBriefPull'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {fontType} from '@/ui/theme/fonts'
@@ -26,8 +25,6 @@ import {useAmount} from '../useAmount'
 import {aTotalWithdrawal} from '../withdrawalState'
 import {FeeNotice} from './FeeNotice'
 import {BalanceRow, PendingWithdrawalBanner} from './WalletSummary'
-
-const PULL_MS = 500
 
 const HINTS: Partial<Record<AmountProblem, string>> = {
   belowMinimum: 'Minimal Rp20.000,-',
@@ -50,15 +47,8 @@ export function WithdrawalAmountForm() {
 
 function AmountForm({wallet, onReload}: {wallet: DashboardData; onReload: () => void}) {
   const amount = useAmount(wallet.saldo)
-  const [isPulled, setPulled] = useState(false)
+  const pull = useBriefPull(onReload)
   const problem = amountProblem(amount.value, wallet.saldo)
-
-  async function pull() {
-    onReload()
-    setPulled(true)
-    await delay(PULL_MS)
-    setPulled(false)
-  }
 
   function goOn() {
     writeCell(aTotalWithdrawal, amount.value)
@@ -69,7 +59,7 @@ function AmountForm({wallet, onReload}: {wallet: DashboardData; onReload: () => 
     <>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={pull} />}
+        refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={styles.column}
       >
         <PendingWithdrawalBanner wallet={wallet} />

@@ -1,12 +1,11 @@
-import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {delay} from '@/core/timing'
 import {Header} from '@/shared/header/Header'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {useBriefPull} from '@/ui/list/useBriefPull'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -16,19 +15,10 @@ import {SalesCard} from './SalesCard'
 import {ShareStoreButton} from './ShareStoreButton'
 import {StoreDashboardHeader} from './StoreDashboardHeader'
 
-const PULL_INDICATOR_MS = 500
-
 /** The seller's home: the store at a glance, and the way to everything that runs it. */
 export function StoreDashboardRevamp() {
   const {store, figures, hasFailed, reload} = useStoreDashboard()
-  const [isRefreshing, setRefreshing] = useState(false)
-
-  async function refresh() {
-    setRefreshing(true)
-    reload()
-    await delay(PULL_INDICATOR_MS)
-    setRefreshing(false)
-  }
+  const pull = useBriefPull(reload)
 
   return (
     <Screen>
@@ -39,7 +29,7 @@ export function StoreDashboardRevamp() {
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={styles.content}
       >
         <StoreDashboardHeader store={store.data} rating={figures.data?.rating} />

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {Button} from '@/ui/buttons/Button'
+import {fontType} from '@/ui/theme/fonts'
 
 type Props = {
   prev?: boolean
@@ -18,6 +19,7 @@ export function StepButton({prev, text = 'Next Step', loading, disabled, onPress
       loading={loading}
       disabled={disabled || loading}
       onPress={() => onPress()}
+      textStyle={!prev && fontType[disabled ? 'fs16fw700Black' : 'fs16fw700White']}
       style={styles.button}
     />
   )

@@ -44,6 +44,8 @@ export function BankScreen({navigation}: ScreenProps<'Bank'>) {
           borderActive
           placeholder="Bank Name"
           iconLeft={images.iconSearchGray}
+          iconStyle={styles.searchIcon}
+          inputStyle={styles.search}
           value={search}
           onChangeText={setSearch}
         />
@@ -74,6 +76,15 @@ function BankRow({bank, isChosen, onPick}: RowProps) {
 }
 
 const styles = StyleSheet.create({
+  searchIcon: {
+    position: 'absolute',
+    zIndex: 1,
+    left: spacings.space14,
+    top: spacings.space14,
+    width: spacings.space20,
+    height: spacings.space20,
+  },
+  search: {paddingLeft: spacings.space40},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

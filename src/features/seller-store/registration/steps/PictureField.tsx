@@ -35,7 +35,7 @@ export function PictureField({kind, picture, onPick}: Props) {
       <Image
         testID={`${kind}${picture ? 'Preview' : 'Placeholder'}TI`}
         source={picture ? {uri: picture.uri} : images[placeholder]}
-        resizeMode="cover"
+        resizeMode={picture ? 'cover' : 'stretch'}
         style={styles.picture}
       />
     </Pressable>

@@ -17,6 +17,8 @@ import {slugOf} from '../rules'
 import {aStoreRegistration, DoPostStoreInfo} from '../storeRegistrationState'
 import {PictureField} from './PictureField'
 
+const PREFIX_END = spacings.space70
+
 const INCOMPLETE = {
   message: 'Field yang diberi tanda * dan logo wajib diisi',
   closesAfterMs: BRIEFLY_MS,
@@ -106,14 +108,20 @@ export function StepThree() {
 
 function UrlPrefix() {
   return (
-    <Text type="fs16fw600DarkGrey" style={styles.prefix}>
+    <Text right type="fs16fw600DarkGrey" style={styles.prefix}>
       nuvexa/
     </Text>
   )
 }
 
 const styles = StyleSheet.create({
-  prefix: {alignSelf: 'center', marginLeft: spacings.space12},
-  afterPrefix: {paddingLeft: 0},
+  prefix: {
+    position: 'absolute',
+    zIndex: 1,
+    alignSelf: 'center',
+    width: PREFIX_END,
+    pointerEvents: 'none',
+  },
+  afterPrefix: {paddingLeft: PREFIX_END - spacings.space2},
   address: {minHeight: spacings.space96, textAlignVertical: 'top'},
 })
