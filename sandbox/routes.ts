@@ -39,6 +39,7 @@ import {registrationRoutes} from './seller-store/registration/routes.ts'
 import {storeDashboardRoutes} from './seller-store/dashboardRoutes.ts'
 import {sellerStoreRoutes} from './seller-store/routes.ts'
 import {labelRoutes} from './seller-store/labels/routes.ts'
+import {editorRoutes} from './seller-products/editor/routes.ts'
 import {shelfRoutes} from './seller-products/shelfRoutes.ts'
 import {webRoutes} from './web/routes.ts'
 import {staticFileRoutes} from './web/staticFiles.ts'
@@ -78,6 +79,8 @@ routes.route('/api', registrationRoutes)
 routes.route('/api', withdrawalRoutes)
 routes.route('/api', productRoutes)
 routes.route('/api', shelfRoutes)
+// Ahead of the catalogue, with which it shares the paths of two lists.
+routes.route('/api', editorRoutes)
 routes.route('/api', labelRoutes)
 routes.route('/api', catalogueRoutes)
 routes.route('/api', quellipRoutes)

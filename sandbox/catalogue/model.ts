@@ -83,6 +83,8 @@ export type Product = {
   parent?: Parent
   /** After a quick change of the price, the server time until which it can't change again. */
   priceLockedUntil?: string
+  /** After Proses Kilat was switched off, the server time until which it stays so. */
+  kilatRestsUntil?: string
 }
 
 /** The only category whose goods are delivered by a machine, and so may be Instant. */

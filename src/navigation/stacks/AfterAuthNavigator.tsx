@@ -167,9 +167,24 @@ export const memberRoutes = {
     title: 'Produk',
     screen: lazyScreen(() => import('@/features/seller-products/list/screens'), 'MyProductList'),
   },
-  AddProduct: {title: 'Variasi', screen: ComingScreen},
-  AddProductVariation: {title: 'Variasi', screen: ComingScreen},
-  AddProductVariationList: {title: 'Variasi', screen: ComingScreen},
+  AddProduct: {
+    title: 'Variasi',
+    screen: lazyScreen(() => import('@/features/seller-products/editor/screens'), 'AddProductForm'),
+  },
+  AddProductVariation: {
+    title: 'Variasi',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/editor/screens'),
+      'AddProductVariationForm',
+    ),
+  },
+  AddProductVariationList: {
+    title: 'Variasi',
+    screen: lazyScreen(
+      () => import('@/features/seller-products/editor/screens'),
+      'VariationListScreen',
+    ),
+  },
   Voucher: {
     title: 'Manage Kode Voucher',
     screen: lazyScreen(() => import('@/features/seller-products/codes/screens'), 'Voucher'),

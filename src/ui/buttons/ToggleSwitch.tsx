@@ -20,10 +20,11 @@ type Props = {
   isEditProfile?: boolean
   /** What it switches, for screen readers. */
   label?: string
+  disabled?: boolean
 }
 
 /** An on/off switch whose knob moves only when its owner passes the new value. */
-export function ToggleSwitch({isOn, toggle, isEditProfile, label}: Props) {
+export function ToggleSwitch({isOn, toggle, isEditProfile, label, disabled}: Props) {
   const offset = useAnimatedNumber(isOn ? KNOB_TRAVEL : 0)
   const word = isOn ? 'Buka' : 'Tutup'
 
@@ -44,7 +45,8 @@ export function ToggleSwitch({isOn, toggle, isEditProfile, label}: Props) {
         aria-label={label ?? word}
         hitSlop={spacings.space10}
         onPress={() => toggle?.(!isOn)}
-        style={styles.switch}
+        disabled={disabled}
+        style={[styles.switch, disabled && styles.faded]}
       >
         <Image source={images.iconSwitchTrack} style={styles.track} />
         <Animated.View
@@ -62,6 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  faded: {opacity: 0.4},
   track: {width: spacings.space44, height: spacings.space24},
   knob: {
     position: 'absolute',

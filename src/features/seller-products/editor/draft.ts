@@ -1,0 +1,78 @@
+import type {SentFlag} from '@/core/api/shape'
+import {htmlToText} from '@/ui/html/htmlToText'
+
+import type {SellerProductDetail, StoredVariation} from './addProductApi'
+import {
+  LEVELS,
+  type Choice,
+  type CompleteDraft,
+  type Level,
+  type Placement,
+  type ProductDraft,
+  type VariationEntry,
+} from './types'
+
+export const EMPTY_DRAFT: ProductDraft = {
+  name: '',
+  description: '',
+  descriptionText: '',
+  placement: {},
+  variations: [],
+  deletedImages: [],
+}
+
+export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
+
+/** The rules of each variation are kept by the variation's own form. */
+export const isComplete = (draft: ProductDraft): draft is CompleteDraft =>
+  draft.name !== '' &&
+  draft.description !== '' &&
+  isPlaced(draft.placement) &&
+  draft.variations.length > 0
+
+/** Another choice clears the levels below it, and the variations that were made for the old place. */
+export function withChoice(draft: ProductDraft, level: Level, choice: Choice): ProductDraft {
+  if (draft.placement[level]?.id === choice.id) return draft
+  const above = LEVELS.slice(0, LEVELS.indexOf(level)).map(each => [each, draft.placement[each]])
+  return {...draft, placement: {...Object.fromEntries(above), [level]: choice}, variations: []}
+}
+
+/** Takes the place of the variation at `position`, or else goes to the end. */
+export function withVariation(
+  draft: ProductDraft,
+  {entry, position, removedImages = []}: VariationChange,
+): ProductDraft {
+  const variations =
+    position === undefined
+      ? [...draft.variations, entry]
+      : draft.variations.map((old, index) => (index === position ? entry : old))
+  return {...draft, variations, deletedImages: [...draft.deletedImages, ...removedImages]}
+}
+
+type VariationChange = {entry: VariationEntry; position?: number; removedImages?: string[]}
+
+const isSwitchedOff = (sent: SentFlag) => ['false', '0', 'null'].includes(String(sent))
+
+const entryOf = (stored: StoredVariation): VariationEntry => ({
+  id: stored.variation_id,
+  name: stored.variation_name || stored.variation_id,
+  checked: true,
+  image: stored.product_image.map(image => ({name: image.image_id, file: image.image_url})),
+  instant: stored.variation_instant_status === 'Aktif',
+  tenMinutes: stored.variation_tenmin_status === 'Aktif',
+  price: stored.variation_price,
+  stock: stored.variation_stock,
+  voucher: stored.variation_code,
+  isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
+})
+
+/** The product names only its category: the lower levels follow as their lists arrive. */
+export const draftOf = (product: SellerProductDetail): ProductDraft => ({
+  productId: product.id,
+  name: product.name,
+  description: product.description,
+  descriptionText: htmlToText(product.description),
+  placement: {category: {id: product.category_id, name: product.category_name}},
+  variations: product.data_variant.map(entryOf),
+  deletedImages: [],
+})

@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet, type ViewStyle} from 'react-native'
+
+import {Button, type ButtonProps} from '@/ui/buttons/Button'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+/** The scrolling part of an editor screen. `isLocked` keeps it from being touched. */
+export function EditorColumn({isLocked, children}: {isLocked?: boolean; children: ReactNode}) {
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={isLocked && styles.locked}
+      contentContainerStyle={styles.column}
+    >
+      {children}
+    </ScrollView>
+  )
+}
+
+export function EditorCard({title, children}: {title: string; children: ReactNode}) {
+  return (
+    <View size="plain" style={styles.card}>
+      <Text role="heading" type="fs16fw700White">
+        {title}
+      </Text>
+      {children}
+    </View>
+  )
+}
+
+/** The one button of an editor screen, fixed below its column. */
+export function EditorButton(props: ButtonProps) {
+  return (
+    <View size="plain" style={styles.bar}>
+      <WideButton {...props} />
+    </View>
+  )
+}
+
+export function WideButton(props: ButtonProps) {
+  return (
+    <Button
+      {...props}
+      preset="button48activeBig"
+      style={props.disabled && styles.grey}
+      textStyle={props.disabled && styles.dim}
+    />
+  )
+}
+
+export const CARD_LOOK: ViewStyle = {
+  borderRadius: radius.round10,
+  backgroundColor: colors.backgroundCard,
+}
+
+const styles = StyleSheet.create({
+  column: {flexGrow: 1, gap: spacings.space12, padding: spacings.space16},
+  locked: {pointerEvents: 'none'},
+  card: {...CARD_LOOK, gap: spacings.space10, padding: spacings.space12},
+  bar: {
+    paddingHorizontal: spacings.space16,
+    paddingVertical: spacings.space12,
+    backgroundColor: colors.backgroundProduct,
+  },
+  grey: {backgroundColor: colors.textField},
+  dim: {color: colors.darkGrey},
+})

@@ -1,0 +1,55 @@
+import {
+  StackActions,
+  useNavigation,
+  useRoute,
+  type NavigationAction,
+} from '@react-navigation/native'
+import {useEffect, useRef, useState} from 'react'
+
+import {sIsSignedIn} from '@/core/member/cells'
+import {readCell} from '@/core/state/cells'
+
+export type LeaveGuard = ReturnType<typeof useLeaveGuard>
+
+/**
+ * Holds back whatever would close the screen (its arrow, the back key, a browser's Back, a link)
+ * until the seller has answered the `LeaveQuestion`.
+ */
+export function useLeaveGuard() {
+  const navigation = useNavigation()
+  const {key, name, params} = useRoute()
+  const [heldMove, setHeldMove] = useState<NavigationAction>()
+  const mayLeave = useRef(false)
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        // A session that has ended takes its screens with it.
+        if (mayLeave.current || !readCell(sIsSignedIn)) return
+        event.preventDefault()
+        setHeldMove(event.data.action)
+        // Only the screen in front shows its dialogs.
+        if (!navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params))
+      }),
+    [navigation, name, params],
+  )
+
+  function move(action: NavigationAction) {
+    mayLeave.current = true
+    setHeldMove(undefined)
+    navigation.dispatch(action)
+  }
+
+  const isOpen = () => Boolean(navigation.getState()?.routes.some(route => route.key === key))
+
+  return {
+    isAsking: heldMove !== undefined,
+    stay: () => setHeldMove(undefined),
+    goOn: () => heldMove && move(heldMove),
+    isOpen,
+    /** After a save: closes this very screen without asking, whichever is in front by then. */
+    leave() {
+      if (isOpen()) move({...StackActions.pop(), source: key, target: navigation.getState()?.key})
+    },
+  }
+}

@@ -1,0 +1,118 @@
+import {useState} from 'react'
+import {Keyboard, StyleSheet} from 'react-native'
+
+import {openRoute} from '@/core/navigation/openRoute'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {writeCell} from '@/core/state/cells'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {TextInput} from '@/ui/input/TextInput'
+import {Screen} from '@/ui/layout/Screen'
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+import {colors} from '@/ui/theme/colors'
+import {percentOfHeight, spacings} from '@/ui/theme/metrics'
+
+import {reloadMyProducts} from '../../list/myProductState'
+import {aProductDraft, DoSaveProduct} from '../addProductState'
+import {EMPTY_DRAFT, isComplete, isPlaced} from '../draft'
+import {EditorButton, EditorCard, EditorColumn} from '../parts/layout'
+import {LeaveQuestion} from '../parts/LeaveQuestion'
+import {useLeaveGuard} from '../parts/useLeaveGuard'
+import type {ProductDraft} from '../types'
+import {AddProductSelectorRow} from './AddProductSelectorRow'
+import {PlacementRows} from './PlacementRows'
+import {useProductEditor} from './useProductEditor'
+
+const change = (fields: Partial<ProductDraft>) =>
+  writeCell(aProductDraft, draft => ({...draft, ...fields}))
+
+/** Adds a product, or changes the one that the variation `idProductEdit` belongs to. */
+export function AddProductForm({route}: ScreenProps<'AddProduct'>) {
+  const variationId = route.params?.idProductEdit
+  const isEdit = Boolean(variationId)
+  const {draft, lists, stored} = useProductEditor(variationId, route.key)
+  const save = DoSaveProduct()
+  const guard = useLeaveGuard()
+  const [result, setResult] = useState<string>()
+  useUnloadWarning(draft !== EMPTY_DRAFT)
+
+  const count = draft.variations.length
+  const hasLoadFailed = isEdit && !stored.data && stored.status !== 'loading'
+
+  function finish() {
+    setResult(undefined)
+    guard.leave()
+    if (isEdit) void reloadMyProducts()
+  }
+
+  function submit() {
+    if (!isComplete(draft)) return
+    Keyboard.dismiss()
+    void save.execute(draft, message =>
+      isEdit && message && guard.isOpen() ? setResult(message) : finish(),
+    )
+  }
+
+  return (
+    <Screen edges={['bottom']}>
+      {hasLoadFailed ? (
+        <LoadFailure text={stored.message} onRetry={stored.reload} />
+      ) : (
+        <EditorColumn isLocked={save.loading}>
+          <EditorCard title="Nama Produk">
+            <TextInput
+              multiline
+              placeholder="Masukkan Nama Produk"
+              value={draft.name}
+              disabled={isEdit}
+              backgroundColor={isEdit ? colors.transparent : undefined}
+              inputStyle={styles.name}
+              onChangeText={name => change({name})}
+            />
+          </EditorCard>
+          <EditorCard title="Deskripsi">
+            <TextInput
+              multiline
+              placeholder="Masukkan Deskripsi"
+              value={draft.descriptionText}
+              readOnly={isEdit && !draft.productId}
+              inputStyle={styles.description}
+              onChangeText={text => change({description: text, descriptionText: text})}
+            />
+          </EditorCard>
+          <PlacementRows placement={draft.placement} lists={lists} isEdit={isEdit} />
+          {(isEdit || isPlaced(draft.placement)) && (
+            <AddProductSelectorRow
+              label="Variasi"
+              value={count > 0 ? `${count} Variasi` : ''}
+              onPress={() => isPlaced(draft.placement) && openRoute('AddProductVariationList')}
+            />
+          )}
+        </EditorColumn>
+      )}
+      <EditorButton
+        text={isEdit ? 'Simpan' : 'Tambah Produk'}
+        disabled={!isComplete(draft)}
+        loading={save.loading && result === undefined}
+        onPress={submit}
+      />
+      <ModalConfirmation
+        visible={result !== undefined}
+        headerText="Update Produk"
+        textDesc={result}
+        negativeText="OK"
+        negativePress={finish}
+        onRequestClose={finish}
+      />
+      <LeaveQuestion
+        guard={guard}
+        question="Apakah kamu yakin ingin membatalkan pembuatan produk?"
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  name: {minHeight: spacings.space62, textAlignVertical: 'top'},
+  description: {height: percentOfHeight(24), textAlignVertical: 'top'},
+})

@@ -1,0 +1,48 @@
+import {Fragment, useState} from 'react'
+
+import {writeCell} from '@/core/state/cells'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+
+import {aProductDraft} from '../addProductState'
+import {withChoice} from '../draft'
+import {ChoiceSheet} from '../parts/ChoiceSheet'
+import {LEVELS, type Level, type Placement} from '../types'
+import {AddProductSelectorRow} from './AddProductSelectorRow'
+import type {CatalogueLists} from './useProductEditor'
+
+const LABELS = {category: 'Kategori', brand: 'Brand', server: 'Server', group: 'Group'}
+
+type Props = {placement: Partial<Placement>; lists: CatalogueLists; isEdit: boolean}
+
+/** The catalogue's levels down to the first that is still open. A stored product can't be moved. */
+export function PlacementRows({placement, lists, isEdit}: Props) {
+  const [openLevel, setOpenLevel] = useState<Level>()
+  const nextLevel = LEVELS.find(level => !placement[level])
+  const shown = nextLevel ? LEVELS.slice(0, LEVELS.indexOf(nextLevel) + 1) : LEVELS
+
+  return shown.map(level => {
+    const list = lists[level]
+    const isStuck = isEdit && level === nextLevel && level !== 'category'
+    if (isStuck && list.status === 'failed') {
+      return <LoadFailure key={level} text={list.message} onRetry={list.reload} />
+    }
+    return (
+      <Fragment key={level}>
+        <AddProductSelectorRow
+          label={LABELS[level]}
+          value={placement[level]?.name}
+          disabled={isEdit}
+          onPress={() => setOpenLevel(level)}
+        />
+        <ChoiceSheet
+          title={LABELS[level]}
+          visible={openLevel === level}
+          choices={list}
+          selected={placement[level]}
+          onChosen={choice => writeCell(aProductDraft, draft => withChoice(draft, level, choice))}
+          onClose={() => setOpenLevel(undefined)}
+        />
+      </Fragment>
+    )
+  })
+}

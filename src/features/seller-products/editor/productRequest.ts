@@ -1,0 +1,74 @@
+import type {UploadFile} from '@/core/api/envelope'
+import type {FormFields} from '@/core/api/requestParts'
+import {isNewPick} from '@/core/format/files'
+import type {PickedFile} from '@/platform/mediaPicker/contract'
+
+import type {CompleteDraft, VariationEntry} from './types'
+
+const bit = (isOn: boolean) => (isOn ? '1' : '0')
+
+/** `numbered('code', ['a', 'b'])` gives the fields "code[0]" and "code[1]". */
+const numbered = <Value>(name: string, values: Value[]) =>
+  Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))
+
+/** The server takes the extension as it is written: "a.jpg" travels as "image/jpg". */
+function uploadOf({uri, name: ownName}: PickedFile): UploadFile {
+  // A browser's addresses are no file names.
+  const name = /^(blob|data):/.test(uri) ? ownName : uri
+  const extension = /\.(\w+)$/.exec(name)?.[1]
+  return {uri, name, type: extension ? `image/${extension}` : 'image'}
+}
+
+const productFields = ({name, description, placement}: CompleteDraft) => ({
+  name,
+  description,
+  category: placement.category.id,
+  brand: placement.brand.id,
+  server: placement.server.id,
+  group: placement.group.id,
+})
+
+/** No variation's id is sent: the server goes by the order. */
+function variationFields(
+  variations: VariationEntry[],
+  amountsOf: (variation: VariationEntry, index: number) => FormFields,
+) {
+  const fields = variations.map((variation, i): FormFields => {
+    const {name, instant, tenMinutes, image, voucher} = variation
+    const newPictures = image.map(slot => slot.file).filter(isNewPick)
+    const codesField = `variationinstantvouchers[${i}]`
+    return {
+      [`variationname[${i}]`]: '0',
+      [`variationother[${i}]`]: name,
+      ...amountsOf(variation, i),
+      [`variationvoucherstatus[${i}]`]: bit(instant),
+      [`variationinstantstatus[${i}]`]: bit(instant),
+      [`variationtenminstatus[${i}]`]: bit(tenMinutes),
+      ...numbered(`foto_produk[${i}]`, newPictures.map(uploadOf)),
+      ...(voucher.length > 0 ? numbered(codesField, voucher) : {[codesField]: ''}),
+    }
+  })
+  return Object.fromEntries(fields.flatMap(each => Object.entries(each)))
+}
+
+export const addFields = (draft: CompleteDraft): FormFields => ({
+  ...productFields(draft),
+  ...variationFields(draft.variations, ({price, stock}, i) => ({
+    [`variationprice[${i}]`]: price,
+    [`variationstock[${i}]`]: stock,
+  })),
+})
+
+export const updateFields = (draft: CompleteDraft): FormFields => ({
+  productid: draft.productId,
+  ...productFields(draft),
+  preorder: '0',
+  status: '1',
+  ...variationFields(draft.variations, ({price, stock}, i) => ({
+    [`variationprice[${i}]`]: Number(price),
+    [`variationstock[${i}]`]: Number(stock),
+    [`variationgrosirmin[${i}]`]: null,
+    [`variationgrosir[${i}]`]: null,
+  })),
+  ...numbered('deletedimage', draft.deletedImages),
+})

@@ -1,0 +1,34 @@
+import type {ReactNode} from 'react'
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {title: string; loading?: boolean; problem?: string; children: ReactNode}
+
+/** A field under its title. The line for its problem is always there, so that nothing jumps. */
+export function LabeledField({title, loading, problem, children}: Props) {
+  return (
+    <View size="plain" gap={spacings.space4}>
+      <View row size="plain" alignItems="center" gap={spacings.space8} height={spacings.space20}>
+        <Text type="fs14fw600White">{title}</Text>
+        {loading && <ActivityIndicator aria-label="Memuat" size="small" color={colors.primary} />}
+      </View>
+      {children}
+      <Text aria-live="polite" type="fs12fw600Red" style={styles.problem}>
+        {problem}
+      </Text>
+    </View>
+  )
+}
+
+/** The `inputStyle` of a field in this form. */
+export const underlined = (problem?: string) => [styles.line, Boolean(problem) && styles.red]
+
+const styles = StyleSheet.create({
+  problem: {minHeight: spacings.space16, marginBottom: -spacings.space8},
+  line: {borderBottomWidth: 1, borderBottomColor: colors.textField},
+  red: {borderBottomColor: colors.statusCanceled},
+})

@@ -1,0 +1,10 @@
+import {useFetched} from '@/core/query/useFetched'
+import {fetchLabelStanding} from '@/features/seller-store/labels/labelState'
+
+import {labelRightOf} from '../rules'
+
+/** The store's right to a label, as the list of variations has just been told it. */
+export function useLabelRight(label: 'instant' | 'kilat') {
+  const {data} = useFetched({...fetchLabelStanding(label), freshForMs: Infinity})
+  return {right: labelRightOf(data?.status), reason: data?.rejectReason ?? ''}
+}

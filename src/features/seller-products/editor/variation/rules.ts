@@ -1,0 +1,116 @@
+import type {Choice, ImageSlot, VariationEntry} from '../types'
+
+export const MAX_IMAGES = 3
+const LOWEST_PRICE = 100
+const FEW_CODES = 4
+
+/** The only category whose goods may be made Instant. */
+export const VOUCHER_CATEGORY_ID = '3'
+
+export type VariationValues = Pick<
+  VariationEntry,
+  'checked' | 'image' | 'instant' | 'tenMinutes' | 'price' | 'stock'
+> & {
+  typedName: string
+  pickedName?: Choice
+  /** The ids of removed stored pictures. They join the draft only when the variation is saved. */
+  removedImages: string[]
+}
+
+export const valuesOf = (item?: VariationEntry): VariationValues => ({
+  typedName: item?.checked ? item.name : '',
+  pickedName: item && !item.checked ? {id: '', name: item.name} : undefined,
+  checked: item?.checked ?? false,
+  image: item?.image ?? [],
+  instant: item?.instant ?? false,
+  tenMinutes: item?.tenMinutes ?? false,
+  price: item?.price ?? '',
+  stock: item?.stock ?? '',
+  removedImages: [],
+})
+
+/** The variation's own stock comes back with the mode that it was opened in. */
+export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
+  ...values,
+  instant,
+  stock: item?.instant === instant ? item.stock : '',
+})
+
+export function withoutImage(values: VariationValues, slot: ImageSlot): VariationValues {
+  const isStored = typeof slot.file === 'string'
+  return {
+    ...values,
+    image: values.image.filter(each => each !== slot),
+    removedImages: isStored ? [...values.removedImages, slot.name] : values.removedImages,
+  }
+}
+
+/** Everything that the form knows about its variation. */
+export type VariationFacts = {
+  values: VariationValues
+  /** The variation as it was when the form opened; none for a new one. */
+  item?: VariationEntry
+  /** The codes on the phone: typed for a new variation, or loaded with a stored one. */
+  codes: string[]
+  /** The server's count of a stored variation's codes. */
+  count?: number
+  /** The seller has been to the stored codes, so those on the phone are out of date. */
+  hasManagedCodes?: boolean
+}
+
+/** The stock in the field, and the one that is saved. They differ only for stored Instant goods. */
+export function stockOf({values, item, codes, count, hasManagedCodes}: VariationFacts) {
+  if (!values.instant) return {shown: values.stock, saved: values.stock}
+
+  const listed = codes.length > 0 ? String(codes.length) : ''
+  if (!item?.id) return {shown: listed, saved: listed}
+
+  const saved = count === undefined ? values.stock || listed : String(count)
+  return {shown: hasManagedCodes ? saved : listed || saved, saved}
+}
+
+const nameOf = ({checked, typedName, pickedName}: VariationValues) =>
+  checked ? typedName : (pickedName?.name ?? '')
+
+export const isPriceTooLow = (price: string) => price !== '' && Number(price) < LOWEST_PRICE
+
+export const canSave = (facts: VariationFacts) =>
+  nameOf(facts.values) !== '' &&
+  facts.values.image.length > 0 &&
+  Number(stockOf(facts).shown) > 0 &&
+  Number(facts.values.price) >= LOWEST_PRICE
+
+export function savedEntry(facts: VariationFacts): VariationEntry {
+  const {checked, image, instant, tenMinutes, price} = facts.values
+  const stock = stockOf(facts).saved
+  const name = nameOf(facts.values)
+  return {
+    ...facts.item,
+    name,
+    checked,
+    image,
+    instant,
+    tenMinutes,
+    price,
+    stock,
+    voucher: facts.codes,
+  }
+}
+
+/** What outlasts a cancel: only the codes of a variation that was Instant and still is. */
+export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
+  const {item, values, codes} = facts
+  if (!item?.instant || !values.instant) return undefined
+  return {...item, voucher: codes, stock: stockOf(facts).shown || '0'}
+}
+
+export function codeWarningOf(stock: string) {
+  if (Number(stock) > FEW_CODES) return undefined
+  return Number(stock) === 0 ? 'none left' : 'few left'
+}
+
+/** A store's right to a label: "3" is granted and "5" taken away; with any other it has none. */
+export function labelRightOf(status: string | undefined) {
+  if (status === '3') return 'granted'
+  return status === '5' ? 'withdrawn' : undefined
+}

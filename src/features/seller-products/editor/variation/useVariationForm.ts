@@ -1,0 +1,60 @@
+import {useState} from 'react'
+
+import {useOnReturn} from '@/core/hooks/useOnReturn'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {resetCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+
+import {aListVoucherValue} from '../../codes/voucherCodeCells'
+import {useVoucherCount} from '../../codes/voucherCodeState'
+import {aProductDraft, aVariationDataAddProduct} from '../addProductState'
+import {withVariation} from '../draft'
+import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationValues} from './rules'
+
+export type VariationForm = ReturnType<typeof useVariationForm>
+
+/** One visit to a variation. Nothing of it reaches the draft before `save` or `cancel`. */
+export function useVariationForm(askedPosition: number | undefined) {
+  const variations = useCellValue(aVariationDataAddProduct)
+  const [{item, position, number}] = useState(() => {
+    const item = askedPosition === undefined ? undefined : variations[askedPosition]
+    const position = item && askedPosition
+    return {item, position, number: (position ?? variations.length) + 1}
+  })
+  const [values, setValues] = useState(() => valuesOf(item))
+
+  const codes = useCellValue(aListVoucherValue)
+  useMountEffect(() => {
+    writeCell(aListVoucherValue, item?.voucher ?? [])
+    return () => resetCell(aListVoucherValue)
+  })
+
+  const counted = useVoucherCount(values.instant ? item?.id : undefined)
+  const [hasManagedCodes, setManagedCodes] = useState(false)
+  useOnReturn(() => setManagedCodes(true))
+
+  const facts = {values, item, codes, count: counted.count, hasManagedCodes}
+
+  function save() {
+    const change = {entry: savedEntry(facts), position, removedImages: values.removedImages}
+    writeCell(aProductDraft, draft => withVariation(draft, change))
+  }
+
+  function cancel() {
+    const entry = cancelledEntry(facts)
+    if (entry) writeCell(aProductDraft, draft => withVariation(draft, {entry, position}))
+  }
+
+  return {
+    item,
+    number,
+    values,
+    setValues,
+    change: (fields: Partial<VariationValues>) => setValues(now => ({...now, ...fields})),
+    stock: stockOf(facts).shown,
+    isCounting: counted.isFetching,
+    canSave: canSave(facts) && !counted.isFetching,
+    save,
+    cancel,
+  }
+}
