@@ -47,6 +47,7 @@ const SAMPLES: Samples = {
   Voucher: {variationId: sellersInstantId},
   CreateVoucher: {variationId: sellersInstantId},
   AfterInputVoucher: {variationId: sellersInstantId},
+  AddProduct: {idProductEdit: sellersInstantId},
   ChatDetail: {receiverid: '8', memberid: '7', type: 'member'},
   EventDetail: {
     id: '71',

@@ -35,6 +35,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   Voucher: ['variationId'],
   CreateVoucher: ['variationId'],
   AfterInputVoucher: ['variationId'],
+  AddProduct: ['idProductEdit'],
   ChatDetail: ['receiverid', 'memberid', 'type'],
   EventDetail: ['id'],
   Comment: ['timelineId', 'isRequest'],
@@ -53,9 +54,10 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   Following: ['memberId'],
 }
 
-/** Their parameters are optional: without them it is the member's own. */
+/** Their parameters are optional: without them it is the member's own, or a new one. */
 const OPENS_WITHOUT_IDS: RouteName[] = [
   'Product',
+  'AddProduct',
   'Timeline',
   'Information',
   'InformationStack',
@@ -64,6 +66,15 @@ const OPENS_WITHOUT_IDS: RouteName[] = [
   'OthersNFT',
   'SocialHub',
   'Profile',
+]
+
+/** They work on the product editor's draft, which does not outlive the page. */
+const NEEDS_PRODUCT_DRAFT: RouteName[] = [
+  'AddProductVariationList',
+  'AddProductVariation',
+  'AddProductVariationVoucher',
+  'CreateVoucherAddProduct',
+  'AfterInputVoucherAddProduct',
 ]
 
 const HOME_NAMES: RouteName[] = ['MainTabStack', HOME_TAB, 'Marketplace']
@@ -116,7 +127,9 @@ export function stateFor(
   stack: 'AfterAuthStack' | 'BeforeAuthStack',
   destination: Destination | undefined,
 ): InitialState {
-  const routes = destination ? routesTo(stack, destination) : [{name: 'MainTabStack'}]
+  const needsDraft = destination && NEEDS_PRODUCT_DRAFT.includes(destination.name)
+  const shown: Destination | undefined = needsDraft ? {name: 'Product'} : destination
+  const routes = shown ? routesTo(stack, shown) : [{name: 'MainTabStack'}]
   return {routes: [{name: stack, state: {routes}}]}
 }
 

@@ -29,8 +29,12 @@ const change = (fields: Partial<ProductDraft>) =>
 /** Adds a product, or changes the one that the variation `idProductEdit` belongs to. */
 export function AddProductForm({route}: ScreenProps<'AddProduct'>) {
   const variationId = route.params?.idProductEdit
+  return <ProductEditor key={variationId} variationId={variationId} visit={route.key} />
+}
+
+function ProductEditor({variationId, visit}: {variationId?: string; visit: string}) {
   const isEdit = Boolean(variationId)
-  const {draft, lists, stored} = useProductEditor(variationId, route.key)
+  const {draft, lists, stored} = useProductEditor(variationId, visit)
   const save = DoSaveProduct()
   const guard = useLeaveGuard()
   const [result, setResult] = useState<string>()

@@ -1,0 +1,215 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {launchImageLibraryAsync} from 'expo-image-picker'
+
+import {
+  MP_BRAND_LIST,
+  MP_PRODUCT_ADD,
+  MP_PRODUCT_UPDATE,
+  STORE_MY_PRODUCT,
+  STORE_PRODUCT_DETAIL,
+  STORE_TOTAL_VOUCHER,
+} from '@/core/api/endpoints'
+import {endSession} from '@/core/member/session'
+import {openRoute, popToMainTabs, pushRoute, resetRoot} from '@/core/navigation/openRoute'
+import {navigationRef} from '@/navigation/AppNavigation'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
+
+import {rowOf, type Product} from '../../../../sandbox/catalogue/model.ts'
+import {codesInStock} from '../../../../sandbox/orders/codeStock.ts'
+import {sellersInstantId} from '../../../../sandbox/seller-products/demoCodes.ts'
+import {addVariation, parentOf} from '../../../../sandbox/seller-products/shelf.ts'
+import {standingOf} from '../../../../sandbox/seller-store/labels/standing.ts'
+
+const sandbox = setUpSandbox()
+const FAILURE = 'Maaf, terjadi kesalahan.'
+const ASKS_OF_PRODUCT = 'Apakah kamu yakin ingin membatalkan pembuatan produk?'
+
+const press = async (text: string, nth = -1) =>
+  fireEvent.press((await screen.findAllByText(text)).at(nth)!)
+const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label))
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text)
+const shows = (label: string, text: string) =>
+  waitFor(() => expect(screen.getByLabelText(label)).toHaveDisplayValue(text))
+const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
+const instantProduct = () => rowOf(sandbox.state.catalogue.products, sellersInstantId)
+const storeOf = ({storeId}: Product) => rowOf(sandbox.state.catalogue.stores, storeId)
+
+/** A row drops a second tap for half a second. */
+const rest = () => new Promise(resolve => setTimeout(resolve, 520))
+
+async function choose(level: string, name: string) {
+  await press(level)
+  await press(name)
+  await press(`Pilih ${level}`)
+}
+
+async function openEditor(idProductEdit?: string) {
+  await renderApp({as: 'seller'})
+  await perform(() => openRoute('Product'))
+  await perform(() => pushRoute('AddProduct', {idProductEdit}))
+  await screen.findByText(idProductEdit ? 'Group' : 'Kategori')
+  await settle(sandbox)
+}
+
+async function openVariation(nth = 0) {
+  await press('Variasi')
+  await press('Ubah Variasi', nth)
+  await screen.findByText('Simpan Variasi')
+}
+
+async function cancelVariation() {
+  await pressBackKey()
+  await press('Ya, Batalkan')
+  await routeOpens('AddProductVariationList')
+}
+
+async function enterProduct() {
+  await openEditor()
+  await type('Masukkan Nama Produk', 'Berlian murah')
+  await type('Masukkan Deskripsi', 'diskon <promo> R&D; hari ini')
+  await choose('Kategori', 'Top Up')
+  await choose('Brand', 'Mobara Arena')
+  await choose('Server', 'Global')
+  await choose('Group', 'Berlian')
+  await press('Variasi')
+  await screen.findByText('Variasi produkmu kosong nih')
+  await settle(sandbox)
+  await press('Tambah Variasi')
+  await press('Buat nama sendiri')
+  await type('Tambahkan nama produk', 'Paket Uji')
+  await type('Stock Produk', '5')
+  await type('Harga', '10.000')
+  await pressLabel('Proses Kilat')
+  const photo = {uri: 'file:///a.jpg', width: 9, height: 9, mimeType: 'image/jpeg', fileSize: 9}
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: false, assets: [photo]})
+  await pressLabel('Tambah Foto')
+  await screen.findByLabelText('Hapus gambar 1')
+  await press('Simpan Variasi')
+  await screen.findByText('Stock : 5')
+  await pressBackKey()
+  await screen.findByText('1 Variasi')
+}
+
+test('a new product outlasts a failure and a refusal, and is posted once', async () => {
+  await enterProduct()
+  sandbox.fail({path: MP_PRODUCT_ADD, status: 500, body: {}, times: 1})
+  await press('Tambah Produk')
+  await screen.findByText(FAILURE)
+  sandbox.fail({path: MP_PRODUCT_ADD, body: {status: false, message: 'X'}, times: 1})
+  await press('Tambah Produk')
+  await screen.findByText('X')
+
+  const post = sandbox.fail({path: MP_PRODUCT_ADD, hold: true})
+  await pressLabel('Tambah Produk')
+  await pressLabel('Tambah Produk')
+  post.release()
+  await routeOpens('Product')
+  await settle(sandbox)
+
+  expect(currentRoute().name).toBe('Product')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(3)
+  expect([...sandbox.state.catalogue.products.values()].at(-1)).toMatchObject({
+    parent: {name: 'Berlian murah', description: 'diskon <promo> R&D; hari ini'},
+    ...{name: 'Paket Uji', price: 10_000, stock: 5, isKilat: true},
+  })
+}, 30_000)
+
+test('only another choice empties the variations, and a late list is not shown', async () => {
+  await enterProduct()
+  await choose('Group', 'Berlian')
+  expect(screen.getByText('1 Variasi')).toBeTruthy()
+
+  const body = {status: true, data: [{brand_id: 1, brand_name: 'Terlambat'}]}
+  const slow = sandbox.fail({path: MP_BRAND_LIST, query: {categoryid: '4'}, hold: true, body})
+  await choose('Kategori', 'Item')
+  expect(screen.queryByText(/^(Server|1 Variasi)$/)).toBeNull()
+  await rest()
+  await choose('Kategori', 'Akun')
+  slow.release()
+  await settle(sandbox)
+  await press('Brand')
+  await screen.findAllByRole('radio')
+  expect(screen.queryByText('Terlambat')).toBeNull()
+}, 30_000)
+
+test('an update keeps untouched HTML and the pictures of a cancelled variation', async () => {
+  const {pictures} = instantProduct()
+  parentOf(instantProduct()).description = '<p>A &amp; B</p><p>C</p>'
+  await openEditor(sellersInstantId)
+  await shows('Masukkan Deskripsi', 'A & B\nC')
+  await openVariation()
+  expect(screen.queryByText('Hapus Variasi', {includeHiddenElements: true})).toBeNull()
+  const [code] = codesInStock(sandbox.state, instantProduct())
+  expect(JSON.stringify(navigationRef.getRootState())).not.toContain(code)
+  await pressLabel('Hapus gambar 1')
+  await cancelVariation()
+  await pressBackKey()
+
+  sandbox.fail({path: MP_PRODUCT_UPDATE, cut: true, times: 1})
+  await press('Simpan')
+  await screen.findByText(FAILURE)
+  const listings = sandbox.requestsTo(STORE_MY_PRODUCT).length
+  await press('Simpan')
+  await screen.findByText('Produk berhasil diubah')
+  await press('OK')
+  await routeOpens('Product')
+  await settle(sandbox)
+
+  expect(bodiesTo(MP_PRODUCT_UPDATE)[1]).toMatchObject({description: '<p>A &amp; B</p><p>C</p>'})
+  expect(instantProduct().pictures).toEqual(pictures)
+  expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
+}, 30_000)
+
+test("a variation keeps its own count when another's comes late", async () => {
+  const first = instantProduct()
+  const details = {...first, name: 'Kedua', stock: 3}
+  const second = addVariation(sandbox.state, storeOf(first), parentOf(first), details)
+  await openEditor(first.id)
+  const slow = sandbox.fail({path: STORE_TOTAL_VOUCHER, hold: true, times: 1})
+  await openVariation(0)
+  await cancelVariation()
+  await press('Ubah Variasi', 1)
+  await shows('Stock Produk', '3')
+  slow.release()
+  await settle(sandbox)
+
+  expect(bodiesTo(STORE_TOTAL_VOUCHER).at(-1)).toEqual({pin: '', productvariationid: second.id})
+  expect(screen.getByText('Voucher kamu sisa sedikit lagi')).toBeTruthy()
+  await press('Simpan Variasi')
+  await screen.findByText('Stock : 3')
+}, 30_000)
+
+test('a label that was taken away is locked, with the reason', async () => {
+  const standing = standingOf(sandbox.state, storeOf(instantProduct()), 'instant')
+  Object.assign(standing, {status: '5', reason: 'Kode palsu'})
+  await openEditor(sellersInstantId)
+  await openVariation()
+  await screen.findByText('Fitur Instant tokomu telah dinon-aktifkan. Kode palsu')
+  expect(screen.getByRole('switch', {name: 'Instant', checked: true})).toBeDisabled()
+  expect(screen.queryByText('Manage Kode Voucher →')).toBeNull()
+}, 30_000)
+
+test('a product that did not arrive can be asked for again', async () => {
+  sandbox.fail({path: STORE_PRODUCT_DETAIL, body: {status: true, data: {id: 1}}, times: 1})
+  await renderApp({as: 'seller'})
+  await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
+  await press('Coba Lagi')
+  await screen.findByText('1 Variasi')
+}, 30_000)
+
+test('a link has to ask before it closes the editor, and an ended session does not', async () => {
+  await openEditor(sellersInstantId)
+  await press('Variasi')
+  await routeOpens('AddProductVariationList')
+  await perform(popToMainTabs)
+  await screen.findByText(ASKS_OF_PRODUCT)
+  await press('Tidak')
+  await screen.findByText('1 Variasi')
+
+  await endSession()
+  await perform(() => resetRoot('BeforeAuthStack'))
+  await routeOpens('Marketplace')
+}, 30_000)
