@@ -26,8 +26,14 @@ const sandbox = setUpSandbox()
 const FAILURE = 'Maaf, terjadi kesalahan.'
 const ASKS_OF_PRODUCT = 'Apakah kamu yakin ingin membatalkan pembuatan produk?'
 
-const press = async (text: string, nth = -1) =>
-  fireEvent.press((await screen.findAllByText(text)).at(nth)!)
+async function press(text: string, nth = -1) {
+  const target = (await screen.findAllByText(text)).at(nth)
+  if (!target) throw new Error(`There are too few of "${text}"`)
+  await fireEvent.press(target)
+}
+
+/** The header below it has the same word. */
+const pressVariasi = () => press('Variasi', 0)
 const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label))
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
@@ -55,7 +61,7 @@ async function openEditor(idProductEdit?: string) {
 }
 
 async function openVariation(nth = 0) {
-  await press('Variasi')
+  await pressVariasi()
   await press('Ubah Variasi', nth)
   await screen.findByText('Simpan Variasi')
 }
@@ -74,7 +80,7 @@ async function enterProduct() {
   await choose('Brand', 'Mobara Arena')
   await choose('Server', 'Global')
   await choose('Group', 'Berlian')
-  await press('Variasi')
+  await pressVariasi()
   await screen.findByText('Variasi produkmu kosong nih')
   await settle(sandbox)
   await press('Tambah Variasi')
@@ -202,7 +208,7 @@ test('a product that did not arrive can be asked for again', async () => {
 
 test('a link has to ask before it closes the editor, and an ended session does not', async () => {
   await openEditor(sellersInstantId)
-  await press('Variasi')
+  await pressVariasi()
   await routeOpens('AddProductVariationList')
   await perform(popToMainTabs)
   await screen.findByText(ASKS_OF_PRODUCT)
