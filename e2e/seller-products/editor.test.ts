@@ -51,7 +51,7 @@ test('a seller adds a plain and an Instant variation, and buyers find them', asy
   const added = [...sandbox.state.catalogue.products.values()].at(-1)
   expect(added && codesInStock(sandbox.state, added)).toEqual(['RAHASIA-1', 'RAHASIA-2'])
   await page.goto(`${sandbox.url}/?screen=ListSearchProduct&searchQuery=Paket Kode`)
-  await app.press(/Paket Kode$/, {nth: 0})
+  await app.press('Sari Game Store')
   await app.sees('Dikirim hari ini')
 })
 
@@ -90,7 +90,7 @@ test('a seller swaps a picture and stocks a code of a stored variation', async (
   await expect(app.button('Simpan')).toBeEnabled()
   await app.press('Variasi')
   await app.press('Ubah Variasi')
-  await app.press('Hapus gambar 1')
+  for (let left = pictures.length; left > 1; left--) await app.press(`Hapus gambar ${left}`)
   await addPicture(app)
 
   await app.press('Manage Kode Voucher →')
@@ -111,5 +111,5 @@ test('a seller swaps a picture and stocks a code of a stored variation', async (
   await app.sees('Update Produk', 'Produk berhasil diubah')
 
   expect(product.stock).toBe(stock + 1)
-  expect(product.pictures).toEqual([...pictures.slice(1), expect.stringMatching(/^\/uploads/)])
+  expect(product.pictures).toEqual([pictures[0], expect.stringMatching(/^\/uploads/)])
 })

@@ -1,9 +1,8 @@
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {cellField, memberCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 
 import {
   fetchDetailProduct,
@@ -62,9 +61,8 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, onSaved: (message?: string)
   async (draft, onSaved) => {
     const answer = await (draft.productId ? postUpdateProduct(draft) : postAddProduct(draft))
     if (hasMemberLeft()) return
-    if (!agreed(answer)) return showSnackbar(failureMessage(answer, 'Maaf, terjadi kesalahan.'))
+    if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
-    void reloadStoreFigures()
     onSaved(answer.message)
     return true
   }

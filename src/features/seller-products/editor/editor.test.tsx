@@ -198,6 +198,28 @@ test('a label that was taken away is locked, with the reason', async () => {
   expect(screen.queryByText('Manage Kode Voucher →')).toBeNull()
 }, 30_000)
 
+test('a resting Proses Kilat is locked, and a deleted variation leaves the shop', async () => {
+  const {products} = sandbox.state.catalogue
+  const {storeId} = instantProduct()
+  const first = [...products.values()].find(one => one.storeId === storeId && one.isKilat)
+  if (!first) throw new Error('The demo seller has no Proses Kilat product')
+  const details = {...first, name: 'Kedua', isKilat: false}
+  const second = addVariation(sandbox.state, storeOf(first), parentOf(first), details)
+  second.kilatRestsUntil = '2999-01-01 00:00:00'
+  await openEditor(first.id)
+  await openVariation(1)
+  await screen.findByText('Fitur ini dapat diaktifkan kembali 1 jam setelah di nonaktifkan')
+  expect(screen.getByRole('switch', {name: 'Proses Kilat'})).toBeDisabled()
+  await cancelVariation()
+
+  await press('Hapus Variasi', 0)
+  await press('Ya, Hapus')
+  await pressBackKey()
+  await press('Simpan')
+  await screen.findByText('Produk berhasil diubah')
+  expect([products.has(first.id), products.has(second.id)]).toEqual([false, true])
+}, 30_000)
+
 test('a product that did not arrive can be asked for again', async () => {
   sandbox.fail({path: STORE_PRODUCT_DETAIL, body: {status: true, data: {id: 1}}, times: 1})
   await renderApp({as: 'seller'})

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import type {ComponentProps, ReactNode} from 'react'
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native'
 
 import {Button, type ButtonProps} from '@/ui/buttons/Button'
@@ -7,16 +7,17 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+type ColumnProps = ComponentProps<typeof ScrollView> & {isLocked?: boolean}
+
 /** The scrolling part of an editor screen. `isLocked` keeps it from being touched. */
-export function EditorColumn({isLocked, children}: {isLocked?: boolean; children: ReactNode}) {
+export function EditorColumn({isLocked, ...props}: ColumnProps) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       style={isLocked && styles.locked}
       contentContainerStyle={styles.column}
-    >
-      {children}
-    </ScrollView>
+      {...props}
+    />
   )
 }
 

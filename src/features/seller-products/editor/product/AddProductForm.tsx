@@ -1,9 +1,10 @@
-import {useState} from 'react'
-import {Keyboard, StyleSheet} from 'react-native'
+import {useRef, useState, type ComponentRef} from 'react'
+import {Keyboard, StyleSheet, type ScrollView} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
+import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {TextInput} from '@/ui/input/TextInput'
@@ -23,6 +24,8 @@ import {AddProductSelectorRow} from './AddProductSelectorRow'
 import {PlacementRows} from './PlacementRows'
 import {useProductEditor} from './useProductEditor'
 
+const NEW_ROW_DRAWN_MS = 100
+
 const change = (fields: Partial<ProductDraft>) =>
   writeCell(aProductDraft, draft => ({...draft, ...fields}))
 
@@ -38,6 +41,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
   const save = DoSaveProduct()
   const guard = useLeaveGuard()
   const [result, setResult] = useState<string>()
+  const column = useRef<ComponentRef<typeof ScrollView>>(null)
   useUnloadWarning(draft !== EMPTY_DRAFT)
 
   const count = draft.variations.length
@@ -47,7 +51,11 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
     setResult(undefined)
     guard.leave()
     if (isEdit) void reloadMyProducts()
+    else void reloadStoreFigures()
   }
+
+  // On a low screen the row that a choice adds lies below the edge.
+  const showNextRow = () => setTimeout(() => column.current?.scrollToEnd(), NEW_ROW_DRAWN_MS)
 
   function submit() {
     if (!isComplete(draft)) return
@@ -62,7 +70,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
       {hasLoadFailed ? (
         <LoadFailure text={stored.message} onRetry={stored.reload} />
       ) : (
-        <EditorColumn isLocked={save.loading}>
+        <EditorColumn ref={column} isLocked={save.loading}>
           <EditorCard title="Nama Produk">
             <TextInput
               multiline
@@ -84,7 +92,12 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
               onChangeText={text => change({description: text, descriptionText: text})}
             />
           </EditorCard>
-          <PlacementRows placement={draft.placement} lists={lists} isEdit={isEdit} />
+          <PlacementRows
+            placement={draft.placement}
+            lists={lists}
+            isEdit={isEdit}
+            onChosen={showNextRow}
+          />
           {(isEdit || isPlaced(draft.placement)) && (
             <AddProductSelectorRow
               label="Variasi"

@@ -6,19 +6,29 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {aProductDraft} from '../addProductState'
 import {withChoice} from '../draft'
 import {ChoiceSheet} from '../parts/ChoiceSheet'
-import {LEVELS, type Level, type Placement} from '../types'
+import {LEVELS, type Choice, type Level, type Placement} from '../types'
 import {AddProductSelectorRow} from './AddProductSelectorRow'
 import type {CatalogueLists} from './useProductEditor'
 
 const LABELS = {category: 'Kategori', brand: 'Brand', server: 'Server', group: 'Group'}
 
-type Props = {placement: Partial<Placement>; lists: CatalogueLists; isEdit: boolean}
+type Props = {
+  placement: Partial<Placement>
+  lists: CatalogueLists
+  isEdit: boolean
+  onChosen: () => void
+}
 
 /** The catalogue's levels down to the first that is still open. A stored product can't be moved. */
-export function PlacementRows({placement, lists, isEdit}: Props) {
+export function PlacementRows({placement, lists, isEdit, onChosen}: Props) {
   const [openLevel, setOpenLevel] = useState<Level>()
   const nextLevel = LEVELS.find(level => !placement[level])
   const shown = nextLevel ? LEVELS.slice(0, LEVELS.indexOf(nextLevel) + 1) : LEVELS
+
+  function choose(level: Level, choice: Choice) {
+    writeCell(aProductDraft, draft => withChoice(draft, level, choice))
+    onChosen()
+  }
 
   return shown.map(level => {
     const list = lists[level]
@@ -39,7 +49,7 @@ export function PlacementRows({placement, lists, isEdit}: Props) {
           visible={openLevel === level}
           choices={list}
           selected={placement[level]}
-          onChosen={choice => writeCell(aProductDraft, draft => withChoice(draft, level, choice))}
+          onChosen={choice => choose(level, choice)}
           onClose={() => setOpenLevel(undefined)}
         />
       </Fragment>

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 
-import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
@@ -53,7 +53,7 @@ export function useVariationForm(askedPosition: number | undefined) {
     change: (fields: Partial<VariationValues>) => setValues(now => ({...now, ...fields})),
     stock: stockOf(facts).shown,
     isCounting: counted.isFetching,
-    canSave: canSave(facts) && !counted.isFetching,
+    canSave: canSave(facts),
     save,
     cancel,
   }
