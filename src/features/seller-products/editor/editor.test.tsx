@@ -125,6 +125,7 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
 
 test('only another choice empties the variations, and a late list is not shown', async () => {
   await enterProduct()
+  await rest()
   await choose('Group', 'Berlian')
   expect(screen.getByText('1 Variasi')).toBeTruthy()
 
