@@ -1,0 +1,47 @@
+import {apiClient} from '@/core/api/clients'
+import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
+import type {UploadFile} from '@/core/api/envelope'
+import type {FormFields} from '@/core/api/requestParts'
+import {send} from '@/core/api/send'
+import {each, list, record, text} from '@/core/api/shape'
+
+import type {HubWords} from '../../mentions/markup'
+
+export type PostFeedRequest = HubWords & {
+  photos: UploadFile[]
+  /** Each link with the address of its thumbnail. */
+  videos: {uri: string; meta: string}[]
+  deletedPhotoIds: string[]
+  deletedVideoIds: string[]
+}
+
+const savedMedia = list(record(each(text, 'image_id', 'image_url', 'meta')))
+
+export const postFeed = (post: PostFeedRequest) =>
+  send(apiClient, {path: RAZUR_FEED_ADD, form: formOf(post), onFailure: 'serverBody'})
+
+export const editPostFeed = (id: string, post: PostFeedRequest) =>
+  send(apiClient, {
+    path: RAZUR_FEED_UPDATE,
+    form: {id, ...formOf(post)},
+    expects: record({description: text, image: savedMedia, video: savedMedia}),
+    onFailure: 'serverBody',
+  })
+
+const formOf = (post: PostFeedRequest): FormFields => ({
+  description: post.description,
+  description_plain_text: post.description_plain_text,
+  ...numbered('image', post.photos),
+  ...Object.fromEntries(
+    post.videos.flatMap(({uri, meta}, index) => [
+      [`video[${index}]`, uri],
+      [`video_meta[${index}]`, meta],
+    ]),
+  ),
+  ...numbered('deletedimage', post.deletedPhotoIds),
+  ...numbered('deletedvideo', post.deletedVideoIds),
+  ...numbered('user_id_mention', post.mentions),
+})
+
+const numbered = (name: string, values: (string | UploadFile)[]) =>
+  Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))
