@@ -1,0 +1,56 @@
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {PressArea} from '@/ui/buttons/PressArea'
+import {Icon} from '@/ui/picture/Icon'
+import {Image} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+
+import {isReadOnly} from '../state/posts'
+import type {TimelinePost} from '../state/types'
+import {BAR_ICON_SIZE, BarLabel, barStyles} from './BarButton'
+
+type Props = {
+  post: TimelinePost
+  loading: boolean
+  showsLabel?: boolean
+  onPress: () => void
+  onLongPress: () => void
+}
+
+/** Shows the viewer's own reaction, or the plain like. */
+export function ReactionButton({post, loading, showsLabel, onPress, onLongPress}: Props) {
+  const hasReacted = post.reaction_type_by_member !== ''
+  const label = (hasReacted && post.reaction_name_by_member) || 'Suka'
+  const icon = hasReacted ? post.reaction_icon_by_member : ''
+  const isDisabled = isReadOnly(post)
+
+  // It stays a press area while it waits, or a second tap would fall through to the card.
+  return (
+    <PressArea
+      testID="reactionButtonTI"
+      aria-label={label}
+      aria-selected={hasReacted}
+      aria-busy={loading}
+      disabled={isDisabled}
+      onPress={loading ? undefined : onPress}
+      onLongPress={loading ? undefined : onLongPress}
+      style={[barStyles.third, isDisabled && barStyles.disabled]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={colors.primary} />
+      ) : (
+        <>
+          {icon.includes('http') ? (
+            <Image source={{uri: icon}} style={styles.reaction} />
+          ) : (
+            <Icon name="iconLikeTimeline" size={BAR_ICON_SIZE} />
+          )}
+          {showsLabel && <BarLabel text={label} />}
+        </>
+      )}
+    </PressArea>
+  )
+}
+
+const styles = StyleSheet.create({reaction: {width: spacings.space25, height: spacings.space25}})

@@ -1,0 +1,86 @@
+import {StyleSheet} from 'react-native'
+
+import {writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Icon} from '@/ui/picture/Icon'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {afPostingTimelineData} from '../state/posts'
+import {DoPostReaction} from '../state/timelineState'
+import {BAR_ICON_SIZE, BarButton, BarLabel, barStyles} from './BarButton'
+import {afCommentTimelineFocus, openPost} from './commentFocus'
+import {ModalLikeBottomSection} from './ModalLikeBottomSection'
+import {ReactionButton} from './ReactionButton'
+import {SharePostSheet} from './SharePostSheet'
+import {useSheetOf} from './useSheetOf'
+
+const PLAIN_LIKE = '1'
+
+type Props = {
+  id: string
+  /** On the post's own page the icons have labels, and "Komentar" leads nowhere. */
+  isDetail?: boolean
+}
+
+/** React, comment, share. */
+export function TimelinePostActions({id, isDetail}: Props) {
+  const post = useCellValue(afPostingTimelineData(id))
+  const reaction = DoPostReaction(id)
+  const picker = useSheetOf(id)
+  if (!post) return null
+
+  const leaveCommentField = () => writeCell(afCommentTimelineFocus(id), false)
+
+  function react(kindId: string) {
+    leaveCommentField()
+    picker.close()
+    void reaction.execute(kindId, id)
+  }
+
+  function openPicker() {
+    leaveCommentField()
+    picker.open()
+  }
+
+  return (
+    <View size="plain" style={styles.bar}>
+      <ReactionButton
+        post={post}
+        loading={reaction.loading}
+        showsLabel={isDetail}
+        // The server takes a reaction back when it is sent again.
+        onPress={() => react(post.reaction_type_by_member || PLAIN_LIKE)}
+        onLongPress={openPicker}
+      />
+      {isDetail ? (
+        <View size="plain" style={barStyles.third}>
+          <Icon name="iconComment" size={BAR_ICON_SIZE} />
+          <BarLabel text="Komentar" />
+        </View>
+      ) : (
+        <CommentButton onPress={() => openPost(id, {toComment: true})} />
+      )}
+      <SharePostSheet post={post} isDetail={isDetail} />
+      <ModalLikeBottomSection modalVisible={picker.isOpen} onClose={picker.close} onReact={react} />
+    </View>
+  )
+}
+
+function CommentButton({onPress}: {onPress: () => void}) {
+  return (
+    <BarButton label="Komentar" onPress={onPress}>
+      <Icon name="iconComment" size={BAR_ICON_SIZE} />
+    </BarButton>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    marginHorizontal: spacings.space16,
+    borderTopWidth: spacings.space1,
+    borderColor: colors.backgroundImage,
+  },
+})

@@ -1,0 +1,41 @@
+import {StyleSheet} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {afPostingTimelineData} from '../state/posts'
+import {Reactions} from './Reactions'
+
+/** How people have responded to a post. Without any response it takes no room. */
+export function TimelinePostStats({id}: {id: string}) {
+  const post = useCellValue(afPostingTimelineData(id))
+  if (!post) return null
+  const hasComments = post.comment_count > 0
+  const hasShares = post.share_count > 0
+  if (!hasComments && !hasShares && post.reaction_list.length === 0) return null
+
+  return (
+    <View size="plain" style={styles.row}>
+      <Reactions post={post} />
+      <View size="plain" style={styles.counts}>
+        {hasComments && <Text type="fs14fw500DarkGrey">{`${post.comment_count} Komentar`}</Text>}
+        {hasComments && hasShares && <Icon name="iconCircleDivider" size={spacings.space4} />}
+        {hasShares && <Text type="fs14fw500DarkGrey">{`${post.share_count} Dibagikan`}</Text>}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', height: spacings.space36, paddingHorizontal: spacings.space16},
+  counts: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spacings.space6,
+  },
+})

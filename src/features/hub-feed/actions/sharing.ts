@@ -1,0 +1,45 @@
+import {copy} from '@/core/copy'
+import {generateLink} from '@/core/generateLink'
+import {showSnackbar} from '@/core/snackbar'
+import {runTask} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {urlOpener} from '@/platform/links/urlOpener'
+
+import {postShareCountTimelineTask} from '../state/timelineState'
+import type {TimelinePost} from '../state/types'
+
+/** By then the sheet has gone, and does not take the snackbar with it. */
+const COPY_DELAY_MS = 500
+
+/** The link follows each of these. A later one serves where the one before it does not open. */
+const SHARE_PAGES = {
+  Facebook: ['https://www.facebook.com/sharer/sharer.php?u='],
+  Twitter: ['https://twitter.com/intent/tweet?url='],
+  WhatsApp: ['whatsapp://send?text=', 'https://api.whatsapp.com/send?text='],
+}
+
+export type ShareWay = keyof typeof SHARE_PAGES | 'Salin Link'
+
+/** Escapes only what would end or change the value of a query parameter. */
+const asQueryValue = (link: string) => link.replace(/[&#%+\s]/g, encodeURIComponent)
+
+async function openFirst(addresses: string[]) {
+  for (const address of addresses) if (await urlOpener.tryOpen(address)) return
+  showSnackbar('Tidak bisa membuka aplikasi')
+}
+
+const sharePostTask: ExclusiveTask<[TimelinePost, ShareWay]> = () => async (post, way) => {
+  const longLink = `${post.share_url}?type=feed&value=${post.id}`
+  const shortLink = await generateLink(longLink).catch(() => undefined)
+
+  if (way === 'Salin Link') {
+    setTimeout(() => copy(shortLink || longLink, 'Tautan ke postingan disalin'), COPY_DELAY_MS)
+  } else {
+    const value = shortLink || asQueryValue(longLink)
+    void openFirst(SHARE_PAGES[way].map(page => page + value))
+  }
+  void runTask(postShareCountTimelineTask, {id: post.id, type: 'feed'})
+  return true
+}
+
+export const DoSharePost = (postId: string) => useExclusiveTask(`share-${postId}`, sharePostTask)
