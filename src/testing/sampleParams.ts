@@ -8,6 +8,7 @@ import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
 import {loadCart} from '@/features/cart/editing/useCartLoad'
 import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
 import {REVAMPED_CART} from '@/features/cart/state/designs'
+import {reportReasonTask} from '@/features/hub-feed/report/reportTimelineState'
 import {aVoucherPinVerification} from '@/features/seller-products/state'
 
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
@@ -106,6 +107,8 @@ const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   CreateVoucher: enterPin,
   AfterInputVoucher: enterPin,
   PaymentConfirmationTopUp: () => writeCell(aPaymentConfirmationToUp, WAITING_TOP_UP),
+  ReportReason: () =>
+    void runTask(reportReasonTask, demoPosts.longText, {id: '1', keterangan: 'Spam'}),
   VerifAndAccount: () => writeCell(aTotalWithdrawal, 50_000),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }

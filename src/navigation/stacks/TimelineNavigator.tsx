@@ -3,6 +3,7 @@ import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 
+const feed = () => import('@/features/hub-feed/screens')
 const people = () => import('@/features/hub-people/screens')
 
 export const hubRoutes = {
@@ -12,10 +13,18 @@ export const hubRoutes = {
   Timeline: {title: 'Timeline', header: 'none', screen: ComingScreen},
   CreatePost: {title: 'Buat Postingan', screen: ComingScreen},
   Comment: {title: 'Detail Postingan', screen: ComingScreen},
-  ReportList: {title: 'Laporkan Post', transition: 'slide_from_right', screen: ComingScreen},
-  ReportReason: {title: 'Laporkan Post', transition: 'slide_from_right', screen: ComingScreen},
+  ReportList: {
+    title: 'Laporkan Post',
+    transition: 'slide_from_right',
+    screen: lazyScreen(feed, 'ReportList'),
+  },
+  ReportReason: {
+    title: 'Laporkan Post',
+    transition: 'slide_from_right',
+    screen: lazyScreen(feed, 'ReportReason'),
+  },
   DashboardProfile: {title: 'Profil', header: 'none', screen: ComingScreen},
-  VideoDetail: {title: '', screen: ComingScreen},
+  VideoDetail: {title: '', screen: lazyScreen(feed, 'VideoDetail')},
   SearchProfileTimeline: {
     title: 'Cari Teman',
     header: 'none',

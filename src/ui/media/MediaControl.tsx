@@ -18,6 +18,7 @@ type Props = {
   onSeek: (seconds: number) => void
   /** Without it the button is not drawn. */
   onFullScreen?: () => void
+  spinnerColor?: string
 }
 
 /** The controls of a video, laid over their parent. The player's state is the caller's. */
@@ -28,6 +29,7 @@ export function MediaControl({
   onPlayPause,
   onSeek,
   onFullScreen,
+  spinnerColor = colors.white,
 }: Props) {
   const skip = (seconds: number) =>
     onSeek(Math.min(durationSeconds, Math.max(0, positionSeconds + seconds)))
@@ -49,7 +51,7 @@ export function MediaControl({
           style={[styles.button, styles.play]}
         >
           {state === 'loading' ? (
-            <ActivityIndicator color={colors.white} />
+            <ActivityIndicator size="large" color={spinnerColor} />
           ) : (
             <Icon
               name={state === 'playing' ? 'iconPause' : 'iconPlayVideo'}

@@ -19,6 +19,7 @@ const START: Playback = {
 type Props = {
   uri: string
   autoPlay?: boolean
+  spinnerColor?: string
   /** Also "loading" and "ready" again, around each wait for the network. */
   onStatusChange?: (status: Playback['status']) => void
   /** Without a size it fills its parent. */
@@ -30,7 +31,7 @@ export function VideoPlayerView(props: Props) {
   return <Player key={props.uri} {...props} />
 }
 
-function Player({uri, autoPlay = false, onStatusChange, style = styles.fill}: Props) {
+function Player({uri, autoPlay = false, spinnerColor, onStatusChange, style = styles.fill}: Props) {
   const video = useRef<VideoHandle>(null)
   const [playback, setPlayback] = useState(START)
   const [areControlsWanted, setControlsWanted] = useState(true)
@@ -79,6 +80,7 @@ function Player({uri, autoPlay = false, onStatusChange, style = styles.fill}: Pr
           ) : (
             <MediaControl
               state={state}
+              spinnerColor={spinnerColor}
               positionSeconds={positionSeconds}
               durationSeconds={durationSeconds}
               onPlayPause={() => (isPlaying ? video.current?.pause() : video.current?.play())}

@@ -11,6 +11,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {beginPostEdit} from '../composer/state/createPostState'
 import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {DoDeleteFeed} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
@@ -51,7 +52,7 @@ function OwnPostMenu({post}: {post: TimelinePost}) {
       postId={post.id}
       loading={deletion.loading}
       options={[
-        {label: 'Ubah Post', icon: 'iconEditNoLine', onPress: () => openHubRoute('CreatePost')},
+        {label: 'Ubah Post', icon: 'iconEditNoLine', onPress: () => beginPostEdit(post.id)},
         {
           label: 'Hapus Post',
           icon: 'iconTrashGrey',

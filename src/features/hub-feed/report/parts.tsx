@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {Empty} from '@/ui/feedback/Empty'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+export const Question = ({text}: {text: string}) => (
+  <Text role="heading" type="fs16fw600White" paddingVertical={spacings.space16}>
+    {text}
+  </Text>
+)
+
+export const Apology = ({text}: {text?: string}) => (
+  <Empty picture="pobmonSorry">
+    {text ? (
+      <Text center type="fs16fw600White">
+        {text}
+      </Text>
+    ) : null}
+  </Empty>
+)
+
+const BottomBar = ({children}: {children: ReactNode}) => (
+  <View size="plain" style={reportStyles.bar}>
+    {children}
+  </View>
+)
+
+export const BottomButton = ({text, onPress}: {text: string; onPress: () => void}) => (
+  <BottomBar>
+    <Button flex preset="button48active" text={text} onPress={() => onPress()} />
+  </BottomBar>
+)
+
+type BottomButtonsProps = {
+  loading: boolean
+  onCancel: () => void
+  /** Absent while there is nothing to send. */
+  onSend?: () => void
+}
+
+export const BottomButtons = ({loading, onCancel, onSend}: BottomButtonsProps) => (
+  <BottomBar>
+    <Button flex preset="button48primaryBorder" text="Batalkan" onPress={() => onCancel()} />
+    <Button
+      flex
+      preset="button48active"
+      text="Kirim"
+      disabled={!onSend || loading}
+      loading={loading}
+      onPress={onSend}
+    />
+  </BottomBar>
+)
+
+export const reportStyles = StyleSheet.create({
+  page: {flexGrow: 1, paddingHorizontal: spacings.space16},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space12,
+    minHeight: spacings.space52,
+    paddingVertical: spacings.space8,
+    borderBottomWidth: spacings.space1,
+    borderColor: colors.backgroundImage,
+  },
+  bar: {flexDirection: 'row', gap: spacings.space12, padding: spacings.space16},
+})

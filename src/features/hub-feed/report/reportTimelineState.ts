@@ -1,0 +1,62 @@
+import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
+import type {FetchSource} from '@/core/query/useFetched'
+import {memberCellFamily} from '@/core/state/families'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+
+import {changePost} from '../state/posts'
+import {
+  getListReport,
+  getReportReason,
+  postReport,
+  type ReportCategoryItem,
+  type ReportReasonItem,
+  type ReportRequest,
+} from './reportTimelineApi'
+
+/** One value, so that a question never stands above another category's reasons. */
+export type PickedReport = {category: ReportCategoryItem; reasons: ReportReasonItem[]}
+
+export const afPickedReportTimeline = memberCellFamily<string, PickedReport | null>(
+  'pickedReport',
+  null,
+)
+
+/** What the last page says about a post's report, once the server has answered. */
+export const afPostedReportTimeline = memberCellFamily<string, string | null>('postedReport', null)
+
+const THANKS = 'Terima kasih atas laporannya \nNuvexa akan menindaklanjuti laporan kamu'
+
+export const fetchReportList = (): FetchSource<ReportCategoryItem[]> => ({
+  key: ['reportList'],
+  fetch: getListReport,
+  failsOnRefusal: true,
+})
+
+/** Begins the second step afresh. Without an answer that step says that it has no options. */
+export const reportReasonTask: ExclusiveTask<[feedId: string, ReportCategoryItem]> =
+  ({set, reset}) =>
+  async (feedId, category) => {
+    const answer = await getReportReason(category.id)
+    reset(afPostedReportTimeline(feedId))
+    set(afPickedReportTimeline(feedId), {category, reasons: answer?.data ?? []})
+    return true
+  }
+
+export const addReportTask: ExclusiveTask<[ReportRequest]> =
+  ({set}) =>
+  async request => {
+    const answer = await postReport(request)
+    const outcome = agreed(answer) ? THANKS : failureMessage(answer, SHORT_FAILURE)
+    set(afPostedReportTimeline(request.feedId), outcome)
+    if (!agreed(answer)) return false
+
+    const reportedId = answer.data?.nu_report_feed_id
+    if (reportedId) changePost(set, reportedId, {reported: true, is_report: true})
+    return true
+  }
+
+export const DoGetReportReasonTimeline = (feedId: string) =>
+  useExclusiveTask(`reportReasons-${feedId}`, reportReasonTask, {leavesScreen: true})
+
+export const DoAddReportTimeline = (feedId: string) =>
+  useExclusiveTask(`report-${feedId}`, addReportTask)

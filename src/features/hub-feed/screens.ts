@@ -1,0 +1,3 @@
+export {ReportList} from './report/ReportList'
+export {ReportReason} from './report/ReportReason'
+export {VideoDetail} from './video/VideoDetail'
