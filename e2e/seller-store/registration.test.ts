@@ -2,7 +2,7 @@ import {expect, test} from '../support/test.ts'
 
 const STORE_STACK = '/?screen=StoreStack'
 
-test('a newcomer opens a store, and finds its public page', async ({app, page, sandbox}) => {
+test('a newcomer opens a store, and finds it in the search', async ({app, page, sandbox}) => {
   await app.open({as: 'newcomer', path: STORE_STACK})
   await app.sees('Verifikasi', 'Hi, Dimas Pratama')
   await app.press('Kirim Kode OTP')
@@ -44,7 +44,9 @@ test('a newcomer opens a store, and finds its public page', async ({app, page, s
   await app.sees('Dashboard Toko', 'Toko Ku 99')
   expect(sandbox.requestsTo('/store/profile/add')).toHaveLength(1)
 
-  await app.press('Kunjungi Toko')
+  await page.goto(new URL('/?screen=SearchProduct', page.url()).href)
+  await app.fill('Cari Toko atau Brand', 'toko ku')
+  await app.press('Toko Ku 99')
   await expect(page).toHaveURL(/screen=Store&slug=toko-ku-99/)
   await app.sees('Toko Ku 99')
 })

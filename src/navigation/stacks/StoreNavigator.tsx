@@ -4,7 +4,6 @@ import {aProfileData} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {AwaitProfile} from '@/shared/store/AwaitProfile'
 
-import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {StandInPage} from '../table/StandInPage'

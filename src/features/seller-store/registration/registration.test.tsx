@@ -68,6 +68,12 @@ test('a newcomer opens a store, and a lost reply is never taken for a success', 
   await typeAccount()
   await press('Next Step')
   await routeOpens('StepThree')
+
+  // Another store's page leaves no trace in the URL field.
+  await perform(() => pushRoute('Store', {slug: 'hiu-diskon'}))
+  await screen.findAllByText('Hiu Diskon')
+  await perform(goBack)
+  expect(await screen.findByLabelText('Input Store Url')).toHaveDisplayValue('')
   await fillStepThree()
 
   await press('Previous Step')

@@ -17,7 +17,7 @@ export function PendingWithdrawalBanner({wallet}: Props) {
 
   return (
     <View size="plain" backgroundColor={colors.backgroundWarning} style={styles.card}>
-      <Text wrap type="fs14fw400Red">
+      <Text wrap type="fs14fw600Red">
         {'Saat ini kamu memiliki status penarikan saldo '}
         <Text type="fs14fw700Red">Pending.</Text>
         {' Penarikan akan diproses dan dicairkan maksimal 2x24 jam'}
