@@ -1,3 +1,8 @@
+// A browser downloads these as one, when the first opens.
+
+export {ComingSoon} from './home/ComingSoon'
+export {HomeHub} from './home/HomeHub'
+export {ClassicDashboardProfile, TimelineScreen} from './home/memberFeeds'
 export {ReportList} from './report/ReportList'
 export {ReportReason} from './report/ReportReason'
 export {VideoDetail} from './video/VideoDetail'

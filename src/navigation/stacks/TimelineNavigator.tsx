@@ -1,16 +1,34 @@
+import {useNavigation, useRoute, type ParamListBase} from '@react-navigation/native'
+import type {BottomTabNavigationProp} from '@react-navigation/bottom-tabs'
+import {useEffect, useState} from 'react'
+
+import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
+import {needsHubOnboarding} from '@/core/member/rules'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
+import {readCell, writeCell} from '@/core/state/cells'
+import {aTimelineScrollToTop} from '@/features/hub-feed/state/reloadRequests'
+
 import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
+import {ProfileNavigator} from './ProfileNavigator'
 
 const feed = () => import('@/features/hub-feed/screens')
 const people = () => import('@/features/hub-people/screens')
 
+const ClassicProfile = lazyScreen<'ClassicDashboardProfile', ScreenProps<'DashboardProfile'>>(
+  feed,
+  'ClassicDashboardProfile',
+)
+const DashboardProfile = withFeatureFlag('MENU_NEW_DASHBOARD')(ClassicProfile)(ProfileNavigator)
+
 export const hubRoutes = {
-  HomeHub: {title: 'Hub', header: 'none', screen: ComingScreen},
+  HomeHub: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'HomeHub')},
   OnboardingHub: {title: 'Hub', header: 'none', screen: ComingScreen},
   OnboardingNavigator: {title: 'Rovado Zuv On-Boarding', screen: ComingScreen},
-  Timeline: {title: 'Timeline', header: 'none', screen: ComingScreen},
+  Timeline: {title: 'Timeline', header: 'none', screen: lazyScreen(feed, 'TimelineScreen')},
   CreatePost: {title: 'Buat Postingan', screen: ComingScreen},
   Comment: {title: 'Detail Postingan', screen: ComingScreen},
   ReportList: {
@@ -23,7 +41,7 @@ export const hubRoutes = {
     transition: 'slide_from_right',
     screen: lazyScreen(feed, 'ReportReason'),
   },
-  DashboardProfile: {title: 'Profil', header: 'none', screen: ComingScreen},
+  DashboardProfile: {title: 'Profil', header: 'none', screen: DashboardProfile},
   VideoDetail: {title: '', screen: lazyScreen(feed, 'VideoDetail')},
   SearchProfileTimeline: {
     title: 'Cari Teman',
@@ -34,8 +52,34 @@ export const hubRoutes = {
   AllFollowRecommendation: {title: 'Rekomendasi Teman', screen: ComingScreen},
   Information: {title: 'Informasi', screen: ComingScreen},
   EditProfileTimeline: {title: 'Pengaturan', screen: ComingScreen},
-  ComingSoon: {title: 'Hub', header: 'none', screen: ComingScreen},
+  ComingSoon: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'ComingSoon')},
 } satisfies RouteTable
 
 /** The hub: a main tab, and a route above the tabs. */
-export const TimelineNavigator = () => <TableStack routes={hubRoutes} />
+export function TimelineNavigator() {
+  const {profileId} = (useRoute().params ?? {}) as {profileId?: string}
+  const [firstRoute] = useState(() => firstRouteFor(profileId))
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>()
+
+  // Above the tabs nothing sends this event.
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', () => {
+        if (navigation.isFocused()) writeCell(aTimelineScrollToTop, true)
+      }),
+    [navigation],
+  )
+
+  return (
+    <TableStack
+      routes={hubRoutes}
+      initialRouteName={firstRoute}
+      initialParams={profileId ? {Timeline: {profileId}} : undefined}
+    />
+  )
+}
+
+function firstRouteFor(profileId: string | undefined): keyof typeof hubRoutes {
+  if (needsHubOnboarding(readCell(aMemberDashboardProfileTimelineByToken))) return 'OnboardingHub'
+  return profileId ? 'Timeline' : 'HomeHub'
+}

@@ -1,4 +1,12 @@
-import {memberCell} from '@/core/state/cells'
+import {memberCell, readCell, writeCell} from '@/core/state/cells'
+import {asyncStorage} from '@/core/storage/asyncStorage'
 
 /** While true, the member's own feed shows the welcome card when it is empty. */
 export const aWelcomeHubPlaceholder = memberCell('aWelcomeHubPlaceholder', false)
+
+/** After the first post that the member sees or writes. */
+export function endWelcome() {
+  if (!readCell(aWelcomeHubPlaceholder)) return
+  writeCell(aWelcomeHubPlaceholder, false)
+  asyncStorage.set('WELCOME_HUB', 'false')
+}

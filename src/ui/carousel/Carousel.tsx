@@ -20,6 +20,8 @@ type Props<Item> = {
   autoplayMs?: number
   /** The first slide follows the last without a way back through the others. */
   loop?: boolean
+  /** The slide on which it opens. */
+  initialIndex?: number
   dots?: DotsLook | false
   onIndexChange?: (index: number) => void
   style?: StyleProp<ViewStyle>
@@ -34,6 +36,7 @@ export function Carousel<Item>({
   width = display.screenWidth,
   autoplayMs,
   loop = false,
+  initialIndex,
   dots,
   onIndexChange,
   style,
@@ -42,7 +45,13 @@ export function Carousel<Item>({
 }: Props<Item>) {
   const count = items.length
   const hasCopies = loop && count > 1
-  const {index, isHeld, snapTo, scrollProps} = usePaging({count, width, hasCopies, onIndexChange})
+  const {index, isHeld, snapTo, scrollProps} = usePaging({
+    count,
+    width,
+    hasCopies,
+    initialIndex,
+    onIndexChange,
+  })
   const isPlaying = useIsOnScreen() && !isHeld && count > 1
 
   useImperativeHandle(ref, () => ({snapTo}))

@@ -11,14 +11,15 @@ type Options = {
   width: number
   /** A copy of the last slide lies before the first, and a copy of the first after the last. */
   hasCopies: boolean
+  initialIndex?: number
   onIndexChange?: (index: number) => void
 }
 
 /** Keeps the index of the shown slide and the place of a paged scroll view in step. */
-export function usePaging({count, width, hasCopies, onIndexChange}: Options) {
+export function usePaging({count, width, hasCopies, initialIndex = 0, onIndexChange}: Options) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const [lastIndex, setLastIndex] = useState(0)
+  const [lastIndex, setLastIndex] = useState(initialIndex)
   const [isHeld, setHeld] = useState(false)
   const index = lastIndex < count ? lastIndex : 0
   const firstPage = hasCopies ? 1 : 0

@@ -1,4 +1,4 @@
-import {writeCell} from '@/core/state/cells'
+import {memberCell, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
 
@@ -8,7 +8,11 @@ export const afCommentTimelineFocus = memberCellFamily<string, boolean>(
   false,
 )
 
-export function openPost(timelineId: string, {toComment = false} = {}) {
+/** The photo on which the next carousel opens. */
+export const aIndicatorTimelineImage = memberCell('indicatorTimelineImage', 0)
+
+export function openPost(timelineId: string, {toComment = false, photoIndex = 0} = {}) {
+  writeCell(aIndicatorTimelineImage, photoIndex)
   writeCell(afCommentTimelineFocus(timelineId), toComment)
   openHubRoute('Comment', {timelineId})
 }

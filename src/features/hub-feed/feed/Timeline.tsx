@@ -1,0 +1,109 @@
+import {useEffect, useImperativeHandle, useRef, type Ref} from 'react'
+import type {FlashListRef} from '@shopify/flash-list'
+import type {ScrollViewProps} from 'react-native'
+
+import {sMemberId} from '@/core/member/cells'
+import {useFetched} from '@/core/query/useFetched'
+import {useReloadRequest} from '@/core/query/useReloadRequest'
+import {useCellValue} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
+import {getMemberProfileTask} from '@/shared/hub/memberProfileState'
+import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {ListView} from '@/ui/list/ListView'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+
+import {TimelinePostCard} from '../post/TimelinePostCard'
+import {TimelinePostPlaceholder} from '../post/TimelinePostPlaceholder'
+import {aValidateReload} from '../state/reloadRequests'
+import {fetchReactionKinds} from '../state/timelineState'
+import type {TimelinePost} from '../state/types'
+import {CreatePostPrompt} from './CreatePostPrompt'
+import {ProfileTimelineHeader} from './ProfileTimelineHeader'
+import {useFeed} from './useFeed'
+import {WelcomeHubPlaceholder} from './WelcomeHubPlaceholder'
+
+export type TimelineHandle = {startOver: () => void}
+
+type Props = {
+  /** Whose posts. Without it, everybody's. */
+  profileId?: string
+  /** The member's cover, counters and name stand above the posts. */
+  hasProfileHeader?: boolean
+  onScroll?: ScrollViewProps['onScroll']
+  ref?: Ref<TimelineHandle>
+}
+
+/** A feed of posts. It is the list itself, and fills its parent. */
+export function Timeline({profileId = '', hasProfileHeader = false, onScroll, ref}: Props) {
+  const feed = useFeed(profileId)
+  const list = useRef<FlashListRef<TimelinePost>>(null)
+  const isViewers = useCellValue(sMemberId) === profileId || profileId === ''
+  const isWelcome = useCellValue(aWelcomeHubPlaceholder) && (isViewers || !hasProfileHeader)
+
+  // Ahead of the first long press.
+  useFetched(hasProfileHeader ? undefined : fetchReactionKinds())
+  useReloadRequest(aValidateReload, refresh)
+  useEffect(() => {
+    if (hasProfileHeader) loadMember(profileId)
+  }, [hasProfileHeader, profileId])
+
+  function refresh() {
+    if (hasProfileHeader) loadMember(profileId)
+    void feed.reload()
+  }
+
+  useImperativeHandle(ref, () => ({
+    startOver() {
+      list.current?.scrollToOffset({offset: 0, animated: true})
+      refresh()
+    },
+  }))
+
+  return (
+    <ListView
+      ref={list}
+      testID="timelineTI"
+      list={feed}
+      renderItem={renderPost}
+      keyExtractor={idOf}
+      getItemType={layoutOf}
+      header={
+        hasProfileHeader ? (
+          <ProfileTimelineHeader memberId={profileId} />
+        ) : (
+          <CreatePostPrompt isUser={isViewers} />
+        )
+      }
+      loading={<FeedPlaceholder />}
+      loadingMore={<TimelinePostPlaceholder />}
+      empty={isWelcome ? <WelcomeHubPlaceholder /> : <NoPosts />}
+      failed={<LoadFailure onRetry={refresh} />}
+      onRefresh={refresh}
+      onScroll={onScroll}
+    />
+  )
+}
+
+const loadMember = (memberId: string) => void runTask(getMemberProfileTask, memberId)
+
+const renderPost = ({id}: TimelinePost) => <TimelinePostCard id={id} />
+const idOf = ({id}: TimelinePost) => id
+
+/** A row is recycled for a post with the same media, which leaves little to build. */
+const layoutOf = ({media_list}: TimelinePost) => `${media_list[0]?.type}${media_list.length}`
+
+const FeedPlaceholder = () => (
+  <>
+    <TimelinePostPlaceholder />
+    <TimelinePostPlaceholder />
+    <TimelinePostPlaceholder />
+  </>
+)
+
+const NoPosts = () => (
+  <Text center type="fs20fw700White" paddingVertical={spacings.space150}>
+    Tidak ada posting
+  </Text>
+)

@@ -1,0 +1,29 @@
+import {atom} from 'jotai'
+import {useEffect, useMemo} from 'react'
+
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCellValue} from '@/core/state/useCell'
+import {aWelcomeHubPlaceholder, endWelcome} from '@/shared/hub/welcome'
+
+import {afIsPostGone, isReadOnly} from '../state/posts'
+import {fetchListTimeline} from '../state/timelineState'
+import type {TimelinePost} from '../state/types'
+
+/** The posts of one member, or with "" of everybody. The first post ends the welcome. */
+export function useFeed(memberid: string) {
+  const feed = usePagedList(fetchListTimeline({memberid}))
+  const rows = useCellValue(useMemo(() => shownPostsOf(feed.rows), [feed.rows]))
+  const isWelcomeOver = useCellValue(aWelcomeHubPlaceholder) && rows.length > 0
+
+  useEffect(() => {
+    if (isWelcomeOver) endWelcome()
+  }, [isWelcomeOver])
+
+  return {...feed, rows}
+}
+
+/** Each post once: whatever is posted meanwhile pushes the end of one page onto the next. */
+function shownPostsOf(listed: TimelinePost[]) {
+  const posts = [...new Map(listed.map(post => [post.id, post])).values()]
+  return atom(get => posts.filter(post => !isReadOnly(post) && !get(afIsPostGone(post.id))))
+}

@@ -1,0 +1,25 @@
+import type {ScreenProps} from '@/core/navigation/routes'
+import {Screen} from '@/ui/layout/Screen'
+
+import {Timeline} from '../feed/Timeline'
+import {HubAnimatedHeader} from './HubAnimatedHeader'
+import {useHeaderFade} from './useHeaderFade'
+
+/** A feed and nothing else. */
+export const TimelineScreen = ({route}: ScreenProps<'Timeline'>) => (
+  <Screen>
+    <Timeline profileId={route.params?.profileId} />
+  </Screen>
+)
+
+/** A member's profile while `MENU_NEW_DASHBOARD` is off: their head above their posts. */
+export function ClassicDashboardProfile({route}: ScreenProps<'DashboardProfile'>) {
+  const fade = useHeaderFade()
+
+  return (
+    <Screen edges={['bottom']}>
+      <HubAnimatedHeader haveArrowBack animatedStyle={fade.style} />
+      <Timeline hasProfileHeader profileId={route.params.memberId} onScroll={fade.onScroll} />
+    </Screen>
+  )
+}

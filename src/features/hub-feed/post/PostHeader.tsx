@@ -1,0 +1,65 @@
+import {StyleSheet} from 'react-native'
+
+import {aProfileData} from '@/core/member/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {openProfile} from '@/shared/hub/hubRoutes'
+import {MemberAvatar, MemberName} from '@/shared/hub/memberParts'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {TimelinePostOptions} from '../actions/TimelinePostOptions'
+import type {TimelinePost} from '../state/types'
+import {postAge} from './rules'
+
+/** Who wrote a post and when, and what the viewer may do with it. */
+export function PostHeader({post}: {post: TimelinePost}) {
+  return (
+    <View row size="plain" alignItems="center" justifyContent="space-between" gap={spacings.space8}>
+      <TimelinePostAuthor post={post} />
+      <TimelinePostOptions feedId={post.id} />
+    </View>
+  )
+}
+
+function TimelinePostAuthor({post}: {post: TimelinePost}) {
+  // A held post is not renewed, but the viewer's own new name and photo must show at once.
+  const viewer = useCellValue(aProfileData)
+  const own = viewer?.member_id === post.member_id ? viewer : undefined
+
+  return (
+    <Pressable onPress={() => openProfile(post.member_id)} style={styles.author}>
+      <MemberAvatar photo={own?.member_photo || post.member_photo} />
+      <View size="plain" style={styles.words}>
+        <MemberName name={own?.member_name || post.member} category={post.member_category} />
+        <View row size="plain" alignItems="center" gap={spacings.space6}>
+          <Text type="fs12fw500DarkGrey">{postAge(post.feed_created)}</Text>
+          <EditedMark edited={post.status === 'Diedit'} />
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+function EditedMark({edited}: {edited: boolean}) {
+  if (!edited) return null
+  return (
+    <>
+      <View size="plain" style={styles.dot} />
+      <Text type="fs12fw500DarkGrey">Diubah</Text>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  author: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.space10},
+  words: {flexShrink: 1},
+  dot: {
+    width: spacings.space4,
+    height: spacings.space4,
+    borderRadius: radius.round4,
+    backgroundColor: colors.darkGrey,
+  },
+})

@@ -1,0 +1,61 @@
+import {StyleSheet} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {openPost} from '../actions/commentFocus'
+import {TimelinePostActions} from '../actions/TimelinePostActions'
+import {TimelinePostStats} from '../actions/TimelinePostStats'
+import {afPostingTimelineData, isReadOnly} from '../state/posts'
+import {TimelinePostContent} from './TimelinePostContent'
+
+/** A post in a feed. A tap that none of its controls takes opens its page. */
+export function TimelinePostCard({id}: {id: string}) {
+  const post = useCellValue(afPostingTimelineData(id))
+  if (!post || isReadOnly(post)) return null
+  if (post.reported) return <ReportConfirmation />
+
+  return (
+    // No button, since it holds buttons: keys and screen readers take "Komentar" to the page.
+    <Pressable
+      role="article"
+      accessible={false}
+      tabIndex={-1}
+      testID="postCardTI"
+      onPress={() => openPost(id)}
+      style={styles.card}
+    >
+      <TimelinePostContent id={id} />
+      <TimelinePostStats id={id} />
+      <TimelinePostActions id={id} />
+    </Pressable>
+  )
+}
+
+function ReportConfirmation() {
+  return (
+    <View size="plain" style={[styles.card, styles.confirmation]}>
+      <Icon name="iconCheckGreen" size={spacings.space56} />
+      <Text type="fs18fw700White">Post berhasil dilaporkan</Text>
+      <Text center type="fs14fw500DarkGrey">
+        Laporanmu telah kami terima dan akan segera diproses
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    // A whole card that faded under each scrolling finger would flicker.
+    opacity: 1,
+    backgroundColor: colors.backgroundProduct,
+    borderBottomWidth: spacings.space8,
+    borderBottomColor: colors.background,
+  },
+  confirmation: {alignItems: 'center', gap: spacings.space8, padding: spacings.space24},
+})

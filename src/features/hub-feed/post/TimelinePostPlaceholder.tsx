@@ -1,0 +1,27 @@
+import {Shimmer} from '@/ui/feedback/Shimmer'
+import {Avatar} from '@/ui/picture/Avatar'
+import {images} from '@/ui/theme/images'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {POST_INSET} from './metrics'
+
+/** Holds the place of a post that has not come yet. */
+export function TimelinePostPlaceholder() {
+  return (
+    <View
+      testID="postPlaceholderTI"
+      gap={spacings.space12}
+      paddingHorizontal={POST_INSET}
+      paddingVertical={spacings.space16}
+    >
+      <View row size="plain" alignItems="center" gap={spacings.space10}>
+        <Avatar image={images.illustrationStoreFrameProgress} />
+        <View flex size="plain" maxWidth={spacings.space275}>
+          <Shimmer height={spacings.space50} />
+        </View>
+      </View>
+      <Shimmer height={spacings.space100} />
+    </View>
+  )
+}

@@ -1,0 +1,70 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {openHubRoute} from '@/shared/hub/hubRoutes'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {images} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+
+import {openPost} from '../../actions/commentFocus'
+import type {TimelineMedia} from '../../state/types'
+import {OutsideVideoQuestion} from '../../video/OutsideVideoQuestion'
+import {isYouTubeLink} from '../../video/rules'
+import {POST_INSET} from '../metrics'
+
+const PLAYER_DELAY_MS = 250
+
+type Props = {id: string; video: TimelineMedia; isDetail: boolean}
+
+/** From a card the post's page opens under the player, so that Back leads to the comments. */
+export function PostVideo({id, video, isDetail}: Props) {
+  const [askedUrl, setAskedUrl] = useState<string>()
+
+  function play() {
+    if (isYouTubeLink(video.url)) return setAskedUrl(video.url)
+
+    const openPlayer = () => openHubRoute('VideoDetail', {timelineId: id})
+    if (isDetail) return openPlayer()
+    openPost(id)
+    setTimeout(openPlayer, PLAYER_DELAY_MS)
+  }
+
+  return (
+    <>
+      <TimelineVideoThumbnail picture={video.meta} onPress={play} />
+      <OutsideVideoQuestion
+        url={video.url}
+        visible={askedUrl === video.url}
+        onClose={() => setAskedUrl(undefined)}
+      />
+    </>
+  )
+}
+
+function TimelineVideoThumbnail({picture, onPress}: {picture?: string; onPress: () => void}) {
+  return (
+    <Pressable aria-label="Putar video" onPress={onPress} style={styles.thumbnail}>
+      <Image
+        source={picture ? {uri: picture} : images.illustrationDefaultAvatar}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <Image source={images.iconPlayButton} style={styles.play} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  thumbnail: {
+    height: spacings.space190,
+    marginHorizontal: POST_INSET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round8,
+    overflow: 'hidden',
+    backgroundColor: colors.background,
+  },
+  play: {width: spacings.space80, height: spacings.space80, opacity: 0.9},
+})

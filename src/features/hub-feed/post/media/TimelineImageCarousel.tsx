@@ -1,0 +1,31 @@
+import {useEffect} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {resetCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {Carousel} from '@/ui/carousel/Carousel'
+import {Image} from '@/ui/picture/Image'
+import {percentOfHeight, spacings} from '@/ui/theme/metrics'
+
+import {aIndicatorTimelineImage} from '../../actions/commentFocus'
+import type {TimelineMedia} from '../../state/types'
+
+/** The photos on a post's page, each one whole. It opens on the one that was tapped. */
+export function TimelineImageCarousel({media_list}: {media_list: TimelineMedia[]}) {
+  const tappedIndex = useCellValue(aIndicatorTimelineImage)
+  useEffect(() => () => resetCell(aIndicatorTimelineImage), [])
+
+  return (
+    <Carousel
+      items={media_list}
+      initialIndex={tappedIndex}
+      renderItem={({url}) => <Image source={{uri: url}} style={styles.photo} />}
+      dots={{style: styles.dots}}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  photo: {width: '100%', height: percentOfHeight(40)},
+  dots: {marginTop: spacings.space12},
+})

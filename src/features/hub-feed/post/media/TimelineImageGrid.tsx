@@ -1,0 +1,52 @@
+import {StyleSheet} from 'react-native'
+
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Image} from '@/ui/picture/Image'
+import {colors} from '@/ui/theme/colors'
+import {display, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {openPost} from '../../actions/commentFocus'
+import type {TimelineMedia} from '../../state/types'
+import {POST_INSET} from '../metrics'
+import {photoRowsOf} from '../rules'
+
+const GRID_WIDTH = display.screenWidth - 2 * POST_INSET
+
+type Props = {id: string; media_list: TimelineMedia[]}
+
+/** The photos of a card. Each opens the post's page on itself. */
+export function TimelineImageGrid({id, media_list}: Props) {
+  return (
+    <View size="plain" style={styles.grid}>
+      {photoRowsOf(media_list.length).map(({places, height}, row) => (
+        <View key={row} row size="plain" gap={spacings.space3} height={height * GRID_WIDTH}>
+          {places.map(place => (
+            <Pressable
+              key={place}
+              aria-label={`Foto ${place + 1} dari ${media_list.length}`}
+              onPress={() => openPost(id, {photoIndex: place})}
+              style={styles.photo}
+            >
+              <Image
+                source={{uri: media_list[place]?.url ?? ''}}
+                resizeMode="cover"
+                style={StyleSheet.absoluteFill}
+              />
+            </Pressable>
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: {
+    marginHorizontal: POST_INSET,
+    gap: spacings.space3,
+    borderRadius: radius.round8,
+    overflow: 'hidden',
+  },
+  photo: {flex: 1, backgroundColor: colors.backgroundImage},
+})

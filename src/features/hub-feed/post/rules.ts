@@ -1,0 +1,29 @@
+import {toDateFromNow} from '@/core/format/relativeTime'
+import {timeFormat} from '@/features/notifications/rules'
+
+export const postAge = (created: string) => toDateFromNow(created, false, timeFormat(created))
+
+/** The places of the photos in each row, and its height as a share of the grid's width. */
+export type PhotoRow = {places: number[]; height: number}
+
+const TALL = 0.5625
+
+const PHOTO_ROWS: Record<number, PhotoRow[]> = {
+  1: [{places: [0], height: TALL}],
+  2: [{places: [0, 1], height: TALL}],
+  3: [
+    {places: [0], height: TALL},
+    {places: [1, 2], height: 0.3025},
+  ],
+  4: [
+    {places: [0], height: TALL},
+    {places: [1, 2, 3], height: 0.3125},
+  ],
+  5: [
+    {places: [0, 1], height: TALL},
+    {places: [2, 3, 4], height: 0.3125},
+  ],
+}
+
+/** A post has five photos at most. More have no grid, and show on its page only. */
+export const photoRowsOf = (count: number) => PHOTO_ROWS[count] ?? []

@@ -1,0 +1,52 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {PressArea} from '@/ui/buttons/PressArea'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {LINE_HEIGHT} from '../metrics'
+import {MentionText} from './MentionText'
+
+type Props = {text: string; maxLines: number}
+
+/**
+ * Until it is known to be too long, the text may take one line more than `maxLines`. The toggle
+ * then takes that line's place, so the row keeps its height. Another text needs another `key`.
+ */
+export function ExpandableText({text, maxLines}: Props) {
+  const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')
+  const limits = {plain: maxLines + 1, cut: maxLines, whole: undefined}
+
+  function learnLines(count: number) {
+    if (form === 'plain' && count > maxLines) setForm('cut')
+  }
+
+  return (
+    <View size="plain">
+      <MentionText text={text} numberOfLines={limits[form]} onLines={learnLines} />
+      {form !== 'plain' && (
+        <PressArea
+          aria-expanded={form === 'whole'}
+          hitSlop={spacings.space8}
+          onPress={() => setForm(form === 'cut' ? 'whole' : 'cut')}
+          style={styles.toggle}
+        >
+          {form === 'cut' && <Text type="fs16fw400White">...</Text>}
+          <Text type="fs16fw600Primary">{form === 'cut' ? 'Selengkapnya' : 'Lebih sedikit'}</Text>
+        </PressArea>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    minHeight: LINE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: spacings.space4,
+  },
+})

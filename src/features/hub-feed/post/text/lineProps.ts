@@ -1,0 +1,8 @@
+import type {TextProps} from '@/ui/Text'
+
+/** Cuts a text after `limit` lines, without an ellipsis, and tells how many lines are drawn. */
+export const lineProps = (limit?: number, onLines?: (count: number) => void): TextProps => ({
+  numberOfLines: limit,
+  ellipsizeMode: 'clip',
+  onTextLayout: onLines && (event => onLines(event.nativeEvent.lines.length)),
+})
