@@ -18,3 +18,13 @@ export function useDebounce() {
   useEffect(() => debounce.cancel, [debounce])
   return debounce
 }
+
+/** The last value that stood unchanged for this long; nothing before the first one has. */
+export function useSettled<Value extends string | undefined>(value: Value, delayMs: number) {
+  const [settled, setSettled] = useState<Value>()
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), delayMs)
+    return () => clearTimeout(timer)
+  }, [value, delayMs])
+  return settled
+}

@@ -1,0 +1,52 @@
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {useSettled} from '@/core/hooks/useDebounce'
+import type {GamePreference} from '@/core/member/types'
+import {useFetched} from '@/core/query/useFetched'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {ChoiceList} from '../ChoiceList'
+import {fetchGamePreference} from './gamesApi'
+import {namedLike, without} from './rules'
+import type {GamesEditor} from './useFavouriteGames'
+
+const TYPING_PAUSE_MS = 500
+/** The rows are all built at once, and one letter can match most of the catalogue. */
+const MOST_ROWS = 50
+
+type Props = {editor: GamesEditor; onPress: (game: GamePreference) => void}
+
+/** The games that match the typed text: the catalogue's at once, then the server's. */
+export function GameDropdown({editor: {input, games, catalogue}, onPress}: Props) {
+  const isTyping = useSettled(input, TYPING_PAUSE_MS) !== input
+  const search = useFetched(isTyping ? undefined : fetchGamePreference(input))
+  const offer = without(search.data ?? namedLike(catalogue, input), games).slice(0, MOST_ROWS)
+
+  return (
+    <View size="plain" style={styles.panel}>
+      {offer.length > 0 ? (
+        <ChoiceList choices={offer} nameOf={game => game.game_name} onChoose={onPress} />
+      ) : (
+        <View size="plain" style={styles.line}>
+          {isTyping || search.isFetching ? (
+            <ActivityIndicator color={colors.primary} />
+          ) : (
+            <Text type="fs14fw600DarkGrey">Game tidak ditemukan</Text>
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    marginTop: spacings.space4,
+    borderRadius: radius.round7,
+    backgroundColor: colors.backgroundProduct,
+  },
+  line: {minHeight: spacings.space44, justifyContent: 'center', alignItems: 'center'},
+})

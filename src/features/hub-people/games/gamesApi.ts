@@ -1,0 +1,23 @@
+import {apiClient} from '@/core/api/clients'
+import {PROFILE_FEED_GAMEPREF} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {list} from '@/core/api/shape'
+import {gamePreferenceShape, type GamePreference} from '@/core/member/types'
+
+export const getGamePreference = ({search}: {search: string}) =>
+  send(apiClient, {
+    path: PROFILE_FEED_GAMEPREF,
+    query: {page: 1, limit: 9999, search},
+    onFailure: 'serverBody',
+    expects: list(gamePreferenceShape),
+  })
+
+/** Without a text: the whole catalogue. */
+export const fetchGamePreference = (search = '') => ({
+  key: ['gamePreference', search] as const,
+  fetch: () => getGamePreference({search}),
+})
+
+/** How the chosen games travel in a form. */
+export const gameFields = (games: GamePreference[]) =>
+  Object.fromEntries(games.map((game, index) => [`fav_games[${index}]`, game.game_id]))

@@ -1,0 +1,13 @@
+import {cleanText} from '@/core/format/text'
+
+export const SHORTEST_USERNAME = 3
+export const LONGEST_USERNAME = 30
+
+export const cleanUsername = (typed: string) => cleanText(typed).replace(/\s/g, '')
+
+/** Our best guess at why a name was refused, for a server that doesn't say. */
+export function likelyRefusal(username: string) {
+  if (username.length < SHORTEST_USERNAME) return 'Username minimal 3 karakter'
+  if (/^[._]/.test(username)) return 'Username tidak boleh diawali titik (.) dan garis bawah (_)'
+  return 'Username sudah digunakan user lain'
+}

@@ -1,0 +1,34 @@
+import {SHORT_FAILURE} from '@/core/api/envelope'
+import {useSettled} from '@/core/hooks/useDebounce'
+import {useFetched} from '@/core/query/useFetched'
+
+import {postUsernameValidation} from './usernameApi'
+
+const TYPING_PAUSE_MS = 1000
+
+const fetchUsernameValidation = (username: string) => ({
+  key: ['usernameValidation', username] as const,
+  fetch: () => postUsernameValidation({username}),
+})
+
+export type UsernameCheck = ReturnType<typeof useUsernameCheck>
+
+/**
+ * Asks whether this name is free, once it has stood for a second; without a name it asks nothing.
+ * The verdict is always about the name given, never about one typed before it.
+ */
+export function useUsernameCheck(username: string | undefined) {
+  const isWaiting = useSettled(username, TYPING_PAUSE_MS) !== username
+  const check = useFetched(
+    username === undefined || isWaiting ? undefined : fetchUsernameValidation(username),
+  )
+  const isChecking = username !== undefined && (isWaiting || check.isFetching)
+
+  return {
+    isChecking,
+    isAccepted: !isChecking && !check.hasFailed && check.status === 'ready',
+    /** Also when the question could not be put. */
+    isRefused: !isChecking && (check.hasFailed || check.status === 'refused'),
+    message: check.message ?? (check.hasFailed ? SHORT_FAILURE : undefined),
+  }
+}
