@@ -64,7 +64,7 @@ type OptionProps = {
 
 function ReportOption({item, loading, onPick}: OptionProps) {
   return (
-    <PressArea aria-busy={loading} onPress={() => onPick(item)} style={reportStyles.row}>
+    <PressArea aria-busy={loading} onPress={() => void onPick(item)} style={reportStyles.row}>
       <Text wrap type="fs14fw600White">
         {item.keterangan}
       </Text>

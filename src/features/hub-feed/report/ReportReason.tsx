@@ -98,7 +98,7 @@ export function ReportReason({route, navigation}: Props) {
       <BottomButtons
         loading={report.loading}
         onCancel={cancel}
-        onSend={sendable && (() => send(sendable))}
+        onSend={sendable && (() => void send(sendable))}
       />
       <ModalConfirmation
         visible={isAsking}
