@@ -11,6 +11,10 @@ export type PlainFields = Record<string, Plain>
  */
 export type FormFields = Record<string, Plain | UploadFile | (Plain | UploadFile)[]>
 
+/** `numbered('code', ['a', 'b'])` gives the fields "code[0]" and "code[1]". */
+export const numbered = <Value>(name: string, values: Value[]) =>
+  Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))
+
 /** "name=value" pairs, percent-encoded. An absent value travels as an empty text. */
 export const encodeFields = (fields: PlainFields) =>
   Object.entries(fields)

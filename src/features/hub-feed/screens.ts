@@ -1,5 +1,6 @@
 // A browser downloads these as one, when the first opens.
 
+export {Comment} from './detail/Comment'
 export {ComingSoon} from './home/ComingSoon'
 export {HomeHub} from './home/HomeHub'
 export {ClassicDashboardProfile, TimelineScreen} from './home/memberFeeds'

@@ -30,7 +30,7 @@ export const hubRoutes = {
   OnboardingNavigator: {title: 'Rovado Zuv On-Boarding', screen: ComingScreen},
   Timeline: {title: 'Timeline', header: 'none', screen: lazyScreen(feed, 'TimelineScreen')},
   CreatePost: {title: 'Buat Postingan', screen: ComingScreen},
-  Comment: {title: 'Detail Postingan', screen: ComingScreen},
+  Comment: {title: 'Detail Postingan', screen: lazyScreen(feed, 'Comment')},
   ReportList: {
     title: 'Laporkan Post',
     transition: 'slide_from_right',

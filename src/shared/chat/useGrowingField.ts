@@ -1,7 +1,9 @@
-import type {TextInputProps} from 'react-native'
+import {useRef} from 'react'
+import type {TextInputInstance, TextInputProps} from 'react-native'
 
 /** For a field of several lines whose return key submits. On a phone it grows by itself. */
-export const useGrowingField = (_value: string, onSubmit: () => void): TextInputProps => ({
-  submitBehavior: 'submit',
-  onSubmitEditing: onSubmit,
-})
+export function useGrowingField(_value: string, onSubmit: () => void) {
+  const ref = useRef<TextInputInstance>(null)
+  const submitting: TextInputProps = {submitBehavior: 'submit', onSubmitEditing: onSubmit}
+  return {ref, ...submitting}
+}

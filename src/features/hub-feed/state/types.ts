@@ -24,6 +24,7 @@ export const postShape = record({
   description: text,
   ...each(text, 'description_plain_text', 'feed_created', 'share_url'),
   ...each(text, 'member', 'member_id', 'member_photo', 'member_category'),
+  member_uuid: optionalText,
   /** "Diedit" after an edit. */
   status: text,
   /** "4": removed by an admin, for `reason_deleted`. "5": hidden after many reports. */

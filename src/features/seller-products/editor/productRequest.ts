@@ -1,15 +1,11 @@
 import type {UploadFile} from '@/core/api/envelope'
-import type {FormFields} from '@/core/api/requestParts'
+import {numbered, type FormFields} from '@/core/api/requestParts'
 import {isNewPick} from '@/core/format/files'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 
 import type {CompleteDraft, VariationEntry} from './types'
 
 const bit = (isOn: boolean) => (isOn ? '1' : '0')
-
-/** `numbered('code', ['a', 'b'])` gives the fields "code[0]" and "code[1]". */
-const numbered = <Value>(name: string, values: Value[]) =>
-  Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))
 
 /** The server takes the extension as it is written: "a.jpg" travels as "image/jpg". */
 function uploadOf({uri, name: ownName}: PickedFile): UploadFile {

@@ -2,6 +2,7 @@ import {apiClient} from '@/core/api/clients'
 import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
 import type {UploadFile} from '@/core/api/envelope'
 import type {FormFields} from '@/core/api/requestParts'
+import {numbered} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {each, list, record, text} from '@/core/api/shape'
 
@@ -42,6 +43,3 @@ const formOf = (post: PostFeedRequest): FormFields => ({
   ...numbered('deletedvideo', post.deletedVideoIds),
   ...numbered('user_id_mention', post.mentions),
 })
-
-const numbered = (name: string, values: (string | UploadFile)[]) =>
-  Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))

@@ -1,0 +1,54 @@
+import {useEffect} from 'react'
+
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {sMemberId} from '@/core/member/cells'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {readCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {colors} from '@/ui/theme/colors'
+
+import {TimelinePostContent} from '../post/TimelinePostContent'
+import {afIsPostGone, afPostingTimelineData} from '../state/posts'
+import {DoGetTimelineDetail} from '../state/timelineState'
+import {DeletedPostPlaceholder, PostNotFoundView} from './notices'
+import {PostDetail} from './PostDetail'
+import {isWithheldFrom} from './rules'
+
+const ARRIVAL_WAIT_MS = 2000
+
+/** The page of one post, with its comments. */
+export function Comment({route}: ScreenProps<'Comment'>) {
+  const postId = route.params?.timelineId ?? ''
+
+  return (
+    <Screen edges={['bottom']}>
+      <PostOrNotice key={postId} postId={postId} isRequest={Boolean(route.params?.isRequest)} />
+    </Screen>
+  )
+}
+
+function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean}) {
+  const post = useCellValue(afPostingTimelineData(postId))
+  const isGone = useCellValue(afIsPostGone(postId))
+  const viewerId = useCellValue(sMemberId)
+  const isOnScreen = useIsOnScreen()
+  const hasWaited = useHasElapsed(ARRIVAL_WAIT_MS)
+  const {execute: load, data: outcome} = DoGetTimelineDetail()
+
+  useEffect(() => {
+    // A card hands over a post that is held, except after a browser's reload.
+    if (postId && (isRequest || !readCell(afPostingTimelineData(postId)))) void load(postId)
+  }, [load, postId, isRequest])
+
+  if (isRequest && !hasWaited) return <Spinner color={colors.white} />
+  if (post && isWithheldFrom(viewerId, post)) return <DeletedPostPlaceholder />
+  if (post) return <PostDetail post={post} />
+  // A page whose post has just been deleted slides away, and should not say "Ooooppss" meanwhile.
+  if (!postId || isGone || outcome === 'gone') return isOnScreen ? <PostNotFoundView /> : null
+  if (outcome === 'failed') return <LoadFailure onRetry={() => load(postId)} />
+  return <TimelinePostContent isDetail id={postId} />
+}

@@ -1,0 +1,51 @@
+import {useRef} from 'react'
+import {ScrollView, type ScrollViewInstance} from 'react-native'
+
+import {runTask} from '@/core/tasks/runTask'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+
+import {isReadOnly} from '../state/posts'
+import {timelineDetailTask} from '../state/timelineState'
+import type {TimelinePost} from '../state/types'
+import {CommentInput} from './comments/CommentInput'
+import {CommentList} from './comments/CommentList'
+import {ModerationNotice} from './notices'
+import {PostDetailHeader} from './PostDetailHeader'
+import {DoRefreshComments} from './state/commentList'
+
+/** The post and its comments scroll; the comment field stays below them. */
+export function PostDetail({post}: {post: TimelinePost}) {
+  const refreshComments = DoRefreshComments()
+  const page = useRef<ScrollViewInstance>(null)
+  const isAwaitingNewRow = useRef(false)
+
+  function refresh() {
+    void runTask(timelineDetailTask, post.id)
+    void refreshComments.execute(post.id)
+  }
+
+  function showNewRow() {
+    if (isAwaitingNewRow.current) page.current?.scrollToEnd()
+    isAwaitingNewRow.current = false
+  }
+
+  return (
+    <>
+      <ModerationNotice post={post} />
+      <ScrollView
+        ref={page}
+        testID="postDetailTI"
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={showNewRow}
+        refreshControl={<PullToRefresh refreshing={refreshComments.loading} onRefresh={refresh} />}
+      >
+        <PostDetailHeader feedId={post.id} />
+        <CommentList feedId={post.id} total={post.comment_count} />
+      </ScrollView>
+      {!isReadOnly(post) && (
+        <CommentInput feedId={post.id} onSent={() => (isAwaitingNewRow.current = true)} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,70 @@
+import {StyleSheet} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {PressArea} from '@/ui/buttons/PressArea'
+import {Shimmer} from '@/ui/feedback/Shimmer'
+import {NextPageFailure} from '@/ui/list/ListView'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {display, radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {afTimelineCommentPage, DoGetTimelineCommentList} from '../state/commentList'
+
+type Props = {feedId: string; shownComments: number; total: number; isSending: boolean}
+
+/** How many comments are shown, and the way to the rest. */
+export function CommentListFooter({feedId, shownComments, total, isSending}: Props) {
+  const {status} = useCellValue(afTimelineCommentPage(feedId))
+  const nextPage = DoGetTimelineCommentList()
+  const loadMore = () => nextPage.execute(feedId)
+  const isLoading = status === 'loading'
+  const hasMore = total > shownComments
+
+  if (isSending || (isLoading && total === 0)) return <CountShimmer />
+  if (hasMore && shownComments === 0) {
+    if (status === 'failed') return <NextPageFailure onRetry={loadMore} />
+    if (isLoading) return <FirstPageShimmer />
+  }
+
+  return (
+    <View size="plain" alignItems="center">
+      {hasMore && (
+        <PressArea
+          disabled={isLoading}
+          onPress={loadMore}
+          style={[styles.more, isLoading && styles.waiting]}
+        >
+          <Text type="fs14fw400DarkGrey" underline>
+            lihat komentar lainnya
+          </Text>
+        </PressArea>
+      )}
+      <Text type="fs12fw400DarkGrey">{`Menampilkan ${shownComments} dari ${total} komentar`}</Text>
+    </View>
+  )
+}
+
+const CountShimmer = () => (
+  <Shimmer width={spacings.space150} height={spacings.space14} style={styles.centred} />
+)
+
+const FirstPageShimmer = () => (
+  <>
+    <View row size="plain" gap={spacings.space10}>
+      <Icon name="illustrationStoreFrameProgress" size={spacings.space40} />
+      <Shimmer
+        width={display.halfScreenWidth}
+        height={spacings.space50}
+        borderRadius={radius.round12}
+      />
+    </View>
+    <CountShimmer />
+  </>
+)
+
+const styles = StyleSheet.create({
+  more: {paddingHorizontal: spacings.space24, paddingVertical: spacings.space12},
+  waiting: {opacity: 0.4},
+  centred: {alignSelf: 'center'},
+})

@@ -1,0 +1,33 @@
+import {ActivityIndicator} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+
+import {postAge} from '../../post/rules'
+import {SENDING_TEXTS} from '../rules'
+import {afEditCommentTimelineId} from '../state/commentDraft'
+import {DoResendComment} from '../state/commentSending'
+import type {TimelineComment} from '../state/types'
+
+/** What is happening to a comment, else its age. */
+export function CommentStatusLine({comment, feedId}: {comment: TimelineComment; feedId: string}) {
+  const {id, sending, comment_created: created} = comment
+  const isEdited = useCellValue(afEditCommentTimelineId(feedId)) === id
+
+  if (sending === 'failed') return <FailedLine localId={id} />
+  if (sending) return <Text type="fs12fw600DarkGrey">{SENDING_TEXTS[sending]}</Text>
+  if (isEdited) return <Text type="fs12fw600DarkGrey">Mengubah Komentar...</Text>
+  return <Text type="fs14fw400DarkGrey">{postAge(created)}</Text>
+}
+
+function FailedLine({localId}: {localId: string}) {
+  const resend = DoResendComment(localId)
+
+  return (
+    <>
+      <Text type="fs12fw600DarkGrey">{SENDING_TEXTS.failed}</Text>
+      {resend.loading && <ActivityIndicator aria-label="Mengirim ulang" color={colors.darkGrey} />}
+    </>
+  )
+}

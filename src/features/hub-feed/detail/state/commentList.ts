@@ -1,0 +1,101 @@
+import {agreed} from '@/core/api/envelope'
+import {readCell, resetCell, writeCell, type Setter} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
+import {decAbs, inc} from '@/core/state/updaters'
+import {runTask, type Task} from '@/core/tasks/runTask'
+import {useTask} from '@/core/tasks/useTask'
+import {delay} from '@/core/timing'
+
+import {changePost} from '../../state/posts'
+import {clearCommentDraft} from './commentDraft'
+import {fetchTimelineComments} from './timelineCommentApi'
+import type {TimelineComment} from './types'
+
+const REFRESH_DELAY_MS = 500
+
+type Cursor = {
+  /** The next page to ask for. */
+  current: number
+  status: 'idle' | 'loading' | 'failed'
+}
+
+/** The loaded comments of a post, each once. Their total is the post's `comment_count`. */
+export const afTimelineCommentList = memberCellFamily<string, TimelineComment[]>(
+  'atomFamilytimelineCommentList',
+  [],
+)
+
+export const afTimelineCommentPage = memberCellFamily<string, Cursor>('timelineCommentPage', {
+  current: 1,
+  status: 'idle',
+})
+
+/** One post can lie in the stack twice: post, its author, the same post. */
+const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
+
+export const isPostOpen = (postId: string) => readCell(afOpenPages(postId)) > 0
+
+/** Loads the first page. Gives the way to leave: the last to do so drops the list and the draft. */
+export function visitComments(postId: string) {
+  if (!isPostOpen(postId)) void runTask(timelineCommentList, postId)
+  writeCell(afOpenPages(postId), inc)
+
+  return () => {
+    writeCell(afOpenPages(postId), decAbs)
+    if (isPostOpen(postId)) return
+    resetCell(afTimelineCommentList(postId))
+    resetCell(afTimelineCommentPage(postId))
+    clearCommentDraft(writeCell, postId)
+  }
+}
+
+/** Loads the next page. */
+export const timelineCommentList: Task<[postId: string]> =
+  ({set}) =>
+  async postId => {
+    const {current, status} = readCell(afTimelineCommentPage(postId))
+    if (status !== 'loading') await loadCommentPage(set, postId, current)
+  }
+
+export const refreshCommentsTask: Task<[postId: string]> =
+  ({set, reset}) =>
+  async postId => {
+    reset(afTimelineCommentList(postId))
+    const isStillWanted = claimCursor(set, postId, 1)
+    await delay(REFRESH_DELAY_MS)
+    if (isStillWanted()) await loadCommentPage(set, postId, 1)
+  }
+
+export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
+export const DoRefreshComments = () => useTask(refreshCommentsTask)
+
+/** The first page takes the place of the pages before it; a later one is added to them. */
+export async function loadCommentPage(set: Setter, postId: string, page: number) {
+  const isStillWanted = claimCursor(set, postId, page)
+  const answer = await fetchTimelineComments({page, feedid: postId})
+  if (!isStillWanted()) return
+
+  const rows = agreed(answer) && answer.data
+  if (!rows) return set(afTimelineCommentPage(postId), {current: page, status: 'failed'})
+
+  const list = withPage(readCell(afTimelineCommentList(postId)), rows, page)
+  set(afTimelineCommentList(postId), list)
+  set(afTimelineCommentPage(postId), {current: page + 1, status: 'idle'})
+  // The total may be as old as the feed. It is never below what has come, nor above it at the end.
+  changePost(set, postId, ({comment_count}) => ({
+    comment_count: rows.length === 0 ? list.length : Math.max(comment_count, list.length),
+  }))
+}
+
+/** A refresh, a deletion or leaving writes the cursor anew, and so drops the page on its way. */
+function claimCursor(set: Setter, postId: string, page: number) {
+  const claim: Cursor = {current: page, status: 'loading'}
+  set(afTimelineCommentPage(postId), claim)
+  return () => readCell(afTimelineCommentPage(postId)) === claim
+}
+
+function withPage(held: TimelineComment[], rows: TimelineComment[], page: number) {
+  const others = held.filter(comment => !rows.some(row => row.id === comment.id))
+  const earlier = page === 1 ? [] : others.filter(comment => !comment.isLocalCopy)
+  return [...earlier, ...rows, ...others.filter(comment => comment.isLocalCopy)]
+}

@@ -1,0 +1,95 @@
+import {agreed} from '@/core/api/envelope'
+import {dateNow, toDate} from '@/core/format/dates'
+import {aProfileData, sMemberId} from '@/core/member/cells'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {readCell, type Setter} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
+import {push, updateObj} from '@/core/state/updaters'
+import type {Task} from '@/core/tasks/runTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {useTask} from '@/core/tasks/useTask'
+import {delay} from '@/core/timing'
+
+import type {HubWords} from '../../mentions/markup'
+import {afPostingTimelineData, changePost} from '../../state/posts'
+import {isAppendable, SENDING_TEXTS} from '../rules'
+import {afTimelineCommentList, isPostOpen} from './commentList'
+import {postTimelineComment} from './timelineCommentApi'
+import type {TimelineComment, UnsentComment} from './types'
+
+const SEND_DELAY_MS = 500
+
+/** A post's pending and failed comments. Each stays until it is stored, or the member drops it. */
+export const afUnsentComments = memberCellFamily<string, UnsentComment[]>('unsentComments', [])
+
+export const dropUnsentComment = (set: Setter, postId: string, localId: string) =>
+  set(afUnsentComments(postId), unsent => unsent.filter(({id}) => id !== localId))
+
+let sendCount = 0
+
+/** The comment shows at once, and leaves a moment later. */
+export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
+  store => async (postId, words) => {
+    const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
+    store.set(afUnsentComments(postId), push<UnsentComment>({...copy, words, sending: 'sending'}))
+    await delay(SEND_DELAY_MS)
+    if (!store.hasMemberLeft()) await deliverCommentTask(store)(postId, copy.id)
+  }
+
+export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]> =
+  ({set, hasMemberLeft}) =>
+  async (postId, localId) => {
+    const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
+    if (!unsent) return
+    const answer = await postTimelineComment(postId, unsent.words)
+    if (hasMemberLeft()) return
+
+    if (!agreed(answer) || !answer.data) {
+      set(afUnsentComments(postId), updateObj<UnsentComment>({sending: 'failed'}, {id: localId}))
+      if (!isPostOpen(postId)) showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
+      return
+    }
+
+    const {commentid, description} = answer.data
+    dropUnsentComment(set, postId, localId)
+    if (!takeIn(set, postId, ownComment(commentid, description || unsent.description))) {
+      showSnackbar(answer.message || 'Berhasil menambahkan komentar', SNACKBAR_LONG_MS)
+    }
+    return true
+  }
+
+export const DoPostTimelineComment = () => useTask(postTimelineCommentTask)
+
+export const DoResendComment = (localId: string) =>
+  useExclusiveTask(`resendComment-${localId}`, deliverCommentTask)
+
+/** Counts a stored comment, and says whether the member sees it in the list. */
+function takeIn(set: Setter, postId: string, comment: TimelineComment) {
+  const list = readCell(afTimelineCommentList(postId))
+  // A page has overtaken the answer.
+  if (list.some(({id}) => id === comment.id)) return true
+
+  const total = readCell(afPostingTimelineData(postId))?.comment_count ?? 0
+  changePost(set, postId, {comment_count: total + 1})
+  if (!isPostOpen(postId) || !isAppendable(list.length, total)) return false
+
+  set(afTimelineCommentList(postId), push(comment))
+  return true
+}
+
+function ownComment(id: string, description: string): TimelineComment {
+  const profile = readCell(aProfileData)
+  return {
+    id,
+    description,
+    member: profile?.member_name ?? '',
+    member_photo: profile?.member_photo ?? '',
+    member_category: profile?.member_category ?? '',
+    member_username: profile?.member_username ?? '',
+    member_id: readCell(sMemberId),
+    member_code: profile?.member_code ?? '',
+    comment_created: toDate(dateNow(), 'YYYY-MM-DD HH:mm:ss'),
+    status_comment: false,
+    isLocalCopy: true,
+  }
+}

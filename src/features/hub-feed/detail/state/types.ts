@@ -1,0 +1,22 @@
+import {each, flag, id, record, text, type Shaped} from '@/core/api/shape'
+
+import type {HubWords} from '../../mentions/markup'
+
+export const commentShape = record({
+  id,
+  /** In mention markup. */
+  description: text,
+  ...each(text, 'member', 'member_photo', 'member_category', 'member_username'),
+  ...each(text, 'member_id', 'member_code', 'comment_created'),
+  /** It has been edited. */
+  status_comment: flag,
+})
+
+export type TimelineComment = Shaped<typeof commentShape> & {
+  sending?: 'sending' | 'failed' | 'deleting'
+  /** Written during this visit, and not yet brought by a page. */
+  isLocalCopy?: boolean
+}
+
+/** Not stored by the server yet. It keeps its `words`, so that a second try sends the same. */
+export type UnsentComment = TimelineComment & {words: HubWords}
