@@ -9,6 +9,7 @@ import type {Scenario} from './frame/scenario.ts'
 import {measureOnce, SLOWDOWN} from './frame/visit.ts'
 import {cards} from './scenarios/cards.ts'
 import {chatScroll, chatSend} from './scenarios/chat.ts'
+import {composerTyping} from './scenarios/composer.ts'
 import {product} from './scenarios/product.ts'
 import {screens} from './scenarios/screens.ts'
 import {scroll} from './scenarios/scroll.ts'
@@ -23,6 +24,7 @@ const SCENARIOS: Record<string, Scenario> = {
   product,
   chatScroll,
   chatSend,
+  composerTyping,
   screens,
 }
 

@@ -34,6 +34,7 @@ import {paymentRoutes} from './payment/routes.ts'
 import {quellipRoutes} from './catalogue/quellip/routes.ts'
 import {quellipWebRoutes} from './catalogue/quellip/webRoutes.ts'
 import {codeRoutes} from './seller-products/codeRoutes.ts'
+import {outsidePageRoutes} from './services/outsidePages.ts'
 import {serviceRoutes} from './services/routes.ts'
 import {registrationRoutes} from './seller-store/registration/routes.ts'
 import {storeDashboardRoutes} from './seller-store/dashboardRoutes.ts'
@@ -86,6 +87,7 @@ routes.route('/api', catalogueRoutes)
 routes.route('/api', quellipRoutes)
 
 routes.route('/services', serviceRoutes)
+routes.route('/services', outsidePageRoutes)
 routes.route('/web', webRoutes)
 routes.route('/web', mailLinkRoutes)
 routes.route('/web', promotionPageRoutes)

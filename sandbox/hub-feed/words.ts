@@ -22,7 +22,8 @@ export function readWords(form: Form) {
     refuse('Field "user_id_mention" names a member who is not in "description"', 400)
   }
   if (words.text.trim() === '') refuse('Teks tidak boleh kosong')
-  if (words.plainText.length > LONGEST_TEXT) refuse('Teks maksimal 1000 karakter')
+  const letters = words.plainText.replace(/[\r\n]/g, '')
+  if (letters.length > LONGEST_TEXT) refuse('Teks maksimal 1000 karakter')
   return {words, mentionedIds}
 }
 

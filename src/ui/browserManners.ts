@@ -29,3 +29,6 @@ export const slopArea = (_hitSlop: number): ReactNode => null
 
 /** For a control beside a field: a press leaves the focus, and so the keyboard, where it is. */
 export const keepFocus = {}
+
+/** A style: a field of several lines is as high as its text. */
+export const growsWithText = {}

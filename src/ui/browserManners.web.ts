@@ -46,3 +46,5 @@ export const slopArea = (hitSlop: number) =>
   createElement('span', {style: {position: 'absolute', inset: -hitSlop, zIndex: -1}})
 
 export const keepFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()}
+
+export const growsWithText = {fieldSizing: 'content'}

@@ -15,7 +15,7 @@ test('a new pick is uploaded whatever its address, and an address alone never is
 
 test.each([
   ['a.jpeg', true],
-  ['a.PNG', false],
+  ['a.PNG', true],
   ['a.png.exe', false],
   [undefined, false],
 ])('validateImageFormat(%p) is %p', (name, isImage) =>

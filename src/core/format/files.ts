@@ -14,7 +14,7 @@ export const pictureUri = (picture: FormPicture | Absent) =>
   isNewPick(picture) ? picture.uri : (picture ?? '')
 
 export const validateImageFormat = (fileName: string | Absent) =>
-  /\.(?:jpg|jpeg|png)$/.test(fileName ?? '')
+  /\.(?:jpg|jpeg|png)$/i.test(fileName ?? '')
 
 export const getFileName = (uri: string | Absent) => uri?.split('/').pop() ?? ''
 

@@ -16,6 +16,7 @@ import {TableStack} from '../table/TableStack'
 import {ProfileNavigator} from './ProfileNavigator'
 
 const feed = () => import('@/features/hub-feed/screens')
+const composer = () => import('@/features/hub-feed/composer/screens')
 const people = () => import('@/features/hub-people/screens')
 
 const ClassicProfile = lazyScreen<'ClassicDashboardProfile', ScreenProps<'DashboardProfile'>>(
@@ -29,7 +30,7 @@ export const hubRoutes = {
   OnboardingHub: {title: 'Hub', header: 'none', screen: ComingScreen},
   OnboardingNavigator: {title: 'Rovado Zuv On-Boarding', screen: ComingScreen},
   Timeline: {title: 'Timeline', header: 'none', screen: lazyScreen(feed, 'TimelineScreen')},
-  CreatePost: {title: 'Buat Postingan', screen: ComingScreen},
+  CreatePost: {title: 'Buat Postingan', screen: lazyScreen(composer, 'CreatePostTopNavigator')},
   Comment: {title: 'Detail Postingan', screen: lazyScreen(feed, 'Comment')},
   ReportList: {
     title: 'Laporkan Post',

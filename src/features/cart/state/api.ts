@@ -13,7 +13,7 @@ import {
   MP_CART_UPDATE_CHECKED_DATA,
   MP_CART_UPDATE_DATA,
 } from '@/core/api/endpoints'
-import type {FormFields} from '@/core/api/requestParts'
+import {numbered, type FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {list, type Shape} from '@/core/api/shape'
 import type {CheckoutRequestBody} from '@/shared/payment/checkoutRequest'
@@ -43,8 +43,7 @@ function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Rep
 
     deleteItemCart: (id: string) => ask(paths.delete, {id}),
 
-    bulkDeleteItemCart: (ids: string[]) =>
-      ask(paths.bulkDelete, Object.fromEntries(ids.map((id, index) => [`id[${index}]`, id]))),
+    bulkDeleteItemCart: (ids: string[]) => ask(paths.bulkDelete, numbered('id', ids)),
   }
 }
 

@@ -27,7 +27,8 @@ export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${na
 
 /** Cuts a stored text into mentions, links and the rest. An empty text is one empty part. */
 export function parseMarkup(markup: string): MentionState {
-  const pieces = splitAt(markup, STORED_MENTION, mentionPiece, splitLinks)
+  // A browser's form sends a line break as two characters, and its fields hold it as one.
+  const pieces = splitAt(markup.replaceAll('\r\n', '\n'), STORED_MENTION, mentionPiece, splitLinks)
   let plainText = ''
   const parts = (pieces.length > 0 ? pieces : [plainPiece('')]).map((piece): Part => {
     const start = plainText.length

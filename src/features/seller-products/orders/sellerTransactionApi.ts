@@ -1,5 +1,6 @@
 import {apiClient} from '@/core/api/clients'
 import {STORE_SEND_VOUCHER, STORE_TRANSACTION_DETAIL, STORE_UPDATE} from '@/core/api/endpoints'
+import {numbered} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {each, list, record, text, type Shaped} from '@/core/api/shape'
 import {orderFields, orderItemFields} from '@/shared/order/records'
@@ -39,7 +40,7 @@ export const addVoucher = (detailId: string, codes: string[]) =>
     path: STORE_SEND_VOUCHER,
     form: {
       transactionid: detailId,
-      ...Object.fromEntries(codes.map((code, index) => [`code[${index}]`, code])),
+      ...numbered('code', codes),
     },
     onFailure: 'outcome',
   })

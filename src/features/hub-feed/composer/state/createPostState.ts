@@ -1,4 +1,5 @@
 import {createDebounce} from '@/core/hooks/useDebounce'
+import {goBack} from '@/core/navigation/openRoute'
 import {cellField, derived, memberCell, readCell, resetCell, writeCell} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
@@ -53,8 +54,6 @@ export const sDraft = derived((get): Draft => {
 
 export const sValidatePost = derived(get => !get(aLoadingMentionInput) && canBePosted(get(sDraft)))
 
-export const hasUnsavedPost = () => differsFromStart(readCell(sDraft), readCell(aTypedPostText))
-
 const pendingWrite = createDebounce()
 
 export function typePostText(markup: string) {
@@ -77,6 +76,17 @@ export function resetComposer() {
   resetCell(aValidateBackPost)
   resetCell(aImagePreviewPostingTimeline)
   writeCell(aDraftNumber, inc)
+}
+
+export function leaveComposer() {
+  resetComposer()
+  goBack()
+}
+
+export function askToLeaveComposer() {
+  const wouldLoseWork = differsFromStart(readCell(sDraft), readCell(aTypedPostText))
+  if (wouldLoseWork) writeCell(aValidateBackPost, true)
+  else leaveComposer()
 }
 
 /** Opens the composer on one of the member's own posts. */

@@ -1,8 +1,7 @@
 import {apiClient} from '@/core/api/clients'
 import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
 import type {UploadFile} from '@/core/api/envelope'
-import type {FormFields} from '@/core/api/requestParts'
-import {numbered} from '@/core/api/requestParts'
+import {numbered, type FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {each, list, record, text} from '@/core/api/shape'
 

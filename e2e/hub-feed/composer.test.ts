@@ -1,0 +1,61 @@
+import type {AppDriver} from '../support/AppDriver.ts'
+import {expect, test} from '../support/test.ts'
+
+const BOX = 'Apa yang sedang kamu pikirkan...'
+const QUESTION = 'Yakin untuk meninggalkan halaman posting?'
+const PHOTO = 'assets/illustrations/variationNoData.png'
+
+const openComposer = (app: AppDriver) =>
+  app.open({as: 'buyer', path: '/?screen=CreatePost', switches: {TIMELINE_YOUTUBE_VIDEO: true}})
+
+test('a post with photos and a mention outlasts a refusal', async ({app, page, sandbox}) => {
+  await openComposer(app)
+  await app.sees('Buat Postingan', '0/1000')
+  await expect(app.button('Buat Post')).toBeDisabled()
+
+  await app.field(BOX).pressSequentially('Halo @a')
+  await app.testId('mentionSuggestionsTI').getByRole('button').first().click()
+  await page.keyboard.type('ayo mabar')
+  const dialog = page.waitForEvent('filechooser')
+  await app.press('Upload Foto (Maksimal 5 foto)')
+  await (await dialog).setFiles([PHOTO, PHOTO, PHOTO])
+  await app.press('Hapus foto 3')
+
+  sandbox.fail({path: '/feed/add', body: {status: false}, times: 1})
+  await app.press('Buat Post')
+  await app.sees('Maaf, terjadi kesalahan. Silahkan hubungi administrator.')
+  await app.press('Buat Post')
+  await app.sees('Postingan berhasil dibuat')
+  await app.doesNotSee('Buat Postingan')
+
+  const {body} = await app.sent('/feed/add', {count: 2})
+  const [, name, id] = /^Halo \{@\}\[(.+)\]\((\d+)\) ayo mabar$/.exec(`${body.description}`) ?? []
+  expect(body).toEqual({
+    description: expect.anything(),
+    description_plain_text: `Halo @${name} ayo mabar`,
+    'image[0]': expect.anything(),
+    'image[1]': expect.anything(),
+    'user_id_mention[0]': id,
+  })
+})
+
+test('a link is posted only once it has proved to be a video', async ({app}) => {
+  await openComposer(app)
+  await app.fill(BOX, 'Tonton ini')
+  await app.press('Tambah URL Youtube')
+  await app.fill('Masukkan link video', 'contoh.test/klip.mp4')
+  await app.sees(/^Tidak dikenali sebagai link video Youtube,/)
+  await expect(app.button('Buat Post')).toBeDisabled()
+
+  await app.press('Kembali')
+  await app.sees(QUESTION)
+  await app.press('Lanjut Posting')
+
+  await app.fill('Masukkan link video', 'https://youtu.be/abc_1234567')
+  await app.sees('Momen terbaik minggu ini & cara menirunya')
+  await app.press('Buat Post')
+  expect((await app.sent('/feed/add')).body).toMatchObject({
+    'video[0]': 'https://youtu.be/abc_1234567',
+    'video_meta[0]': expect.stringContaining('/snapshot/'),
+  })
+})

@@ -1,0 +1,37 @@
+import {useRef, type ComponentRef} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
+
+import {CreatePostSubmitBar} from './CreatePostSubmitBar'
+import {PhotoUploadSection} from './media/PhotoUploadSection'
+import {VideoLinkSection} from './media/VideoLinkSection'
+import {PostDescriptionInput} from './PostDescriptionInput'
+
+/** Of the text, this much stays in sight above the members who could be mentioned. */
+const LAST_LINES_HEIGHT = spacings.space60
+
+/** Where a member writes a post or edits one. */
+export function CreatePosting() {
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
+
+  return (
+    <Screen edges={['bottom']}>
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
+        <PostDescriptionInput
+          onSuggest={top => page.current?.scrollTo({y: Math.max(0, top - LAST_LINES_HEIGHT)})}
+        />
+        <PhotoUploadSection />
+        <VideoLinkSection />
+      </ScrollView>
+      <CreatePostSubmitBar />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({page: {gap: spacings.space12, padding: spacings.space16}})

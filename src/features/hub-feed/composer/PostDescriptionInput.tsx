@@ -1,0 +1,81 @@
+import {StyleSheet, TextInput} from 'react-native'
+
+import {useCellValue} from '@/core/state/useCell'
+import {growsWithText, noFocusRing} from '@/ui/browserManners'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {fontType} from '@/ui/theme/fonts'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {MentionSuggestions} from '../mentions/MentionSuggestions'
+import {useMentions} from '../mentions/useMentions'
+import {aCreatePostForm, aTypedPostText, typePostText} from './state/createPostState'
+import {lengthOf, MOST_LETTERS} from './state/rules'
+
+const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
+
+type Props = {
+  /** Tells how far down in the box the members begin, since a long text pushes them out of sight. */
+  onSuggest: (top: number) => void
+}
+
+export function PostDescriptionInput({onSuggest}: Props) {
+  const value = useCellValue(aTypedPostText)
+  const {letters, limit} = lengthOf(useCellValue(aCreatePostForm).description_plain_text)
+  const {textInputProps, triggers} = useMentions({value, onChange: typePostText})
+
+  return (
+    <View size="plain" gap={spacings.space10}>
+      <View row size="plain" alignItems="center" gap={spacings.space4}>
+        <Icon name="iconInfoBlue" size={spacings.space16} />
+        <Text type="fs14fw700PrimaryBlue"> Jangan lupa isi teksnya dulu ya</Text>
+      </View>
+      <View size="plain" style={styles.box}>
+        <TextInput
+          multiline
+          aria-label={PLACEHOLDER}
+          placeholder={PLACEHOLDER}
+          placeholderTextColor={colors.darkGrey}
+          maxLength={limit}
+          style={[styles.input, !triggers.mention.keyword && styles.filling]}
+          {...textInputProps}
+        />
+        {triggers.mention.keyword ? (
+          <View
+            size="plain"
+            style={styles.suggestions}
+            onLayout={({nativeEvent: {layout}}) => layout.height > 0 && onSuggest(layout.y)}
+          >
+            <MentionSuggestions {...triggers.mention} />
+          </View>
+        ) : null}
+        <Text
+          type={letters < MOST_LETTERS ? 'fs12fw600White' : 'fs12fw600Red'}
+          style={styles.counter}
+        >
+          {`${letters}/${MOST_LETTERS}`}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: spacings.space300,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundProduct,
+  },
+  input: {
+    ...fontType.fs16fw400White,
+    padding: spacings.space16,
+    textAlignVertical: 'top',
+    ...noFocusRing,
+    ...growsWithText,
+  },
+  filling: {flexGrow: 1},
+  suggestions: {marginHorizontal: spacings.space8},
+  counter: {marginTop: 'auto', alignSelf: 'flex-end', padding: spacings.space10},
+})

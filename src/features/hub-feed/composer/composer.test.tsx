@@ -1,0 +1,130 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {goBack} from '@/core/navigation/openRoute'
+import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
+import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
+import {openHubRoute} from '@/shared/hub/hubRoutes'
+import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {pickedPhoto} from '@/testing/pickedPhoto'
+import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
+import {afPostingTimelineData} from '../state/posts'
+import {timelineDetailTask} from '../state/timelineState'
+import {beginPostEdit} from './state/createPostState'
+
+const sandbox = setUpSandbox()
+const own = demoPosts.buyersTwoPhotos
+
+const box = () => screen.findByPlaceholderText('Apa yang sedang kamu pikirkan...')
+const type = async (text: string) => fireEvent.changeText(await box(), text)
+const hasClosed = () => waitFor(() => expect(currentRoute().name).not.toBe('CreatePost'))
+
+async function press(name: string) {
+  await waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled())
+  await fireEvent.press(screen.getByRole('button', {name}))
+}
+
+const openNew = () => perform(() => openHubRoute('CreatePost'))
+
+async function openEdit() {
+  await runTask(timelineDetailTask, own)
+  await perform(() => beginPostEdit(own))
+  await screen.findByText('Ubah Post')
+}
+
+beforeEach(() => renderApp({as: 'buyer'}))
+
+test('a post stays after a lost connection, and goes out once for two presses', async () => {
+  const names = ['a.gif', 'DSC_1.JPG']
+  jest
+    .spyOn(mediaPicker, 'fromGallery')
+    .mockResolvedValue(names.map(name => ({...pickedPhoto, name})))
+  writeCell(aWelcomeHubPlaceholder, true)
+  await openNew()
+  await type('Halo semua')
+  await press('Upload Foto (Maksimal 5 foto)')
+  await screen.findByText(/format yang didukung hanya JPG/)
+  await press('OK')
+
+  sandbox.fail({path: RAZUR_FEED_ADD, cut: true, times: 1})
+  await press('Buat Post')
+  await screen.findByText(GENERAL_FAILURE)
+
+  const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
+  await press('Buat Post')
+  await press('Buat Post')
+  slow.release()
+  await hasClosed()
+
+  expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(2)
+  expect(sandbox.requestsTo(RAZUR_FEED_ADD)[1]?.body).toEqual({
+    description: 'Halo semua',
+    description_plain_text: 'Halo semua',
+    'image[0]': expect.objectContaining({name: 'DSC_1.JPG'}),
+  })
+  expect(readCell(aWelcomeHubPlaceholder)).toBe(false)
+})
+
+test('an edit keeps its photos when the post is loaded again, and takes an answer without videos', async () => {
+  await openEdit()
+  await runTask(timelineDetailTask, own)
+  const data = {description: 'Baru', image: [{image_id: 1, image_url: 'https://a.test/1'}]}
+  sandbox.fail({path: RAZUR_FEED_UPDATE, body: {status: true, data}})
+  await type('Baru')
+  await press('Ubah Post')
+  await hasClosed()
+
+  expect(sandbox.requestsTo(RAZUR_FEED_UPDATE)[0]?.body).toEqual({
+    id: own,
+    description: 'Baru',
+    description_plain_text: 'Baru',
+  })
+  expect(readCell(afPostingTimelineData(own))).toMatchObject({
+    description: 'Baru',
+    status: 'Diedit',
+    media_list: [{image_id: '1', type: 'Image', url: 'https://a.test/1'}],
+  })
+})
+
+test('words that were only just typed are asked about, and do not come back', async () => {
+  await openNew()
+  await type('Halo')
+  await pressBackKey()
+  await press('Yakin')
+  await hasClosed()
+
+  await openNew()
+  await delay(600)
+  expect(await box()).toHaveTextContent('', {exact: true})
+  await pressBackKey()
+  await hasClosed()
+})
+
+test('an edit that is closed from outside does not become the next post', async () => {
+  await openEdit()
+  await perform(goBack)
+  await openNew()
+  await screen.findByText('Buat Post')
+  await screen.findByText('0/1000')
+})
+
+test('a late answer leaves the next draft alone', async () => {
+  const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
+  await openNew()
+  await type('Pertama')
+  await press('Buat Post')
+  await pressBackKey()
+  await press('Yakin')
+  await openNew()
+  await type('Kedua')
+  slow.release()
+
+  await screen.findByText('Postingan berhasil dibuat')
+  expect(await box()).toHaveTextContent('Kedua')
+})

@@ -1,0 +1,1 @@
+export {CreatePostTopNavigator} from './CreatePostTopNavigator'

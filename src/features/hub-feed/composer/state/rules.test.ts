@@ -1,0 +1,67 @@
+import {
+  canBePosted,
+  differsFromStart,
+  lengthOf,
+  requestOf,
+  type Draft,
+  type FormMedia,
+} from './rules'
+
+const photo = (image_id: string) => ({type: 'Image', url: `https://a.test/${image_id}`, image_id})
+const picked = {type: 'Image', url: 'file:///a.jpg', name: 'a.jpg'}
+const link = {type: 'Video', url: 'https://a.test/v', meta: ''}
+const storedLink = {...link, image_id: '9'}
+
+type Case = Partial<Draft> & {text?: string; media?: FormMedia[]; was?: FormMedia[]}
+
+const draft = ({text = 'halo', media = [], was, ...rest}: Case): Draft => ({
+  form: {description: text, description_plain_text: text, mentions: [], media_list: media},
+  isPhotoMode: undefined,
+  videoField: '',
+  stored: was ? {description: 'halo', media_list: was} : null,
+  ...rest,
+})
+
+const photos = {isPhotoMode: true}
+const video = {isPhotoMode: false, videoField: link.url}
+
+test.each<[string, Case, posts: boolean, asks: boolean]>([
+  ['nothing', {text: ''}, false, false],
+  ['photos without a text', {text: '', media: [picked], ...photos}, false, true],
+  ['a link that is not accepted', video, false, true],
+  ['that link in photo mode', {...video, ...photos}, true, true],
+  ['an accepted link', {media: [link], ...video}, true, true],
+  ['an untouched edit', {was: [photo('1')], media: [photo('1')], ...photos}, false, false],
+  ['an edit without a photo', {was: [photo('1')], ...photos}, true, true],
+  [
+    'an edit whose link was previewed again',
+    {was: [storedLink], media: [link], ...video},
+    false,
+    false,
+  ],
+  ['an edit without its link', {was: [storedLink]}, true, true],
+])('%s', (_, given, posts, asks) => {
+  expect(canBePosted(draft(given))).toBe(posts)
+  expect(differsFromStart(draft(given), given.text ?? 'halo ')).toBe(asks)
+})
+
+test.each<[string, Case, object]>([
+  [
+    'kept photos are told by their ids',
+    {was: [photo('1'), photo('2')], media: [photo('2'), picked], ...photos},
+    {photos: [{uri: picked.url}], deletedPhotoIds: ['1']},
+  ],
+  [
+    'a video takes the place of all photos',
+    {was: [photo('1')], media: [photo('1'), picked, link], ...video},
+    {photos: [], deletedPhotoIds: ['1'], videos: [{uri: link.url}]},
+  ],
+  [
+    'photos take the place of the video',
+    {was: [storedLink], media: [storedLink, picked], ...photos},
+    {videos: [], deletedVideoIds: ['9']},
+  ],
+])('%s', (_, given, request) => expect(requestOf(draft(given))).toMatchObject(request))
+
+test('line breaks do not count', () =>
+  expect(lengthOf('a\n\nb')).toEqual({letters: 2, limit: 1002}))

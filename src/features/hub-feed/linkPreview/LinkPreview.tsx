@@ -1,0 +1,73 @@
+import {useState, type ReactNode} from 'react'
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {openURL} from '@/core/openURL'
+import {PressArea, type PressAreaProps} from '@/ui/buttons/PressArea'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {oneOf} from './linkPreviewUtils'
+import {PreviewBody, type PreviewLook} from './PreviewBody'
+import type {PreviewData} from './previewData'
+import {usePreviewData, type PreviewRequest} from './usePreviewData'
+
+type Props = PreviewRequest &
+  PreviewLook & {
+    /** Only a link that counts as a video gets a card. */
+    isVideo?: boolean
+    /** In place of opening the link outside the app. */
+    onPress?: () => void
+    containerStyle?: StyleProp<ViewStyle>
+    touchableWithoutFeedbackProps?: PressAreaProps
+    renderLinkPreview?: (card: {previewData: PreviewData; containerWidth: number}) => ReactNode
+  }
+
+/** Watches a text, and shows what its first link leads to once the typing has stopped. */
+export function LinkPreview(props: Props) {
+  const {text, isVideo, youtubeConfig, onPress, renderLinkPreview} = props
+  const {isWaiting, preview = {}} = usePreviewData(props)
+  const [containerWidth, setContainerWidth] = useState(0)
+  if (!text) return null
+
+  const hasCard = isVideo ? preview.video : preview.image || preview.description || preview.title
+  const body = <PreviewBody {...props} preview={preview} containerWidth={containerWidth} />
+  const notAVideo = `Tidak dikenali sebagai link video${youtubeConfig ? ' Youtube' : ''}, \nsilahkan coba link lain`
+
+  return (
+    <View
+      size="plain"
+      style={[styles.container, props.containerStyle]}
+      onLayout={({nativeEvent}) => setContainerWidth(nativeEvent.layout.width)}
+    >
+      {isWaiting && <Spinner color={colors.white} />}
+      {!isWaiting && !hasCard && !isVideo && <Message text="Preview tidak tersedia" />}
+      {!isWaiting && (hasCard || isVideo) ? (
+        <PressArea
+          role="link"
+          onPress={onPress ?? (() => preview.link && void openURL(preview.link))}
+          {...props.touchableWithoutFeedbackProps}
+        >
+          {hasCard ? (
+            oneOf(renderLinkPreview, body)({previewData: preview, containerWidth})
+          ) : (
+            <Message text={notAVideo} />
+          )}
+        </PressArea>
+      ) : null}
+    </View>
+  )
+}
+
+const Message = ({text}: {text: string}) => (
+  <Text center type="fs14fw400White" style={styles.message}>
+    {text}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  container: {borderRadius: radius.round10, backgroundColor: colors.textField},
+  message: {padding: spacings.space24},
+})

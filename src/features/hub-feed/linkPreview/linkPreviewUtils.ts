@@ -1,0 +1,72 @@
+import {Image} from 'react-native'
+
+import {readHtml} from '@/ui/html/readHtml'
+
+export const REGEX_EMAIL = /[\w+.-]+@[\w.-]+\.[\w-]+/g
+export const REGEX_LINK =
+  /(?:(?:https?|ftp):\/\/)?[\w-]+(?:\.[\w-]+)+(?:[\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/i
+
+// None of these looks past the next "<" for a tag's end, so a broken page is read quickly too.
+export const REGEX_TITLE = /<title[^<>\n]*>([^<\n]*)<\/title>/
+export const REGEX_META =
+  /<meta[^<>\n]*?(?:property|name)=("[^"\n]*"|'[^'\n]*')[^<>\n]*?content=("[^"\n]*"|'[^'\n]*')/g
+export const REGEX_IMAGE_TAG = /<img[\r\n]*[^<>\n]*? src=("[^"\n]*"|'[^'\n]*')/g
+
+/** Tested against the link itself. */
+export const REGEX_YOUTUBE_CONTENT_TYPE =
+  /^(?:https?:)?(?:\/\/)?(?:youtu\.be\/|(?:www\.|m\.)?youtube\.com\/(?:watch|v|embed|shorts)(?:\.php)?(?:\?.*v=|\/))[\w-]{7,15}(?:[?&][\w-]+=[\w-]+)*(?:[&/#].*)?$/
+export const REGEX_IMAGE_CONTENT_TYPE = /image/
+export const REGEX_VIDEO_CONTENT_TYPE = /video/
+
+const IMAGE_LIMIT_MS = 5000
+
+/** A relative address is joined to the whole link of its page, not to its host. */
+export function getActualImageUrl(pageLink: string, imageUrl = '') {
+  const address = imageUrl.trim()
+  if (!address || address.startsWith('data')) return undefined
+  if (address.startsWith('//')) return `https:${address}`
+  if (address.startsWith('http')) return address
+  return `${pageLink.replace(/\/$/, '')}/${address.replace(/^\//, '')}`
+}
+
+export function getHtmlEntitiesDecodedText(text = '') {
+  let decoded = ''
+  readHtml(text.trim().replaceAll('<', '&lt;'), {
+    ontext: piece => (decoded += piece),
+    onopentag() {},
+    onclosetag() {},
+  })
+  return decoded || undefined
+}
+
+/** The value of a meta tag under that key, whichever of its two attributes holds the key. */
+export function getContent(attribute: string, content: string, key: string) {
+  if (attribute.trim() === key) return content.trim()
+  return content.trim() === key ? attribute.trim() : undefined
+}
+
+/** Loads the picture, and rejects when it does not come. */
+export const getImageSize = (url: string) =>
+  new Promise<{width: number; height: number}>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The picture took too long')), IMAGE_LIMIT_MS)
+    Image.getSize(
+      url,
+      (width, height) => {
+        clearTimeout(timer)
+        resolve({width, height})
+      },
+      failure => {
+        clearTimeout(timer)
+        reject(failure)
+      },
+    )
+  })
+
+/** Draws with the caller's own function when there is one. */
+export const oneOf =
+  <Args extends unknown[], Drawn>(
+    override: ((...args: Args) => Drawn) | undefined,
+    fallback: Drawn,
+  ) =>
+  (...args: Args) =>
+    override ? override(...args) : fallback

@@ -1,0 +1,49 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {LayoutAnimation} from 'react-native'
+
+import {runTask} from '@/core/tasks/runTask'
+
+import {getPreviewDataTask, type PreviewData} from './previewData'
+
+const TYPING_PAUSE_MS = 3000
+
+export type PreviewRequest = {
+  text: string
+  /** Only YouTube's links count as videos. */
+  youtubeConfig?: boolean
+  requestTimeout?: number
+  enableAnimation?: boolean
+  /** Held until the first run has ended. */
+  previewData?: PreviewData
+  /** Gets nothing once the text has been empty for as long as a preview would have waited. */
+  onPreviewDataFetched?: (preview?: PreviewData) => void
+}
+
+/** The preview of a text that has stood still. One for an earlier text is never handed on. */
+export function usePreviewData(request: PreviewRequest) {
+  const {text, requestTimeout, youtubeConfig} = request
+  const [shown, setShown] = useState({text, isWaiting: true, preview: request.previewData})
+  if (shown.text !== text) setShown({...shown, text, isWaiting: true})
+
+  const show = useEffectEvent((preview?: PreviewData) => {
+    if (request.enableAnimation) LayoutAnimation.easeInEaseOut()
+    setShown({text, isWaiting: false, preview})
+    request.onPreviewDataFetched?.(preview)
+  })
+
+  useEffect(() => {
+    let isCurrent = true
+    const timer = setTimeout(async () => {
+      if (!text) return show(undefined)
+      const preview = await runTask(getPreviewDataTask, text, requestTimeout, youtubeConfig)
+      if (isCurrent) show(preview)
+    }, TYPING_PAUSE_MS)
+
+    return () => {
+      isCurrent = false
+      clearTimeout(timer)
+    }
+  }, [text, requestTimeout, youtubeConfig])
+
+  return shown
+}
