@@ -10,6 +10,7 @@ import {measureOnce, SLOWDOWN} from './frame/visit.ts'
 import {cards} from './scenarios/cards.ts'
 import {chatScroll, chatSend} from './scenarios/chat.ts'
 import {composerTyping} from './scenarios/composer.ts'
+import {feedScroll} from './scenarios/feed.ts'
 import {product} from './scenarios/product.ts'
 import {screens} from './scenarios/screens.ts'
 import {scroll} from './scenarios/scroll.ts'
@@ -25,6 +26,7 @@ const SCENARIOS: Record<string, Scenario> = {
   chatScroll,
   chatSend,
   composerTyping,
+  feedScroll,
   screens,
 }
 

@@ -45,6 +45,7 @@ export function WelcomeHubPlaceholder() {
         <Button
           preset="button48active"
           text="Selengkapnya"
+          textType="fs16fw700White"
           onPress={() => openHubRoute('AllFollowRecommendation')}
         />
       </View>
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   panel: {gap: spacings.space12, padding: spacings.space16, borderRadius: radius.round12},
   card: {backgroundColor: colors.backgroundProduct},
   banner: {
-    backgroundColor: colors.primaryPurple,
-    backgroundImage: `linear-gradient(90deg, ${colors.primaryPurple}, ${colors.blueHub})`,
+    backgroundColor: colors.instantBlue,
+    backgroundImage: `linear-gradient(90deg, ${colors.instantBlue}, ${colors.blueHub})`,
   },
 })

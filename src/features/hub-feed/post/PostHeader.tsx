@@ -35,7 +35,7 @@ function TimelinePostAuthor({post}: {post: TimelinePost}) {
       <View size="plain" style={styles.words}>
         <MemberName name={own?.member_name || post.member} category={post.member_category} />
         <View row size="plain" alignItems="center" gap={spacings.space6}>
-          <Text type="fs12fw500DarkGrey">{postAge(post.feed_created)}</Text>
+          <Text type="fs14fw400DarkGrey">{postAge(post.feed_created)}</Text>
           <EditedMark edited={post.status === 'Diedit'} />
         </View>
       </View>
@@ -48,7 +48,7 @@ function EditedMark({edited}: {edited: boolean}) {
   return (
     <>
       <View size="plain" style={styles.dot} />
-      <Text type="fs12fw500DarkGrey">Diubah</Text>
+      <Text type="fs14fw400DarkGrey">Diubah</Text>
     </>
   )
 }

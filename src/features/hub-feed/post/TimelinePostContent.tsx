@@ -23,7 +23,12 @@ export function TimelinePostContent({id, isDetail = false}: Props) {
 
   const {description} = post
   return (
-    <View size="plain" gap={spacings.space12} marginTop={spacings.space16}>
+    <View
+      size="plain"
+      gap={spacings.space12}
+      marginTop={spacings.space16}
+      marginBottom={spacings.space8}
+    >
       <View size="plain" gap={spacings.space10} paddingHorizontal={POST_INSET}>
         <PostHeader post={post} />
         <ReportedPostNote reported={Boolean(post.is_report)} />

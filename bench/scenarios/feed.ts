@@ -1,0 +1,25 @@
+import {defineScenario} from '../frame/scenario.ts'
+import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
+
+const POSTS = 300
+/** The average of the seeded posts, at the bench's width. */
+const POST_PX = 370
+/** As far as the floor app is scrolled beside the listings. */
+const FLOOR_PX = 20_000
+
+export const feedScroll = defineScenario({
+  title: `Scroll past ${POSTS} mixed posts`,
+  figures: SCROLL_FIGURES,
+  async floor(visit) {
+    await visit.app.open()
+    return measureScroll(visit, visit.app.text(/^Rp/), FLOOR_PX)
+  },
+  async app(visit) {
+    // The seed three times over, so that the list does not end before the scrolling does.
+    const {posts, nextId} = visit.sandbox.state.hubFeed
+    posts.push(...[...posts, ...posts].map(post => ({...post, id: nextId()})))
+
+    await visit.app.open({as: 'buyer', path: '/?screen=HomeHub'})
+    return measureScroll(visit, visit.app.testId('postCardTI'), POSTS * POST_PX)
+  },
+})

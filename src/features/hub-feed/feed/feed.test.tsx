@@ -1,0 +1,112 @@
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+
+import {TIMELINE_LISTS} from '@/core/api/endpoints'
+import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {asyncStorage} from '@/core/storage/asyncStorage'
+import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {openRoute} from '@/core/navigation/openRoute'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
+import {ChipsListTimeline} from '../home/ChipsListTimeline'
+import {aValidateReload} from '../state/reloadRequests'
+import {addReactionTask, deletePostFeedTask, timelineDetailTask} from '../state/timelineState'
+import {Timeline} from './Timeline'
+
+const sandbox = setUpSandbox()
+const {buyer, seller} = demoAccounts
+const PROMPT = 'Apa yang sedang kamu pikirkan...'
+const WELCOME = 'Selamat datang di Rovado Zuv'
+
+const cardsAre = (count: number) =>
+  waitFor(() => expect(screen.queryAllByTestId('postCardTI')).toHaveLength(count))
+
+/** The server's feed becomes these seeded posts, in this order. */
+function listOnly(...ids: string[]) {
+  const {hubFeed} = sandbox.state
+  hubFeed.posts = ids.flatMap(id => hubFeed.posts.filter(post => post.id === id))
+}
+
+async function renderFeed(props: Parameters<typeof Timeline>[0] = {}) {
+  signInAs('buyer')
+  await render(<Timeline {...props} />)
+}
+
+test('after a reaction made from a link, the feed draws all of its posts', async () => {
+  signInAs('buyer')
+  listOnly(demoPosts.mention, demoPosts.video, demoPosts.longText)
+  await runTask(timelineDetailTask, demoPosts.video)
+  await runTask(addReactionTask, '1', demoPosts.video)
+
+  await render(<Timeline />)
+  await cardsAre(3)
+})
+
+test('repeated and read-only posts are left out, and deleting the last one empties the feed', async () => {
+  const own = demoPosts.buyersDiscussed
+  listOnly(own, demoPosts.buyersHidden, demoPosts.buyersRemoved, demoPosts.buyersUnderReview, own)
+  await renderFeed()
+  await cardsAre(1)
+
+  await perform(() => runTask(deletePostFeedTask, own))
+  await screen.findByText('Tidak ada posting')
+})
+
+test.each([
+  ['the general feed', {}, WELCOME],
+  ['the own profile', {profileId: buyer.id, hasProfileHeader: true}, WELCOME],
+  ["another's profile", {profileId: seller.id, hasProfileHeader: true}, 'Tidak ada posting'],
+])('while the welcome is due, %s without posts says so', async (_, props, text) => {
+  listOnly()
+  await renderFeed(props)
+  await perform(() => writeCell(aWelcomeHubPlaceholder, true))
+
+  await screen.findByText(text)
+})
+
+test('a reload request brings the first post, which ends the welcome for good', async () => {
+  const {posts} = sandbox.state.hubFeed
+  listOnly()
+  await renderFeed()
+  await perform(() => writeCell(aWelcomeHubPlaceholder, true))
+  await screen.findByText(WELCOME)
+
+  sandbox.state.hubFeed.posts = posts.slice(0, 1)
+  await perform(() => writeCell(aValidateReload, true))
+
+  await cardsAre(1)
+  await waitFor(() => expect(readCell(aWelcomeHubPlaceholder)).toBe(false))
+  expect(await asyncStorage.get('WELCOME_HUB')).toBe('false')
+})
+
+test("another member's posts come without the invitation to write", async () => {
+  await renderFeed({profileId: seller.id})
+  await cardsAre(1)
+
+  expect(sandbox.requestsTo(TIMELINE_LISTS)[0]?.query).toMatchObject({memberid: seller.id})
+  expect(screen.queryByText(PROMPT)).toBeNull()
+})
+
+test('a member who is new to the hub gets from its home to the onboarding', async () => {
+  await renderApp({as: 'newcomer'})
+  await waitFor(() => expect(readCell(aWelcomeHubPlaceholder)).toBe(true))
+
+  await perform(() => openRoute('HomeHub'))
+  await routeOpens('OnboardingHub')
+})
+
+test('the chip of a section that is to come replaces the feed', async () => {
+  await renderApp({as: 'buyer'})
+  await perform(() => openRoute('HomeHub'))
+  await screen.findByText(PROMPT)
+  const home = {...screen}
+
+  await render(<ChipsListTimeline />)
+  await fireEvent.press(screen.getByRole('tab', {name: 'Groups'}))
+
+  await home.findByText('Segera siap untukmu!')
+  expect(home.queryByText(PROMPT)).toBeNull()
+})

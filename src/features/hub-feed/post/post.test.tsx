@@ -1,0 +1,100 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {Linking} from 'react-native'
+
+import {aProfileData} from '@/core/member/cells'
+import {profileTask} from '@/core/member/tasks'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {perform} from '@/testing/renderApp'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
+import {changePost} from '../state/posts'
+import {timelineDetailTask} from '../state/timelineState'
+import type {TimelinePost} from '../state/types'
+import {TimelinePostCard} from './TimelinePostCard'
+
+setUpSandbox()
+beforeEach(() => jest.mocked(Linking.openURL).mockClear())
+
+async function hold(id: string, change: Partial<TimelinePost> = {}) {
+  await runTask(timelineDetailTask, id)
+  changePost(writeCell, id, change)
+}
+
+async function renderCard(id: string, change?: Partial<TimelinePost>) {
+  signInAs('buyer')
+  await hold(id, change)
+  await render(<TimelinePostCard id={id} />)
+}
+
+const layOut = (text: string, count: number) =>
+  fireEvent(screen.getByText(text), 'textLayout', {nativeEvent: {lines: Array(count).fill({})}})
+
+test('a text of over five lines is cut, and a recycled card does not stay open', async () => {
+  await renderCard(demoPosts.longText, {description: 'panjang'})
+  await layOut('panjang', 6)
+  await layOut('panjang', 5)
+  expect(screen.getByText('panjang')).toHaveProp('numberOfLines', 5)
+
+  await fireEvent.press(screen.getByText('Selengkapnya'))
+  expect(screen.getByText('panjang')).not.toHaveProp('numberOfLines')
+  expect(screen.getByText('Lebih sedikit')).toBeOnTheScreen()
+
+  await hold(demoPosts.mention, {description: 'pendek'})
+  await screen.rerender(<TimelinePostCard id={demoPosts.mention} />)
+  await layOut('pendek', 5)
+  expect(screen.queryByText(/Selengkapnya|Lebih sedikit/)).toBeNull()
+})
+
+test.each([1, 2, 3, 4, 5])('the grid of %i photos has each once, in order', async count => {
+  const media_list = Array.from({length: count}, (_, place) => ({
+    type: 'Image',
+    url: `https://contoh.test/${place}.jpg`,
+  }))
+  await renderCard(demoPosts.mention, {media_list})
+
+  expect(screen.getAllByLabelText(/^Foto/)).toEqual(
+    media_list.map((_, place) => screen.getByLabelText(`Foto ${place + 1} dari ${count}`)),
+  )
+})
+
+test('a link without a scheme opens as https', async () => {
+  await renderCard(demoPosts.mention, {description: 'lihat www.contoh.test/a ya'})
+  await fireEvent.press(screen.getByText('www.contoh.test/a'))
+
+  expect(Linking.openURL).toHaveBeenCalledWith('https://www.contoh.test/a')
+})
+
+test.each([
+  ['https://YouTu.be/a', [['https://YouTu.be/a']], undefined],
+  ['nuvexa://mp/cart?youtube', [], 'Link tidak tersedia'],
+  ['tel:123#youtube', [], 'Link tidak tersedia'],
+])('the video %s is asked about, and opens only as a web page', async (url, opened, message) => {
+  await renderCard(demoPosts.video, {media_list: [{type: 'Video', url}]})
+  await fireEvent.press(screen.getByLabelText('Putar video'))
+  expect(Linking.openURL).not.toHaveBeenCalled()
+  await fireEvent.press(screen.getByText('Ya, Lanjutkan'))
+
+  await waitFor(() => expect(jest.mocked(Linking.openURL).mock.calls).toEqual(opened))
+  expect(readCell(aSnackbar)?.text).toBe(message)
+})
+
+test('a report is thanked for, and afterwards noted on the post', async () => {
+  const id = demoPosts.reportedByBuyer
+  await renderCard(id, {reported: true})
+  expect(screen.getByText('Post berhasil dilaporkan')).toBeOnTheScreen()
+  expect(screen.queryByRole('button')).toBeNull()
+
+  await perform(() => changePost(writeCell, id, {reported: false}))
+  expect(screen.getByText('Postingan ini telah dilaporkan')).toBeOnTheScreen()
+})
+
+test("the viewer's new name shows at once on their own post", async () => {
+  await renderCard(demoPosts.buyersDiscussed)
+  await act(() => runTask(profileTask))
+  await perform(() => writeCell(aProfileData, own => own && {...own, member_name: 'Budi Baru'}))
+
+  expect(screen.getByText('Budi Baru')).toBeOnTheScreen()
+})
