@@ -8,7 +8,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {openPost} from '../actions/commentFocus'
+import {openPost} from '../state/postPage'
 import {TimelinePostActions} from '../actions/TimelinePostActions'
 import {TimelinePostStats} from '../actions/TimelinePostStats'
 import {afPostingTimelineData, isReadOnly} from '../state/posts'

@@ -14,7 +14,7 @@ import {fontType} from '@/ui/theme/fonts'
 import {percentOfHeight, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {afCommentTimelineFocus} from '../../actions/commentFocus'
+import {afCommentTimelineFocus} from '../../state/postPage'
 import {MentionSuggestions} from '../../mentions/MentionSuggestions'
 import {useMentions} from '../../mentions/useMentions'
 import {maxCommentLength} from '../rules'

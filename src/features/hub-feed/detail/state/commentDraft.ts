@@ -1,7 +1,7 @@
 import {writeCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 
-import {afCommentTimelineFocus} from '../../actions/commentFocus'
+import {afCommentTimelineFocus} from '../../state/postPage'
 import {mentionMarkup} from '../../mentions/markup'
 import type {TimelineComment} from './types'
 

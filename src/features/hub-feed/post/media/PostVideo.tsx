@@ -8,7 +8,7 @@ import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 
-import {openPost} from '../../actions/commentFocus'
+import {openPost} from '../../state/postPage'
 import type {TimelineMedia} from '../../state/types'
 import {OutsideVideoQuestion} from '../../video/OutsideVideoQuestion'
 import {isYouTubeLink} from '../../video/rules'

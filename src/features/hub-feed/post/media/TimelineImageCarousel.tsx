@@ -4,11 +4,11 @@ import {StyleSheet} from 'react-native'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Carousel} from '@/ui/carousel/Carousel'
-import {Image} from '@/ui/picture/Image'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
-import {aIndicatorTimelineImage} from '../../actions/commentFocus'
+import {aIndicatorTimelineImage} from '../../state/postPage'
 import type {TimelineMedia} from '../../state/types'
+import {PostPhoto} from './PostPhoto'
 
 /** The photos on a post's page, each one whole. It opens on the one that was tapped. */
 export function TimelineImageCarousel({media_list}: {media_list: TimelineMedia[]}) {
@@ -19,7 +19,7 @@ export function TimelineImageCarousel({media_list}: {media_list: TimelineMedia[]
     <Carousel
       items={media_list}
       initialIndex={tappedIndex}
-      renderItem={({url}) => <Image source={{uri: url}} style={styles.photo} />}
+      renderItem={({url}) => <PostPhoto url={url} style={styles.photo} />}
       dots={{style: styles.dots}}
     />
   )

@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native'
 
 import {Pressable} from '@/ui/buttons/Pressable'
-import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {display, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {openPost} from '../../actions/commentFocus'
+import {openPost} from '../../state/postPage'
 import type {TimelineMedia} from '../../state/types'
 import {POST_INSET} from '../metrics'
 import {photoRowsOf} from '../rules'
+import {PostPhoto} from './PostPhoto'
 
 const GRID_WIDTH = display.screenWidth - 2 * POST_INSET
 
@@ -28,8 +28,8 @@ export function TimelineImageGrid({id, media_list}: Props) {
               onPress={() => openPost(id, {photoIndex: place})}
               style={styles.photo}
             >
-              <Image
-                source={{uri: media_list[place]?.url ?? ''}}
+              <PostPhoto
+                url={media_list[place]?.url ?? ''}
                 resizeMode="cover"
                 style={StyleSheet.absoluteFill}
               />

@@ -1,0 +1,21 @@
+import {useState} from 'react'
+
+import {Image, type ImageProps} from '@/ui/picture/Image'
+import {images} from '@/ui/theme/images'
+
+type Props = Pick<ImageProps, 'style' | 'resizeMode'> & {url: string}
+
+/** A photo that cannot be loaded says so, in the box that it would have filled. */
+export function PostPhoto({url, style, resizeMode}: Props) {
+  const [brokenUrl, setBrokenUrl] = useState<string>()
+  const isBroken = brokenUrl === url
+
+  return (
+    <Image
+      source={isBroken ? images.image404 : {uri: url}}
+      resizeMode={isBroken ? 'center' : resizeMode}
+      style={style}
+      onBroken={() => setBrokenUrl(url)}
+    />
+  )
+}
