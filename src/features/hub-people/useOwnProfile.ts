@@ -1,17 +1,29 @@
+import {useRef} from 'react'
+
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {DoGetMemberProfileByToken} from '@/shared/hub/ownProfile'
 
+export type OwnProfile = ReturnType<typeof useOwnProfile>
+
 /** The member's own hub profile as we know it, asked for again when the screen opens. */
 export function useOwnProfile() {
   const profile = useCellValue(aMemberDashboardProfileTimelineByToken)
   const load = DoGetMemberProfileByToken()
-  useMountEffect(() => load.execute())
+  const latestLoad = useRef<Promise<void>>(undefined)
+
+  function reload() {
+    latestLoad.current = load.execute()
+  }
+
+  useMountEffect(reload)
 
   return {
     profile,
     isLoading: !profile && (load.loading || load.taskId === 0),
-    reload: () => void load.execute(),
+    reload,
+    /** Resolves when the server has answered, or failed to. */
+    whenLoaded: async () => latestLoad.current,
   }
 }

@@ -256,8 +256,14 @@ export const memberRoutes = {
 
   // Hub
   TimelineNavigator: {header: 'none', screen: TimelineNavigator},
-  EditProfile: {title: 'Edit Profile', screen: ComingScreen},
-  SocialHubSetting: {title: 'Rovado Zuv', screen: ComingScreen},
+  EditProfile: {
+    title: 'Edit Profile',
+    screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
+  },
+  SocialHubSetting: {
+    title: 'Rovado Zuv',
+    screen: lazyScreen(() => import('@/features/hub-people/screens'), 'SocialHubSetting'),
+  },
 
   // Account
   ProfileNavigator: {header: 'none', screen: ProfileNavigator},

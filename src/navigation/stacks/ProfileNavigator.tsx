@@ -17,7 +17,10 @@ export const profileRoutes = {
   NFTDashboard: {title: 'NFT', screen: ComingScreen},
   OthersNFT: {title: 'NFT', screen: ComingScreen},
   InformationStack: {title: 'Informasi', screen: ComingScreen},
-  EditProfile: {title: 'Pengaturan', screen: ComingScreen},
+  EditProfile: {
+    title: 'Pengaturan',
+    screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
+  },
   SocialHub: {title: 'Rovado Zuv', screen: ComingScreen},
   Setting: {title: '', screen: ComingScreen},
   AllFanpages: {title: 'Fanpage', screen: ComingScreen},

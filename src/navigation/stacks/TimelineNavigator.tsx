@@ -52,7 +52,7 @@ export const hubRoutes = {
   AllFollowing: {title: 'Temanmu', screen: ComingScreen},
   AllFollowRecommendation: {title: 'Rekomendasi Teman', screen: ComingScreen},
   Information: {title: 'Informasi', screen: ComingScreen},
-  EditProfileTimeline: {title: 'Pengaturan', screen: ComingScreen},
+  EditProfileTimeline: {title: 'Pengaturan', screen: lazyScreen(people, 'EditProfile')},
   ComingSoon: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'ComingSoon')},
 } satisfies RouteTable
 

@@ -2,12 +2,15 @@ import {getMemberProfileByToken} from '@/core/member/api'
 import {aMemberDashboardProfileTimelineByToken, sToken} from '@/core/member/cells'
 import {needsHubOnboarding} from '@/core/member/rules'
 import {holdRecord} from '@/core/member/tasks'
-import {readCell} from '@/core/state/cells'
+import {memberCell, readCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 import type {Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
 
 import {aWelcomeHubPlaceholder} from './welcome'
+
+/** Set after the profile was saved; the account's settings set it back. */
+export const aValidateReloadProfile = memberCell('validateReloadProfile', false)
 
 /** Loads the member's own hub profile, and prepares the welcome card for one who is new there. */
 export const getMemberProfileByTokenTask: Task<[token?: string]> =

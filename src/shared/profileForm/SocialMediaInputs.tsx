@@ -17,7 +17,11 @@ const ROWS: Record<LinkName, {icon: ImageKey; placeholder: string}> = {
   facebook: {icon: 'iconSocmedFacebook', placeholder: 'Masukkan URL Profil Facebook Anda'},
 }
 
-type Props = {links: SocialLinks | undefined; onChange: (links: SocialLinks) => void}
+type Props = {
+  links: SocialLinks | undefined
+  /** Gets only the link that was edited. */
+  onChange: (edit: SocialLinks) => void
+}
 
 /** The four links of a store or a member under their label, as one framed block. */
 export function SocialMediaInputs({links, onChange}: Props) {
@@ -33,7 +37,7 @@ export function SocialMediaInputs({links, onChange}: Props) {
             {...ROWS[name]}
             isTop={index === 0}
             defaultValue={links?.[name] ?? ''}
-            onChangeText={link => onChange({...links, [name]: link || null})}
+            onChangeText={link => onChange({[name]: link || null})}
           />
         ))}
       </View>

@@ -22,8 +22,14 @@ const DEFAULT_BANNER = {uri: CORE_ASSETS + DEFAULT_BANNER_IMAGE}
 
 type Props = {picture: FormPicture | undefined; onPick: (picture: PickedFile) => void}
 
+type PhotoProps = Props & {
+  title: string
+  /** Lies on the photo in place of the pencil. */
+  caption?: string
+}
+
 /** The photo of a store or a member in its form. The limits in the hint are only advice. */
-export function PhotoPicker({title, picture, onPick}: Props & {title: string}) {
+export function PhotoPicker({title, caption, picture, onPick}: PhotoProps) {
   const uri = pictureUri(picture)
 
   return (
@@ -34,17 +40,23 @@ export function PhotoPicker({title, picture, onPick}: Props & {title: string}) {
           (Max 1MB .PNG / .JPG) (Profil gambar tidak boleh kosong)
         </Text>
       </View>
-      <PickArea label={title} onPick={onPick} style={styles.tile}>
+      <PickArea label={caption ?? title} onPick={onPick} style={styles.tile}>
         <Image source={uri ? {uri} : images.illustrationDefaultAvatar} resizeMode="cover" />
         <View size="small" style={styles.badge}>
-          <Icon name="iconEditWhite" size={spacings.space20} />
+          {caption ? (
+            <Text type="fs14fw600White">{caption}</Text>
+          ) : (
+            <Icon name="iconEditWhite" size={spacings.space20} />
+          )}
         </View>
       </PickArea>
     </View>
   )
 }
 
-export function CoverPicker({picture, onPick}: Props) {
+type CoverProps = Props & {sizeHint?: string}
+
+export function CoverPicker({sizeHint = '1130 x 330px size minimum', picture, onPick}: CoverProps) {
   const uri = pictureUri(picture)
 
   return (
@@ -64,7 +76,7 @@ export function CoverPicker({picture, onPick}: Props) {
           <View size="plain" style={styles.panel}>
             <Icon name="iconCloudUpload" size={spacings.space40} color={colors.white} />
             <Text type="fs16fw700White">Ganti Banner</Text>
-            <Text type="fs12fw500White">1130 x 330px size minimum</Text>
+            <Text type="fs12fw500White">{sizeHint}</Text>
           </View>
         </View>
       </PickArea>

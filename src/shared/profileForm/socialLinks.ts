@@ -10,6 +10,10 @@ export type SocialLinks = Partial<Record<LinkName, string | null>>
 export const filledLinks = (links: SocialLinks | undefined) =>
   LINK_NAMES.flatMap(name => (links?.[name] ? [[name, links[name]] as const] : []))
 
+/** How the links travel in a form. One that was emptied is left out. */
+export const linkFields = (links: SocialLinks | undefined) =>
+  Object.fromEntries(filledLinks(links).map(([name, link]) => [`sosmed[${name}]`, link]))
+
 /** Why these links can't be saved. Only the website has to be a web address. */
 export function linksProblem(links: SocialLinks | undefined) {
   if (links?.website && !isURLValid(links.website)) return 'Link website tidak valid'

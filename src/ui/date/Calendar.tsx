@@ -11,6 +11,7 @@ import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
+import {MonthList} from './MonthList'
 import {YearList} from './YearList'
 
 const WEEKDAYS = {
@@ -23,13 +24,20 @@ const ROW_HEIGHT = spacings.space40
 /** How far back the years go without a `minimumDate`. */
 const LIFETIME_YEARS = 100
 
-type Props = {date: Date; minimumDate?: Date; maximumDate: Date; onPick: (date: Date) => void}
+type Props = {
+  date: Date
+  minimumDate?: Date
+  maximumDate: Date
+  /** For a day long ago: the year is followed by its twelve months. */
+  asksForMonth?: boolean
+  onPick: (date: Date) => void
+}
 
 /** One month of days to pick from. Its title opens the years. */
-export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
+export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}: Props) {
   const locale = useLocale()
   const [month, setMonth] = useState(() => toDateUnformatted(date).startOf('month'))
-  const [showsYears, setShowsYears] = useState(false)
+  const [view, setView] = useState<'days' | 'years' | 'months'>('days')
   const monday = month.subtract((month.day() + 6) % 7, 'day')
   const days = Array.from({length: PLACES}, (_, place) => monday.add(place, 'day'))
   const title = month.locale(locale).format('MMMM YYYY')
@@ -45,7 +53,12 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
     setMonth(
       limit && isOutside(target, 'month') ? toDateUnformatted(limit).startOf('month') : target,
     )
-    setShowsYears(false)
+    setView(asksForMonth ? 'months' : 'days')
+  }
+
+  function showMonth(target: Dayjs) {
+    setMonth(target)
+    setView('days')
   }
 
   function arrow(step: 1 | -1) {
@@ -88,8 +101,8 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
         {arrow(-1)}
         <PressArea
           aria-label={`${title}, pilih tahun`}
-          aria-expanded={showsYears}
-          onPress={() => setShowsYears(!showsYears)}
+          aria-expanded={view === 'years'}
+          onPress={() => setView(view === 'years' ? 'days' : 'years')}
           style={[styles.place, styles.title]}
         >
           <Text aria-live="polite" type="fs18fw700White">
@@ -101,7 +114,7 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
         </PressArea>
         {arrow(1)}
       </View>
-      {showsYears ? (
+      {view === 'years' && (
         <YearList
           first={minimumDate?.getFullYear() ?? lastYear - LIFETIME_YEARS}
           last={lastYear}
@@ -109,7 +122,16 @@ export function Calendar({date, minimumDate, maximumDate, onPick}: Props) {
           height={7 * ROW_HEIGHT}
           onPick={showYear}
         />
-      ) : (
+      )}
+      {view === 'months' && (
+        <MonthList
+          shown={month}
+          height={7 * ROW_HEIGHT}
+          isDisabled={target => isOutside(target, 'month')}
+          onPick={showMonth}
+        />
+      )}
+      {view === 'days' && (
         <View row wrap size="plain">
           {WEEKDAYS[locale].map(weekday => (
             <View key={weekday} size="plain" style={styles.place}>

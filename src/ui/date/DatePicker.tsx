@@ -10,22 +10,40 @@ import {View} from '../View'
 import {Calendar} from './Calendar'
 
 type Props = {
-  /** The day that it opens on; today without one. */
+  /** The day that it opens on; its latest without one. */
   date: Date | null
   minimumDate?: Date
+  /** Today without one. */
+  maximumDate?: Date
+  asksForMonth?: boolean
   ignoresBackdrop?: boolean
+  /** A day was marked, and is not confirmed yet. */
+  onMove?: (date: Date) => void
   onChoose: (date: Date) => void
   onDismiss: () => void
 }
 
 /**
- * Asks for a day up to today, for as long as it is drawn. Android's own dialog would speak the
+ * Asks for a day, for as long as it is drawn. Android's own dialog would speak the
  * phone's language and wear its colours, not ours.
  */
-export function DatePicker({date, minimumDate, ignoresBackdrop, onChoose, onDismiss}: Props) {
+export function DatePicker({
+  date,
+  maximumDate,
+  ignoresBackdrop,
+  onMove,
+  onChoose,
+  onDismiss,
+  ...calendar
+}: Props) {
   const translate = useTranslator()
-  const [today] = useState(() => new Date())
-  const [picked, setPicked] = useState(date ?? today)
+  const [latest] = useState(() => maximumDate ?? new Date())
+  const [picked, setPicked] = useState(date ?? latest)
+
+  function move(day: Date) {
+    setPicked(day)
+    onMove?.(day)
+  }
 
   return (
     <ModalView
@@ -36,7 +54,7 @@ export function DatePicker({date, minimumDate, ignoresBackdrop, onChoose, onDism
       onRequestClose={onDismiss}
     >
       <View size="plain" gap={spacings.space12} paddingHorizontal={spacings.space6}>
-        <Calendar date={picked} minimumDate={minimumDate} maximumDate={today} onPick={setPicked} />
+        <Calendar {...calendar} date={picked} maximumDate={latest} onPick={move} />
         <Button
           preset="button50activesuccess"
           text={translate('button.select')}

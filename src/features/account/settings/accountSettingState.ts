@@ -12,10 +12,6 @@ import {aChangePinField} from '@/shared/pin/pinSetupState'
 
 import {changePassword, updateProfile} from './accountSettingApi'
 
-/** A profile or store form has changes that are not saved yet. */
-export const aChangedUserInfo = memberCell('changedUserInfo', false)
-export const aPrivateUserAccount = memberCell('privateUserAccount', false)
-
 export const defaultFieldValue = {oldPassword: '', password: '', rePassword: ''}
 
 export const aChangePasswordField = memberCell('changePasswordField', defaultFieldValue)

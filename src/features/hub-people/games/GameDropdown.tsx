@@ -20,7 +20,8 @@ const MOST_ROWS = 50
 type Props = {editor: GamesEditor; onPress: (game: GamePreference) => void}
 
 /** The games that match the typed text: the catalogue's at once, then the server's. */
-export function GameDropdown({editor: {input, games, catalogue}, onPress}: Props) {
+export function GameDropdown({editor: {input, games}, onPress}: Props) {
+  const catalogue = useFetched(fetchGamePreference()).data ?? []
   const isTyping = useSettled(input, TYPING_PAUSE_MS) !== input
   const search = useFetched(isTyping ? undefined : fetchGamePreference(input))
   const offer = without(search.data ?? namedLike(catalogue, input), games).slice(0, MOST_ROWS)

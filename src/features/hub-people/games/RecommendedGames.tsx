@@ -1,20 +1,32 @@
+import {useFetched} from '@/core/query/useFetched'
 import {Chip} from '@/ui/buttons/Chip'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {fetchGamePreference} from './gamesApi'
+import {suggestGames} from './rules'
 import type {GamesEditor} from './useFavouriteGames'
 
 /** A few games to add with one tap. */
-export function RecommendedGames({editor: {suggestions, add}}: {editor: GamesEditor}) {
-  if (suggestions.length === 0) return null
+export function RecommendedGames({editor}: {editor: GamesEditor}) {
+  const catalogue = useFetched(fetchGamePreference()).data ?? []
+  const suggestions = suggestGames(catalogue, {chosen: editor.games, removed: editor.removed})
+  // A tap before the member's own games have come would take their place.
+  if (editor.isLoading || suggestions.length === 0) return null
 
   return (
     <View size="plain" gap={spacings.space8}>
       <Text type="fs16fw600White">Rekomendasi Game</Text>
       <View row wrap size="plain" gap={spacings.space8}>
         {suggestions.map(game => (
-          <Chip key={game.game_id} isAddRightIcon id={game} text={game.game_name} onPress={add} />
+          <Chip
+            key={game.game_id}
+            isAddRightIcon
+            id={game}
+            text={game.game_name}
+            onPress={editor.add}
+          />
         ))}
       </View>
     </View>

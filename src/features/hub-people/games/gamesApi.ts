@@ -4,6 +4,8 @@ import {send} from '@/core/api/send'
 import {list} from '@/core/api/shape'
 import {gamePreferenceShape, type GamePreference} from '@/core/member/types'
 
+const CATALOGUE_FRESH_MS = 5 * 60_000
+
 export const getGamePreference = ({search}: {search: string}) =>
   send(apiClient, {
     path: PROFILE_FEED_GAMEPREF,
@@ -16,6 +18,8 @@ export const getGamePreference = ({search}: {search: string}) =>
 export const fetchGamePreference = (search = '') => ({
   key: ['gamePreference', search] as const,
   fetch: () => getGamePreference({search}),
+  freshForMs: CATALOGUE_FRESH_MS,
+  failsOnRefusal: true,
 })
 
 /** How the chosen games travel in a form. */

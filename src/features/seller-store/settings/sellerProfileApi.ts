@@ -3,7 +3,7 @@ import {STORE_PROFILE_UPDATE, STORE_SLUG_VALIDATION} from '@/core/api/endpoints'
 import type {FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {composeImageMeta} from '@/core/format/files'
-import {filledLinks} from '@/shared/profileForm/socialLinks'
+import {linkFields} from '@/shared/profileForm/socialLinks'
 
 import {isOpen, type StoreForm} from './rules'
 
@@ -12,11 +12,10 @@ export const checkStoreSlug = ({storeId = '', slug}: {storeId?: string; slug: st
   send(apiClient, {path: STORE_SLUG_VALIDATION, form: {id: storeId, slug}, onFailure: 'serverBody'})
 
 export function updateStore(form: StoreForm) {
-  const links = filledLinks(form.social_media).map(([name, link]) => [`sosmed[${name}]`, link])
   return postStoreProfile(form, {
     phone: form.store_phone,
     status: statusOf(form),
-    ...Object.fromEntries(links),
+    ...linkFields(form.social_media),
   })
 }
 

@@ -66,7 +66,7 @@ export function StoreInfoForm({form, onChange, payout, slugCheck}: Props) {
         <CoverPicker picture={form.store_cover} onPick={store_cover => onChange({store_cover})} />
         <SocialMediaInputs
           links={form.social_media}
-          onChange={social_media => onChange({social_media})}
+          onChange={edit => onChange({social_media: {...form.social_media, ...edit}})}
         />
       </View>
     </FormColumn>

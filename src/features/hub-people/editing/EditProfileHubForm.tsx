@@ -1,0 +1,112 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
+import {FormField} from '@/ui/form/FormField'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {FavouriteGamesInput} from '../games/FavouriteGamesInput'
+import {RecommendedGames} from '../games/RecommendedGames'
+import {cleanUsername, LONGEST_USERNAME, SHORTEST_USERNAME} from '../username/rules'
+import {CityDropdown, CountryDropdown, type AddressProps} from './fields/addressDropdowns'
+import {SelectDateTimeline} from './fields/SelectDateTimeline'
+import {BiodataField, LONGEST_BIODATA, NameField} from './fields/textFields'
+import type {ProfileEditor} from './useProfileForm'
+
+const NAME_LENGTH = {least: 3, most: 30}
+/** Android offers no word suggestions on this keyboard. */
+const PLAIN_KEYBOARD = 'visible-password'
+
+/** The older form: counters, a website and the games, but no links and no check of the username. */
+export function EditProfileHubForm({games, ...props}: AddressProps & Pick<ProfileEditor, 'games'>) {
+  const {form, change} = props
+
+  return (
+    <>
+      <View size="plain" gap={spacings.space24}>
+        <PhotoPicker
+          title="Profil Gambar"
+          caption="Ganti Profile"
+          picture={form.member_photo}
+          onPick={member_photo => change({member_photo})}
+        />
+        <CoverPicker
+          sizeHint="1200 x 353 px size minimum"
+          picture={form.member_cover}
+          onPick={member_cover => change({member_cover})}
+        />
+      </View>
+      <Counted text={form.member_name} {...NAME_LENGTH}>
+        <NameField
+          form={form}
+          change={change}
+          maxLength={NAME_LENGTH.most}
+          keyboardType={PLAIN_KEYBOARD}
+        />
+      </Counted>
+      <Counted
+        text={form.member_username}
+        least={SHORTEST_USERNAME}
+        most={LONGEST_USERNAME}
+        notice="Perubahan username berlaku hingga 14 hari kedepan"
+      >
+        <FormField
+          transparent
+          isMandatory
+          label="Username"
+          maxLength={LONGEST_USERNAME}
+          keyboardType={PLAIN_KEYBOARD}
+          value={form.member_username ?? ''}
+          onChangeText={text => change({member_username: cleanUsername(text)})}
+        />
+      </Counted>
+      <Counted text={form.member_biodata} most={LONGEST_BIODATA}>
+        <BiodataField form={form} change={change} keyboardType={PLAIN_KEYBOARD} />
+      </Counted>
+      <SelectDateTimeline form={form} change={change} />
+      <CountryDropdown {...props} label="Negara" />
+      <CityDropdown {...props} label="Kota" />
+      <FormField
+        transparent
+        label="Website (Opsional)"
+        keyboardType="url"
+        value={form.member_website ?? ''}
+        onChangeText={text => change({member_website: text.replace(/\s/g, '')})}
+      />
+      <FavouriteGamesInput editor={games} />
+      <RecommendedGames editor={games} />
+    </>
+  )
+}
+
+type CountedProps = {
+  text: string | undefined
+  least?: number
+  most: number
+  notice?: string
+  children: ReactNode
+}
+
+/** A field with its counter. A red counter warns, and does not stop the save. */
+function Counted({text = '', least = 0, most, notice = '', children}: CountedProps) {
+  const fits = text.length >= least && text.length <= most
+
+  return (
+    <View size="plain">
+      {children}
+      <View row size="plain" style={styles.line}>
+        <Text type="fs12fw600Yellow" style={styles.notice}>
+          {notice}
+        </Text>
+        <Text type={fits ? 'fs12fw600DarkGrey' : 'fs12fw600Red'}>{`${text.length}/${most}`}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {gap: spacings.space8, marginTop: spacings.space4, marginHorizontal: spacings.space4},
+  notice: {flex: 1},
+})

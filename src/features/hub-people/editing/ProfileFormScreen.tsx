@@ -1,0 +1,54 @@
+import type {ReactNode} from 'react'
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {TextLink} from '@/ui/buttons/TextLink'
+import {FormColumn} from '@/ui/form/FormColumn'
+import {Screen} from '@/ui/layout/Screen'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import type {OwnProfile} from '../useOwnProfile'
+import {ProfileSaveButton} from './ProfileSaveButton'
+import type {SaveType} from './rules'
+import type {ProfileEditor} from './useProfileForm'
+
+type Props = {type: SaveType; editor: ProfileEditor; children: ReactNode}
+
+/** A scrolling form above its save button. */
+export function ProfileFormScreen({type, editor, children}: Props) {
+  return (
+    <Screen edges={['bottom']}>
+      {!editor.own.profile && <MissingProfile own={editor.own} />}
+      <FormColumn>{children}</FormColumn>
+      <ProfileSaveButton type={type} editor={editor} />
+    </Screen>
+  )
+}
+
+/** Says why the fields are empty. What is typed meanwhile is kept. */
+function MissingProfile({own}: {own: OwnProfile}) {
+  return (
+    <View row size="plain" style={styles.notice}>
+      <Text type="fs14fw600White">
+        {own.isLoading ? 'Memuat profil...' : 'Profil gagal dimuat'}
+      </Text>
+      {own.isLoading ? (
+        <ActivityIndicator color={colors.primary} />
+      ) : (
+        <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={own.reload} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    minHeight: spacings.space44,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacings.space24,
+    backgroundColor: colors.backgroundProduct,
+  },
+})

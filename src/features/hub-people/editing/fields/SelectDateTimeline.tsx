@@ -1,0 +1,52 @@
+import {useState} from 'react'
+
+import {dateNow, toDate} from '@/core/format/dates'
+import {DatePicker} from '@/ui/date/DatePicker'
+import {Icon} from '@/ui/picture/Icon'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+
+import {birthDateOf} from '../rules'
+import type {FormProps} from '../useProfileForm'
+import {ChoiceField} from './ChoiceField'
+
+const EARLIEST_BIRTH = new Date(1960, 0, 1)
+const YOUNGEST_AGE = 13
+
+/** The birthday. A marked day counts at once, also when the sheet is closed without "Pilih". */
+export function SelectDateTimeline({form, change}: FormProps) {
+  const [isOpen, setOpen] = useState(false)
+  const [latestBirth] = useState(() => dateNow().subtract(YOUNGEST_AGE, 'year').toDate())
+  const birthDate = birthDateOf(form)
+  const store = (date: Date) => change({member_birth_date: toDate(date)})
+
+  function choose(date: Date) {
+    store(date)
+    setOpen(false)
+  }
+
+  return (
+    <>
+      <ChoiceField
+        label="Tanggal Lahir"
+        name="Tanggal Lahir"
+        placeholder="dd/mm/yyyy"
+        value={toDate(birthDate, 'DD MMMM YYYY')}
+        icon={<Icon name="iconCalendar" size={spacings.space20} color={colors.darkGrey} />}
+        isOpen={isOpen}
+        onPress={() => setOpen(true)}
+      />
+      {isOpen && (
+        <DatePicker
+          asksForMonth
+          date={birthDate}
+          minimumDate={EARLIEST_BIRTH}
+          maximumDate={latestBirth}
+          onMove={store}
+          onChoose={choose}
+          onDismiss={() => setOpen(false)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,116 @@
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+import {useSettled} from '@/core/hooks/useDebounce'
+import {useFetched, type Fetched} from '@/core/query/useFetched'
+import {TextLink} from '@/ui/buttons/TextLink'
+import {Icon} from '@/ui/picture/Icon'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {ChoiceList} from '../../ChoiceList'
+import {fetchCities, fetchCountries} from '../profileTimelineEditState'
+import type {FormProps} from '../useProfileForm'
+import {ChoiceField} from './ChoiceField'
+
+const CITY_DELAY_MS = 1500
+
+/** Which of the two lists is open, if any. */
+export type AddressList = 'Negara' | 'Kota' | undefined
+export type AddressProps = FormProps & {
+  openList: AddressList
+  onOpenList: (list: AddressList) => void
+}
+type Props = AddressProps & {label?: string}
+
+export function CountryDropdown({form, change, ...props}: Props) {
+  return (
+    <PlaceDropdown
+      {...props}
+      name="Negara"
+      value={form.member_country}
+      places={useFetched(fetchCountries())}
+      onChoose={member_country => change({member_country, member_city_id: ''})}
+    />
+  )
+}
+
+/** Its cities are asked for once the country has stood for a moment, or when the list opens. */
+export function CityDropdown({form: {member_country, member_city_id}, change, ...props}: Props) {
+  const hasSettled = useSettled(member_country, CITY_DELAY_MS) === member_country
+  const isWanted = hasSettled || props.openList === 'Kota'
+  const cities = useFetched(member_country && isWanted ? fetchCities(member_country) : undefined)
+  if (!member_country) return null
+
+  return (
+    <PlaceDropdown
+      {...props}
+      name="Kota"
+      value={member_city_id}
+      places={cities}
+      // With its country, which a later profile must not replace under it.
+      onChoose={city => change({member_country, member_city_id: city})}
+    />
+  )
+}
+
+type PlaceProps = Omit<Props, keyof FormProps> & {
+  name: NonNullable<AddressList>
+  value: string | undefined
+  places: Fetched<string[]>
+  onChoose: (place: string) => void
+}
+
+function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoose}: PlaceProps) {
+  const isOpen = openList === name
+
+  function choose(place: string) {
+    onOpenList(undefined)
+    onChoose(place)
+  }
+
+  return (
+    <ChoiceField
+      testID="FilterDropdownTI"
+      label={label}
+      name={name}
+      placeholder={name}
+      value={value}
+      isOpen={isOpen}
+      onPress={() => onOpenList(isOpen ? undefined : name)}
+      icon={
+        places.status === 'loading' ? (
+          <ActivityIndicator color={colors.primary} />
+        ) : (
+          <View size="plain" style={isOpen ? styles.up : styles.down}>
+            <Icon name="iconArrowWhite" size={spacings.space14} />
+          </View>
+        )
+      }
+    >
+      {isOpen && (
+        <View size="plain" style={styles.list}>
+          {places.status === 'failed' ? (
+            <View size="plain" style={styles.retry}>
+              <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={places.reload} />
+            </View>
+          ) : (
+            <ChoiceList
+              choices={places.data ?? []}
+              nameOf={String}
+              chosen={value}
+              onChoose={choose}
+            />
+          )}
+        </View>
+      )}
+    </ChoiceField>
+  )
+}
+
+const styles = StyleSheet.create({
+  down: {transform: [{rotate: '-90deg'}]},
+  up: {transform: [{rotate: '90deg'}]},
+  list: {height: spacings.space200, borderTopWidth: spacings.space2, borderColor: colors.textField},
+  retry: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,0 +1,44 @@
+import {apiClient} from '@/core/api/clients'
+import {
+  TIMELINE_GET_CITY,
+  TIMELINE_GET_COUNTRY,
+  TIMELINE_UPDATE_PROFILE,
+} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
+import {each, id, list, record, text} from '@/core/api/shape'
+import {composeImageMeta} from '@/core/format/files'
+import {linkFields} from '@/shared/profileForm/socialLinks'
+
+import {gameFields} from '../games/gamesApi'
+import {privacyFlag, type HubProfileForm} from './rules'
+
+/** Replaces the whole profile: a field that is absent here is emptied there. */
+export function updateProfileTimeline(form: HubProfileForm) {
+  const photo = composeImageMeta(form.member_photo)
+  const cover = composeImageMeta(form.member_cover)
+
+  return send(apiClient, {
+    path: TIMELINE_UPDATE_PROFILE,
+    form: {
+      name: form.member_name,
+      username: form.member_username,
+      biodata: form.member_biodata,
+      birthdate: form.member_birth_date,
+      country: form.member_country,
+      city: form.member_city_id,
+      website: form.member_website,
+      ...(photo && {photo}),
+      ...(cover && {cover}),
+      private_account: privacyFlag(form),
+      ...linkFields(form.social_media),
+      ...gameFields(form.member_fav_games ?? []),
+    },
+    onFailure: 'serverBody',
+    expects: record(each(text, 'member_photo', 'member_cover')),
+  })
+}
+
+export const getCountry = () => send(apiClient, {path: TIMELINE_GET_COUNTRY, expects: list(id)})
+
+export const postCity = ({country}: {country: string}) =>
+  send(apiClient, {path: TIMELINE_GET_CITY, urlEncoded: {country}, expects: list(id)})

@@ -1,0 +1,76 @@
+import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
+import {SHORT_FAILURE} from '@/core/api/envelope'
+import {aMemberDashboardProfileTimelineByToken, aProfileData} from '@/core/member/cells'
+import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
+import {tellOutcome} from '@/core/tasks/tellOutcome'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {aValidateReload} from '@/features/hub-feed/state/reloadRequests'
+import {aValidateReloadProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
+import {filledLinks} from '@/shared/profileForm/socialLinks'
+
+import {changeOwnRecords} from '../ownRecords'
+import {getCountry, postCity, updateProfileTimeline} from './profileTimelineEditApi'
+import {privacyFlag, saveProblem, withEdits, type HubProfileForm, type SaveType} from './rules'
+
+export const fetchCountries = () => ({
+  key: ['countries'] as const,
+  fetch: getCountry,
+  failsOnRefusal: true,
+})
+
+export const fetchCities = (country: string) => ({
+  key: ['cities', country] as const,
+  fetch: () => postCity({country}),
+  failsOnRefusal: true,
+})
+
+type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<void>}
+
+/** A save replaces every field, so the edits go out only on top of the member's loaded profile. */
+export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
+  context =>
+  async ({type, edits, whenLoaded}) => {
+    const {set, hasMemberLeft} = context
+    const loadProfile = getMemberProfileByTokenTask(context)
+    await whenLoaded()
+    if (!readCell(aMemberDashboardProfileTimelineByToken)) await loadProfile()
+    if (hasMemberLeft()) return
+
+    const profile = readCell(aMemberDashboardProfileTimelineByToken)
+    const form = withEdits(profile, edits)
+    const problem = profile ? saveProblem(type, form) : SHORT_FAILURE
+    if (problem) return showSnackbar(problem)
+
+    const answer = await updateProfileTimeline(form)
+    if (hasMemberLeft() || !tellOutcome(answer)) return
+
+    changeOwnRecords(set, {
+      ...sentFields(form),
+      member_photo: answer?.data?.member_photo ?? '',
+      member_cover: answer?.data?.member_cover ?? '',
+    })
+    const member = readCell(aProfileData)
+    if (member) void AnalyticsMonitoring.setUserProperties(member)
+    set(aValidateReload, true)
+    set(aValidateReloadProfile, true)
+    void loadProfile()
+    return true
+  }
+
+export const DoUpdateProfileTimeline = () =>
+  useExclusiveTask('updateProfileTimeline', updateProfileTimelineTask)
+
+/** Not the whole form: its counters of followers may be older than those on screen. */
+const sentFields = (form: HubProfileForm) => ({
+  member_name: form.member_name,
+  member_username: form.member_username,
+  member_biodata: form.member_biodata,
+  member_birth_date: form.member_birth_date,
+  member_country: form.member_country,
+  member_city_id: form.member_city_id,
+  member_website: form.member_website,
+  member_private: privacyFlag(form),
+  member_fav_games: form.member_fav_games ?? [],
+  social_media: Object.fromEntries(filledLinks(form.social_media)),
+})

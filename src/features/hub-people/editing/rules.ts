@@ -1,0 +1,42 @@
+import {dateStringToDate} from '@/core/format/dates'
+import type {FormPicture} from '@/core/format/files'
+import {isURLValid} from '@/core/format/url'
+import type {HubMemberProfile} from '@/core/member/types'
+import {linksProblem, type SocialLinks} from '@/shared/profileForm/socialLinks'
+
+/** The current form, the older one, or the hub's settings. It decides what is checked. */
+export type SaveType = 'profile' | 'hub' | 'gamefav'
+
+/** The hub profile while it is edited. The same type holds just the edits. */
+export type HubProfileForm = Partial<
+  Omit<HubMemberProfile, 'member_photo' | 'member_cover' | 'social_media'>
+> & {member_photo?: FormPicture; member_cover?: FormPicture; social_media?: SocialLinks}
+
+/** Each of the links counts as a field of its own. */
+export const withEdits = (
+  form: HubProfileForm | null | undefined,
+  edits: HubProfileForm | undefined,
+): HubProfileForm => ({
+  ...form,
+  ...edits,
+  social_media: {...form?.social_media, ...edits?.social_media},
+})
+
+/** Why the form can't be sent. All else is for the server to judge. */
+export function saveProblem(type: SaveType, form: HubProfileForm) {
+  if (type === 'profile') return linksProblem(form.social_media)
+  if (!form.member_fav_games?.length) return 'Game Favorit tidak boleh kosong'
+  if (type === 'hub' && form.member_website && !isURLValid(form.member_website)) {
+    return 'Link website tidak valid'
+  }
+}
+
+export const privacyFlag = (form: HubProfileForm) => (Number(form.member_private) > 0 ? '1' : '0')
+
+export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
+
+/** Nothing for a text that is no birthday, such as "00-00-0000". */
+export function birthDateOf({member_birth_date}: HubProfileForm) {
+  const date = dateStringToDate(`${member_birth_date} 00:00:00`)
+  return date && date.getFullYear() >= 1900 ? date : null
+}

@@ -1,0 +1,36 @@
+import {useNavigation} from '@react-navigation/native'
+import {Keyboard, StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {spacings} from '@/ui/theme/metrics'
+
+type Props = {
+  loading: boolean
+  /** Absent while there is nothing to save. True when the save went through. */
+  onSave: (() => Promise<boolean | void>) | undefined
+}
+
+/** "Simpan" under a form. A save that went through closes the screen, if it is still in front. */
+export function SaveButton({loading, onSave}: Props) {
+  const navigation = useNavigation()
+
+  async function save() {
+    Keyboard.dismiss()
+    if ((await onSave?.()) && navigation.isFocused()) navigation.goBack()
+  }
+
+  return (
+    <Button
+      preset="button50activesuccess"
+      text="Simpan"
+      disabled={!onSave}
+      loading={loading}
+      onPress={() => void save()}
+      style={styles.save}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  save: {width: '95%', alignSelf: 'center', marginVertical: spacings.space12},
+})
