@@ -23,7 +23,7 @@ function after(was: Connection, {isConnected, isInternetReachable}: NetworkState
 }
 
 /** Only whether it is answered matters, so a refusal serves as well. */
-const knockAtApi = () => void apiClient.get(STORE_COUNTER_NOTIFICATION).catch(() => {})
+const knockAtApi = () => void apiClient.request({path: STORE_COUNTER_NOTIFICATION}).catch(() => {})
 
 /**
  * False from the moment the phone loses its network until the test address or the API has answered.

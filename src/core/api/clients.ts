@@ -1,10 +1,9 @@
-import {create, type AxiosError, type AxiosInstance} from 'axios'
-
 import {createListeners} from '@/platform/common/listeners'
 import {device} from '@/platform/device/device'
 
 import {DeviceInfo} from '../DeviceInfo'
 import {CORE_API} from '../environment'
+import {exchangeHttp, type HttpFailure, type HttpReply, type HttpRequest} from './http'
 
 const TIMEOUT_MS = 30_000
 
@@ -14,50 +13,72 @@ export const defaultHeaders = {
   ...(device.canSetUserAgent && {'User-Agent': `Nuvexa/${DeviceInfo.USER_AGENT}`}),
 }
 
+export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeoutMs'>> & {
+  /** Below the API's address, with its query. */
+  path: string
+  /** They replace the default ones; null takes one away. */
+  headers?: Record<string, string | null>
+}
+
+/** What the error hook may put in the place of a failure. */
+export type Intercepted = {ok: false; response?: HttpReply}
+
+export type ApiClient = {request: (request: ClientRequest) => Promise<HttpReply | Intercepted>}
+
 const answers = createListeners<void>()
 
 /** Tells of every answer of the API, an HTTP error too: each proves that the network works. */
 export const onApiAnswer = answers.add
 
-function createClient() {
-  const client = create({baseURL: CORE_API, timeout: TIMEOUT_MS, headers: defaultHeaders})
-  client.interceptors.response.use(
-    response => {
-      answers.tell()
-      return response
-    },
-    (failure: AxiosError) => {
-      if (failure.response) answers.tell()
-      throw failure
-    },
-  )
-  return client
-}
-
-export type ApiClient = AxiosInstance
-
-/** The client of nearly every call. */
-export const apiClient = createClient()
-
-/** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */
-export const apiClientIntercepted = createClient()
-
-type ErrorHook = (failure: AxiosError) => unknown
-
-let errorHook: ErrorHook = failure => Promise.reject(failure)
-apiClientIntercepted.interceptors.response.use(null, failure => errorHook(failure))
-
-/** The hook needs the session, which needs the clients: it is handed in at start. */
-export function registerErrorHook(hook: ErrorHook) {
-  errorHook = hook
-}
+let currentToken: string | undefined
 
 /**
  * The token of the requests that name none of their own. Only the session sets it: a request that
  * is still going out in the name of a member who has left must not bring that token back.
  */
 export function setCurrentToken(token: string | undefined) {
-  for (const client of [apiClient, apiClientIntercepted]) {
-    client.defaults.headers.common.Authorization = token
+  currentToken = token
+}
+
+function headersOf({headers, body}: ClientRequest) {
+  const all = {
+    Accept: 'application/json, text/plain, */*',
+    ...defaultHeaders,
+    Authorization: currentToken,
+    ...headers,
+    // The HTTP layer names a form's type itself, since it chooses the boundary.
+    ...(typeof body !== 'string' && {'Content-Type': null}),
   }
+  const given = Object.entries(all).filter(([, value]) => typeof value === 'string')
+  return Object.fromEntries(given) as Record<string, string>
+}
+
+async function request(asked: ClientRequest) {
+  const {path, method = 'GET', body, timeoutMs = TIMEOUT_MS} = asked
+  try {
+    const url = CORE_API + path
+    const reply = await exchangeHttp({method, url, headers: headersOf(asked), body, timeoutMs})
+    answers.tell()
+    return reply
+  } catch (failure) {
+    if ((failure as HttpFailure).response) answers.tell()
+    throw failure
+  }
+}
+
+type ErrorHook = (failure: HttpFailure) => Intercepted | Promise<never>
+
+let errorHook: ErrorHook = failure => Promise.reject(failure)
+
+/** The hook needs the session, which needs the clients: it is handed in at start. */
+export function registerErrorHook(hook: ErrorHook) {
+  errorHook = hook
+}
+
+/** The client of nearly every call. */
+export const apiClient: ApiClient = {request}
+
+/** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */
+export const apiClientIntercepted: ApiClient = {
+  request: asked => request(asked).catch(failure => errorHook(failure)),
 }

@@ -1,4 +1,5 @@
 import type {ApiResponse} from './envelope'
+import type {HttpReply} from './http'
 import {isRecord, type Shape} from './shape'
 
 export type Expectations = {
@@ -7,8 +8,6 @@ export type Expectations = {
   /** The shape of the fields that stand beside `data`, as a record. */
   extras?: Shape<object>
 }
-
-export type HttpReply = {status: number; data?: unknown}
 
 /** A body that is no record (half a JSON text, a proxy's error page) is no answer. */
 export function readEnvelope(

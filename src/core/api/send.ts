@@ -1,14 +1,7 @@
-import type {AxiosRequestConfig} from 'axios'
-
-import type {ApiClient} from './clients'
+import type {ApiClient, ClientRequest} from './clients'
 import type {ApiResponse, PagedResponse} from './envelope'
-import {
-  failureOf,
-  readEnvelope,
-  readErrorEnvelope,
-  type Expectations,
-  type HttpReply,
-} from './readEnvelope'
+import type {HttpReply} from './http'
+import {failureOf, readEnvelope, readErrorEnvelope, type Expectations} from './readEnvelope'
 import {buildForm, buildUrl, encodeFields, type FormFields, type PlainFields} from './requestParts'
 import {list, type Shape, type Shaped} from './shape'
 
@@ -62,15 +55,12 @@ export async function sendPaged<Row extends Shape<unknown>, Extra extends Shape<
 
 type ShapedRequest = ApiRequest & Expectations
 
-/** How the intercepting client ends most of its failures. */
-type Intercepted = {ok?: false; response?: HttpReply}
-
 async function exchange(client: ApiClient, request: ShapedRequest) {
   const wantsOutcome = request.onFailure === 'outcome'
   try {
     const form = request.form && (await buildForm(request.form))
-    const reply: HttpReply & Intercepted = await client.request(toConfig(request, form))
-    if (reply.ok === false) return wantsOutcome ? failureEnvelope(reply, request) : undefined
+    const reply = await client.request(toClientRequest(request, form))
+    if ('ok' in reply) return wantsOutcome ? failureEnvelope(reply, request) : undefined
 
     const isSuccess = reply.status === 200 || request.acceptsAnySuccess
     const envelope = isSuccess ? readEnvelope(reply.data, request) : undefined
@@ -80,14 +70,14 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
   }
 }
 
-function toConfig(request: ApiRequest, form?: FormData): AxiosRequestConfig {
+function toClientRequest(request: ApiRequest, form?: FormData): ClientRequest {
   const body = bodyOf(request, form)
   const isPost = Boolean(body ?? request.method)
   return {
     method: isPost ? 'POST' : 'GET',
-    url: buildUrl(request.path, request.query),
-    data: body?.data,
-    timeout: request.timeoutMs,
+    path: buildUrl(request.path, request.query),
+    body: body?.data,
+    timeoutMs: request.timeoutMs,
     headers: {
       ...(isPost && {Accept: 'application/json'}),
       ...(body && {'Content-Type': body.contentType}),
@@ -97,7 +87,6 @@ function toConfig(request: ApiRequest, form?: FormData): AxiosRequestConfig {
 }
 
 function bodyOf({urlEncoded, jsonText}: ApiRequest, form?: FormData) {
-  // The HTTP layer adds the form's boundary.
   if (form) return {data: form, contentType: 'multipart/form-data'}
   if (urlEncoded) {
     return {data: encodeFields(urlEncoded), contentType: 'application/x-www-form-urlencoded'}

@@ -1,5 +1,4 @@
-import type {AxiosError} from 'axios'
-
+import type {HttpFailure} from '../api/http'
 import {readCell} from '../state/cells'
 import {aCustomer, sIsSignedIn, sToken} from './cells'
 import {endSession} from './session'
@@ -9,19 +8,19 @@ import {endSession} from './session'
  * A 400 or 404 fails with the answer itself; every other failure ends in a record without a status,
  * whose `response` lets `send` tell a refusal from a lost reply.
  */
-export function errorInterceptor({response, config}: AxiosError) {
+export function errorInterceptor({response, request}: HttpFailure) {
   const status = response?.status
   if (status === 400 || status === 404) return Promise.reject(response)
 
   const wasRefused = status === 401 || status === 403
-  if (wasRefused && isCurrentSession(config?.headers.get('Authorization'))) endSession()
-  return {ok: false, response}
+  if (wasRefused && isCurrentSession(request.headers.Authorization)) endSession()
+  return {ok: false, response} as const
 }
 
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
-function isCurrentSession(refusedToken: unknown) {
+function isCurrentSession(refusedToken: string | undefined) {
   if (!readCell(sIsSignedIn)) return false
-  if (typeof refusedToken !== 'string') return true
+  if (refusedToken === undefined) return true
   // During sign-in only the record has the token; with an unreadable record, only the session.
   return (
     refusedToken !== '' && [readCell(aCustomer)?.token, readCell(sToken)].includes(refusedToken)

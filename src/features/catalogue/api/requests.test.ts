@@ -61,7 +61,7 @@ test.each(REQUESTS)('the server accepts %s', async (address, ask) => {
   const request = jest.spyOn(apiClient, 'request')
   const answer = await ask()
 
-  expect(request.mock.lastCall?.[0].url).toBe(`/marketplace/${address}`)
+  expect(request.mock.lastCall?.[0].path).toBe(`/marketplace/${address}`)
   expect(answer).toMatchObject({status: true})
 })
 

@@ -3,7 +3,7 @@ import {aProfileData} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
 import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {useFetched} from '@/core/query/useFetched'
+import {useAskAtOnce, useFetched} from '@/core/query/useFetched'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {Header} from '@/shared/header/Header'
@@ -21,7 +21,9 @@ import {fetchProductDetail} from './productDetailState'
 /** The page on which a shopper decides. It loads its product once, and keeps its own copy. */
 export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   const params = route.params ?? {}
-  const detail = useFetched(fetchProductDetail(params, route.key))
+  const source = fetchProductDetail(params, route.key)
+  useAskAtOnce(source)
+  const detail = useFetched(source)
   const product = detail.data?.[0]
 
   // The profile tells whether the product is the member's own.

@@ -46,6 +46,7 @@ export const fetchProductDetail = (
   visit: string,
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
+  freshForMs: Infinity,
   async fetch() {
     const answer = byRowsAlone(await getProductDetail(slug ? '' : productid, slug))
     const product = answer?.data[0]
