@@ -1,0 +1,114 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {TIMELINE_COMMENT_ADD, TIMELINE_COMMENT_UPDATE, TIMELINE_LISTS} from '@/core/api/endpoints'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {delay} from '@/core/timing'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
+
+import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
+
+const sandbox = setUpSandbox()
+const FAILED = 'Gagal Mengirimkan Pesan'
+
+async function openPost(timelineId: string) {
+  await perform(() => pushRoute('Comment', {timelineId}))
+  await settle(sandbox)
+}
+
+const field = () => screen.getByLabelText('Tulis Komentar')
+const type = (text: string) => fireEvent.changeText(field(), text)
+const submit = () => fireEvent(field(), 'submitEditing')
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const longPress = async (text: string | RegExp) =>
+  fireEvent(await screen.findByText(text), 'longPress')
+
+beforeEach(() => renderApp({as: 'buyer'}))
+
+test('the keyboard sends the last letters too, and a resend goes out once', async () => {
+  await openPost(demoPosts.withoutResponse)
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, status: 500, times: 1})
+  await type('halo dunia')
+  await submit()
+  expect(screen.getByText('Memposting Komentar...')).toBeOnTheScreen()
+  await screen.findByText(FAILED)
+
+  const slow = sandbox.fail({path: TIMELINE_COMMENT_ADD, hold: true})
+  for (const _try of [1, 2]) {
+    await longPress(FAILED)
+    await press('Kirim Ulang')
+  }
+  slow.release()
+
+  await screen.findByText('Menampilkan 1 dari 1 komentar')
+  const text = 'halo dunia'
+  const sent = {id: demoPosts.withoutResponse, description: text, description_plain_text: text}
+  expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD).map(({body}) => body)).toEqual([sent, sent])
+})
+
+test('a draft stays with its post, and neither "Balas" nor "Batalkan" touches it', async () => {
+  await openPost(demoPosts.buyersDiscussed)
+  await type('pertama')
+  await openPost(demoPosts.withoutResponse)
+  expect(field()).toHaveTextContent('')
+  await type('kedua')
+  await perform(goBack)
+
+  await fireEvent.press(screen.getAllByText('Balas')[0]!)
+  await longPress(/terima kasih!/)
+  await press('Hapus Komentar')
+  await press('Batalkan')
+  expect(field()).toHaveTextContent('pertama')
+})
+
+test('an edit starts from the comment, and comes back when it is refused', async () => {
+  await openPost(demoPosts.buyersDiscussed)
+  await type('abc')
+  await longPress(/terima kasih!/)
+  await press('Ubah Komentar')
+  expect(field()).toHaveTextContent(/^@\S+ terima kasih!/)
+
+  sandbox.fail({path: TIMELINE_COMMENT_UPDATE, body: {status: false, message: 'X'}, times: 1})
+  await type('baru')
+  await submit()
+  await screen.findByText('X')
+  expect(field()).toHaveTextContent('baru')
+  expect(screen.getByText('Mengubah Komentar')).toBeOnTheScreen()
+
+  await settle(sandbox)
+  await submit()
+  await screen.findByText('(diubah)')
+  expect(screen.getByText('baru')).toBeOnTheScreen()
+  expect(screen.queryByText('Mengubah Komentar')).toBeNull()
+})
+
+test('the button sends no text that would lose an emoji', async () => {
+  await openPost(demoPosts.withoutResponse)
+  await type('halo')
+  await waitFor(() => expect(screen.getByLabelText('Kirim')).toBeEnabled())
+  await type('halo 😀')
+  await delay(400)
+  expect(screen.getByLabelText('Kirim')).toBeDisabled()
+})
+
+test.each([
+  [demoPosts.buyersRemoved, /^Postingan kamu dihapus oleh Admin karena \S/],
+  [demoPosts.buyersHidden, 'Postingan ini disembunyikan karena banyak dilaporkan'],
+  [demoPosts.buyersUnderReview, /^Menampilkan/],
+  ['9999', 'Ooooppss'],
+])('post %s takes no comment, and shows %s', async (postId, words) => {
+  await openPost(postId)
+  expect(screen.getByText(words)).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Tulis Komentar')).toBeNull()
+})
+
+test('a lost connection does not call the post gone', async () => {
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  await openPost(demoPosts.hidden)
+  outage.release()
+  await press('Coba Lagi')
+
+  await press('Kembali ke halaman utama')
+  await routeOpens('HomeHub')
+})

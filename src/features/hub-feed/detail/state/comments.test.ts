@@ -1,0 +1,140 @@
+import {waitFor} from '@testing-library/react-native'
+
+import {RAZUR_COMMENT, TIMELINE_COMMENT_ADD, TIMELINE_COMMENT_DELETE} from '@/core/api/endpoints'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell, resetMemberCells, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoPosts} from '../../../../../sandbox/hub-feed/seed/demoPosts.ts'
+import {wordsOf} from '../../mentions/markup'
+import {afPostingTimelineData, changePost} from '../../state/posts'
+import {timelineDetailTask} from '../../state/timelineState'
+import {deleteTimelineCommentTask} from './commentChanges'
+import {
+  afTimelineCommentList,
+  afTimelineCommentPage,
+  refreshCommentsTask,
+  timelineCommentList,
+  visitComments,
+} from './commentList'
+import {afUnsentComments, deliverCommentTask, postTimelineCommentTask} from './commentSending'
+
+const sandbox = setUpSandbox()
+const discussed = demoPosts.buyersDiscussed
+const quiet = demoPosts.withoutResponse
+
+const listOf = (postId: string) => readCell(afTimelineCommentList(postId))
+const unsentOf = (postId: string) => readCell(afUnsentComments(postId))
+const countsOf = (postId: string) => [
+  listOf(postId).length,
+  readCell(afPostingTimelineData(postId))?.comment_count,
+]
+const comment = (postId: string, text: string) =>
+  runTask(postTimelineCommentTask, postId, wordsOf(text))
+const pageArrives = (postId: string) =>
+  waitFor(() => expect(readCell(afTimelineCommentPage(postId)).status).toBe('idle'))
+
+async function visit(postId: string) {
+  await runTask(timelineDetailTask, postId)
+  const leave = visitComments(postId)
+  await pageArrives(postId)
+  return leave
+}
+
+beforeEach(() => void signInAs('buyer'))
+
+test('a failed comment outlives the next one, and stays with its post', async () => {
+  await visit(quiet)
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
+  await comment(quiet, 'A')
+  await comment(quiet, 'B')
+  await runTask(deleteTimelineCommentTask, quiet, listOf(quiet)[0]!.id)
+
+  expect(unsentOf(quiet)).toMatchObject([{description: 'A', sending: 'failed'}])
+  expect(unsentOf(discussed)).toEqual([])
+
+  await runTask(deliverCommentTask, quiet, unsentOf(quiet)[0]!.id)
+  const [first, , again] = sandbox.requestsTo(TIMELINE_COMMENT_ADD)
+  expect(again?.body).toEqual(first?.body)
+  expect([unsentOf(quiet), countsOf(quiet)]).toEqual([[], [1, 1]])
+})
+
+test('a comment waits for its page while others are not loaded', async () => {
+  await visit(discussed)
+  await comment(discussed, 'halo')
+  expect(countsOf(discussed)).toEqual([7, 13])
+  expect(readCell(aSnackbar)?.text).toBe('Berhasil menambahkan komentar')
+
+  await runTask(timelineCommentList, discussed)
+  expect(listOf(discussed).at(-1)?.description).toBe('halo')
+})
+
+test('a page that repeats a comment just added shows it once, in its place', async () => {
+  sandbox.fail({path: RAZUR_COMMENT, status: 500, times: 1})
+  await runTask(timelineDetailTask, discussed)
+  visitComments(discussed)
+  await comment(discussed, 'halo')
+
+  for (const counts of [
+    [8, 13],
+    [13, 13],
+  ]) {
+    await runTask(timelineCommentList, discussed)
+    expect(countsOf(discussed)).toEqual(counts)
+    expect(listOf(discussed).at(-1)?.description).toBe('halo')
+  }
+})
+
+test.each(['a refresh', 'leaving'])('a page that comes after %s is dropped', async event => {
+  const leave = await visit(discussed)
+  const slow = sandbox.fail({path: RAZUR_COMMENT, hold: true, times: 1})
+  const secondPage = runTask(timelineCommentList, discussed)
+  await delay(20)
+
+  if (event === 'leaving') leave()
+  else await runTask(refreshCommentsTask, discussed)
+  slow.release()
+  await secondPage
+
+  expect(listOf(discussed)).toHaveLength(event === 'leaving' ? 0 : 7)
+})
+
+test('leaving the upper of two pages of one post leaves the lower its comments', async () => {
+  await visit(discussed)
+  const leaveUpper = await visit(discussed)
+  leaveUpper()
+  expect(countsOf(discussed)).toEqual([7, 12])
+})
+
+test.each([
+  ['the post', () => runTask(timelineDetailTask, quiet)],
+  ['an empty page', () => runTask(timelineCommentList, quiet)],
+])('%s brings a held total down to 0', async (_source, load) => {
+  await runTask(timelineDetailTask, quiet)
+  changePost(writeCell, quiet, {comment_count: 3})
+  await load()
+  expect(countsOf(quiet)).toEqual([0, 0])
+})
+
+test('a refused deletion leaves the comment, and one at the end of a page skips none', async () => {
+  await visit(discussed)
+  const {id} = listOf(discussed)[0]!
+  sandbox.fail({path: TIMELINE_COMMENT_DELETE, body: {status: false, message: 'X'}, times: 1})
+  await runTask(deleteTimelineCommentTask, discussed, id)
+  expect(readCell(aSnackbar)?.text).toBe('X')
+  expect(listOf(discussed)[0]).toMatchObject({id, sending: undefined})
+
+  await runTask(deleteTimelineCommentTask, discussed, id)
+  await runTask(timelineCommentList, discussed)
+  expect(countsOf(discussed)).toEqual([11, 11])
+})
+
+test('a comment is not sent in the name of the next member', async () => {
+  const sending = comment(quiet, 'halo')
+  resetMemberCells()
+  signInAs('seller')
+  await sending
+  expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toEqual([])
+})
