@@ -77,3 +77,19 @@ test('the comment button of a card leads to the field, where a member is mention
     description: expect.stringMatching(/^hai \{@\}\[\S+\]\(\d+\) ayo main$/),
   })
 })
+
+test('a refresh returns to the first page, and deleting the post leaves its page', async ({
+  app,
+}) => {
+  await app.open({as: 'buyer', path: pageOf(demoPosts.buyersDiscussed)})
+  await app.press('lihat komentar lainnya')
+  await app.sees('Menampilkan 12 dari 12 komentar')
+  await app.press('Muat ulang')
+  await app.sees('Menampilkan 7 dari 12 komentar')
+
+  await app.press('Opsi postingan')
+  await app.press('Hapus Post')
+  await app.press('Ya, Hapus')
+  await app.sees('Feed berhasil dihapus')
+  await app.doesNotSee('Detail Postingan', 'Ooooppss')
+})

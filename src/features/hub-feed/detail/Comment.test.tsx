@@ -35,7 +35,7 @@ test('the keyboard sends the last letters too, and a resend goes out once', asyn
   await screen.findByText(FAILED)
 
   const slow = sandbox.fail({path: TIMELINE_COMMENT_ADD, hold: true})
-  for (const _try of [1, 2]) {
+  for (let presses = 0; presses < 2; presses += 1) {
     await longPress(FAILED)
     await press('Kirim Ulang')
   }
@@ -55,7 +55,7 @@ test('a draft stays with its post, and neither "Balas" nor "Batalkan" touches it
   await type('kedua')
   await perform(goBack)
 
-  await fireEvent.press(screen.getAllByText('Balas')[0]!)
+  for (const reply of screen.getAllByText('Balas')) await fireEvent.press(reply)
   await longPress(/terima kasih!/)
   await press('Hapus Komentar')
   await press('Batalkan')

@@ -1,3 +1,5 @@
+import {StyleSheet} from 'react-native'
+
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -12,12 +14,14 @@ export const PostDetailHeader = ({feedId}: {feedId: string}) => (
     <TimelinePostContent isDetail id={feedId} />
     <TimelinePostStats id={feedId} />
     <TimelinePostActions isDetail id={feedId} />
-    <View size="plain" style={RULE} />
+    <View size="plain" style={styles.rule} />
   </>
 )
 
-const RULE = {
-  height: spacings.space1,
-  marginHorizontal: spacings.space16,
-  backgroundColor: colors.backgroundImage,
-}
+const styles = StyleSheet.create({
+  rule: {
+    height: spacings.space1,
+    marginHorizontal: spacings.space16,
+    backgroundColor: colors.backgroundImage,
+  },
+})

@@ -47,6 +47,11 @@ export function useMentions({value, onChange}: Props) {
 
   return {
     mentionState,
+    /** For a text that was put into the field from outside: the field would keep its old caret. */
+    moveCaretToEnd() {
+      const {length} = mentionState.plainText
+      setSelection({start: length, end: length, isForced: true})
+    },
     triggers: {
       mention: {
         keyword: fits ? keywordAt(mentionState, selection) : undefined,

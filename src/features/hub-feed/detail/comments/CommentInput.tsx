@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, TextInput} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
@@ -31,15 +31,18 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
   const [wantsFocus, setWantsFocus] = useCell(afCommentTimelineFocus(feedId))
   const canTakeFocus = useIsOnScreen() && !draft.isSaving
 
+  const takeFocus = useEffectEvent(() => {
+    field.current?.focus()
+    mentions.moveCaretToEnd()
+    setWantsFocus(false)
+  })
+
   useEffect(() => {
     if (!wantsFocus || !canTakeFocus) return
     // A sheet that is closing, or a screen that is opening, moves the focus first.
-    const timer = setTimeout(() => {
-      field.current?.focus()
-      setWantsFocus(false)
-    }, FOCUS_DELAY_MS)
+    const timer = setTimeout(() => takeFocus(), FOCUS_DELAY_MS)
     return () => clearTimeout(timer)
-  }, [wantsFocus, canTakeFocus, field, setWantsFocus])
+  }, [wantsFocus, canTakeFocus])
 
   return (
     <View size="plain" style={styles.bar}>

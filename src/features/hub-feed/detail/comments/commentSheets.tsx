@@ -71,7 +71,7 @@ export function FailedCommentDialog({comment, feedId, onClose}: Props) {
   return (
     <ModalConfirmation
       visible
-      textDesc={SENDING_TEXTS.failed}
+      headerText={SENDING_TEXTS.failed}
       negativeText="Kirim Ulang"
       negativePress={sendAgain}
       positiveText="Batal Kirim"

@@ -27,6 +27,7 @@ const quiet = demoPosts.withoutResponse
 
 const listOf = (postId: string) => readCell(afTimelineCommentList(postId))
 const unsentOf = (postId: string) => readCell(afUnsentComments(postId))
+const firstId = (comments: {id: string}[]) => comments[0]?.id ?? ''
 const countsOf = (postId: string) => [
   listOf(postId).length,
   readCell(afPostingTimelineData(postId))?.comment_count,
@@ -50,12 +51,12 @@ test('a failed comment outlives the next one, and stays with its post', async ()
   sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
   await comment(quiet, 'A')
   await comment(quiet, 'B')
-  await runTask(deleteTimelineCommentTask, quiet, listOf(quiet)[0]!.id)
+  await runTask(deleteTimelineCommentTask, quiet, firstId(listOf(quiet)))
 
   expect(unsentOf(quiet)).toMatchObject([{description: 'A', sending: 'failed'}])
   expect(unsentOf(discussed)).toEqual([])
 
-  await runTask(deliverCommentTask, quiet, unsentOf(quiet)[0]!.id)
+  await runTask(deliverCommentTask, quiet, firstId(unsentOf(quiet)))
   const [first, , again] = sandbox.requestsTo(TIMELINE_COMMENT_ADD)
   expect(again?.body).toEqual(first?.body)
   expect([unsentOf(quiet), countsOf(quiet)]).toEqual([[], [1, 1]])
@@ -120,7 +121,7 @@ test.each([
 
 test('a refused deletion leaves the comment, and one at the end of a page skips none', async () => {
   await visit(discussed)
-  const {id} = listOf(discussed)[0]!
+  const id = firstId(listOf(discussed))
   sandbox.fail({path: TIMELINE_COMMENT_DELETE, body: {status: false, message: 'X'}, times: 1})
   await runTask(deleteTimelineCommentTask, discussed, id)
   expect(readCell(aSnackbar)?.text).toBe('X')
