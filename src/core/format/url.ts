@@ -23,3 +23,7 @@ export function isURLValid(text: string | null | undefined) {
   const host = text?.match(WEB_ADDRESS)?.[1]
   return host !== undefined && (isDomainName(host) || IPV4_ADDRESS.test(host))
 }
+
+/** Whatever a member typed, as a web address: so it can start no script, call or other app. */
+export const withWebScheme = (address: string, scheme: 'http' | 'https') =>
+  /^https?:\/\//i.test(address) ? address : `${scheme}://${address}`

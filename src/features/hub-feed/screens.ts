@@ -1,6 +1,8 @@
 // A browser downloads these as one, when the first opens.
 
 export {Comment} from './detail/Comment'
+export {AllFanpages, AllGroups} from './dashboard/communities/lists'
+export {HubDashboardTopTab} from './dashboard/HubDashboardTopTab'
 export {ComingSoon} from './home/ComingSoon'
 export {HomeHub} from './home/HomeHub'
 export {ClassicDashboardProfile, TimelineScreen} from './home/memberFeeds'

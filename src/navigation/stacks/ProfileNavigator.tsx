@@ -1,19 +1,30 @@
+import {useRoute} from '@react-navigation/native'
+
+import type {RouteParams} from '@/core/navigation/routes'
+
 import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
 import {ownStoreRoutes} from './sharedRoutes'
 
+const account = () => import('@/features/account/screens')
+const feed = () => import('@/features/hub-feed/screens')
+
 export const profileRoutes = {
   Account: {
     title: 'Akun',
     header: 'none',
-    screen: lazyScreen(() => import('@/features/account/screens'), 'Account'),
+    screen: lazyScreen(account, 'Account'),
   },
-  Profile: {title: 'Profil', header: 'none', screen: ComingScreen},
+  Profile: {title: 'Profil', header: 'none', screen: lazyScreen(account, 'Profile')},
   ...ownStoreRoutes,
   MarketDashboard: {title: 'Marketplace', screen: ComingScreen},
-  StoreDashboard: {title: 'Toko Saya', header: 'none', screen: ComingScreen},
+  StoreDashboard: {
+    title: 'Marketplace',
+    header: 'none',
+    screen: lazyScreen(account, 'StoreDashboard'),
+  },
   NFTDashboard: {title: 'NFT', screen: ComingScreen},
   OthersNFT: {title: 'NFT', screen: ComingScreen},
   InformationStack: {title: 'Informasi', screen: ComingScreen},
@@ -21,14 +32,33 @@ export const profileRoutes = {
     title: 'Pengaturan',
     screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
   },
-  SocialHub: {title: 'Rovado Zuv', screen: ComingScreen},
+  SocialHub: {title: 'Rovado Zuv', screen: lazyScreen(feed, 'HubDashboardTopTab')},
   Setting: {title: '', screen: ComingScreen},
-  AllFanpages: {title: 'Fanpage', screen: ComingScreen},
-  AllGroups: {title: 'Grup', screen: ComingScreen},
+  AllFanpages: {title: 'Fanpage', screen: lazyScreen(feed, 'AllFanpages')},
+  AllGroups: {title: 'Grup', screen: lazyScreen(feed, 'AllGroups')},
   Follower: {title: 'Follower', screen: ComingScreen},
   Following: {title: 'Following', screen: ComingScreen},
   AllFollowRecommendation: {title: 'Rekomendasi Teman', screen: ComingScreen},
 } satisfies RouteTable
 
+type OfProfile = NonNullable<RouteParams['Profile']>
+
+/** A push names the member in `params`; the hub's `DashboardProfile` names them itself. */
+type NavigatorParams = OfProfile & {params?: OfProfile}
+
 /** The account and the members' profiles: a main tab, and a route above the tabs. */
-export const ProfileNavigator = () => <TableStack routes={profileRoutes} />
+export function ProfileNavigator() {
+  const {params: nested, memberId, isRequest}: NavigatorParams = useRoute().params ?? {}
+
+  return (
+    <TableStack
+      routes={profileRoutes}
+      initialRouteName={memberId ? 'Profile' : undefined}
+      initialParams={{
+        // Never the nested id: the tab keeps it, and "Lihat Profile" would show that member.
+        Profile: memberId ? {memberId, isRequest} : undefined,
+        InformationStack: {memberId: nested?.memberId || memberId || ''},
+      }}
+    />
+  )
+}

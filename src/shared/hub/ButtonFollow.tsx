@@ -15,11 +15,19 @@ type Props = {
   offersFollowBack?: boolean
   /** In place of ending the follow at once. */
   onUnfollow?: () => void
+  /** As the main button of a page. */
+  isLarge?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Follows or unfollows a member. For the viewer it only keeps its place. */
-export function ButtonFollow({memberId, offersFollowBack = true, onUnfollow, style}: Props) {
+export function ButtonFollow({
+  memberId,
+  offersFollowBack = true,
+  onUnfollow,
+  isLarge,
+  style,
+}: Props) {
   const {isFollowed, followsViewer} = useCellValue(afRelation(memberId))
   const isViewer = useCellValue(sMemberId) === memberId
   const follow = DoPostFollowTimeline(memberId)
@@ -35,7 +43,7 @@ export function ButtonFollow({memberId, offersFollowBack = true, onUnfollow, sty
 
   return (
     <Button
-      preset={isFollowed ? 'button35borderDarkGrey' : 'button35activesuccess'}
+      preset={PRESETS[isLarge ? 'large' : 'small'][isFollowed ? 'followed' : 'inviting']}
       text={isFollowed ? 'Mengikuti' : invitation}
       loading={follow.loading}
       onPress={press}
@@ -43,5 +51,10 @@ export function ButtonFollow({memberId, offersFollowBack = true, onUnfollow, sty
     />
   )
 }
+
+const PRESETS = {
+  small: {followed: 'button35borderDarkGrey', inviting: 'button35activesuccess'},
+  large: {followed: 'button40darkGreyBorder', inviting: 'button40GreenPrimary'},
+} as const
 
 const styles = StyleSheet.create({steady: {minWidth: spacings.space96}})

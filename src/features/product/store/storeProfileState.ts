@@ -39,6 +39,12 @@ export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePag
   },
 })
 
+/** The store's record alone, for a card about it. */
+export const fetchStoreProfile = (slug: string): FetchSource<StoreProfile> => ({
+  key: ['fetchStoreProfile', slug],
+  fetch: () => getStoreProfileSlug(slug),
+})
+
 export const fetchProductStore = (
   slug: string,
   filters: StoreFilters,

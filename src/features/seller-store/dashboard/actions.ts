@@ -1,6 +1,4 @@
-import {generateLink} from '@/core/generateLink'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {share} from '@/core/share'
 import {writeCell} from '@/core/state/cells'
 import {aSelectedCategoryTransactionData} from '@/features/seller-products/orders/orderTabs'
 
@@ -13,9 +11,3 @@ export function openStoreOrders(category: number) {
 }
 
 export const openProductsToRestock = () => openRoute('Product', {filterStock: '1'})
-
-/** Shares the short form of the store's link. Without one, nothing opens. Never rejects. */
-export async function shareStoreLink(title: string, link: string) {
-  const url = await generateLink(link).catch(() => undefined)
-  if (url) await share({title, url})
-}

@@ -8,13 +8,13 @@ import {Text} from '@/ui/Text'
 import {ButtonFollow} from '../ButtonFollow'
 import {afMemberDashboardProfileTimeline, DoPostFollowTimeline} from '../memberProfileState'
 
-type Props = {memberId: string; style?: StyleProp<ViewStyle>}
+type Props = {memberId: string; isLarge?: boolean; style?: StyleProp<ViewStyle>}
 
 /**
  * The follow button of another member's profile, which asks before it unfollows. The server
  * toggles, so there is none until the member's record has said how things stand.
  */
-export function ProfileFollowButton({memberId, style}: Props) {
+export function ProfileFollowButton({memberId, ...look}: Props) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const follow = DoPostFollowTimeline(memberId)
   const [isAsking, setAsking] = useState(false)
@@ -28,7 +28,7 @@ export function ProfileFollowButton({memberId, style}: Props) {
 
   return (
     <>
-      <ButtonFollow memberId={memberId} onUnfollow={() => setAsking(true)} style={style} />
+      <ButtonFollow memberId={memberId} onUnfollow={() => setAsking(true)} {...look} />
       <ModalConfirmation
         isReverse
         visible={isAsking}

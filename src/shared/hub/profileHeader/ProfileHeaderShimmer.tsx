@@ -16,7 +16,7 @@ export function ProfileHeaderShimmer() {
     <View size="plain" testID="profileHeaderShimmerTI" aria-hidden style={styles.untouchable}>
       <Shimmer height={spacings.space120} borderRadius={0} />
       <View size="plain" style={styles.panel}>
-        <View size="plain" alignSelf="flex-start" marginTop={-spacings.space12}>
+        <View size="plain" alignSelf="center" marginTop={-spacings.space12}>
           <MemberAvatar height={spacings.space60} />
         </View>
         <Shimmer height={spacings.space20} borderRadius={radius.round7} />

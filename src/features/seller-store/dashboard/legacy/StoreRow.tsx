@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
 import {copy} from '@/core/copy'
+import {shareShortLink} from '@/core/share'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -10,7 +11,6 @@ import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {shareStoreLink} from '../actions'
 import {fullStarsOf, STAR_COUNT, storeNameOf} from '../rules'
 import type {storeDashboardDetail} from '../storeDashboardApi'
 import {StoreAvatarFrame} from './StoreAvatarFrame'
@@ -75,7 +75,7 @@ function ShareEntry({store}: StoreProps) {
   async function shareLink() {
     if (!store) return
     setSharing(true)
-    await shareStoreLink(store.member_store_url, linkOf(store))
+    await shareShortLink(store.member_store_url, linkOf(store))
     setSharing(false)
   }
 

@@ -1,9 +1,9 @@
 import {CORE_MARKET} from '@/core/environment'
+import {shareShortLink} from '@/core/share'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-import {shareStoreLink} from '../actions'
 import type {storeDashboardDetail} from '../storeDashboardApi'
 
 export function ShareStoreButton({store}: {store?: storeDashboardDetail}) {
@@ -13,7 +13,7 @@ export function ShareStoreButton({store}: {store?: storeDashboardDetail}) {
     <Pressable
       aria-label="Bagikan toko"
       hitSlop={spacings.space12}
-      onPress={() => shareStoreLink(store?.member_store_name ?? '', link)}
+      onPress={() => shareShortLink(store?.member_store_name ?? '', link)}
     >
       <Icon name="iconShareWhite" size={spacings.space20} />
     </Pressable>

@@ -1,0 +1,97 @@
+import {StyleSheet} from 'react-native'
+
+import {DEFAULT_AVATAR_IMAGE, DEFAULT_BANNER_IMAGE} from '@/core/api/endpoints'
+import {CORE_ASSETS} from '@/core/environment'
+import {pushRoute} from '@/core/navigation/openRoute'
+import type {StoreProfile} from '@/features/product/store/storeProfileApi'
+import {Button} from '@/ui/buttons/Button'
+import {Avatar} from '@/ui/picture/Avatar'
+import {Icon} from '@/ui/picture/Icon'
+import {Image} from '@/ui/picture/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {images, type ImageKey} from '@/ui/theme/images'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type OfStore = {store: StoreProfile | undefined}
+
+/** A store at a glance. Until its record is there it shows neutral values. */
+export function StoreCard({slug, store}: OfStore & {slug: string}) {
+  const cover = store?.store_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
+
+  return (
+    <View size="plain" style={styles.card}>
+      <Image source={{uri: cover}} resizeMode="cover" style={styles.cover} />
+      <View size="plain" style={styles.body}>
+        <Identity store={store} />
+        <Button
+          preset="button48primaryBorder"
+          text="Visit Shop"
+          onPress={() => pushRoute('Store', {slug})}
+        />
+        <View size="plain" separatorlightGrey />
+        <View row wrap size="plain" style={styles.figures}>
+          {figuresOf(store).map(([icon, label, figure]) => (
+            <View key={label} size="plain" width="50%">
+              <Text type="fs12fw500DarkGrey">{label}</Text>
+              <View size="plain" style={styles.line}>
+                <Icon name={icon} size={spacings.space15} />
+                <Text type="fs16fw700White">{figure}</Text>
+              </View>
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+function Identity({store}: OfStore) {
+  const photo = store?.store_photo || CORE_ASSETS + DEFAULT_AVATAR_IMAGE
+  const status = store?.store_status_text || 'Offline'
+  const isOpen = status === 'Buka'
+
+  return (
+    <View row size="plain" alignItems="center" gap={spacings.space12}>
+      <View size="plain">
+        <Avatar image={{uri: photo}} height={spacings.space89} />
+        <Image source={images.frameOrange} style={styles.frame} />
+      </View>
+      <View flex size="plain">
+        <Text type="fs20fw700White" numberOfLines={2}>
+          {store?.store_name || 'Toko'}
+        </Text>
+        <View size="plain" style={styles.line}>
+          <View
+            size="plain"
+            backgroundColor={isOpen ? colors.primary : colors.red}
+            style={styles.dot}
+          />
+          <Text type={isOpen ? 'fs14fw700Primary' : 'fs14fw700Red'}>{status}</Text>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const figuresOf = (store?: StoreProfile): [icon: ImageKey, label: string, figure: string][] => [
+  ['iconFullStar', 'Average Rating', (store?.rating_count ?? 0).toFixed(1)],
+  ['iconCheckGreen', 'Transaction Success', store?.persentase_count || '0%'],
+  ['iconBagSold', 'Product Sold', store?.product_sold_count || '0'],
+  ['iconSend', 'Average Delivery Time', `${store?.service_time || 0} Minutes`],
+]
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundProduct,
+  },
+  cover: {width: '100%', height: spacings.space110, backgroundColor: colors.backgroundImage},
+  body: {gap: spacings.space12, padding: spacings.space16},
+  frame: {position: 'absolute', width: spacings.space89, height: spacings.space89},
+  line: {flexDirection: 'row', alignItems: 'center', gap: spacings.space6},
+  dot: {width: spacings.space8, height: spacings.space8, borderRadius: radius.round4},
+  figures: {rowGap: spacings.space12},
+})

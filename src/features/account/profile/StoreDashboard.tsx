@@ -1,0 +1,74 @@
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useFetched} from '@/core/query/useFetched'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCellValue} from '@/core/state/useCell'
+import {DEFAULT_STORE_FILTERS} from '@/features/product/store/filters'
+import {fetchProductStore, fetchStoreProfile} from '@/features/product/store/storeProfileState'
+import {Header} from '@/shared/header/Header'
+import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
+import {Grid, GRID_MARGIN} from '@/shared/listing/Grid'
+import {ProductCard} from '@/shared/product/cards'
+import type {ProductListItem} from '@/shared/product/ProductListItem'
+import {Empty} from '@/ui/feedback/Empty'
+import {Spinner} from '@/ui/feedback/Spinner'
+import {Screen} from '@/ui/layout/Screen'
+import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {ownsStore} from './rules'
+import {StoreCard} from './StoreCard'
+
+/** Time for the member's record, which may have been on its way when this screen was asked for. */
+const OPENING_MS = 1500
+
+/** Another member's store with its products, or the news that they have none. */
+export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
+  const member = useCellValue(afMemberDashboardProfileTimeline(route.params?.memberId ?? ''))
+  const slug = member?.store_slug ?? ''
+  const store = useFetched(slug ? fetchStoreProfile(slug) : undefined)
+  const products = usePagedList({
+    ...fetchProductStore(slug, DEFAULT_STORE_FILTERS),
+    enabled: ownsStore(member),
+  })
+
+  if (!useHasElapsed(OPENING_MS)) {
+    return (
+      <Screen>
+        <Spinner />
+      </Screen>
+    )
+  }
+
+  return (
+    <Screen edges={['top']}>
+      <Header haveArrowBack headerText="Marketplace" />
+      {ownsStore(member) ? (
+        <Grid
+          list={products}
+          columns={2}
+          renderItem={renderProduct}
+          header={
+            <View gap={spacings.space12} paddingHorizontal={GRID_MARGIN}>
+              <Title text="Store Owner of:" />
+              <StoreCard slug={slug} store={store.data} />
+              <Title text="Product List" />
+            </View>
+          }
+          empty={{picture: 'noTransaction', text: 'Toko ini belum memiliki produk'}}
+        />
+      ) : (
+        <Empty picture="noDashboardStore" title="User ini belum memiliki toko" />
+      )}
+    </Screen>
+  )
+}
+
+const renderProduct = (item: ProductListItem) => <ProductCard isDashboard item={item} />
+
+const Title = ({text}: {text: string}) => (
+  <Text role="heading" type="fs18fw700White">
+    {text}
+  </Text>
+)

@@ -1,0 +1,95 @@
+import {Fragment} from 'react'
+import {Animated, StyleSheet} from 'react-native'
+
+import {pushRoute} from '@/core/navigation/openRoute'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {useCellValue} from '@/core/state/useCell'
+import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
+import {inert} from '@/ui/browserManners'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+import {useTakingTurns} from './useTakingTurns'
+
+type Counter = {title: string; counter: string; onPress?: () => void}
+
+/** Followers and followed. With the NFT pages on, they take turns with the NFT figures. */
+export function ProfileCounters({memberId}: {memberId: string}) {
+  const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
+  const hasNft = useSwitch('MENU_NFT')
+  const followers = member?.member_followed || '0'
+  const followed = member?.member_following || '0'
+
+  const follows: Counter[] = [
+    {
+      title: hasNft ? 'Pengikut' : 'Follower',
+      counter: followers,
+      onPress: () => pushRoute('Follower', {memberId}),
+    },
+    {
+      title: hasNft ? 'Mengikuti' : 'Following',
+      counter: followed,
+      onPress: () => pushRoute('Following', {memberId}),
+    },
+  ]
+  // The record has no NFT figures yet; its two counts hold their places.
+  const nfts: Counter[] = [
+    {title: 'Item Listed', counter: followers},
+    {title: 'Floor Value', counter: followed},
+    {title: 'Sales', counter: followed},
+  ]
+
+  return (
+    <View size="plain" style={styles.box}>
+      <View size="plain" style={styles.window}>
+        {hasNft ? <RollingRows rows={[follows, nfts]} /> : <CounterRow counters={follows} />}
+      </View>
+    </View>
+  )
+}
+
+function RollingRows({rows}: {rows: [Counter[], Counter[]]}) {
+  const {turn, offsets} = useTakingTurns()
+
+  return rows.map((counters, index) => (
+    <Animated.View
+      key={index}
+      {...(index !== turn && inert)}
+      style={[StyleSheet.absoluteFill, {transform: [{translateY: offsets[index] ?? 0}]}]}
+    >
+      <CounterRow counters={counters} />
+    </Animated.View>
+  ))
+}
+
+const CounterRow = ({counters}: {counters: Counter[]}) => (
+  <View flex row size="plain" alignItems="center">
+    {counters.map((counter, index) => (
+      <Fragment key={counter.title}>
+        {index > 0 && <View size="plain" style={styles.divider} />}
+        <ProfileCounterItem {...counter} />
+      </Fragment>
+    ))}
+  </View>
+)
+
+const ProfileCounterItem = ({title, counter, onPress}: Counter) => (
+  <Pressable disabled={!onPress} onPress={onPress} style={styles.item}>
+    <Text type="fs18fw700White">{counter}</Text>
+    <Text type="fs12fw500DarkGrey">{title}</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    paddingVertical: spacings.space8,
+    borderRadius: radius.round10,
+    backgroundColor: colors.backgroundImage,
+  },
+  window: {height: spacings.space40, overflow: 'hidden'},
+  divider: {width: 1, height: '50%', backgroundColor: colors.darkGrey},
+  item: {flex: 1, alignItems: 'center'},
+})

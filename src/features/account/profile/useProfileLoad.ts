@@ -1,0 +1,57 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {aProfileData} from '@/core/member/cells'
+import {getProfileTask} from '@/core/member/tasks'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {readCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
+import {
+  afMemberDashboardProfileTimeline,
+  DoGetMemberProfile,
+  getMemberProfileTask,
+} from '@/shared/hub/memberProfileState'
+
+import {isCompleteRecord} from './rules'
+
+/** Decides when the member's hub record is asked for. A member seen before shows at once. */
+export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
+  const viewer = useCellValue(aProfileData)
+  const record = DoGetMemberProfile()
+  const [isOpening, setOpening] = useState(
+    () => memberId !== '' && !isCompleteRecord(held(memberId)),
+  )
+  const [isRefreshing, setRefreshing] = useState(false)
+  const isNamed = Boolean(route.params?.memberId)
+
+  const load = () => record.execute(memberId).then(() => setOpening(false))
+
+  useMountEffect(() => {
+    const isRequest = route.params?.isRequest
+    if (isNamed && (isOpening || isRequest)) void load()
+    if (isRequest) navigation.setParams({memberId, isRequest: false})
+  })
+
+  const loadViewer = useEffectEvent((viewerId: string) => {
+    if (!isNamed) void load()
+    // A follow from here counts in the viewer's record too.
+    else if (viewerId !== memberId && !held(memberId)?.member_username) {
+      void runTask(getMemberProfileTask, viewerId)
+    }
+  })
+  useEffect(() => {
+    if (viewer) loadViewer(viewer.member_id)
+  }, [viewer])
+
+  async function refresh() {
+    setRefreshing(true)
+    // Without an id it is the account's profile that has not come, and the record follows it.
+    await (memberId ? load() : runTask(getProfileTask))
+    setRefreshing(false)
+  }
+
+  return {isOpening, isRefreshing, refresh}
+}
+
+const held = (memberId: string) => readCell(afMemberDashboardProfileTimeline(memberId))

@@ -1,0 +1,33 @@
+import {sMemberId} from '@/core/member/cells'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {useCellValue} from '@/core/state/useCell'
+import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
+import {spacings} from '@/ui/theme/metrics'
+
+import {Timeline} from '../feed/Timeline'
+import {Gallery} from '../gallery/Gallery'
+import {Badges} from './badges/Badges'
+import {HubProfileTab} from './HubProfileTab'
+
+/** One member's side of the hub. Without a `memberId` it is the signed-in member's. */
+export function HubDashboardTopTab({route}: ScreenProps<'SocialHub'>) {
+  const viewerId = useCellValue(sMemberId)
+  const hasBadges = useSwitch('MENU_LEVELING')
+  const profileId = route.params?.memberId || viewerId
+
+  return (
+    <TopTabNavigator look="hub" tabWidth={spacings.space80}>
+      <TopTabScreen name="TimelineProfile" options={{title: 'Timeline'}}>
+        {() => <Timeline profileId={profileId} />}
+      </TopTabScreen>
+      <TopTabScreen name="Profile" options={{title: 'Profil'}}>
+        {() => <HubProfileTab profileId={profileId} />}
+      </TopTabScreen>
+      <TopTabScreen name="Gallery" options={{title: 'Galeri'}}>
+        {() => <Gallery profileId={profileId} />}
+      </TopTabScreen>
+      {hasBadges && <TopTabScreen name="Badges" component={Badges} />}
+    </TopTabNavigator>
+  )
+}
