@@ -32,7 +32,13 @@ const BottomBar = ({children}: {children: ReactNode}) => (
 
 export const BottomButton = ({text, onPress}: {text: string; onPress: () => void}) => (
   <BottomBar>
-    <Button flex preset="button48active" text={text} onPress={() => onPress()} />
+    <Button
+      flex
+      preset="button48activeBig"
+      text={text}
+
+      onPress={() => onPress()}
+    />
   </BottomBar>
 )
 
@@ -45,15 +51,24 @@ type BottomButtonsProps = {
 
 export const BottomButtons = ({loading, onCancel, onSend}: BottomButtonsProps) => (
   <BottomBar>
-    <Button flex preset="button48primaryBorder" text="Batalkan" onPress={() => onCancel()} />
-    <Button
-      flex
-      preset="button48active"
-      text="Kirim"
-      disabled={!onSend || loading}
-      loading={loading}
-      onPress={onSend}
-    />
+    <View flex size="plain">
+      <Button
+        preset="button48primaryBorder"
+        text="Batalkan"
+
+        onPress={() => onCancel()}
+      />
+    </View>
+    <View flex size="plain">
+      <Button
+        preset="button48activeBig"
+        text="Kirim"
+
+        disabled={!onSend || loading}
+        loading={loading}
+        onPress={onSend}
+      />
+    </View>
   </BottomBar>
 )
 

@@ -1,0 +1,85 @@
+import {demoPosts} from '../../sandbox/hub-feed/seed/demoPosts.ts'
+import type {AppDriver} from '../support/AppDriver.ts'
+import {expect, test} from '../support/test.ts'
+
+const OWN_POST = /Rekap mabar/
+const OTHERS_POST = /pemenang giveaway/
+
+async function cardOf(app: AppDriver, words: RegExp) {
+  await app.open({as: 'buyer'})
+  await app.openTab('Hub')
+  return app.testId('postCardTI').filter({hasText: words})
+}
+
+test('a member picks a reaction, takes it back and shares, without leaving the feed', async ({
+  app,
+  sandbox,
+}) => {
+  const card = await cardOf(app, OTHERS_POST)
+  await card.getByTestId('reactionButtonTI').click({delay: 800})
+  await app.press('Membara')
+  expect((await app.sent('/feed/likedmobile')).body).toEqual({id: demoPosts.mention, type: '6'})
+
+  await expect(card.getByLabel('Membara')).toBeVisible()
+  const slow = sandbox.fail({path: '/feed/likedmobile', hold: true})
+  await card.getByLabel('Membara').dblclick()
+  slow.release()
+  await expect(card.getByLabel('Suka')).toBeVisible()
+  expect(sandbox.requestsTo('/feed/likedmobile')).toHaveLength(2)
+
+  await card.getByLabel('Bagikan').click()
+  await app.press('Salin Link')
+  await app.sees('Tautan ke postingan disalin')
+  await expect(card).toContainText('2 Dibagikan')
+})
+
+test('an own post stays when its deletion is refused, and goes when it is not', async ({
+  app,
+  sandbox,
+}) => {
+  const card = await cardOf(app, OWN_POST)
+  sandbox.fail({path: '/feed/delete', body: {status: false, message: 'Coba nanti'}, times: 1})
+
+  for (const message of ['Coba nanti', 'Feed berhasil dihapus']) {
+    await card.getByLabel('Opsi postingan').click()
+    await app.press('Hapus Post')
+    await app.sees('Yakin untuk menghapus item ini?')
+    await app.press('Ya, Hapus')
+    await app.sees(message)
+  }
+  await expect(card).toHaveCount(0)
+})
+
+test("another member's post is reported, and its card says so", async ({app}) => {
+  const card = await cardOf(app, OTHERS_POST)
+  await card.getByLabel('Opsi postingan').click()
+  await app.press('Laporkan Post')
+  await app.press('Spam')
+  await app.sees('Mengapa Spam?')
+  await app.press('Lainnya')
+  await app.fill('Masukkan alasan...', 'Giveaway palsu ')
+  await app.press('Batalkan')
+  await app.press('Batal')
+  await app.press('Kirim')
+
+  expect((await app.sent('/report')).body).toEqual({
+    id_report_detail: '13',
+    report_feed_id: demoPosts.mention,
+    report_other_reason: 'Giveaway palsu',
+  })
+  await app.press('Selesai')
+  await app.sees('Post berhasil dilaporkan')
+})
+
+test('after a reload the second step of a report has a way back', async ({app}) => {
+  await app.open({as: 'buyer', path: `/?screen=ReportReason&timelineId=${demoPosts.mention}`})
+  await app.sees('Maaf, untuk saat ini opsi tidak tersedia.')
+  await app.press('Kembali')
+  await app.doesNotSee('Laporkan Post')
+})
+
+test('a video loads from its address alone', async ({app}) => {
+  await app.open({as: 'buyer', path: `/?screen=VideoDetail&timelineId=${demoPosts.video}`})
+  await expect(app.testId('videoTI')).toHaveAttribute('src', /^http/)
+  await app.sees('0:02')
+})
