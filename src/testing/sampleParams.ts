@@ -1,3 +1,4 @@
+import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
@@ -109,8 +110,14 @@ const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   PaymentConfirmationTopUp: () => writeCell(aPaymentConfirmationToUp, WAITING_TOP_UP),
   ReportReason: () =>
     void runTask(reportReasonTask, demoPosts.longText, {id: '1', keterangan: 'Spam'}),
+  OnboardingHub: beNewToHub,
+  OnboardingNavigator: beNewToHub,
   VerifAndAccount: () => writeCell(aTotalWithdrawal, 50_000),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
+}
+
+function beNewToHub() {
+  writeCell(aMemberDashboardProfileTimelineByToken, {member_id: '8', had_onboarding: '0'})
 }
 
 export const prepareFor = (name: RouteName) => PREPARATIONS[name]?.()

@@ -11,6 +11,8 @@ import {ownStoreRoutes} from './sharedRoutes'
 const account = () => import('@/features/account/screens')
 const feed = () => import('@/features/hub-feed/screens')
 
+const people = () => import('@/features/hub-people/screens')
+
 export const profileRoutes = {
   Account: {
     title: 'Akun',
@@ -27,7 +29,7 @@ export const profileRoutes = {
   },
   NFTDashboard: {title: 'NFT', screen: ComingScreen},
   OthersNFT: {title: 'NFT', screen: ComingScreen},
-  InformationStack: {title: 'Informasi', screen: ComingScreen},
+  InformationStack: {title: 'Informasi', screen: lazyScreen(people, 'InformationTopNavigator')},
   EditProfile: {
     title: 'Pengaturan',
     screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
@@ -36,9 +38,12 @@ export const profileRoutes = {
   Setting: {title: '', screen: ComingScreen},
   AllFanpages: {title: 'Fanpage', screen: lazyScreen(feed, 'AllFanpages')},
   AllGroups: {title: 'Grup', screen: lazyScreen(feed, 'AllGroups')},
-  Follower: {title: 'Follower', screen: ComingScreen},
-  Following: {title: 'Following', screen: ComingScreen},
-  AllFollowRecommendation: {title: 'Rekomendasi Teman', screen: ComingScreen},
+  Follower: {title: 'Follower', screen: lazyScreen(people, 'Follower')},
+  Following: {title: 'Following', screen: lazyScreen(people, 'Following')},
+  AllFollowRecommendation: {
+    title: 'Rekomendasi Teman',
+    screen: lazyScreen(people, 'AllFollowRecommendation'),
+  },
 } satisfies RouteTable
 
 type OfProfile = NonNullable<RouteParams['Profile']>

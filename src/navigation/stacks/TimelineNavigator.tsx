@@ -9,7 +9,6 @@ import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {readCell, writeCell} from '@/core/state/cells'
 import {aTimelineScrollToTop} from '@/features/hub-feed/state/reloadRequests'
 
-import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
@@ -27,8 +26,11 @@ const DashboardProfile = withFeatureFlag('MENU_NEW_DASHBOARD')(ClassicProfile)(P
 
 export const hubRoutes = {
   HomeHub: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'HomeHub')},
-  OnboardingHub: {title: 'Hub', header: 'none', screen: ComingScreen},
-  OnboardingNavigator: {title: 'Rovado Zuv On-Boarding', screen: ComingScreen},
+  OnboardingHub: {title: 'Hub', header: 'none', screen: lazyScreen(people, 'OnboardingHub')},
+  OnboardingNavigator: {
+    title: 'Rovado Zuv On-Boarding',
+    screen: lazyScreen(people, 'OnboardingNavigator'),
+  },
   Timeline: {title: 'Timeline', header: 'none', screen: lazyScreen(feed, 'TimelineScreen')},
   CreatePost: {title: 'Buat Postingan', screen: lazyScreen(composer, 'CreatePostTopNavigator')},
   Comment: {title: 'Detail Postingan', screen: lazyScreen(feed, 'Comment')},
@@ -49,9 +51,12 @@ export const hubRoutes = {
     header: 'none',
     screen: lazyScreen(people, 'SearchProfileTimeline'),
   },
-  AllFollowing: {title: 'Temanmu', screen: ComingScreen},
-  AllFollowRecommendation: {title: 'Rekomendasi Teman', screen: ComingScreen},
-  Information: {title: 'Informasi', screen: ComingScreen},
+  AllFollowing: {title: 'Temanmu', screen: lazyScreen(people, 'AllFollowing')},
+  AllFollowRecommendation: {
+    title: 'Rekomendasi Teman',
+    screen: lazyScreen(people, 'AllFollowRecommendation'),
+  },
+  Information: {title: 'Informasi', screen: lazyScreen(people, 'InformationTopNavigator')},
   EditProfileTimeline: {title: 'Pengaturan', screen: lazyScreen(people, 'EditProfile')},
   ComingSoon: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'ComingSoon')},
 } satisfies RouteTable

@@ -1,6 +1,7 @@
 import {agreed, failureMessage, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {sMemberId} from '@/core/member/cells'
 import type {HubMemberProfile} from '@/core/member/types'
+import {reloadReads} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import type {Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
@@ -19,6 +20,8 @@ export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,
   Partial<HubMemberProfile> | null
 >('memberDashboardProfileTimeline', null)
+
+export const followingListId = (memberId: string) => `fetchFollowingList-${memberId}`
 
 export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProfile>> =
   ({set}) =>
@@ -46,6 +49,7 @@ export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
     const isFollowed = answer.data.status === 'Following'
     changeRelation(set, memberId, {isFollowed})
     countFollow(set, {followerId: snapshot(sMemberId), followedId: memberId}, isFollowed ? 1 : -1)
+    void reloadReads(followingListId(snapshot(sMemberId)))
     return true
   }
 

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 import {aProfileData} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
+import {RecommendationBanner} from '@/shared/hub/RecommendationBanner'
 import {Button} from '@/ui/buttons/Button'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -24,7 +25,7 @@ export function WelcomeHubPlaceholder() {
   return (
     <View gap={spacings.space12} paddingHorizontal={spacings.space16}>
       <Greeting />
-      <View size="plain" style={[styles.panel, styles.card]}>
+      <View size="plain" style={styles.card}>
         <View row size="plain" alignItems="center" gap={spacings.space12}>
           <Icon name="pobmonLevelUp" size={spacings.space86} />
           <View flex size="plain" gap={spacings.space4}>
@@ -38,17 +39,7 @@ export function WelcomeHubPlaceholder() {
           onPress={() => openHubRoute('EditProfileTimeline')}
         />
       </View>
-      <View size="plain" style={[styles.panel, styles.banner]}>
-        <Text center type="fs18fw700White">
-          Ayo perluas pertemananmu dan temukan Pobblers lainnya!
-        </Text>
-        <Button
-          preset="button48active"
-          text="Selengkapnya"
-          textType="fs16fw700White"
-          onPress={() => openHubRoute('AllFollowRecommendation')}
-        />
-      </View>
+      <RecommendationBanner />
     </View>
   )
 }
@@ -57,7 +48,7 @@ function Greeting() {
   const name = useCellValue(aProfileData)?.member_name
 
   return (
-    <View size="plain" style={[styles.panel, styles.card]}>
+    <View size="plain" style={styles.card}>
       <View size="plain">
         <Text center type="fs18fw700White">
           {name ? 'Hai, ' : 'Hai'}
@@ -86,10 +77,10 @@ function Greeting() {
 }
 
 const styles = StyleSheet.create({
-  panel: {gap: spacings.space12, padding: spacings.space16, borderRadius: radius.round12},
-  card: {backgroundColor: colors.backgroundProduct},
-  banner: {
-    backgroundColor: colors.instantBlue,
-    backgroundImage: `linear-gradient(90deg, ${colors.instantBlue}, ${colors.blueHub})`,
+  card: {
+    backgroundColor: colors.backgroundProduct,
+    gap: spacings.space12,
+    padding: spacings.space16,
+    borderRadius: radius.round12,
   },
 })

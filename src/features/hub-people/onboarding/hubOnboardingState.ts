@@ -1,4 +1,5 @@
 import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
@@ -13,16 +14,12 @@ import {
   type OnboardChoices,
 } from './hubOnboardingApi'
 
-export type OnboardStep = 'CompleteOnboardHub' | 'RecommendationOnboardHub' | 'FinishOnboardHub'
-
-export const aFocusedScreenOnboard = memberCell<OnboardStep>(
-  'aFocusedScreenOnboard',
-  'CompleteOnboardHub',
-)
-
 /** The username that the onboarding has saved. It can't change again for 14 days. */
 export const aSavedUsername = memberCell<string | null>('aSavedUsername', null)
-export const aEnableInputUsernameOnboard = derived(get => get(aSavedUsername) === null)
+
+export const sIsOnboarded = derived(
+  get => Number(get(aMemberDashboardProfileTimelineByToken)?.had_onboarding) === 1,
+)
 
 const tellFailure = (answer: Answer) =>
   showSnackbar(failureMessage(answer, 'Maaf, terjadi kesalahan'))

@@ -1,0 +1,31 @@
+import type {ScreenProps} from '@/core/navigation/routes'
+import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
+
+import {FollowerList, FollowingList} from './lists'
+
+export const Follower = ({route}: ScreenProps<'Follower'>) => (
+  <FollowerList memberId={route.params?.memberId} />
+)
+
+export const Following = ({route}: ScreenProps<'Following'>) => (
+  <FollowingList memberId={route.params?.memberId} />
+)
+
+export const AllFollowing = () => <FollowingList hidesBanner />
+
+/** Both lists of one member, as tabs. */
+export function InformationTopNavigator({route}: ScreenProps<'Information' | 'InformationStack'>) {
+  const {memberId, initialRoute}: ScreenProps<'Information'>['route']['params'] = route.params ?? {}
+  const owner = {memberId, isDashboard: route.name === 'InformationStack'}
+
+  return (
+    <TopTabNavigator initialRouteName={initialRoute} backBehavior="none">
+      <TopTabScreen name="Follower" options={{title: 'Pengikut'}}>
+        {() => <FollowerList {...owner} />}
+      </TopTabScreen>
+      <TopTabScreen name="Following" options={{title: 'Mengikuti'}}>
+        {() => <FollowingList {...owner} />}
+      </TopTabScreen>
+    </TopTabNavigator>
+  )
+}

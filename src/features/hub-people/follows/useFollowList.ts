@@ -1,0 +1,47 @@
+import {useState} from 'react'
+
+import {useDebounce} from '@/core/hooks/useDebounce'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
+import {sMemberId} from '@/core/member/cells'
+import {usePagedList} from '@/core/query/usePagedList'
+import {useCellValue} from '@/core/state/useCell'
+import {DoGetMemberProfile} from '@/shared/hub/memberProfileState'
+
+import type {FollowListSource} from './followListState'
+
+const TYPING_PAUSE_MS = 1000
+
+export type FollowListState = ReturnType<typeof useFollowList>
+
+/** A member's list with its search. Without an id the list is the viewer's own. */
+export function useFollowList(source: FollowListSource, memberId: string | undefined) {
+  const viewerId = useCellValue(sMemberId)
+  const ownerId = memberId || viewerId
+  const [typed, setTyped] = useState('')
+  const [search, setSearch] = useState('')
+  const typing = useDebounce()
+  const list = usePagedList(source({memberid: ownerId, search}))
+  const loadOwner = DoGetMemberProfile()
+
+  function type(text: string) {
+    setTyped(text)
+    typing.cancel()
+    if (text) typing.schedule(() => setSearch(text.trim()), TYPING_PAUSE_MS)
+    else setSearch('')
+  }
+
+  function startOver() {
+    // The end of a search asks for the whole list by itself.
+    if (!search) void list.reload()
+    type('')
+  }
+
+  function refresh() {
+    startOver()
+    void loadOwner.execute(ownerId)
+  }
+
+  useOnReturn(() => type(''))
+
+  return {list, ownerId, isOwn: ownerId === viewerId, typed, search, type, startOver, refresh}
+}

@@ -1,0 +1,15 @@
+import {useNavigation, type NavigationProp} from '@react-navigation/native'
+import {useEffect} from 'react'
+
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import type {HubRoutes} from '@/core/navigation/routes'
+
+/** A member who is through the onboarding gets the hub's home, with no way back from there. */
+export function useHubHomeWhenOnboarded(isOnboarded: boolean) {
+  const navigation = useNavigation<NavigationProp<HubRoutes>>()
+  const isDue = useIsOnScreen() && isOnboarded
+
+  useEffect(() => {
+    if (isDue) navigation.reset({index: 0, routes: [{name: 'HomeHub'}]})
+  }, [isDue, navigation])
+}
