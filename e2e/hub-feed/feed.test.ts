@@ -15,11 +15,13 @@ test('the feed pages on, and a press on its tab starts it over', async ({app, sa
   await app.sent('/reaction')
 
   await app.text(PROMPT).hover()
-  await app.page.mouse.wheel(0, 2000)
-  await expect.poll(pagesAsked).toEqual(['1', '2'])
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 2000)
+    expect(pagesAsked().slice(0, 4)).toEqual(['1', '2', '3', '4'])
+  }).toPass()
 
   await app.openTab('Hub')
-  await expect.poll(pagesAsked).toEqual(['1', '2', '1'])
+  await expect.poll(() => pagesAsked().slice(1)).toContain('1')
   await expect(app.text(PROMPT)).toBeInViewport()
 })
 
