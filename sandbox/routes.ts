@@ -1,3 +1,4 @@
+import {arenaRoutes} from './account/arenaRoutes.ts'
 import {deviceRoutes} from './account/deviceRoutes.ts'
 import {mailLinkRoutes} from './auth/mailLinks.ts'
 import {pinRoutes} from './account/pinRoutes.ts'
@@ -94,6 +95,7 @@ routes.route('/web', promotionPageRoutes)
 routes.route('/web', quellipWebRoutes)
 routes.route('/market', webCheckoutRoutes)
 routes.route('/market', billPageRoutes)
+routes.route('/arena', arenaRoutes)
 routes.route('/', mediaRoutes)
 routes.route('/', proofRoutes)
 routes.route('/', hubFileRoutes)

@@ -9,12 +9,13 @@ const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
 async function openSecurity(app: AppDriver, as: DemoRole, tab: 'Password' | 'PIN') {
   await app.open({as})
   await app.openTab('Akun')
+  await app.press('Pengaturan')
   await app.press('Keamanan')
   await app.press(tab)
 }
 
 async function reopenSecurity(app: AppDriver) {
-  await app.sees('Logout')
+  await app.sees('Informasi Akun')
   await app.press('Keamanan')
 }
 
@@ -75,6 +76,7 @@ test('a PIN is changed, not created, after a failed load of the profile', async 
   await app.sent('/store/profile')
   sandbox.fail({path: '/profile', status: 500})
   await app.openTab('Akun')
+  await app.press('Pengaturan')
   await app.press('Keamanan')
   await app.sent('/store/profile', {count: 2})
   await app.press('PIN')

@@ -14,7 +14,7 @@ test('a guest signs in with the keyboard alone, and is still a member after a re
   await page.keyboard.press('Enter')
   await page.keyboard.type(buyer.password)
   await page.keyboard.press('Enter')
-  await app.sees(buyer.name, 'Keamanan')
+  await app.sees(buyer.name, 'Pengaturan')
 
   const signIn = await app.sent('/main')
   expect(signIn.body).toEqual({email: buyer.email, password: buyer.password})

@@ -39,17 +39,10 @@ export const menusAccount: readonly MenuEntry[] = [
   },
 ]
 
-export const securityEntry: MenuEntry = {
-  title: 'Keamanan',
-  logo: images.iconUnlockDarkGrey,
-  toggle: true,
-  nav: 'ChangePassword',
-}
-
 export const menusSettingInformation: readonly MenuEntry[] = [
   {title: 'Edit Profile', logo: images.iconProfileDarkGrey, toggle: true, nav: 'EditProfile'},
   {title: 'Notifikasi', logo: images.iconBagGrey, toggle: true, nav: 'NotificationSetting'},
-  securityEntry,
+  {title: 'Keamanan', logo: images.iconUnlockDarkGrey, toggle: true, nav: 'ChangePassword'},
   {title: 'Badges', logo: images.iconBadgesOff, toggle: true, nav: 'BadgesSetting'},
 ]
 

@@ -267,17 +267,40 @@ export const memberRoutes = {
 
   // Account
   ProfileNavigator: {header: 'none', screen: ProfileNavigator},
-  BurgerMenu: {title: 'Menu', transition: 'slide_from_right', screen: ComingScreen},
-  SettingMenu: {title: 'Pengaturan', transition: 'slide_from_right', screen: ComingScreen},
-  Setting: {title: 'Pengaturan', screen: ComingScreen},
+  BurgerMenu: {
+    title: 'Menu',
+    transition: 'slide_from_right',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'BurgerMenu'),
+  },
+  SettingMenu: {
+    title: 'Pengaturan',
+    transition: 'slide_from_right',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'SettingMenu'),
+  },
+  Setting: {
+    title: 'Pengaturan',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'Setting'),
+  },
   ChangePassword: {
     title: 'Keamanan',
     screen: lazyScreen(() => import('@/features/account/screens'), 'ChangePassword'),
   },
-  NotificationSetting: {title: 'Notifikasi', screen: ComingScreen},
-  BadgesSetting: {title: 'Badges', screen: ComingScreen},
-  MarketplaceNftSetting: {title: 'Marketplace NFT', screen: ComingScreen},
-  ArenaNavigator: {title: 'Arena', header: 'none', screen: ComingScreen},
+  NotificationSetting: {
+    title: 'Notifikasi',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'NotificationSetting'),
+  },
+  BadgesSetting: {
+    title: 'Badges',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'BadgesSetting'),
+  },
+  MarketplaceNftSetting: {
+    title: 'Marketplace NFT',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'MarketplaceNftSetting'),
+  },
+  ArenaNavigator: {
+    title: 'Arena',
+    screen: lazyScreen(() => import('@/features/account/screens'), 'Arena'),
+  },
 } satisfies RouteTable
 
 /** The sign-in opens it with a `prevRoute`, which the main tabs follow. */

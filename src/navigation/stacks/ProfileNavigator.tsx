@@ -35,7 +35,7 @@ export const profileRoutes = {
     screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
   },
   SocialHub: {title: 'Rovado Zuv', screen: lazyScreen(feed, 'HubDashboardTopTab')},
-  Setting: {title: '', screen: ComingScreen},
+  Setting: {title: '', screen: lazyScreen(account, 'Setting')},
   AllFanpages: {title: 'Fanpage', screen: lazyScreen(feed, 'AllFanpages')},
   AllGroups: {title: 'Grup', screen: lazyScreen(feed, 'AllGroups')},
   Follower: {title: 'Follower', screen: lazyScreen(people, 'Follower')},

@@ -1,20 +1,25 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {Text} from '../Text'
+import {Text, type TextProps} from '../Text'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 
-type Props = {title: string; titleRight?: ReactNode; children?: ReactNode}
+type Props = {
+  title: string
+  titleType?: TextProps['type']
+  titleRight?: ReactNode
+  children?: ReactNode
+}
 
 /** A titled card of menu rows or tiles, with the gap to the next section under it. */
-export function MenuSection({title, titleRight, children}: Props) {
+export function MenuSection({title, titleType = 'fs14fw700White', titleRight, children}: Props) {
   return (
     <>
       <View size="plain" style={styles.card}>
         <View row size="plain" alignItems="center" gap={spacings.space8}>
-          <Text wrap role="heading" type="fs14fw700White">
+          <Text wrap role="heading" type={titleType}>
             {title}
           </Text>
           {titleRight}

@@ -16,6 +16,8 @@ export function PageView({
   address,
   title,
   script,
+  earlyScript,
+  isPrivate,
   onLoadRequest,
   onAddressChange,
   onMessage,
@@ -49,7 +51,9 @@ export function PageView({
       aria-label={title}
       source={{uri: address}}
       originWhitelist={EVERY_SCHEME}
+      incognito={isPrivate}
       injectedJavaScript={script}
+      injectedJavaScriptBeforeContentLoaded={earlyScript}
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
       onNavigationStateChange={({url, canGoBack}) => {
         canStepBack.current = canGoBack

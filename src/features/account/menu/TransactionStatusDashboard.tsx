@@ -4,7 +4,7 @@ import {openHistory} from '@/features/orders/history/transactionListState'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Image} from '@/ui/picture/Image'
 import type {ImageSource} from '@/ui/picture/imageSource'
-import {Text} from '@/ui/Text'
+import {Text, type TextProps} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -14,17 +14,29 @@ const LAST_STATUS_INDEX = 6
 
 type Props = {title: string; logo: ImageSource; statusIndex: number}
 
-/** A tile that opens the orders of one status, with the line to its neighbour. */
-export function TransactionStatusDashboard({title, logo, statusIndex}: Props) {
+/** A tile that opens the orders of one status. */
+export function MenuTransactionItem({
+  title,
+  logo,
+  statusIndex,
+  type = 'fs14fw500DarkGrey',
+}: Props & Pick<TextProps, 'type'>) {
+  return (
+    <Pressable onPress={() => openHistory(statusIndex)} style={styles.tile}>
+      <Image source={logo} style={styles.logo} />
+      <Text center type={type}>
+        {title}
+      </Text>
+    </Pressable>
+  )
+}
+
+/** The tile in white, with the line to its neighbour. */
+export function TransactionStatusDashboard(props: Props) {
   return (
     <>
-      <Pressable onPress={() => openHistory(statusIndex)} style={styles.tile}>
-        <Image source={logo} style={styles.logo} />
-        <Text center type="fs14fw500White">
-          {title}
-        </Text>
-      </Pressable>
-      {statusIndex !== LAST_STATUS_INDEX && <View size="plain" style={styles.line} />}
+      <MenuTransactionItem {...props} type="fs14fw500White" />
+      {props.statusIndex !== LAST_STATUS_INDEX && <View size="plain" style={styles.line} />}
     </>
   )
 }

@@ -1,22 +1,24 @@
-import {StyleSheet} from 'react-native'
-
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {DoGetProfile} from '@/core/member/tasks'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {cell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {aChangePinField} from '@/shared/pin/pinSetupState'
-import {Button} from '@/ui/buttons/Button'
 import {useForm} from '@/ui/form/useForm'
 import {Screen} from '@/ui/layout/Screen'
-import {spacings} from '@/ui/theme/metrics'
 
 import {aChangePasswordField} from '../settings/accountSettingState'
+import {SettingSaveButton} from '../settings/SettingSaveButton'
+import {SettingTabs} from '../settings/SettingTabs'
 import {MissingProfile} from './MissingProfile'
 import {PasswordForm} from './PasswordForm'
 import {PinForm} from './PinForm'
-import {aSecuritySettingNavigator, SecuritySettingTabs} from './SecuritySettingTabs'
 import {useSecuritySave} from './useSecuritySave'
+
+const TABS = ['Password', 'PIN']
+
+const aSecuritySettingNavigator = cell('securitySettingNavigator', 'Password')
 
 /** "Keamanan": the member changes the password, and creates or changes the PIN. */
 export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
@@ -34,7 +36,7 @@ export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
 
   return (
     <Screen edges={['bottom']}>
-      <SecuritySettingTabs />
+      <SettingTabs names={TABS} chosen={aSecuritySettingNavigator} />
       {type === 'password' && <PasswordForm form={passwordForm} onSubmit={saving.save} />}
       {type === 'pin' &&
         (hasProfile ? (
@@ -42,24 +44,11 @@ export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
         ) : (
           <MissingProfile load={profileLoad} />
         ))}
-      <SecuritySaveButton {...saving} />
+      <SettingSaveButton
+        disabled={!saving.canSave}
+        loading={saving.isSaving}
+        onPress={saving.save}
+      />
     </Screen>
   )
 }
-
-function SecuritySaveButton({save, canSave, isSaving}: ReturnType<typeof useSecuritySave>) {
-  return (
-    <Button
-      preset="button50activesuccess"
-      text="Simpan"
-      disabled={!canSave}
-      loading={isSaving}
-      onPress={save}
-      style={styles.save}
-    />
-  )
-}
-
-const styles = StyleSheet.create({
-  save: {width: '95%', alignSelf: 'center', marginVertical: spacings.space12},
-})

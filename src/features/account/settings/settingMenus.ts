@@ -3,9 +3,6 @@ import type {RouteName} from '@/core/navigation/routes'
 /** One entry of a settings menu. The last has no separator under it. */
 export type SettingField = {fieldName: string; screenName: RouteName; lastItem: boolean}
 
-/** One tab of a settings strip. `name` is its label, and what the strip's cell holds. */
-export type SettingTabItem = {name: string; lastItem: boolean}
-
 export const defaultSettingFields: readonly SettingField[] = [
   {fieldName: 'Edit Profil', screenName: 'EditProfile', lastItem: false},
   {fieldName: 'Notifikasi', screenName: 'NotificationSetting', lastItem: false},

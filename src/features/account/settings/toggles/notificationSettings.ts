@@ -1,7 +1,5 @@
 import {cell, memberCell} from '@/core/state/cells'
 
-import type {SettingTabItem} from './settingMenus'
-
 /** One row with a switch, in the notification or the badge settings. */
 export type NotificationSettingItem = {title: string; description: string; active: boolean}
 
@@ -53,15 +51,11 @@ export const defaultBadgesFieldValue = Array.from({length: 10}, () =>
   row('Golden Champion', 'Deskripsi Badge ini'),
 )
 
-export const defaultNotificationNavigator: readonly SettingTabItem[] = [
-  {name: 'Rovado Zuv', lastItem: false},
-  {name: 'Marketplace', lastItem: false},
-  {name: 'NFT', lastItem: true},
-]
-
-export const fetchNotifNavigator = () => defaultNotificationNavigator
+export const NOTIFICATION_TABS = ['Rovado Zuv', 'Marketplace', 'NFT']
+export const NFT_SETTING_TABS = ['Keamanan', 'Penawaran']
 
 export const aNotificationNavigator = cell('notificationNavigator', 'Rovado Zuv')
+export const aMarketplaceNftSettingNavigator = cell('marketplaceNftSettingNavigator', 'Keamanan')
 
 export const aEditNotificationField = memberCell(
   'editNotificationField',

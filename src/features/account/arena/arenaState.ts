@@ -1,0 +1,15 @@
+import {encodeFields} from '@/core/api/requestParts'
+import {CORE_ARENA} from '@/core/environment'
+import {cell} from '@/core/state/cells'
+
+export const TOURNAMENT = {link: 1, title: 'Turnamen', path: '/tournament'} as const
+export const TEAMS = {link: 2, title: 'Tim', path: '/teams'} as const
+
+export type ArenaPage = typeof TOURNAMENT | typeof TEAMS
+
+/** The `link` of the page that is shown. */
+export const aSwitchLinkArena = cell<ArenaPage['link']>('switchLinkArena', TOURNAMENT.link)
+
+/** It signs the member in, so it goes to the web page and nowhere else. */
+export const arenaPageAddress = ({path}: ArenaPage, member: {token: string; email?: string}) =>
+  `${CORE_ARENA}${path}?${encodeFields({_token: member.token, email: member.email})}`

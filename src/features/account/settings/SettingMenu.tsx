@@ -1,0 +1,60 @@
+import {ScrollView} from 'react-native'
+
+import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
+import {needsHubOnboarding} from '@/core/member/rules'
+import {openRoute} from '@/core/navigation/openRoute'
+import type {RouteName} from '@/core/navigation/routes'
+import {useSwitch} from '@/core/remoteConfig/values'
+import {readCell} from '@/core/state/cells'
+import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
+import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
+
+import {EntryMenu} from '../menu/EntryMenu'
+import {
+  menusSettingAdvanced,
+  menusSettingInformation,
+  openMenuEntry,
+  type MenuEntry,
+} from '../menus'
+
+/** They edit what the hub's onboarding creates. */
+const HUB_EDITORS: readonly (RouteName | undefined)[] = ['EditProfile', 'SocialHubSetting']
+
+/** "Pengaturan", as the account screen and the profile open it. */
+export function SettingMenu() {
+  return (
+    <Screen edges={['bottom']}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <SettingAccountSection />
+        <SettingAdvancedSection />
+      </ScrollView>
+      <HelpCenterFab customBottom={spacings.space72} />
+    </Screen>
+  )
+}
+
+function SettingAccountSection() {
+  const entries = switchedOn(menusSettingInformation, {
+    NotificationSetting: useSwitch('SETTING_NOTIFICATION'),
+    BadgesSetting: useSwitch('SETTING_BADGES'),
+  })
+  return <EntryMenu title="Informasi Akun" entries={entries} onOpen={openSetting} />
+}
+
+function SettingAdvancedSection() {
+  const entries = switchedOn(menusSettingAdvanced, {
+    MarketplaceNftSetting: useSwitch('SETTING_NFT_MARKETPLACE'),
+  })
+  return <EntryMenu title="Advance" entries={entries} onOpen={openSetting} />
+}
+
+const switchedOn = (entries: readonly MenuEntry[], switches: {[Name in RouteName]?: boolean}) =>
+  entries.filter(({nav}) => !nav || switches[nav] !== false)
+
+function openSetting(entry: MenuEntry) {
+  const isNewToHub = needsHubOnboarding(readCell(aMemberDashboardProfileTimelineByToken))
+  if (isNewToHub && HUB_EDITORS.includes(entry.nav))
+    openRoute('MainTabStack', {screen: 'DeDarUriza'})
+  else openMenuEntry(entry)
+}
