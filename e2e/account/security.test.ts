@@ -88,7 +88,7 @@ test('a PIN is changed, not created, after a failed load of the profile', async 
   await app.sees('PIN saat ini salah')
   await app.fill('Tulis PIN saat ini', buyer.pin)
   await app.field('Tulis Ulang PIN baru').press('Enter')
-  await app.sees('PIN berhasil diubah', 'Logout')
+  await app.sees('PIN berhasil diubah', 'Informasi Akun')
 })
 
 test('without any profile the PIN tab offers another try, and no form', async ({app, sandbox}) => {

@@ -82,7 +82,7 @@ test('both arena pages load privately, and follow the profile', async () => {
   await waitFor(() => expect(addresses()).toEqual(signedIn(buyer.email)))
   expect(pages().map(({props}) => props.incognito)).toEqual([true, true])
   await press('Tim')
-  await routeOpens('ArenaTeam')
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ArenaTeam')
   await perform(() => writeCell(aProfileData, null))
   expect(addresses()).toEqual(signedIn(''))
 })
