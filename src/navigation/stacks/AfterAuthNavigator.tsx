@@ -4,7 +4,6 @@ import type {ScreenProps} from '@/core/navigation/routes'
 import {HeaderTitle} from '@/ui/navigation/HeaderTitle'
 
 import {ForceUpdateModal} from '../ForceUpdateModal'
-import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
