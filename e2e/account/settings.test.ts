@@ -79,3 +79,14 @@ test('the burger menu stays under the settings, and makes way for the store', as
   await app.sees('Quellip')
   await app.doesNotSee('Riwayat Pesanan')
 })
+
+test('before the onboarding, "Edit Profile" closes the settings and opens the hub', async ({
+  app,
+}) => {
+  await app.open({as: 'newcomer'})
+  await app.openTab('Akun')
+  await app.press('Pengaturan')
+  await app.press('Edit Profile')
+  await expect(app.page).toHaveURL(/OnboardingHub/)
+  await app.doesNotSee('Advance')
+})

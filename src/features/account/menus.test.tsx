@@ -29,7 +29,7 @@ test('the burger menu opens a category above itself, and closes for the profile'
   await open('BurgerMenu')
   await screen.findByText('Riwayat Pesanan')
   await screen.findByText('Kategori')
-  const {id, name} = readCell(aCategoriesData)!.at(-1)!
+  const {id, name} = readCell(aCategoriesData)?.at(-1) ?? {id: '', name: 'no category'}
   await press(name)
   await routeOpens('CategoryDetail', {categoryId: id, categoryName: name})
   await pressBackKey()

@@ -2,8 +2,8 @@ import {ScrollView} from 'react-native'
 
 import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {needsHubOnboarding} from '@/core/member/rules'
-import {openRoute} from '@/core/navigation/openRoute'
-import type {RouteName} from '@/core/navigation/routes'
+import {openDestination} from '@/core/navigation/openRoute'
+import type {Destination, RouteName} from '@/core/navigation/routes'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {readCell} from '@/core/state/cells'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
@@ -17,6 +17,9 @@ import {
   openMenuEntry,
   type MenuEntry,
 } from '../menus'
+
+/** By way of the main tabs, which closes whatever lies above them. */
+const HUB_TAB: Destination = {name: 'MainTabStack', params: {screen: 'DeDarUriza'}}
 
 /** They edit what the hub's onboarding creates. */
 const HUB_EDITORS: readonly (RouteName | undefined)[] = ['EditProfile', 'SocialHubSetting']
@@ -54,7 +57,6 @@ const switchedOn = (entries: readonly MenuEntry[], switches: {[Name in RouteName
 
 function openSetting(entry: MenuEntry) {
   const isNewToHub = needsHubOnboarding(readCell(aMemberDashboardProfileTimelineByToken))
-  if (isNewToHub && HUB_EDITORS.includes(entry.nav))
-    openRoute('MainTabStack', {screen: 'DeDarUriza'})
+  if (isNewToHub && HUB_EDITORS.includes(entry.nav)) openDestination(HUB_TAB)
   else openMenuEntry(entry)
 }
