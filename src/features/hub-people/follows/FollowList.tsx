@@ -1,8 +1,10 @@
 import type {ReactElement} from 'react'
+import {StyleSheet} from 'react-native'
 
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {ListView} from '@/ui/list/ListView'
+import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -55,7 +57,11 @@ function FollowListSearch(props: {value: string; onChangeText: (text: string) =>
         placeholder="Cari temanmu"
         returnKeyType="search"
         iconLeft={images.iconSearch}
+        backgroundColor={colors.backgroundProduct}
+        inputStyle={styles.input}
       />
     </View>
   )
 }
+
+const styles = StyleSheet.create({input: {paddingHorizontal: spacings.space4}})

@@ -46,7 +46,13 @@ export function RecommendationOnboardHub({onDone}: {onDone: () => void}) {
         onRefresh={refresh}
       />
       <View size="plain" style={styles.buttons}>
-        <Button preset="button50whiteBorder" text="Lewati" onPress={onDone} style={styles.button} />
+        <Button
+          preset="button50whiteBorder"
+          text="Lewati"
+          textType="fs18fw700White"
+          onPress={onDone}
+          style={styles.button}
+        />
         {list.rows.length > 0 && (
           <Button
             text="Lanjut"
