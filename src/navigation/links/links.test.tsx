@@ -99,7 +99,7 @@ test.each([
   ['chat', 'store', 'Chat', {receiver_type: 'store'}],
   ['moderation', '11/K-7/1', 'ComplaintChat', {transaction_id: '11', name: 'K-7', code: '1'}],
   ['razur_mention', '5', 'Comment', {timelineId: '5', isRequest: 'true'}],
-  ['razur_follow', '9', 'Profile', {memberId: '9', isRequest: 'true'}],
+  ['razur_follow', '9', 'Profile', {memberId: '9'}],
   ['razur_follow', null, 'Notification', undefined],
   ['lottery', '1', 'Notification', undefined],
 ])('the push %s with %s opens %s', async (type, extraData, name, params) => {

@@ -14,6 +14,8 @@ import {images, type ImageKey} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {withUnit} from './rules'
+
 type OfStore = {store: StoreProfile | undefined}
 
 /** A store at a glance. Until its record is there it shows neutral values. */
@@ -77,9 +79,9 @@ function Identity({store}: OfStore) {
 
 const figuresOf = (store?: StoreProfile): [icon: ImageKey, label: string, figure: string][] => [
   ['iconFullStar', 'Average Rating', (store?.rating_count ?? 0).toFixed(1)],
-  ['iconCheckGreen', 'Transaction Success', store?.persentase_count || '0%'],
+  ['iconCheckGreen', 'Transaction Success', withUnit(store?.persentase_count, '%')],
   ['iconBagSold', 'Product Sold', store?.product_sold_count || '0'],
-  ['iconSend', 'Average Delivery Time', `${store?.service_time || 0} Minutes`],
+  ['iconSend', 'Average Delivery Time', withUnit(store?.service_time, ' Minutes')],
 ]
 
 const styles = StyleSheet.create({

@@ -2,11 +2,10 @@ import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useFetched} from '@/core/query/useFetched'
 import {usePagedList} from '@/core/query/usePagedList'
-import {useCellValue} from '@/core/state/useCell'
 import {DEFAULT_STORE_FILTERS} from '@/features/product/store/filters'
 import {fetchProductStore, fetchStoreProfile} from '@/features/product/store/storeProfileState'
 import {Header} from '@/shared/header/Header'
-import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
+import {useMemberRecord} from '@/shared/hub/useMemberRecord'
 import {Grid, GRID_MARGIN} from '@/shared/listing/Grid'
 import {ProductCard} from '@/shared/product/cards'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
@@ -25,7 +24,7 @@ const OPENING_MS = 1500
 
 /** Another member's store with its products, or the news that they have none. */
 export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
-  const member = useCellValue(afMemberDashboardProfileTimeline(route.params?.memberId ?? ''))
+  const member = useMemberRecord(route.params?.memberId ?? '')
   const slug = member?.store_slug ?? ''
   const store = useFetched(slug ? fetchStoreProfile(slug) : undefined)
   const products = usePagedList({

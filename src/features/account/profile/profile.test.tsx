@@ -14,7 +14,7 @@ import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {storeOf} from '../../../../sandbox/seller-store/ownership.ts'
 import {SocialMediaLinks} from './header/SocialMediaLinks'
 import {useTakingTurns} from './header/useTakingTurns'
-import {profileLink} from './rules'
+import {profileLink, withUnit} from './rules'
 
 const sandbox = setUpSandbox()
 const {buyer, seller, newcomer} = demoAccounts
@@ -51,18 +51,28 @@ test.each([
   await waitFor(() => expect(loadsOf(seller.id)).toHaveLength(count))
 })
 
-test('without a record there is no follow button, and without ids no own profile', async () => {
+test.each([
+  ["another member's", seller.id],
+  ['the own', ''],
+])('without a record or a known viewer, %s profile has no main button', async (_, memberId) => {
   sandbox.fail({path: PROFILE, status: 500})
   sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, status: 500})
-  await renderApp({as: 'buyer'})
+  await renderApp({as: 'buyer', storage: {CUSTOMER: JSON.stringify({token: buyer.token})}})
+  await perform(() => openProfile(memberId))
 
-  for (const memberId of [seller.id, '']) {
-    await perform(() => openProfile(memberId))
-    await screen.findByRole('button', {name: 'Bagikan'})
-    expect(screen.queryByRole('button', {name: /^(Mengikuti|Ikuti.*|Pengaturan)$/})).toBeNull()
-  }
+  await screen.findByRole('button', {name: 'Bagikan'})
+  expect(screen.queryByRole('button', {name: /^(Ikuti.*|Pengaturan)$/})).toBeNull()
+  expect(screen.queryByLabelText('Mengikuti')).toBeNull()
   await press('Marketplace')
   await routeOpens('StoreDashboard')
+})
+
+test("the own profile shows also when the account's profile has failed", async () => {
+  sandbox.fail({path: PROFILE, status: 500})
+  await renderApp({as: 'buyer'})
+  await perform(() => openProfile(''))
+
+  expect(await screen.findByText(buyer.name)).toBeOnTheScreen()
 })
 
 test.each([
@@ -128,4 +138,12 @@ test('the two rows of counters change after 3300 ms and after 6300 ms', async ()
   jest.useRealTimers()
 
   expect(turns).toEqual([0, 1, 1, 0])
+})
+
+test.each([
+  ['12', '12 Minutes'],
+  ['18 menit', '18 menit'],
+  ['', '0 Minutes'],
+])('a store\'s figure "%s" reads %s', (figure, text) => {
+  expect(withUnit(figure, ' Minutes')).toBe(text)
 })

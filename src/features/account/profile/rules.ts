@@ -18,3 +18,7 @@ export function profileLink(memberId: string, username?: string) {
   const name = username ? encodeURIComponent(username) : id
   return `${CORE_MARKET}/store/${name}?type=dashboard_buyer&value=${id}`
 }
+
+/** The server sends a store's figures bare or with a unit of its own, such as "18 menit". */
+export const withUnit = (figure: string | undefined, unit: string) =>
+  figure && !/\d$/.test(figure) ? figure : `${figure || 0}${unit}`

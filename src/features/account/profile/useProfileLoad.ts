@@ -33,16 +33,14 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     if (isRequest) navigation.setParams({memberId, isRequest: false})
   })
 
-  const loadViewer = useEffectEvent((viewerId: string) => {
-    if (!isNamed) void load()
+  const loadViewer = useEffectEvent((viewerId?: string) => {
+    if (!isNamed && memberId) void load()
     // A follow from here counts in the viewer's record too.
-    else if (viewerId !== memberId && !held(memberId)?.member_username) {
+    else if (viewerId && viewerId !== memberId && !held(memberId)?.member_username) {
       void runTask(getMemberProfileTask, viewerId)
     }
   })
-  useEffect(() => {
-    if (viewer) loadViewer(viewer.member_id)
-  }, [viewer])
+  useEffect(() => loadViewer(viewer?.member_id), [viewer])
 
   async function refresh() {
     setRefreshing(true)

@@ -2,16 +2,10 @@ import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {withWebScheme} from '@/core/format/url'
-import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {openURL} from '@/core/openURL'
 import {useSwitch} from '@/core/remoteConfig/values'
-import {useCellValue} from '@/core/state/useCell'
-import {runTask} from '@/core/tasks/runTask'
-import {
-  afMemberDashboardProfileTimeline,
-  getMemberProfileTask,
-} from '@/shared/hub/memberProfileState'
+import {useMemberRecord} from '@/shared/hub/useMemberRecord'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 import {Text} from '@/ui/Text'
@@ -58,11 +52,8 @@ export function HubProfileTab({profileId}: {profileId: string}) {
 }
 
 function Biodata({memberId}: {memberId: string}) {
-  const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
+  const member = useMemberRecord(memberId)
   const website = member?.member_website
-
-  // The profile screen brings the record, but a browser's reload comes here without it.
-  useMountEffect(() => memberId && !member?.member_id && runTask(getMemberProfileTask, memberId))
 
   return (
     <Section title="Biodata">

@@ -32,7 +32,7 @@ test('every tab of the own dashboard draws, and a video of the gallery plays', a
   expect(screen.getAllByText('Kelola')).toHaveLength(4)
   await openTab('Galeri')
   const [newestVideo] = await screen.findAllByTestId('galleryVideoTI')
-  await fireEvent.press(newestVideo!)
+  if (newestVideo) await fireEvent.press(newestVideo)
   await routeOpens('VideoDetail', {timelineId: demoPosts.buyersVideo})
 })
 

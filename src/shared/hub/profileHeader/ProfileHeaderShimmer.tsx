@@ -19,8 +19,10 @@ export function ProfileHeaderShimmer() {
         <View size="plain" alignSelf="center" marginTop={-spacings.space12}>
           <MemberAvatar height={spacings.space60} />
         </View>
-        <Shimmer height={spacings.space20} borderRadius={radius.round7} />
-        <Shimmer width="70%" height={spacings.space28} borderRadius={radius.round7} />
+        <View size="plain" alignItems="center" gap={spacings.space12}>
+          <Shimmer width="45%" height={spacings.space20} borderRadius={radius.round7} />
+          <Shimmer width="70%" height={spacings.space28} borderRadius={radius.round7} />
+        </View>
         <View row size="plain" style={styles.counters}>
           <CounterShimmer title="Pengikut" />
           <View size="plain" width={1} height="50%" backgroundColor={colors.darkGrey} />
