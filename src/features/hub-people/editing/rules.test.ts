@@ -1,0 +1,15 @@
+import {saveProblem, type HubProfileForm, type SaveType} from './rules'
+
+const member_fav_games = [{game_id: '1', game_name: 'Satu'}]
+
+test.each<[SaveType, HubProfileForm, string | undefined]>([
+  ['hub', {member_website: 'bukan'}, 'Game Favorit tidak boleh kosong'],
+  ['hub', {member_fav_games, member_website: 'bukan'}, 'Link website tidak valid'],
+  ['gamefav', {member_fav_games: []}, 'Game Favorit tidak boleh kosong'],
+  ['gamefav', {member_fav_games, member_website: 'bukan'}, undefined],
+  ['profile', {social_media: {website: 'bukan'}}, 'Link website tidak valid'],
+  ['profile', {social_media: {instagram: null}}, 'Masukkan minimal 1 social media'],
+  ['profile', {social_media: {instagram: 'budi'}, member_website: 'bukan'}, undefined],
+])('a "%s" save of %j: %s', (type, form, problem) => {
+  expect(saveProblem(type, form)).toBe(problem)
+})
