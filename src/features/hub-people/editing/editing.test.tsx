@@ -17,6 +17,7 @@ import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderAp
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {cycle} from '../../../../sandbox/catalogue/random.ts'
 import {games} from '../../../../sandbox/hub-people/games.ts'
 
 const sandbox = setUpSandbox()
@@ -30,7 +31,7 @@ const stored = () => sandbox.state.hubPeople.of(buyer.id)
 const updates = () => sandbox.requestsTo(TIMELINE_UPDATE_PROFILE).map(request => request.body)
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 const pressControl = async (label: string | RegExp) =>
-  fireEvent.press((await screen.findAllByLabelText(label))[0]!)
+  fireEvent.press(await screen.findByLabelText(label))
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
 
@@ -143,7 +144,7 @@ test('the cities of one country are never offered for another, and Back closes t
 })
 
 test('the older form saves a website without blanks, and a game from the search', async () => {
-  const game = games.at(-1)!
+  const {id, name} = cycle(games, 5)
   stored().gameIds = []
   await sandbox.setSwitches({MENU_NEW_DASHBOARD: false})
   await open('EditProfile')
@@ -154,10 +155,10 @@ test('the older form saves a website without blanks, and a game from the search'
     '',
     'zzz',
   ])
-  await type(GAME_SEARCH, game.name.slice(0, -1))
-  await press(game.name)
+  await type(GAME_SEARCH, name.slice(0, -1))
+  await press(name)
 
-  expect(await save()).toMatchObject({website: 'https://budi.contoh.test', 'fav_games[0]': game.id})
+  expect(await save()).toMatchObject({website: 'https://budi.contoh.test', 'fav_games[0]': id})
 })
 
 test('two backspaces in the empty search remove the last game', async () => {
@@ -178,7 +179,7 @@ test('nothing is saved without the profile, which the next press asks for again'
   sandbox.fail({path: TIMELINE_PROFILE_BY_TOKEN, status: 500})
   await renderApp({as: 'buyer'})
   await perform(() => openRoute('SocialHubSetting'))
-  await pressControl(/^Tambah /)
+  await pressControl(`Tambah ${games[0]?.name}`)
   await press('Simpan')
   await screen.findByText(SHORT_FAILURE)
   expect(updates()).toEqual([])
