@@ -59,3 +59,48 @@ test('a link is posted only once it has proved to be a video', async ({app}) => 
     'video_meta[0]': expect.stringContaining('/snapshot/'),
   })
 })
+
+test('a new post tops the feed, and its edit shows without a reload', async ({app, sandbox}) => {
+  await app.open({as: 'buyer'})
+  await app.openTab('Hub')
+  await app.press(BOX)
+  await app.fill(BOX, 'Baris satu\nBaris dua')
+  const dialog = app.page.waitForEvent('filechooser')
+  await app.press('Upload Foto (Maksimal 5 foto)')
+  await (await dialog).setFiles([PHOTO, PHOTO])
+  await expect(app.button('Hapus foto 2')).toBeVisible()
+  await app.press('Buat Post')
+  await app.doesNotSee('Buat Postingan')
+  await app.sees(/^Baris satu/)
+
+  const card = app.testId('postCardTI').filter({hasText: 'Baris satu'})
+  await card.getByLabel('Opsi postingan').click()
+  await app.press('Ubah Post')
+  await app.sees('Ubah Postingan')
+  await expect(app.button('Ubah Post')).toBeDisabled()
+  const feedLoads = sandbox.requestsTo('/feed/list').length
+  await app.press('Hapus foto 1')
+  await app.fill(BOX, 'Sudah diganti')
+  await app.press('Ubah Post')
+
+  await app.sees('Sudah diganti', /Diubah/)
+  const {body} = await app.sent('/feed/update')
+  expect(Object.keys(body)).toEqual([
+    'id',
+    'description',
+    'description_plain_text',
+    'deletedimage[0]',
+  ])
+  expect(sandbox.requestsTo('/feed/list')).toHaveLength(feedLoads)
+})
+
+test("a browser's Back keeps a new post for the next opening", async ({app, page}) => {
+  await app.open({as: 'buyer'})
+  await app.openTab('Hub')
+  await app.press(BOX)
+  await app.fill(BOX, 'Belum selesai')
+  await page.goBack()
+  await app.doesNotSee('Buat Postingan')
+  await app.press(BOX)
+  await expect(app.field(BOX)).toHaveValue('Belum selesai')
+})

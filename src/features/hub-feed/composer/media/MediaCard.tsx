@@ -24,7 +24,7 @@ export function MediaCard({icon, label, disabled, onPress, eraser, children}: Pr
     <View size="plain" style={styles.card}>
       <View row size="plain" alignItems="center">
         <PressArea flex aria-label={label} disabled={disabled} onPress={onPress} style={styles.row}>
-          <Icon name={icon} size={spacings.space25} />
+          <Icon name={icon} size={spacings.space25} color={colors.white} />
           <Text type="fs16fw600White">{label}</Text>
         </PressArea>
         {eraser}

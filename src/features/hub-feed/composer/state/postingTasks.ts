@@ -1,10 +1,9 @@
 import {agreed, failureMessage, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
-import {asyncStorage} from '@/core/storage/asyncStorage'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {endWelcome} from '@/shared/hub/welcome'
 
 import {aValidateReloadImageGallery, aValidateReloadVideoGallery} from '../../gallery/state'
 import {changePost} from '../../state/posts'
@@ -20,10 +19,7 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const answer = await postFeed(requestOf(snapshot(sDraft)))
   if (!conclude(cells, answer)) return
 
-  if (readCell(aWelcomeHubPlaceholder)) {
-    set(aWelcomeHubPlaceholder, false)
-    asyncStorage.set('WELCOME_HUB', 'false')
-  }
+  endWelcome()
   set(aValidateReload, true)
   return true
 }
