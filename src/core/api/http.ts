@@ -29,20 +29,33 @@ export function exchangeHttp(request: HttpRequest) {
   const {method, url, headers, body, timeoutMs} = request
 
   return new Promise<HttpReply>((resolve, reject) => {
-    const fail = (message: string, reply?: HttpReply) =>
-      reject(new HttpFailure(message, request, reply))
     const xhr = new XMLHttpRequest()
     xhr.open(method, url)
-    xhr.timeout = timeoutMs
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
 
+    // Android sends five requests at a time, and its own limit only counts from a request's turn.
+    // Our timer counts from now, but rests while the app is in the background: it takes both.
+    xhr.timeout = timeoutMs
+    const timer = setTimeout(giveUp, timeoutMs)
+
+    function fail(message: string, reply?: HttpReply) {
+      clearTimeout(timer)
+      reject(new HttpFailure(message, request, reply))
+    }
+
+    function giveUp() {
+      fail(`timeout of ${timeoutMs}ms exceeded`)
+      xhr.abort()
+    }
+
     xhr.onload = () => {
+      clearTimeout(timer)
       const reply = {status: xhr.status, data: parseBody(xhr.responseText)}
       if (reply.status >= 200 && reply.status < 300) resolve(reply)
       else fail(`Request failed with status code ${reply.status}`, reply)
     }
     xhr.onerror = xhr.onabort = () => fail('Network Error')
-    xhr.ontimeout = () => fail(`timeout of ${timeoutMs}ms exceeded`)
+    xhr.ontimeout = giveUp
     xhr.send(body ?? null)
   })
 }

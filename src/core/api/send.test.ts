@@ -104,6 +104,18 @@ test.each([
   expect(outcomeOf(await answer)).toBe(outcome)
 })
 
+test('a request that has timed out is withdrawn, so that it cannot go out later', async () => {
+  jest.useFakeTimers()
+  const abort = jest.spyOn(XMLHttpRequest.prototype, 'abort')
+  sandbox.fail({path, body: yes, delayMs: 40_000})
+  const answer = send(apiClient, {path, onFailure: 'serverBodyOrFailure'})
+  await jest.advanceTimersByTimeAsync(30_000)
+  jest.useRealTimers()
+
+  expect(await answer).toEqual({...noReply, message: 'timeout of 30000ms exceeded'})
+  expect(abort).toHaveBeenCalledTimes(1)
+})
+
 test('a page names the next one, and a failed page does not', async () => {
   const request = {path, query: {page: 3}, rows: number, onFailure: 'serverBody'} as const
   sandbox.fail({path, body: yes})

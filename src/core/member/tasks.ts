@@ -104,4 +104,5 @@ export const DoGetProfile = () => useTask(profileTask)
 export const DoGetProfileToken = () => useTask(getProfileTask, {secret: true})
 export const DoGetDashboard = () => useTask(dashboardTask)
 export const DoGetListReview = () => useTask(getListReviewTask)
-export const DoChangeAvatar = () => useTask(changeAvatarTask)
+export const DoChangeAvatar = () =>
+  useTask(changeAvatarTask, {key: 'changeAvatar', exclusive: true})

@@ -1,13 +1,15 @@
 type Listener = (() => void) | undefined
 
-/** As much of the phone's XMLHttpRequest as the app uses, on top of the test's `fetch`. */
+/**
+ * As much of the phone's XMLHttpRequest as the app uses, on top of the test's `fetch`. Like a
+ * request that waits for its turn there, it never times out by itself.
+ */
 export class PhoneXMLHttpRequest {
-  timeout = 0
   status = 0
   responseText = ''
   onload: Listener
   onerror: Listener
-  ontimeout: Listener
+  onabort: Listener
 
   private method = ''
   private url = ''
@@ -22,15 +24,16 @@ export class PhoneXMLHttpRequest {
   }
 
   send(body: string | FormData | null) {
-    // Only under fake timers: a real one would outlive the tests that leave a request waiting.
-    const timer = 'clock' in setTimeout ? setTimeout(() => this.ontimeout?.(), this.timeout) : 0
-
     void fetch(this.url, {method: this.method, headers: this.headers, body})
       .then(async answer => {
         Object.assign(this, {status: answer.status, responseText: await answer.text()})
         this.onload?.()
       })
       .catch(() => this.onerror?.())
-      .finally(() => clearTimeout(timer))
+  }
+
+  abort() {
+    this.onload = this.onerror = undefined
+    this.onabort?.()
   }
 }
