@@ -10,7 +10,7 @@ const body = 'ya/tidak?receiverid=99 #1 100%'
 
 test.each<[Record<string, string>, string, object?]>([
   [{type: 'razur_mention', clickable_id: '5'}, 'Comment', {timelineId: '5'}],
-  [{type: 'razur_follow', clickable_id: '8'}, 'DashboardProfile', {memberId: '8'}],
+  [{type: 'razur_follow', clickable_id: '8'}, 'Profile', {memberId: '8'}],
   [{type: 'razur_follow'}, 'Notification', undefined],
   [order, 'TrasactionDetail', {id_pesanan: 'INV/1'}],
   [{...order, receiver_type: 'store'}, 'TransactionDetailStore', {id_pesanan: 'INV/1'}],
