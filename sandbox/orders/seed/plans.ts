@@ -16,18 +16,18 @@ export type Plan = {
   buyerId?: string
 }
 
-const HOUR = 60
-const DAY = 24 * HOUR
-const USUAL_METHODS = ['QRIS', 'Bank Samudra', 'OVO', 'Dompetku', 'Bank Cendana']
+export const HOUR = 60
+export const DAY = 24 * HOUR
+export const USUAL_METHODS = ['QRIS', 'Bank Samudra', 'OVO', 'Dompetku', 'Bank Cendana']
 
-const plan = (
+export const plan = (
   code: string,
   ageInMinutes: number,
   method: string,
   ...items: Plan['items']
 ): Plan => ({code, ageInMinutes, method, items})
 
-const byOwner = (index: number, order: Plan): Plan => ({
+export const byOwner = (index: number, order: Plan): Plan => ({
   ...order,
   buyerId: cycle(storeOwners, index).id,
 })

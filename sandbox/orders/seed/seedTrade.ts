@@ -12,6 +12,7 @@ import {cancelItem, completeItem, moveItem} from '../items.ts'
 import {STATUS, type Sale, type Side} from '../model.ts'
 import {noticeFor} from '../notices.ts'
 import {sideOf} from '../parties.ts'
+import {PAST_SALES} from './pastSales.ts'
 import {PLANS, type Fate, type Plan} from './plans.ts'
 import {seedComplaints} from './seedComplaints.ts'
 
@@ -31,10 +32,24 @@ export function seedTrade(state: State) {
   seedWithdrawals(state)
   seedNotices(state, buyer.id, 'member', 3)
   seedNotices(state, seller.id, 'store', 32)
-  state.ledger.sort((one, other) => Number(one.at > other.at) - Number(one.at < other.at))
+  seedPastSales(state)
+  state.ledger.sort((one, other) => oldestFirst(one.at, other.at))
   // Seeded orders stay as they are until somebody acts on them.
   state.otherSide.forget()
 }
+
+/** The catalogue's stock and sales figures count these already, and their notices are long gone. */
+function seedPastSales(state: State) {
+  for (const plan of PAST_SALES) {
+    const products = plan.items.map(([id]) => rowOf(state.catalogue.products, id))
+    const before = products.map(({stock, sold}) => ({stock, sold}))
+    seedOrder(state, plan)
+    products.forEach((product, index) => Object.assign(product, before[index]))
+  }
+  state.orders.book.sort((one, other) => oldestFirst(one.createdAt, other.createdAt))
+}
+
+const oldestFirst = (one: string, other: string) => Number(one > other) - Number(one < other)
 
 function seedOrder(state: State, plan: Plan) {
   const method = methodNamed(plan.method)

@@ -47,7 +47,7 @@ for (const {label, path, field} of LABELS) {
   })
 }
 
-/** The same figures that the store's public page shows. */
+/** The figures of the store's public page: the order book holds only its latest sales. */
 function performanceOf(state: State, store: Store) {
   const sales = goodsOf(state, store).reduce((sum, product) => sum + product.sold, 0)
   const percent = sales > 0 ? successPercent(averageStars(reviewsOfStore(state, store))) : 0
