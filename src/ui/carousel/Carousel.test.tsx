@@ -29,6 +29,15 @@ test('it plays round and round, but not under a finger', async () => {
   expectSlide(1)
 })
 
+test('a slide shrinks as it is swiped away', async () => {
+  await render(<Carousel {...slides} neighbourScale={0.5} />)
+  await fireEvent.scroll(screen.getByTestId('carouselTI'), {nativeEvent: {contentOffset: {x: 50}}})
+  await wait(20)
+
+  expect(screen.getByText('a').parent).toHaveStyle({transform: [{scale: 0.75}]})
+  expect(screen.getByText('c').parent).toHaveStyle({transform: [{scale: 0.5}]})
+})
+
 test('it plays only while its screen is in front', async () => {
   const listeners = new Map<string, () => void>()
   const navigation = {

@@ -1,10 +1,11 @@
 import {useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref} from 'react'
-import {ScrollView, type StyleProp, type ViewStyle} from 'react-native'
+import {Animated, ScrollView, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 
 import {inert} from '../browserManners'
 import {display} from '../theme/metrics'
+import {useAnimatedNumber} from '../useAnimatedNumber'
 import {View} from '../View'
 import {Dots, type DotsLook} from './Dots'
 import {usePaging} from './usePaging'
@@ -22,6 +23,8 @@ type Props<Item> = {
   loop?: boolean
   /** The slide on which it opens. */
   initialIndex?: number
+  /** A slide shrinks to this share of its size as it leaves, and grows from it as it comes. */
+  neighbourScale?: number
   dots?: DotsLook | false
   onIndexChange?: (index: number) => void
   style?: StyleProp<ViewStyle>
@@ -37,6 +40,7 @@ export function Carousel<Item>({
   autoplayMs,
   loop = false,
   initialIndex,
+  neighbourScale,
   dots,
   onIndexChange,
   style,
@@ -45,12 +49,14 @@ export function Carousel<Item>({
 }: Props<Item>) {
   const count = items.length
   const hasCopies = loop && count > 1
+  const offset = useAnimatedNumber(0)
   const {index, isHeld, snapTo, scrollProps} = usePaging({
     count,
     width,
     hasCopies,
     initialIndex,
     onIndexChange,
+    onMove: neighbourScale === undefined ? undefined : x => offset.setValue(x),
   })
   const isPlaying = useIsOnScreen() && !isHeld && count > 1
 
@@ -67,6 +73,16 @@ export function Carousel<Item>({
   const copies = slides.map(each => ({...each, isCopy: true}))
   const pages = hasCopies ? [...copies.slice(-1), ...slides, ...copies.slice(0, 1)] : slides
 
+  function sized(content: ReactNode, page: number) {
+    if (neighbourScale === undefined) return content
+    const scale = offset.interpolate({
+      inputRange: [(page - 1) * width, page * width, (page + 1) * width],
+      outputRange: [neighbourScale, 1, neighbourScale],
+      extrapolate: 'clamp',
+    })
+    return <Animated.View style={{transform: [{scale}]}}>{content}</Animated.View>
+  }
+
   return (
     <View size="plain" width={width} style={style}>
       <ScrollView
@@ -78,7 +94,7 @@ export function Carousel<Item>({
       >
         {pages.map(({item, slide, isCopy}, page) => (
           <View key={page} size="plain" width={width} aria-hidden={isCopy} {...(isCopy && inert)}>
-            {renderItem(item, slide)}
+            {sized(renderItem(item, slide), page)}
           </View>
         ))}
       </ScrollView>

@@ -13,10 +13,13 @@ type Options = {
   hasCopies: boolean
   initialIndex?: number
   onIndexChange?: (index: number) => void
+  /** With every step of the scrolling. */
+  onMove?: (offset: number) => void
 }
 
 /** Keeps the index of the shown slide and the place of a paged scroll view in step. */
-export function usePaging({count, width, hasCopies, initialIndex = 0, onIndexChange}: Options) {
+export function usePaging(options: Options) {
+  const {count, width, hasCopies, initialIndex = 0, onIndexChange, onMove} = options
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [lastIndex, setLastIndex] = useState(initialIndex)
@@ -57,6 +60,7 @@ export function usePaging({count, width, hasCopies, initialIndex = 0, onIndexCha
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const offset = nativeEvent.contentOffset.x
+    onMove?.(offset)
     clearTimeout(restTimer.current)
     restTimer.current = setTimeout(() => rest(offset), REST_MS)
   }

@@ -29,6 +29,7 @@ export function StoreFeatureBanners({showInstant, showKilat}: Props) {
       items={shown}
       width={WIDTH}
       autoplayMs={AUTOPLAY_MS}
+      neighbourScale={0.75}
       renderItem={({image, nav, label}) => (
         <Pressable aria-label={label} onPress={() => pushRoute(nav)}>
           <Image source={images[image]} resizeMode="contain" style={styles.banner} />
