@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import {aProfileData} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {MyStoreScreen} from '@/features/seller-store/dashboard/screens'
 import {AwaitProfile} from '@/shared/store/AwaitProfile'
 
 import {lazyScreen} from '../table/lazyScreen'
@@ -10,11 +11,7 @@ import {StandInPage} from '../table/StandInPage'
 import {TableStack} from '../table/TableStack'
 
 const storeRoutes = {
-  'My Store': {
-    title: 'Toko Saya',
-    header: 'none',
-    screen: lazyScreen(() => import('@/features/seller-store/dashboard/screens'), 'MyStoreScreen'),
-  },
+  'My Store': {title: 'Toko Saya', header: 'none', screen: MyStoreScreen},
 
   // Opening a store
   Verification: {
@@ -27,7 +24,10 @@ const storeRoutes = {
   },
 } satisfies RouteTable
 
-/** The way into the member's own store: its dashboard, or the registration for one. */
+/**
+ * The way into the member's own store: its dashboard, or the registration for one. It is loaded
+ * lazily, and brings the dashboard with it so that an owner waits for one download only.
+ */
 export function StoreNavigator() {
   const profile = useCellValue(aProfileData)
   if (profile) return <StoreStack hasStore={Boolean(profile.store_id)} />

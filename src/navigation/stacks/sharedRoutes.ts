@@ -1,6 +1,5 @@
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
-import {StoreNavigator} from './StoreNavigator'
 
 // Routes that stand in more than one stack.
 
@@ -44,7 +43,11 @@ export const sellerStoreRoutes = {
 } satisfies RouteTable
 
 export const ownStoreRoutes = {
-  StoreStack: {title: 'Toko Saya', header: 'none', screen: StoreNavigator},
+  StoreStack: {
+    title: 'Toko Saya',
+    header: 'none',
+    screen: lazyScreen(() => import('./StoreNavigator'), 'StoreNavigator'),
+  },
 } satisfies RouteTable
 
 const loadAuth = () => import('@/auth/screens')

@@ -1,15 +1,11 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {use, type ReactNode} from 'react'
-import {StyleSheet} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
 import {goBack} from '@/core/navigation/openRoute'
 import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
 import {Screen} from '@/ui/layout/Screen'
-import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
-import {HeaderTitle} from '@/ui/navigation/HeaderTitle'
-import {spacings} from '@/ui/theme/metrics'
-import {View} from '@/ui/View'
+import {PageHeader} from '@/ui/navigation/PageHeader'
 
 import {RouteLookContext, titleOf} from './routeTable'
 
@@ -31,14 +27,7 @@ export function StandInPage({isBare, children}: Props) {
   return (
     <Screen edges={isStartOfTab ? ['top'] : ['top', 'bottom']}>
       {!isBare && (
-        <View size="plain" style={styles.header}>
-          <HeaderTitle>{titleOf(look, translate)}</HeaderTitle>
-          {!isStartOfTab && (
-            <View size="plain" style={styles.arrow}>
-              <HeaderBackButton onPress={goBack} />
-            </View>
-          )}
-        </View>
+        <PageHeader title={titleOf(look, translate)} onBack={isStartOfTab ? undefined : goBack} />
       )}
       {children}
     </Screen>
@@ -54,8 +43,3 @@ function useIsStartOfTab() {
     state?.type === 'tab' || (isFirstOfStack && navigation.getParent()?.getState().type === 'tab')
   )
 }
-
-const styles = StyleSheet.create({
-  header: {height: spacings.space56, alignItems: 'center', justifyContent: 'center'},
-  arrow: {position: 'absolute', left: spacings.space16},
-})

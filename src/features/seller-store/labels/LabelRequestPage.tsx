@@ -1,10 +1,11 @@
 import {useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {reloadFetched, useFetched} from '@/core/query/useFetched'
+import {useFetched} from '@/core/query/useFetched'
 import {Screen} from '@/ui/layout/Screen'
 import {NextPageFailure} from '@/ui/list/ListView'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {useBriefPull} from '@/ui/list/useBriefPull'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
@@ -36,20 +37,14 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
   const [result, setResult] = useState<RequestResult>()
   const closeResult = () => setResult(undefined)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [isPulled, setPulled] = useState(false)
-
-  async function refresh() {
-    setPulled(true)
-    await reloadFetched(fetchLabelStanding(label))
-    setPulled(false)
-  }
+  const pull = useBriefPull(read.reload)
 
   return (
     <Screen edges={['bottom']}>
       <ScrollView
         ref={page}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh {...pull} />}
       >
         {stage && <RequestStatusBanner stage={stage} onPress={() => page.current?.scrollToEnd()} />}
         <View size="plain" style={styles.sections}>
@@ -68,7 +63,7 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
           {!showsForm && stage && (
             <RequestStatusCard texts={texts} stage={stage} reason={standing?.rejectReason} />
           )}
-          {read.status === 'failed' && <NextPageFailure onRetry={read.reload} />}
+          {read.hasFailed && <NextPageFailure onRetry={read.reload} />}
         </View>
       </ScrollView>
       <ModalConfirmation

@@ -75,6 +75,15 @@ test('a failed read shows zeros and can be tried again', async () => {
   expect(screen.getByText('Kode palsu')).toBeOnTheScreen()
 })
 
+test('a request whose outcome could not be read offers to read it again', async () => {
+  await openPage('instant')
+  sandbox.fail({path: STORE_PERFORMANCE, status: 500, times: 1})
+  await request()
+  await fireEvent.press(await screen.findByText('OK'))
+  await fireEvent.press(await screen.findByText('Coba Lagi'))
+  await screen.findByText('Request Kamu Menunggu Respon Admin')
+})
+
 test('the Kilat page shows the reason of a rejection after a tap', async () => {
   await openPage('kilat', {status: '4', reason: 'Sering terlambat'})
   expect(screen.getByText('Admin Menolak Request Kamu')).toBeOnTheScreen()

@@ -6,6 +6,7 @@ import {
   STORE_PROFILE_ADD,
   STORE_VERIFY_BANK_ACCOUNT,
   STORE_VERIFY_EMAIL,
+  STORE_VERIFY_EMAIL_OTP,
 } from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
@@ -35,11 +36,15 @@ async function openRegistration(storage?: Record<string, string>) {
   await routeOpens('RegisterStore')
 }
 
-async function passStepOne() {
+async function typeCode() {
   await openRegistration()
   await press('Kirim Kode OTP')
   await screen.findByText('Kode OTP Telah Dikirim')
   await type('Masukkan 4 digit kode OTP', sandbox.mails.at(-1)?.text.slice(-4) ?? '')
+}
+
+async function passStepOne() {
+  await typeCode()
   await fireEvent.press(screen.getByRole('button', {name: 'Verifikasi'}))
   await routeOpens('StepTwo')
 }
@@ -157,6 +162,17 @@ test('neither a wrong clock nor a refused code keeps the member waiting', async 
   await screen.findByText('Terlalu sering')
   await press('Kembali')
   expect(screen.getByRole('button', {name: 'Kirim Kode OTP'})).toBeEnabled()
+})
+
+test('a code that went unanswered stays in its field, and can be sent again', async () => {
+  await typeCode()
+  sandbox.fail({path: STORE_VERIFY_EMAIL_OTP, cut: true, times: 1})
+  await fireEvent.press(screen.getByRole('button', {name: 'Verifikasi'}))
+  await screen.findByText(GENERAL_FAILURE)
+  expect(screen.getByText('Kembali')).toBeOnTheScreen()
+
+  await fireEvent(screen.getByLabelText('Masukkan 4 digit kode OTP'), 'submitEditing')
+  await routeOpens('StepTwo')
 })
 
 test('an owner whose profile did not come is never shown the registration', async () => {

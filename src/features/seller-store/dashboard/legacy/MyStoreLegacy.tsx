@@ -1,13 +1,14 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {goBack} from '@/core/navigation/openRoute'
 import {useFetched} from '@/core/query/useFetched'
-import {Header} from '@/shared/header/Header'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {PageHeader} from '@/ui/navigation/PageHeader'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
@@ -49,7 +50,7 @@ export function MyStoreLegacy() {
 
   return (
     <Screen>
-      <Header haveArrowBack headerText="Toko Saya" icons={null} />
+      <PageHeader title="Toko Saya" onBack={goBack} />
       {isLoading ? (
         <Spinner color={colors.primaryPurple} />
       ) : (

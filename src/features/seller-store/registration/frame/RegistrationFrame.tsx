@@ -1,12 +1,8 @@
 import {useEffect, type ReactNode} from 'react'
-import {StyleSheet} from 'react-native'
 
 import {resetCell} from '@/core/state/cells'
 import {Screen} from '@/ui/layout/Screen'
-import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
-import {HeaderTitle} from '@/ui/navigation/HeaderTitle'
-import {spacings} from '@/ui/theme/metrics'
-import {View} from '@/ui/View'
+import {PageHeader} from '@/ui/navigation/PageHeader'
 
 import {aStoreRegistration} from '../storeRegistrationState'
 import {RegisterStoreStepIndicator} from './RegisterStoreStepIndicator'
@@ -23,19 +19,9 @@ export function RegistrationFrame({onLeave, children}: Props) {
 
   return (
     <Screen>
-      <View size="plain" style={styles.header}>
-        <HeaderTitle>Verifikasi</HeaderTitle>
-        <View size="plain" style={styles.arrow}>
-          <HeaderBackButton onPress={onLeave} />
-        </View>
-      </View>
+      <PageHeader title="Verifikasi" onBack={onLeave} />
       <RegisterStoreStepIndicator />
       {children}
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  header: {height: spacings.space56, alignItems: 'center', justifyContent: 'center'},
-  arrow: {position: 'absolute', left: spacings.space16},
-})

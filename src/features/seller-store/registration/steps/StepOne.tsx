@@ -22,7 +22,12 @@ import {useCodeCooldown} from './useCodeCooldown'
 
 const CODE_LENGTH = 4
 
-type Prompt = {message?: string; asksForCode?: boolean}
+type Prompt = {
+  message?: string
+  asksForCode?: boolean
+  /** The code went unanswered: its field stays for another try, but the button only closes. */
+  isUnanswered?: boolean
+}
 
 /** Has a code sent to the member, and takes it back. */
 export function StepOne() {
@@ -52,10 +57,15 @@ export function StepOne() {
       close()
       openRoute('StepTwo')
     } else {
-      setPrompt({message: failureMessage(answer), asksForCode: Boolean(answer?.message)})
+      setPrompt({
+        message: failureMessage(answer),
+        asksForCode: true,
+        isUnanswered: !answer?.message,
+      })
     }
   })
 
+  const verifies = prompt?.asksForCode && !prompt.isUnanswered
   const isWaiting = cooldown.seconds > 0
   const button = (
     <StepButton
@@ -74,8 +84,8 @@ export function StepOne() {
         image="iconEmailStore"
         message={prompt?.message}
         loading={sending.loading || verifying.loading}
-        buttonText={prompt?.asksForCode ? 'Verifikasi' : 'Kembali'}
-        button={prompt?.asksForCode ? verify : close}
+        buttonText={verifies ? 'Verifikasi' : 'Kembali'}
+        button={verifies ? verify : close}
       >
         {prompt?.asksForCode && (
           <FormField

@@ -1,0 +1,31 @@
+import {StyleSheet} from 'react-native'
+
+import {spacings} from '../theme/metrics'
+import {View} from '../View'
+import {HeaderBackButton} from './HeaderBackButton'
+import {HeaderTitle} from './HeaderTitle'
+
+type Props = {
+  title: string | undefined
+  /** Without it there is no arrow. */
+  onBack?: () => void
+}
+
+/** Looks like a stack's header, for a screen that has to draw its own. Its background is clear. */
+export function PageHeader({title, onBack}: Props) {
+  return (
+    <View size="plain" style={styles.header}>
+      {onBack && (
+        <View size="plain" style={styles.arrow}>
+          <HeaderBackButton onPress={onBack} />
+        </View>
+      )}
+      <HeaderTitle>{title}</HeaderTitle>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {height: spacings.space56, alignItems: 'center', justifyContent: 'center'},
+  arrow: {position: 'absolute', left: spacings.space16},
+})
