@@ -94,3 +94,16 @@ test('the browser’s Back leads from the result to the history, and empties a f
   await page.goBack()
   await app.sees('Riwayat Saldo', 'Top Up Do Zevis - 50.000')
 })
+
+test('a QR code that did not come can be asked for again', async ({app, page}) => {
+  await choose(app, 'QRIS')
+  await app.sees('Rp 1.400', 'Rp 201.400')
+  const isQrCode = ({pathname}: URL) => /qr(?!is)/.test(pathname)
+  await page.route(isQrCode, route => route.abort())
+  await payButton(app).click()
+  await app.sees('Kode QR gagal dimuat')
+
+  await page.unroute(isQrCode)
+  await app.press('Coba Lagi')
+  await app.sees('Klik QR untuk memperbesar')
+})

@@ -1,4 +1,4 @@
-import {rowOf} from '../catalogue/model.ts'
+import {VOUCHER_CATEGORY_ID, rowOf} from '../catalogue/model.ts'
 import type {Bill} from '../payment/bills.ts'
 import type {State} from '../state.ts'
 
@@ -108,3 +108,7 @@ export const statusOf = (items: OrderItem[]): Status =>
 
 export const subtotalOf = (items: readonly {price: number; qty: number}[]) =>
   items.reduce((sum, {price, qty}) => sum + price * qty, 0)
+
+/** A voucher that is not Instant: its store types the codes when it sends it. */
+export const needsCodes = (state: State, item: OrderItem) =>
+  !item.isInstant && orderedProduct(state, item).categoryId === VOUCHER_CATEGORY_ID

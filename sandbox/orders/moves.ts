@@ -5,7 +5,15 @@ import {endComplaint} from './complaints/cases.ts'
 import {complaintAbout} from './complaints/model.ts'
 import {kilatDeadlineOf} from './deadlines.ts'
 import {cancelItem, completeItem, moveItem} from './items.ts'
-import {STATUS, STATUS_TEXT, type OrderItem, type Sale, type Side, type Status} from './model.ts'
+import {
+  needsCodes,
+  STATUS,
+  STATUS_TEXT,
+  type OrderItem,
+  type Sale,
+  type Side,
+  type Status,
+} from './model.ts'
 import {announce} from './notices.ts'
 import {otherThan} from './parties.ts'
 
@@ -35,6 +43,9 @@ export function requestMove(state: State, sale: Sale, side: Side, to: Status, re
   }
   if (to === cancelled && side === 'member') checkKilatIsLate(item)
   if (to === cancelled && reason === '') refuse('Alasan pembatalan wajib diisi')
+  if (to === sent && needsCodes(state, item) && item.codes.length === 0) {
+    refuse('Masukkan kode voucher sebelum mengirim pesanan')
+  }
 
   if (to === done) completeItem(state, sale)
   else if (to === cancelled) cancelItem(state, sale, reason)

@@ -1,8 +1,7 @@
-import {VOUCHER_CATEGORY_ID} from '../catalogue/model.ts'
 import type {State} from '../state.ts'
 import {newCode} from './codeStock.ts'
 import {moveItem} from './items.ts'
-import {orderedProduct, STATUS, type Sale} from './model.ts'
+import {needsCodes, STATUS, type Sale} from './model.ts'
 import {announce} from './notices.ts'
 import {isStorePlayed} from './parties.ts'
 
@@ -21,8 +20,7 @@ export function passToStore(state: State, sale: Sale) {
 function send(state: State, sale: Sale) {
   const {item} = sale
   if (item.status !== STATUS.processing) return
-  const {categoryId} = orderedProduct(state, item)
-  if (categoryId === VOUCHER_CATEGORY_ID) item.codes = Array.from({length: item.qty}, newCode)
+  if (needsCodes(state, item)) item.codes = Array.from({length: item.qty}, newCode)
   moveItem(item, STATUS.sent)
   announce(state, sale, 'member')
 }

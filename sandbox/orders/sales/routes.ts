@@ -5,10 +5,10 @@ import {countFrom, pageOf} from '../../frame/paging.ts'
 import {oneOf, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {storeOf} from '../../seller-store/ownership.ts'
-import {STATUS, timeOf, type Order} from '../model.ts'
+import {needsCodes, STATUS, timeOf, type Order} from '../model.ts'
 import {requireSale} from '../parties.ts'
 import {matching} from '../search.ts'
-import {needsCodes, saleRow, storeOrderRecord} from './views.ts'
+import {saleRow, storeOrderRecord} from './views.ts'
 
 const PAID_STATUSES = Object.values(STATUS).filter(status => status !== STATUS.waiting)
 

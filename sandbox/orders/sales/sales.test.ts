@@ -26,3 +26,11 @@ test('codes are taken once, from their store, one for each piece', async () => {
   expect((await seller.multipart(DELIVER, {...bothCodes, 'code[0]': 'C'})).status).toBe(false)
   expect(sale(transactionid).item).toMatchObject({codes: ['A', 'B'], status: '2'})
 })
+
+test('a voucher is not sent before its codes', async () => {
+  const {seller} = trade()
+  const send = () => seller.multipart('/store/dashboard/update', {transactionid, status: '3'})
+  expect((await send()).status).toBe(false)
+  await seller.multipart(DELIVER, bothCodes)
+  expect((await send()).status).toBe(true)
+})

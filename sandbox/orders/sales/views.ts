@@ -1,9 +1,8 @@
-import {VOUCHER_CATEGORY_ID} from '../../catalogue/model.ts'
 import type {Call} from '../../frame/area.ts'
 import {flag, withThousands} from '../../frame/formats.ts'
 import type {State} from '../../state.ts'
 import {
-  orderedProduct,
+  needsCodes,
   STATUS_TEXT,
   statusOf,
   subtotalOf,
@@ -13,10 +12,6 @@ import {
 } from '../model.ts'
 import {partyOf} from '../parties.ts'
 import {itemRecord, shownTime} from '../views.ts'
-
-/** A voucher that is not Instant: its store types the codes when it sends it. */
-export const needsCodes = (state: State, item: OrderItem) =>
-  !item.isInstant && orderedProduct(state, item).categoryId === VOUCHER_CATEGORY_ID
 
 export const saleRow = (state: State, {order, item}: Sale) => ({
   id_pesanan: order.code,

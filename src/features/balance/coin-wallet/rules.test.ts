@@ -31,3 +31,7 @@ test('a fraction is cut after two digits', () => {
     '1.234,56',
   ])
 })
+
+test('a fee that is whole shows as whole, whatever floating point makes of it', () => {
+  expect(amountText(200_000 * (0.7 / 100))).toBe('1.400')
+})

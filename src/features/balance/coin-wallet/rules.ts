@@ -8,6 +8,7 @@ import type {BalanceHistoryRow} from './coinWalletApi'
 
 const MIN_TOP_UP = 20_000
 const MAX_TOP_UP = 10_000_000
+const EXACT_DECIMALS = 6
 
 export const isTopUpOpen = (wallet: DashboardData | null) => wallet?.topup_stat === '1'
 
@@ -33,7 +34,8 @@ export function topUpFee(terms: FeeTerms, amount: number) {
 
 /** 1234.567 gives "1.234,56": the fraction is cut, not rounded. */
 export function amountText(amount: number) {
-  const [whole, fraction] = String(amount).split('.')
+  // 0.7 % of 200000 is worked out as 1399.9999999999998, which must not be cut to 1.399,99.
+  const [whole, fraction] = String(Number(amount.toFixed(EXACT_DECIMALS))).split('.')
   return thousandSeparator(whole) + (fraction ? `,${fraction.slice(0, 2)}` : '')
 }
 

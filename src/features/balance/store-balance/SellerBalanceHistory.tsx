@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import {usePagedList} from '@/core/query/usePagedList'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {TopTabs} from '@/ui/tabs/TopTabs'
@@ -12,6 +13,8 @@ import {MovementList} from '../history/MovementList'
 import {lastWeek, rangeText} from '../history/range'
 import {StoreBalanceHistoryItem} from './StoreBalanceHistoryItem'
 import {fetchListStoreBalance, type StoreBalanceRow} from './storeBalanceHistoryState'
+
+const NO_ROWS = 'Tidak ditemukan riwayat saldo toko'
 
 const defaultCategories = [
   {id: 'all', name: 'Semua'},
@@ -45,7 +48,8 @@ export function SellerBalanceHistory() {
         onEndReachedThreshold={0.1}
         loading={<Spinner color={colors.primaryPurple} />}
         loadingMore={<Spinner color={colors.primaryPurple} />}
-        empty={<Empty picture="emptyChatModeration" text="Tidak ditemukan riwayat saldo toko" />}
+        empty={<Empty picture="emptyChatModeration" text={NO_ROWS} />}
+        failed={<LoadFailure title={NO_ROWS} onRetry={movements.reload} />}
       />
     </Screen>
   )

@@ -22,6 +22,8 @@ export function amountProblem(
   if (amount > maximum) return 'aboveMaximum'
 }
 
-/** The digits of a typed account number. Dots may group them; anything else makes it none. */
-export const accountNumberOf = (typed: string) =>
-  /^[\d.]*$/.test(typed) ? toNumberOnly(typed) : ''
+/** Digits, which dots may group. */
+export const isAccountText = (typed: string) => /^[\d.]*$/.test(typed)
+
+/** The digits of a typed account number; none when it holds anything else. */
+export const accountNumberOf = (typed: string) => (isAccountText(typed) ? toNumberOnly(typed) : '')

@@ -71,7 +71,7 @@ describe("the member's withdrawal", () => {
     ])
   })
 
-  test('a member who has left still hears how it went', async () => {
+  test('a member who has left still hears how it went, and finds the amount gone', async () => {
     const reply = sandbox.fail({path: MP_WITHDRAW, hold: true})
     await send()
     await waitFor(() => expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1))
@@ -79,6 +79,7 @@ describe("the member's withdrawal", () => {
     reply.release()
     await screen.findByText(ACCEPTED)
     await screen.findByText('Pending.')
+    expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('')
   })
 
   test('a lost reply is told as unknown, and the balance shows what happened', async () => {
@@ -157,6 +158,23 @@ describe("the store's withdrawal", () => {
     await screen.findByText(OUTCOME_UNKNOWN)
     await screen.findByText('Rp0')
     expect(bodiesTo(STORE_WITHDRAW)).toMatchObject([{total: '100000'}])
+  })
+
+  test('the old balance is not offered again when the new one does not come', async () => {
+    await openForm()
+    await type('Jumlah Penarikan', '50000')
+    const outage = sandbox.fail({path: STORE_DASHBOARD, status: 500})
+    await confirm()
+    await answersDrawn(sandbox)
+    await screen.findByText('Penarikan Berhasil Diproses')
+    await press('OK')
+    await answersDrawn(sandbox)
+    expect(screen.queryByText('Rp100.000')).toBeNull()
+    expect(screen.queryByText('Tarik Dana')).toBeNull()
+
+    outage.release()
+    await press('Coba Lagi')
+    await screen.findByText('Penarikan dana kamu sedang diproses.')
   })
 
   test('nothing can be sent until the payout account is known', async () => {

@@ -1,6 +1,7 @@
 import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {reloadReads} from '@/core/query/queryClient'
 import {derived, memberCell} from '@/core/state/cells'
+import {inc} from '@/core/state/updaters'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreDashboard} from '@/features/seller-store/dashboard/storeDashboardState'
 
@@ -17,6 +18,9 @@ import {accountNumberOf} from './rules'
 
 /** The amount that the member's first screen hands to the second; 0 when there is none. */
 export const aTotalWithdrawal = memberCell('totalWithdrawal', 0)
+
+/** Counts the member's accepted withdrawals: each empties the first screen, which lies below. */
+export const aAcceptedWithdrawals = memberCell('acceptedWithdrawals', 0)
 
 type BankAccount = {bank?: BankRecord; accountName: string; typedNumber: string}
 
@@ -44,7 +48,7 @@ export const withdrawalListSource = (range: DayRange) => ({
 export type Payer = 'member' | 'store'
 
 const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: Answer) => void]> =
-  ({hasMemberLeft}) =>
+  ({hasMemberLeft, set}) =>
   async (payer, request, tell) => {
     const answer = await (payer === 'store' ? withdrawSeller(request) : postWithdrawal(request))
     if (hasMemberLeft()) return
@@ -53,6 +57,7 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
     if (outcome === 'unknown') tellUnknownOutcome()
     else tell(answer)
     if (outcome === 'agreed') reloadBalances()
+    if (outcome === 'agreed' && payer === 'member') set(aAcceptedWithdrawals, inc)
     if (outcome !== 'refused' && payer === 'store') {
       void reloadStoreDashboard()
       void reloadReads(STORE_WITHDRAWALS)

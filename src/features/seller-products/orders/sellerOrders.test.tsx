@@ -15,6 +15,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {minutesAgo} from '../../../../sandbox/frame/formats.ts'
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
 import {
   demoOrders,
@@ -147,6 +148,18 @@ test("a page acts on its own line after a buyer's order lay above it", async () 
 
   const transactionid = firstItemId(demoOrders.processing)
   expect(bodiesTo(STORE_UPDATE)).toEqual([{transactionid, status: '3'}])
+})
+
+test('a Proses Kilat line says so once its deadline has passed', async () => {
+  const overdue = 'Pesanan ini melebihi jaminan 10 menit'
+  await open(demoSales.kilat)
+  expect(screen.queryByText(overdue)).toBeNull()
+
+  const [item] = orderWithCode(sandbox.state, demoSales.kilat).items
+  for (const step of item?.history ?? []) step.at = minutesAgo(11)
+  await perform(() => phone.setAppState('background'))
+  await perform(() => phone.setAppState('active'))
+  await screen.findByText(overdue)
 })
 
 test("a complained line opens its case on the store's side", async () => {

@@ -5,6 +5,7 @@ import {copy} from '@/core/copy'
 import {openPaymentLink} from '@/core/openURL'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -57,11 +58,20 @@ function LinkButton({link, words}: {link: string; words: typeof WORDS}) {
 
 function QrCode({address, hint}: {address: string; hint: string}) {
   const [isEnlarged, setEnlarged] = useState(false)
+  const [isBroken, setBroken] = useState(false)
+
+  // Without the picture nobody can pay, so an empty place will not do.
+  if (isBroken) return <LoadFailure text="Kode QR gagal dimuat" onRetry={() => setBroken(false)} />
 
   return (
     <View size="plain" alignItems="center" gap={spacings.space8}>
       <Pressable aria-label="Perbesar kode QR" onPress={() => setEnlarged(true)}>
-        <Image source={{uri: address}} resizeMode="contain" style={styles.qr} />
+        <Image
+          source={{uri: address}}
+          resizeMode="contain"
+          style={styles.qr}
+          onBroken={() => setBroken(true)}
+        />
       </Pressable>
       <View row size="plain" alignItems="center" gap={spacings.space6}>
         <Icon name="iconAlertCircleGrey" size={spacings.space14} />

@@ -17,6 +17,7 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {reloadBalances} from '../../outcome'
 import {ButtonBar} from '../parts'
+import {isAccountText} from '../rules'
 import {useWithdrawal} from '../useWithdrawal'
 import {aBankAccountForm, aTotalWithdrawal, sMemberWithdrawal} from '../withdrawalState'
 import {BankField} from './BankField'
@@ -24,7 +25,7 @@ import {BankField} from './BankField'
 /** Where the amount of the screen before it is to go. */
 export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
   const form = useForm(aBankAccountForm)
-  const {bank} = form.values
+  const {bank, typedNumber} = form.values
 
   useMountEffect(() => {
     // A reload or an address brings no amount, and this screen does not show one.
@@ -45,6 +46,7 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
           {...form.field('typedNumber')}
           placeholder="No Rekening"
           keyboardType="number-pad"
+          problem={isAccountText(typedNumber) ? undefined : 'No Rekening hanya boleh berisi angka'}
         />
         {bank && (
           <Text type="fs14fw500DarkGrey">{`Biaya penarikan dana Rp ${bank.withdraw_fee_text}`}</Text>

@@ -22,7 +22,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {ButtonBar, WithdrawAllCheckbox} from '../parts'
 import {amountProblem, type AmountProblem} from '../rules'
 import {useAmount} from '../useAmount'
-import {aTotalWithdrawal} from '../withdrawalState'
+import {aAcceptedWithdrawals, aTotalWithdrawal} from '../withdrawalState'
 import {FeeNotice} from './FeeNotice'
 import {BalanceRow, PendingWithdrawalBanner} from './WalletSummary'
 
@@ -34,13 +34,18 @@ const HINTS: Partial<Record<AmountProblem, string>> = {
 /** How much of the Do Zevi balance to withdraw. It asks nothing before it knows the balance. */
 export function WithdrawalAmountForm() {
   const wallet = useCellValue(aDashboardData)
+  const accepted = useCellValue(aAcceptedWithdrawals)
   const load = DoGetDashboard()
   useMountEffect(() => load.execute())
 
   const whileNoWallet = load.success ? <LoadFailure onRetry={load.execute} /> : <Spinner />
   return (
     <Screen edges={['bottom']}>
-      {wallet ? <AmountForm wallet={wallet} onReload={load.execute} /> : whileNoWallet}
+      {wallet ? (
+        <AmountForm key={accepted} wallet={wallet} onReload={load.execute} />
+      ) : (
+        whileNoWallet
+      )}
     </Screen>
   )
 }

@@ -35,6 +35,8 @@ export function WithdrawalForm() {
   const isOnHold = (store.data?.member_store_withdraw_total ?? 0) > 0
   const problem = amountProblem(amount.value, balance, STORE_MAX_AMOUNT)
   const account = payout.data?.rekening_number ? payout.data : undefined
+  // A balance that could not be loaded again may be the one from before a withdrawal.
+  const lacksBalance = store.hasFailed || (!store.data && !store.isFetching)
   const isBusy = store.isFetching || payout.isFetching || withdrawal.isSending
 
   function askForPin() {
@@ -49,21 +51,25 @@ export function WithdrawalForm() {
     store.reload()
   }
 
-  if (!store.data && !store.isFetching) return <LoadFailure onRetry={store.reload} />
-
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-        <StoreBalanceHeader balance={balance} isLoading={store.isFetching} />
-        <WithdrawalAmountInput amount={amount} problem={problem} isOnHold={isOnHold} />
-        <PayoutNotice account={account} isLoading={payout.isFetching} onRetry={payout.reload} />
-      </ScrollView>
-      <ButtonBar
-        text="Tarik Dana"
-        disabled={isOnHold || isBusy || !account || Boolean(problem)}
-        loading={withdrawal.isSending}
-        onPress={() => setAsking(true)}
-      />
+      {lacksBalance ? (
+        <LoadFailure onRetry={store.reload} />
+      ) : (
+        <>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+            <StoreBalanceHeader balance={balance} isLoading={store.isFetching} />
+            <WithdrawalAmountInput amount={amount} problem={problem} isOnHold={isOnHold} />
+            <PayoutNotice account={account} isLoading={payout.isFetching} onRetry={payout.reload} />
+          </ScrollView>
+          <ButtonBar
+            text="Tarik Dana"
+            disabled={isOnHold || isBusy || !account || Boolean(problem)}
+            loading={withdrawal.isSending}
+            onPress={() => setAsking(true)}
+          />
+        </>
+      )}
       <ModalConfirmation
         visible={isAsking}
         headerText="Konfirmasi"

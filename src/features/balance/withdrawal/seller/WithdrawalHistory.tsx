@@ -6,6 +6,7 @@ import {useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView, wholeList} from '@/ui/list/ListView'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -16,17 +17,22 @@ import type {DayRange, SellerWithdrawalRow} from '../api'
 import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
+const NO_ROWS = 'Belum ada transaksi'
+
 /** The store's withdrawals, of all time or of a range of days. */
 export function WithdrawalHistory() {
   const [range, setRange] = useState<DayRange>({})
   const [isFilterOpen, setFilterOpen] = useState(false)
   const list = wholeList(useFetched(withdrawalListSource(range)))
 
-  const narrow = (start: string | null, end: string | null) =>
-    setRange({start: start ?? undefined, end: end ?? toDate(Date.now())})
+  /** Another range loads by itself. */
+  function show(next: DayRange) {
+    if (next.start === range.start && next.end === range.end) void list.reload()
+    else setRange(next)
+  }
 
-  // A pull shows the whole history again.
-  const pull = () => (range.end ? setRange({}) : list.reload())
+  const narrow = (start: string | null, end: string | null) =>
+    show({start: start ?? undefined, end: end ?? toDate(Date.now())})
 
   return (
     <>
@@ -40,8 +46,11 @@ export function WithdrawalHistory() {
       <ListView
         list={list}
         renderItem={renderRow}
-        empty={<Empty picture="emptyChat" text="Belum ada transaksi" />}
-        onRefresh={pull}
+        empty={<Empty picture="emptyChat" text={NO_ROWS} />}
+        failed={<LoadFailure title={NO_ROWS} onRetry={list.reload} />}
+        contentContainerStyle={styles.rows}
+        // A pull shows the whole history again.
+        onRefresh={() => show({})}
       />
       <ModalFilterDate
         modalVisible={isFilterOpen}
@@ -68,5 +77,6 @@ const styles = StyleSheet.create({
     borderColor: colors.textField,
     borderRadius: radius.round8,
   },
+  rows: {flexGrow: 1},
   inUse: {borderColor: colors.primary},
 })

@@ -43,9 +43,17 @@ export function SellerTransactionList({edition}: {edition: number}) {
     setTab(Number(id))
   }
 
-  function search() {
-    if (typed !== applied.search) apply({}, orders.rows)
-    else if (!orders.isFetching) reloadSellerTransactions()
+  function askAgain() {
+    if (!orders.isFetching) reloadSellerTransactions()
+  }
+
+  const search = () => (typed === applied.search ? askAgain() : apply({}, orders.rows))
+
+  function chooseDates(start: string | null, end: string | null) {
+    const dates = {startdate: start ?? undefined, enddate: end ?? toDate(new Date())}
+    const areApplied = dates.startdate === applied.startdate && dates.enddate === applied.enddate
+    if (areApplied && typed === applied.search) askAgain()
+    else apply(dates)
   }
 
   return (
@@ -62,9 +70,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
         hasDates={applied.startdate !== undefined}
         onChangeText={setTyped}
         onSearch={search}
-        onDates={(start, end) =>
-          apply({startdate: start ?? undefined, enddate: end ?? toDate(new Date())})
-        }
+        onDates={chooseDates}
       />
       <ListView
         // Another filter is another list, and starts at its top.
