@@ -98,7 +98,7 @@ test('the browser’s Back leads from the result to the history, and empties a f
 test('a QR code that did not come can be asked for again', async ({app, page}) => {
   await choose(app, 'QRIS')
   await app.sees('Rp 1.400', 'Rp 201.400')
-  const isQrCode = ({pathname}: URL) => /qr(?!is)/.test(pathname)
+  const isQrCode = ({pathname}: URL) => pathname.includes('/payment/qr/')
   await page.route(isQrCode, route => route.abort())
   await payButton(app).click()
   await app.sees('Kode QR gagal dimuat')

@@ -92,6 +92,10 @@ describe('a line that needs codes', () => {
     await screen.findByText(NOT_MARKED)
     await pressBackKey()
     await open(demoSales.needsCodes)
+    await answersDrawn(sandbox)
+    // Where the yes was only played, the server must still hold codes to take the status.
+    for (const item of orderWithCode(sandbox.state, demoSales.needsCodes).items)
+      item.codes = ['A', 'B']
     await press(SEND)
 
     await waitFor(() => expect(screen.queryByRole('button', {name: SEND})).toBeNull())

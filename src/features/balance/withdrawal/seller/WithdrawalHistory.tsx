@@ -46,7 +46,7 @@ export function WithdrawalHistory() {
       <ListView
         list={list}
         renderItem={renderRow}
-        empty={<Empty picture="emptyChat" text={NO_ROWS} />}
+        empty={<Empty picture="emptyChatModeration" text={NO_ROWS} />}
         failed={<LoadFailure title={NO_ROWS} onRetry={list.reload} />}
         contentContainerStyle={styles.rows}
         // A pull shows the whole history again.
