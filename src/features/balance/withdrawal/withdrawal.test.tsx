@@ -29,7 +29,7 @@ const press = async (name: string) => fireEvent.press(await button(name))
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
 const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
-const closeByBackKey = (text: string) => fireEvent(screen.getByText(text), 'requestClose')
+const closeByBackKey = (title: string) => fireEvent(screen.getByLabelText(title), 'requestClose')
 
 async function givePin(pin: string) {
   await type('PIN', pin)
