@@ -51,6 +51,24 @@ test('a newcomer opens a store, and finds it in the search', async ({app, page, 
   await app.sees('Toko Ku 99')
 })
 
+test('a double tap sends one code, and leaves its field open', async ({app, page, sandbox}) => {
+  await page.clock.install()
+  await app.open({as: 'newcomer', path: STORE_STACK})
+  await app.sees('Hi, Dimas Pratama')
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await app.press('Kirim Kode OTP')
+  await app.sees('Kode OTP Telah Dikirim')
+  const tapBeside = () => page.mouse.click(195, 810)
+
+  await tapBeside()
+  await page.clock.runFor(1000)
+  await app.sees('Kode OTP Telah Dikirim')
+  expect(sandbox.mails).toHaveLength(1)
+
+  await tapBeside()
+  await app.doesNotSee('Kode OTP Telah Dikirim')
+})
+
 test('an owner whose profile is slow gets the dashboard', async ({app, sandbox}) => {
   sandbox.fail({path: '/profile', delayMs: 2000})
   await app.open({as: 'seller', path: STORE_STACK})

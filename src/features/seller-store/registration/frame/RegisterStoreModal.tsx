@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {Button} from '@/ui/buttons/Button'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Backdrop} from '@/ui/modal/Backdrop'
@@ -11,6 +12,8 @@ import {colors} from '@/ui/theme/colors'
 import type {ImageKey} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
+
+const DOUBLE_TAP_MS = 300
 
 type Props = {
   visible: boolean
@@ -32,7 +35,7 @@ export function RegisterStoreModal(props: Props) {
 
   return (
     <Overlay visible={visible} onRequestClose={toggleModal}>
-      <Backdrop onPress={() => toggleModal()} style={styles.backdrop}>
+      <Surroundings onPress={toggleModal}>
         <View size="plain" style={styles.card}>
           {image && (
             <View size="plain" alignSelf="center">
@@ -58,8 +61,19 @@ export function RegisterStoreModal(props: Props) {
             />
           )}
         </View>
-      </Backdrop>
+      </Surroundings>
     </Overlay>
+  )
+}
+
+/** The second half of a double tap lands here, and a closed code field is gone for two minutes. */
+function Surroundings({onPress, children}: {onPress: () => void; children: ReactNode}) {
+  const isMeant = useHasElapsed(DOUBLE_TAP_MS)
+
+  return (
+    <Backdrop onPress={() => isMeant && onPress()} style={styles.backdrop}>
+      {children}
+    </Backdrop>
   )
 }
 
