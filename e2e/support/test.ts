@@ -1,4 +1,4 @@
-import {test as base, expect} from '@playwright/test'
+import {test as base, expect, type Page} from '@playwright/test'
 import {findBrowser} from '../../scripts/tools/browser.ts'
 import {BUILDS, ensureBuilt} from '../../scripts/tools/builds.ts'
 import {AppDriver} from './AppDriver.ts'
@@ -8,6 +8,8 @@ import {serveSandbox, type ServedSandbox} from './serveSandbox.ts'
 interface TestFixtures {
   sandbox: ServedSandbox
   app: AppDriver
+  /** A second phone on the same sandbox, with a storage of its own. */
+  otherApp: AppDriver
 }
 
 interface WorkerFixtures {
@@ -42,12 +44,23 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   },
 
   // The sandbox is named first, so that it outlives the page.
-  app: async ({sandbox, page}, provide) => {
-    const errors: string[] = []
-    page.on('pageerror', error => errors.push(error.stack || error.message))
-    await provide(new AppDriver(page, sandbox))
-    expect(errors, 'uncaught errors in the page').toEqual([])
+  app: ({sandbox, page}, provide) => drive(page, sandbox, provide),
+
+  otherApp: async ({sandbox, browser}, provide) => {
+    const context = await browser.newContext()
+    try {
+      await drive(await context.newPage(), sandbox, provide)
+    } finally {
+      await context.close()
+    }
   },
 })
+
+async function drive(page: Page, sandbox: ServedSandbox, run: (app: AppDriver) => Promise<void>) {
+  const errors: string[] = []
+  page.on('pageerror', error => errors.push(error.stack || error.message))
+  await run(new AppDriver(page, sandbox))
+  expect(errors, 'uncaught errors in the page').toEqual([])
+}
 
 export {expect}

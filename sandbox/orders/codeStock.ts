@@ -14,6 +14,12 @@ export const newCode = () =>
 export function codesInStock(state: State, product: Product) {
   const codes = state.orders.codeStock.get(product.id) ?? []
   state.orders.codeStock.set(product.id, codes)
-  while (product.isInstant && codes.length < product.stock) codes.push(newCode())
+  while (product.isInstant && codes.length < product.stock) takeIn(state, product, newCode())
   return codes
+}
+
+/** Puts a code on sale, behind those that `codesInStock` has given. */
+export function takeIn({orders}: State, {id: productId}: Product, code: string) {
+  orders.codeStock.get(productId)?.push(code)
+  orders.codeIntake.push({productId, code})
 }

@@ -5,6 +5,7 @@ import {minutesAgo} from '../frame/formats.ts'
 import {payBill} from '../payment/bills.ts'
 import {methodNamed} from '../payment/methods.ts'
 import {reviewsOf} from '../product/reviews.ts'
+import {audit} from '../testing/audit.ts'
 import {trade} from '../testing/trade.ts'
 import {nextOrderCode, placeOrder} from './book.ts'
 import {STATUS, subtotalOf, type Status} from './model.ts'
@@ -47,7 +48,7 @@ test.each([
   expect(await move(shop, role, code, status)).toMatchObject({httpStatus: 200, status: isAllowed})
 
   expect(item.status).toBe(expected)
-  expect(shop.imbalance()).toBe(0)
+  expect(audit(shop.state)).toEqual([])
 })
 
 test('a store is paid once, however often the buyer confirms', async () => {
@@ -94,7 +95,7 @@ test.each([
 
     expect(change()).toEqual([kilat.price - kilat.price / 10, kilat.price / 10])
     expect(shop.state.catalogue.products.get(kilat.id)).toEqual(kilat)
-    expect(shop.imbalance()).toBe(0)
+    expect(audit(shop.state)).toEqual([])
   },
 )
 

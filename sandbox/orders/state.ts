@@ -6,6 +6,8 @@ export const createOrdersState = () => ({
   book: [] as Order[],
   /** The unsold codes of Instant products, by product id: see `codeStock.ts`. */
   codeStock: new Map<string, string[]>(),
+  /** Every code that has ever come into a stock. The audit looks for each of them. */
+  codeIntake: [] as {productId: string; code: string}[],
   /** The ids under which sellers see their codes, and why a code was withdrawn. Oldest first. */
   codeRecords: [] as {id: string; productId: string; code: string; reason?: string}[],
   lastOrderNumber: 2000,

@@ -1,6 +1,6 @@
 import type {Product} from '../catalogue/model.ts'
 import {refuse} from '../frame/envelope.ts'
-import {codesInStock} from '../orders/codeStock.ts'
+import {codesInStock, takeIn} from '../orders/codeStock.ts'
 import type {State} from '../state.ts'
 
 const LONGEST_CODE = 77
@@ -50,8 +50,9 @@ export function newCodesAmong(state: State, product: Product, codes: string[]) {
 /** Puts the new ones among these codes on sale, behind the older ones, and gives their number. */
 export function stockCodes(state: State, product: Product, codes: string[]) {
   const added = newCodesAmong(state, product, codes)
-  const inStock = codesInStock(state, product).push(...added)
-  if (product.isInstant) product.stock = inStock
+  const inStock = codesInStock(state, product)
+  for (const code of added) takeIn(state, product, code)
+  if (product.isInstant) product.stock = inStock.length
   return added.length
 }
 

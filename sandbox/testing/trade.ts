@@ -2,12 +2,11 @@ import {demoAccounts} from '../account/demoAccounts.ts'
 import {memberWithId} from '../account/state.ts'
 import {balanceOf, type Account} from '../balance/ledger.ts'
 import {createSandbox} from '../createSandbox.ts'
-import {findItem, STATUS, subtotalOf, type Status} from '../orders/model.ts'
+import {findItem} from '../orders/model.ts'
 import type {historyRow, orderRecord} from '../orders/views.ts'
 import type {PushMessage} from '../services/push.ts'
 import {callerOf} from './caller.ts'
 
-const UNSETTLED: Status[] = [STATUS.processing, STATUS.sent, STATUS.complained]
 const NO_FILTER = {page: '1', limit: '15', search: '', startdate: '', enddate: '', status: '0'}
 
 /** Both sides of a sandbox's orders and what they are pushed, for the sandbox's own tests. */
@@ -46,12 +45,6 @@ export function trade(sandbox = createSandbox()) {
     watch(...accounts: Account[]) {
       const since = state.ledger.length
       return () => accounts.map(account => balanceOf(state.ledger.slice(since), account))
-    },
-    /** What is held beyond the price of the items that are paid and not settled. Must be 0. */
-    imbalance() {
-      const items = state.orders.book.flatMap(order => order.items)
-      const owed = subtotalOf(items.filter(item => UNSETTLED.includes(item.status)))
-      return balanceOf(state.ledger, 'held') - owed
     },
   }
 }

@@ -1,4 +1,5 @@
 import {storeAccount} from '../../balance/ledger.ts'
+import {audit} from '../../testing/audit.ts'
 import {trade} from '../../testing/trade.ts'
 import {STATUS} from '../model.ts'
 import {demoComplaints, demoOrders, firstItemId} from '../seed/demoOrders.ts'
@@ -96,7 +97,7 @@ test.each(['case', 'message'])('a close by the id of a %s pays the store once', 
   sandbox.otherSide.hurry()
 
   expect(change()).toEqual([item.price])
-  expect(shop.imbalance()).toBe(0)
+  expect(audit(shop.state)).toEqual([])
   expect((await chatOf(buyer, item.id)).at(-1)).toMatchObject({is_message: '1'})
 })
 
