@@ -58,6 +58,9 @@ test("another member's post is reported, and its card says so", async ({app}) =>
   await app.sees('Mengapa Spam?')
   await app.press('Lainnya')
   await app.fill('Masukkan alasan...', 'Giveaway palsu ')
+  await app.page.goBack()
+  await app.sees('Yakin untuk menghapus laporan ini?')
+  await app.press('Batal')
   await app.press('Batalkan')
   await app.press('Batal')
   await app.press('Kirim')
@@ -71,11 +74,22 @@ test("another member's post is reported, and its card says so", async ({app}) =>
   await app.sees('Post berhasil dilaporkan')
 })
 
-test('after a reload the second step of a report has a way back', async ({app}) => {
-  await app.open({as: 'buyer', path: `/?screen=ReportReason&timelineId=${demoPosts.mention}`})
-  await app.sees('Maaf, untuk saat ini opsi tidak tersedia.')
-  await app.press('Kembali')
-  await app.doesNotSee('Laporkan Post')
+test('a reload in the second step of a report leads to the first', async ({app}) => {
+  await app.open({as: 'buyer', path: `/?screen=ReportList&timelineId=${demoPosts.mention}`})
+  await app.press('Spam')
+  await app.sees('Mengapa Spam?')
+  await app.page.reload()
+  await app.sees('Mengapa kamu melaporkan ini?')
+})
+
+test('a post is edited from its card, which then shows the new text', async ({app}) => {
+  const card = await cardOf(app, OWN_POST)
+  await card.getByLabel('Opsi postingan').click()
+  await app.press('Ubah Post')
+  await app.sees('Ubah Postingan')
+  await app.page.locator('textarea').fill('Rekap mabar yang baru')
+  await app.press('Ubah Post')
+  await expect(card).toContainText(/Diubah.*Rekap mabar yang baru/)
 })
 
 test('a video loads from its address alone', async ({app}) => {

@@ -24,12 +24,14 @@ export function seedFeed(state: State) {
 function seedPost(state: State, gamers: Member[], plan: Plan, place: number) {
   const memberOr = (id: string | undefined, turn: number) =>
     id ? memberWithId(state, id) : cycle(gamers, turn)
-  const author = memberOr(plan.authorId, place * 7)
-  const friend = memberOr(plan.friendId, place * 7 + 3)
+  // Not by sevens: every seventh member has the same first name.
+  const seat = place * 3
+  const author = memberOr(plan.authorId, seat)
+  const friend = memberOr(plan.friendId, seat + 3)
   const game = cycle(gameRecords(state.hubPeople.of(author.id).gameIds), place)
   const text = textOf(plan, place).replace('GAME', game.game_name)
   const ageMinutes = 20 + place * (30 + place * 2)
-  const bystander = (turn: number) => cycle(gamers, place * 7 + 1 + turn)
+  const bystander = (turn: number) => cycle(gamers, seat + 1 + turn)
   const {comments = cycle(COMMENT_COUNTS, place), reactions = cycle(REACTION_COUNTS, place)} = plan
 
   const comment = (turn: number): Comment => ({

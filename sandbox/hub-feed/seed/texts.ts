@@ -8,6 +8,16 @@ export const PHOTO_CAPTIONS = [
   'Event baru GAME hadiahnya lumayan, jangan sampai terlewat.',
   'Misi mingguan beres sebelum makan siang.',
   'Kenang-kenangan musim lalu. Sampai jumpa di musim depan, GAME!',
+  'Tim kampus kami lolos ke semifinal GAME. Doakan ya!',
+  'Baru login sudah dapat begini. Pertanda baik?',
+  'Seratus hari main GAME tanpa bolong.',
+  'Diajari FRIEND satu malam, langsung beda hasilnya.',
+  'Koleksi GAME tinggal kurang satu lagi.',
+  'Sempat tertinggal jauh, akhirnya berbalik di menit terakhir.',
+  'Akun kedua mulai kelihatan hasilnya.',
+  'Hadiah ulang tahun untuk diri sendiri.',
+  'Adikku yang main, aku yang pamer.',
+  'Target GAME bulan ini tercapai lebih cepat.',
 ]
 
 export const THOUGHTS = [
@@ -16,11 +26,19 @@ export const THOUGHTS = [
   'Terima kasih FRIEND sudah sabar menggendong sampai pagi.',
   'Pemula di GAME sebaiknya beli pass mingguan atau tabung dulu?',
   'Panduan GAME untuk pemula sudah aku tulis di https://panduan.contoh.test/pemula semoga membantu.',
+  'Server GAME lambat dari sore, atau cuma jaringanku?',
+  'Cari guild GAME yang aktif malam hari. Aku rajin setor misi.',
+  'Katanya satu ronde lagi. Tahu-tahu sudah subuh.',
+  'Minta saran headset di bawah 300 ribu dong.',
+  'Rehat dulu dari GAME sampai ujian selesai. Titip peringkat ya.',
 ]
 
 export const VIDEO_CAPTIONS = [
   'Detik-detik terakhir final GAME. Tonton sampai habis!',
   'Trik GAME yang jarang orang tahu.',
+  'Niatnya mau keren, malah jadi begini.',
+  'Cuplikan siaran GAME kemarin, buat yang ketinggalan.',
+  'Satu lawan empat, tangan masih gemetar.',
 ]
 
 export const LONG_TEXT = [

@@ -95,6 +95,8 @@ export function destinationInFront(state: InitialState | undefined): Destination
   const {name, params} = route
   // The checkout's brand does not outlive the page, so it goes by the address of its list.
   if (name === 'Quellip') return {name: 'QuellipBrands'}
+  // Nor does the category of a report.
+  if (name === 'ReportReason') return {name: 'ReportList', params}
   return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
 }
 

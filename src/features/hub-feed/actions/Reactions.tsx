@@ -30,7 +30,7 @@ export function Reactions({post}: {post: TimelinePost}) {
           .map(({image}, place) =>
             image ? <Image key={place} source={{uri: image}} style={styles.smallIcon} /> : null,
           )}
-        <Text type="fs14fw500DarkGrey" paddingHorizontal={spacings.space4}>
+        <Text type="fs14fw500DarkGrey" style={styles.count}>
           {post.reaction_count}
         </Text>
       </PressArea>
@@ -62,6 +62,7 @@ function ReactionSummary({kinds, onClose}: {kinds: ReactionSummaryItem[]; onClos
 
 const styles = StyleSheet.create({
   total: {flexDirection: 'row', alignItems: 'center', gap: spacings.space2},
+  count: {paddingHorizontal: spacings.space4},
   smallIcon: {width: spacings.space18, height: spacings.space18},
   dialog: {marginHorizontal: spacings.space16},
   kind: {

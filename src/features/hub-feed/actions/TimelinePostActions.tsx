@@ -1,14 +1,13 @@
 import {StyleSheet} from 'react-native'
 
 import {writeCell} from '@/core/state/cells'
-import {useCellValue} from '@/core/state/useCell'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {afPostingTimelineData} from '../state/posts'
 import {DoPostReaction} from '../state/timelineState'
+import type {TimelinePost} from '../state/types'
 import {BAR_ICON_SIZE, BarButton, BarLabel, barStyles} from './BarButton'
 import {afCommentTimelineFocus, openPost} from '../state/postPage'
 import {ModalLikeBottomSection} from './ModalLikeBottomSection'
@@ -19,17 +18,16 @@ import {useSheetOf} from './useSheetOf'
 const PLAIN_LIKE = '1'
 
 type Props = {
-  id: string
+  post: TimelinePost
   /** On the post's own page the icons have labels, and "Komentar" leads nowhere. */
   isDetail?: boolean
 }
 
 /** React, comment, share. */
-export function TimelinePostActions({id, isDetail}: Props) {
-  const post = useCellValue(afPostingTimelineData(id))
+export function TimelinePostActions({post, isDetail}: Props) {
+  const {id} = post
   const reaction = DoPostReaction(id)
   const picker = useSheetOf(id)
-  if (!post) return null
 
   const leaveCommentField = () => writeCell(afCommentTimelineFocus(id), false)
 

@@ -12,25 +12,23 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {beginPostEdit} from '../composer/state/createPostState'
-import {afPostingTimelineData, isReadOnly} from '../state/posts'
+import {isReadOnly} from '../state/posts'
 import {DoDeleteFeed} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
 import {DotOptionsMenu} from './DotOptionsMenu'
 
 /** The control at the end of a post's header: its author edits and deletes, others report. */
-export function TimelinePostOptions({feedId}: {feedId: string}) {
-  const post = useCellValue(afPostingTimelineData(feedId))
+export function TimelinePostOptions({post}: {post: TimelinePost}) {
   const memberId = useCellValue(sMemberId)
 
-  if (!post) return null
   if (isReadOnly(post)) return <ReadOnlyBadge />
   if (memberId && post.member_id === memberId) return <OwnPostMenu post={post} />
   if (post.is_report) return null
 
-  const report = () => openHubRoute('ReportList', {timelineId: feedId})
+  const report = () => openHubRoute('ReportList', {timelineId: post.id})
   return (
     <DotOptionsMenu
-      postId={feedId}
+      postId={post.id}
       options={[{label: 'Laporkan Post', icon: 'iconReport', onPress: report}]}
     />
   )

@@ -1,18 +1,15 @@
 import {StyleSheet} from 'react-native'
 
-import {useCellValue} from '@/core/state/useCell'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {afPostingTimelineData} from '../state/posts'
+import type {TimelinePost} from '../state/types'
 import {Reactions} from './Reactions'
 
 /** How people have responded to a post. Without any response it takes no room. */
-export function TimelinePostStats({id}: {id: string}) {
-  const post = useCellValue(afPostingTimelineData(id))
-  if (!post) return null
+export function TimelinePostStats({post}: {post: TimelinePost}) {
   const hasComments = post.comment_count > 0
   const hasShares = post.share_count > 0
   if (!hasComments && !hasShares && post.reaction_list.length === 0) return null

@@ -10,6 +10,7 @@ import {
 import {aCustomer} from '@/core/member/cells'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {phone} from '@/testing/doubles/phone'
 import {answersDrawn} from '@/testing/settle'
@@ -27,13 +28,17 @@ const sandbox = setUpSandbox()
 const quiet = demoPosts.withoutResponse
 const own = demoPosts.buyersDiscussed
 
-const Controls = ({id}: {id: string}) => (
-  <>
-    <TimelinePostOptions feedId={id} />
-    <TimelinePostStats id={id} />
-    <TimelinePostActions id={id} />
-  </>
-)
+function Controls({id}: {id: string}) {
+  const post = useCellValue(afPostingTimelineData(id))
+  if (!post) return null
+  return (
+    <>
+      <TimelinePostOptions post={post} />
+      <TimelinePostStats post={post} />
+      <TimelinePostActions post={post} />
+    </>
+  )
+}
 
 async function draw(id: string) {
   await runTask(timelineDetailTask, id)

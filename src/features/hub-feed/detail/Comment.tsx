@@ -11,7 +11,7 @@ import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
 
-import {TimelinePostContent} from '../post/TimelinePostContent'
+import {TimelinePostPlaceholder} from '../post/TimelinePostPlaceholder'
 import {afIsPostGone, afPostingTimelineData} from '../state/posts'
 import {DoGetTimelineDetail} from '../state/timelineState'
 import {DeletedPostPlaceholder, PostNotFoundView} from './notices'
@@ -50,5 +50,5 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   // A page whose post has just been deleted slides away, and should not say "Ooooppss" meanwhile.
   if (!postId || isGone || outcome === 'gone') return isOnScreen ? <PostNotFoundView /> : null
   if (outcome === 'failed') return <LoadFailure onRetry={() => load(postId)} />
-  return <TimelinePostContent isDetail id={postId} />
+  return <TimelinePostPlaceholder />
 }

@@ -40,7 +40,7 @@ export function PostDetail({post}: {post: TimelinePost}) {
         onContentSizeChange={showNewRow}
         refreshControl={<PullToRefresh refreshing={refreshComments.loading} onRefresh={refresh} />}
       >
-        <PostDetailHeader feedId={post.id} />
+        <PostDetailHeader post={post} />
         <CommentList feedId={post.id} total={post.comment_count} />
       </ScrollView>
       {!isReadOnly(post) && (

@@ -7,13 +7,14 @@ import {View} from '@/ui/View'
 import {TimelinePostActions} from '../actions/TimelinePostActions'
 import {TimelinePostStats} from '../actions/TimelinePostStats'
 import {TimelinePostContent} from '../post/TimelinePostContent'
+import type {TimelinePost} from '../state/types'
 
 /** What stands above the comments: the post, its counts and its bar of actions. */
-export const PostDetailHeader = ({feedId}: {feedId: string}) => (
+export const PostDetailHeader = ({post}: {post: TimelinePost}) => (
   <>
-    <TimelinePostContent isDetail id={feedId} />
-    <TimelinePostStats id={feedId} />
-    <TimelinePostActions isDetail id={feedId} />
+    <TimelinePostContent isDetail post={post} />
+    <TimelinePostStats post={post} />
+    <TimelinePostActions isDetail post={post} />
     <View size="plain" style={styles.rule} />
   </>
 )

@@ -17,9 +17,9 @@ import {postAge} from './rules'
 /** Who wrote a post and when, and what the viewer may do with it. */
 export function PostHeader({post}: {post: TimelinePost}) {
   return (
-    <View row size="plain" alignItems="center" justifyContent="space-between" gap={spacings.space8}>
+    <View size="plain" style={styles.header}>
       <TimelinePostAuthor post={post} />
-      <TimelinePostOptions feedId={post.id} />
+      <TimelinePostOptions post={post} />
     </View>
   )
 }
@@ -34,7 +34,7 @@ function TimelinePostAuthor({post}: {post: TimelinePost}) {
       <MemberAvatar photo={own?.member_photo || post.member_photo} />
       <View size="plain" style={styles.words}>
         <MemberName name={own?.member_name || post.member} category={post.member_category} />
-        <View row size="plain" alignItems="center" gap={spacings.space6}>
+        <View size="plain" style={styles.age}>
           <Text type="fs14fw400DarkGrey">{postAge(post.feed_created)}</Text>
           <EditedMark edited={post.status === 'Diedit'} />
         </View>
@@ -54,8 +54,15 @@ function EditedMark({edited}: {edited: boolean}) {
 }
 
 const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacings.space8,
+  },
   author: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.space10},
   words: {flexShrink: 1},
+  age: {flexDirection: 'row', alignItems: 'center', gap: spacings.space6},
   dot: {
     width: spacings.space4,
     height: spacings.space4,

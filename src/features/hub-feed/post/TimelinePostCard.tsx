@@ -14,7 +14,10 @@ import {TimelinePostStats} from '../actions/TimelinePostStats'
 import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
-/** A post in a feed. A tap that none of its controls takes opens its page. */
+/**
+ * A post in a feed. A tap that none of its controls takes opens its page. Only the card reads the
+ * cell: each further reader would be drawn again, twice, whenever the row gets another post.
+ */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))
   if (!post || isReadOnly(post)) return null
@@ -30,9 +33,9 @@ export function TimelinePostCard({id}: {id: string}) {
       onPress={() => openPost(id)}
       style={styles.card}
     >
-      <TimelinePostContent id={id} />
-      <TimelinePostStats id={id} />
-      <TimelinePostActions id={id} />
+      <TimelinePostContent post={post} />
+      <TimelinePostStats post={post} />
+      <TimelinePostActions post={post} />
     </Pressable>
   )
 }

@@ -13,6 +13,7 @@ import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {changePost} from '../state/posts'
 import {timelineDetailTask} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
+import {mayExceedLines} from './rules'
 import {TimelinePostCard} from './TimelinePostCard'
 
 setUpSandbox()
@@ -32,20 +33,32 @@ async function renderCard(id: string, change?: Partial<TimelinePost>) {
 const layOut = (text: string, count: number) =>
   fireEvent(screen.getByText(text), 'textLayout', {nativeEvent: {lines: Array(count).fill({})}})
 
+const long = 'panjang '.repeat(30).trim()
+const fiveLines = 'pendek '.repeat(25).trim()
+
 test('a text of over five lines is cut, and a recycled card does not stay open', async () => {
-  await renderCard(demoPosts.longText, {description: 'panjang'})
-  await layOut('panjang', 6)
-  await layOut('panjang', 5)
-  expect(screen.getByText('panjang')).toHaveProp('numberOfLines', 5)
+  await renderCard(demoPosts.longText, {description: long})
+  await layOut(long, 6)
+  await layOut(long, 5)
+  expect(screen.getByText(long)).toHaveProp('numberOfLines', 5)
 
   await fireEvent.press(screen.getByText('Selengkapnya'))
-  expect(screen.getByText('panjang')).not.toHaveProp('numberOfLines')
+  expect(screen.getByText(long)).not.toHaveProp('numberOfLines')
   expect(screen.getByText('Lebih sedikit')).toBeOnTheScreen()
 
-  await hold(demoPosts.mention, {description: 'pendek'})
+  await hold(demoPosts.mention, {description: fiveLines})
   await screen.rerender(<TimelinePostCard id={demoPosts.mention} />)
-  await layOut('pendek', 5)
+  await layOut(fiveLines, 5)
   expect(screen.queryByText(/Selengkapnya|Lebih sedikit/)).toBeNull()
+})
+
+test.each([
+  ['Ada yang masih bangun?', false],
+  ['1\n2\n3\n4\n5', false],
+  ['1\n\n\n\n\n6', true],
+  ['W'.repeat(101), true],
+])('%j needs measuring: %s', (text, needsIt) => {
+  expect(mayExceedLines(text, 5)).toBe(needsIt)
 })
 
 test.each([1, 2, 3, 4, 5])('the grid of %i photos has each once, in order', async count => {

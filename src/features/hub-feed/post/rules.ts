@@ -3,6 +3,15 @@ import {timeFormat} from '@/features/notifications/rules'
 
 export const postAge = (created: string) => toDateFromNow(created, false, timeFormat(created))
 
+/** What a line holds at the least: about half of its usual letters, for large type and long words. */
+const FEWEST_LETTERS_IN_LINE = 20
+
+/** False for a text that fits in that many lines on any phone. */
+export function mayExceedLines(text: string, maxLines: number) {
+  const linesOf = (paragraph: string) => Math.ceil(paragraph.length / FEWEST_LETTERS_IN_LINE) || 1
+  return text.split('\n').reduce((lines, paragraph) => lines + linesOf(paragraph), 0) > maxLines
+}
+
 /** The places of the photos in each row, and its height as a share of the grid's width. */
 export type PhotoRow = {places: number[]; height: number}
 

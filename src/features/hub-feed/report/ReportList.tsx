@@ -5,6 +5,7 @@ import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useFetched} from '@/core/query/useFetched'
 import {PressArea} from '@/ui/buttons/PressArea'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {Icon} from '@/ui/picture/Icon'
@@ -35,7 +36,7 @@ export function ReportList({route, navigation}: ScreenProps<'ReportList'>) {
   if (categories.length === 0 && list.status !== 'loading') {
     return (
       <Screen edges={['bottom']}>
-        <Apology />
+        {list.status === 'failed' ? <LoadFailure onRetry={list.reload} /> : <Apology />}
       </Screen>
     )
   }

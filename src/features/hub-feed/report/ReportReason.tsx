@@ -4,19 +4,22 @@ import {ScrollView} from 'react-native'
 import {SHORT_FAILURE} from '@/core/api/envelope'
 import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {useLeaveGuard} from '@/core/navigation/useLeaveGuard'
 import {showSnackbar} from '@/core/snackbar'
-import {useCellValue} from '@/core/state/useCell'
+import {readCell, resetCell} from '@/core/state/cells'
+import {useCell, useCellValue} from '@/core/state/useCell'
 import {Screen} from '@/ui/layout/Screen'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
 import {images} from '@/ui/theme/images'
 
-import {Apology, BottomButton, BottomButtons, Question, reportStyles} from './parts'
+import {Apology, BottomButtons, OutcomeButtons, Question, reportStyles} from './parts'
 import {OtherReason, ReportReasonOptions} from './reasonInputs'
 import type {ReportReasonItem} from './reportTimelineApi'
 import {
   afPickedReportTimeline,
   afPostedReportTimeline,
+  afReportWords,
   DoAddReportTimeline,
 } from './reportTimelineState'
 import {freeTextReason} from './rules'
@@ -30,34 +33,30 @@ export function ReportReason({route, navigation}: Props) {
   const outcome = useCellValue(afPostedReportTimeline(feedId))
   const report = DoAddReportTimeline(feedId)
   const [chosen, setChosen] = useState<ReportReasonItem>()
-  const [typed, setTyped] = useState('')
-  const [isAsking, setAsking] = useState(false)
+  const [typed, setTyped] = useCell(afReportWords(feedId))
   const [hasCancelled, setCancelled] = useState(false)
 
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
-  const words = typed.trim()
-  const backLeads = outcome ? 'out' : words ? 'toQuestion' : 'toCategories'
+  const isWriting = otherReason !== undefined && !outcome
+  const words = isWriting ? typed.trim() : ''
+  // From the cell, since `discard` empties it and leaves in one go.
+  const guard = useLeaveGuard(() => isWriting && readCell(afReportWords(feedId)).trim() !== '')
   const leaveFlow = () => closeBothSteps(navigation)
 
   useLayoutEffect(() => {
-    const ways = {
-      out: () => closeBothSteps(navigation),
-      toQuestion: () => setAsking(true),
-      toCategories: goBack,
-    }
-    navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={ways[backLeads]} />})
-  }, [navigation, backLeads])
+    const onBack = outcome ? () => closeBothSteps(navigation) : goBack
+    navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={onBack} />})
+  }, [navigation, outcome])
 
   function cancel() {
-    if (!words) return leaveFlow()
     setCancelled(true)
-    setAsking(true)
+    leaveFlow()
   }
 
   function discard() {
-    setAsking(false)
+    setTyped('')
     if (hasCancelled) leaveFlow()
-    else goBack()
+    else guard.goOn()
   }
 
   async function send({id_content_report_detail: idReportDetail}: ReportReasonItem) {
@@ -66,11 +65,21 @@ export function ReportReason({route, navigation}: Props) {
     if (!isFiled && !navigation.isFocused()) showSnackbar(SHORT_FAILURE)
   }
 
-  if (outcome || !picked?.reasons.length) {
+  if (outcome) {
     return (
       <Screen edges={['bottom']}>
-        <Apology text={outcome ?? 'Maaf, untuk saat ini opsi tidak tersedia.'} />
-        {outcome ? <BottomButton text="Selesai" onPress={leaveFlow} /> : null}
+        <Apology text={outcome.text} />
+        <OutcomeButtons
+          onDone={leaveFlow}
+          onRetry={outcome.isFiled ? undefined : () => resetCell(afPostedReportTimeline(feedId))}
+        />
+      </Screen>
+    )
+  }
+  if (!picked?.reasons.length) {
+    return (
+      <Screen edges={['bottom']}>
+        <Apology text="Maaf, untuk saat ini opsi tidak tersedia." />
       </Screen>
     )
   }
@@ -101,15 +110,15 @@ export function ReportReason({route, navigation}: Props) {
         onSend={sendable && (() => void send(sendable))}
       />
       <ModalConfirmation
-        visible={isAsking}
+        visible={guard.isAsking}
         isReverse
         image={images.iconWarn}
         headerText="Yakin untuk menghapus laporan ini?"
         negativeText="Batal"
-        negativePress={() => setAsking(false)}
+        negativePress={guard.stay}
         positiveText="Ya, hapus"
         positivePress={discard}
-        onRequestClose={() => setAsking(false)}
+        onRequestClose={guard.stay}
       />
     </Screen>
   )

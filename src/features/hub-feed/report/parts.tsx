@@ -32,13 +32,21 @@ const BottomBar = ({children}: {children: ReactNode}) => (
 
 export const BottomButton = ({text, onPress}: {text: string; onPress: () => void}) => (
   <BottomBar>
-    <Button
-      flex
-      preset="button48activeBig"
-      text={text}
+    <Button flex preset="button48activeBig" text={text} onPress={() => onPress()} />
+  </BottomBar>
+)
 
-      onPress={() => onPress()}
-    />
+/** `onRetry` leads back to a report that was not filed, as the member left it. */
+export const OutcomeButtons = ({onDone, onRetry}: {onDone: () => void; onRetry?: () => void}) => (
+  <BottomBar>
+    {onRetry && (
+      <View flex size="plain">
+        <Button preset="button48primaryBorder" text="Coba Lagi" onPress={() => onRetry()} />
+      </View>
+    )}
+    <View flex size="plain">
+      <Button preset="button48activeBig" text="Selesai" onPress={() => onDone()} />
+    </View>
   </BottomBar>
 )
 
@@ -52,18 +60,12 @@ type BottomButtonsProps = {
 export const BottomButtons = ({loading, onCancel, onSend}: BottomButtonsProps) => (
   <BottomBar>
     <View flex size="plain">
-      <Button
-        preset="button48primaryBorder"
-        text="Batalkan"
-
-        onPress={() => onCancel()}
-      />
+      <Button preset="button48primaryBorder" text="Batalkan" onPress={() => onCancel()} />
     </View>
     <View flex size="plain">
       <Button
         preset="button48activeBig"
         text="Kirim"
-
         disabled={!onSend || loading}
         loading={loading}
         onPress={onSend}

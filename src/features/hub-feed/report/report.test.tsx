@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 
-import {REPORT, REPORT_REASON} from '@/core/api/endpoints'
+import {REPORT, REPORT_LIST, REPORT_REASON} from '@/core/api/endpoints'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
@@ -103,6 +103,7 @@ test('typed words are dropped only after a question', async () => {
   await routeOpens('ReportList')
 
   await press('Lainnya')
+  expect(await screen.findByPlaceholderText('Masukkan alasan...')).toHaveDisplayValue('')
   await type('Kasar')
   await press('Batalkan')
   await press('Ya, hapus')
@@ -123,6 +124,37 @@ test.each([
   expect(isMarked()).toBe(false)
   await pressBackKey()
   await routeOpens(start)
+})
+
+test('the words of a failed report are there for a second try, also after leaving', async () => {
+  const start = await beginReport()
+  sandbox.fail({path: REPORT, cut: true, times: 2})
+  await press('Lainnya')
+  await type('Kasar')
+  await press('Kirim')
+  await press('Coba Lagi')
+  await press('Kirim')
+  await press('Selesai')
+  await routeOpens(start)
+
+  await perform(() => openHubRoute('ReportList', {timelineId}))
+  await press('Penipuan')
+  await screen.findByText('Akun palsu')
+  await pressBackKey()
+  await routeOpens('ReportList')
+  await press('Lainnya')
+  await press('Kirim')
+  await screen.findByText(/Terima kasih atas laporannya/)
+  expect(sent().at(-1)).toMatchObject({report_other_reason: 'Kasar'})
+})
+
+test('categories that did not come can be asked for again', async () => {
+  await renderApp({as: 'buyer'})
+  await answersDrawn(sandbox)
+  sandbox.fail({path: REPORT_LIST, cut: true, times: 1})
+  await perform(() => openHubRoute('ReportList', {timelineId}))
+  await press('Coba Lagi')
+  await screen.findByText('Spam')
 })
 
 test("a category whose reasons fail does not offer the last category's", async () => {

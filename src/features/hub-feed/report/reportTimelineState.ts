@@ -22,7 +22,13 @@ export const afPickedReportTimeline = memberCellFamily<string, PickedReport | nu
 )
 
 /** What the last page says about a post's report, once the server has answered. */
-export const afPostedReportTimeline = memberCellFamily<string, string | null>('postedReport', null)
+export const afPostedReportTimeline = memberCellFamily<
+  string,
+  {isFiled: boolean; text: string} | null
+>('postedReport', null)
+
+/** The member's own words about a post. They stay until they are filed or the member drops them. */
+export const afReportWords = memberCellFamily<string, string>('reportWords', '')
 
 const THANKS = 'Terima kasih atas laporannya \nNuvexa akan menindaklanjuti laporan kamu'
 
@@ -43,13 +49,17 @@ export const reportReasonTask: ExclusiveTask<[feedId: string, ReportCategoryItem
   }
 
 export const addReportTask: ExclusiveTask<[ReportRequest]> =
-  ({set}) =>
+  ({set, reset}) =>
   async request => {
     const answer = await postReport(request)
-    const outcome = agreed(answer) ? THANKS : failureMessage(answer, SHORT_FAILURE)
-    set(afPostedReportTimeline(request.feedId), outcome)
-    if (!agreed(answer)) return false
+    const aOutcome = afPostedReportTimeline(request.feedId)
+    if (!agreed(answer)) {
+      set(aOutcome, {isFiled: false, text: failureMessage(answer, SHORT_FAILURE)})
+      return false
+    }
 
+    set(aOutcome, {isFiled: true, text: THANKS})
+    reset(afReportWords(request.feedId))
     const reportedId = answer.data?.nu_report_feed_id
     if (reportedId) changePost(set, reportedId, {reported: true, is_report: true})
     return true

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {openHubRoute} from '@/shared/hub/hubRoutes'
@@ -8,6 +7,7 @@ import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 
+import {useSheetOf} from '../../actions/useSheetOf'
 import {openPost} from '../../state/postPage'
 import type {TimelineMedia} from '../../state/types'
 import {OutsideVideoQuestion} from '../../video/OutsideVideoQuestion'
@@ -20,10 +20,10 @@ type Props = {id: string; video: TimelineMedia; isDetail: boolean}
 
 /** From a card the post's page opens under the player, so that Back leads to the comments. */
 export function PostVideo({id, video, isDetail}: Props) {
-  const [askedUrl, setAskedUrl] = useState<string>()
+  const question = useSheetOf(id)
 
   function play() {
-    if (isYouTubeLink(video.url)) return setAskedUrl(video.url)
+    if (isYouTubeLink(video.url)) return question.open()
 
     const openPlayer = () => openHubRoute('VideoDetail', {timelineId: id})
     if (isDetail) return openPlayer()
@@ -34,11 +34,7 @@ export function PostVideo({id, video, isDetail}: Props) {
   return (
     <>
       <TimelineVideoThumbnail picture={video.meta} onPress={play} />
-      <OutsideVideoQuestion
-        url={video.url}
-        visible={askedUrl === video.url}
-        onClose={() => setAskedUrl(undefined)}
-      />
+      {question.isOpen && <OutsideVideoQuestion visible url={video.url} onClose={question.close} />}
     </>
   )
 }

@@ -7,15 +7,22 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {LINE_HEIGHT} from '../metrics'
+import {mayExceedLines} from '../rules'
 import {MentionText} from './MentionText'
 
 type Props = {text: string; maxLines: number}
+
+/** Most posts are short. Those are not measured, and a recycled row only changes their letters. */
+export function ExpandableText({postId, text, maxLines}: Props & {postId: string}) {
+  if (!mayExceedLines(text, maxLines)) return <MentionText text={text} />
+  return <MeasuredText key={postId + text} text={text} maxLines={maxLines} />
+}
 
 /**
  * Until it is known to be too long, the text may take one line more than `maxLines`. The toggle
  * then takes that line's place, so the row keeps its height. Another text needs another `key`.
  */
-export function ExpandableText({text, maxLines}: Props) {
+function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')
   const limits = {plain: maxLines + 1, cut: maxLines, whole: undefined}
 

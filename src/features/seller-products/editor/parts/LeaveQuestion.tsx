@@ -1,6 +1,6 @@
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
-import type {LeaveGuard} from './useLeaveGuard'
+import type {LeaveGuard} from '@/core/navigation/useLeaveGuard'
 
 type Props = {guard: LeaveGuard; question: string; onLeave?: () => void}
 

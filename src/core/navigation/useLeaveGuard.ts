@@ -4,28 +4,29 @@ import {
   useRoute,
   type NavigationAction,
 } from '@react-navigation/native'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
-import {sIsSignedIn} from '@/core/member/cells'
-import {readCell} from '@/core/state/cells'
+import {sIsSignedIn} from '../member/cells'
+import {readCell} from '../state/cells'
 
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
 /**
  * Holds back whatever would close the screen (its arrow, the back key, a browser's Back, a link)
- * until the seller has answered the `LeaveQuestion`.
+ * until the member has answered the screen's question.
  */
-export function useLeaveGuard() {
+export function useLeaveGuard(hasWorkToLose = () => true) {
   const navigation = useNavigation()
   const {key, name, params} = useRoute()
   const [heldMove, setHeldMove] = useState<NavigationAction>()
   const mayLeave = useRef(false)
+  const mustAsk = useEffectEvent(hasWorkToLose)
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
         // A session that has ended takes its screens with it.
-        if (mayLeave.current || !readCell(sIsSignedIn)) return
+        if (mayLeave.current || !readCell(sIsSignedIn) || !mustAsk()) return
         event.preventDefault()
         setHeldMove(event.data.action)
         // Only the screen in front shows its dialogs.
