@@ -2,7 +2,6 @@ import {useRoute} from '@react-navigation/native'
 
 import type {RouteParams} from '@/core/navigation/routes'
 
-import {ComingScreen} from '../table/ComingScreen'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
@@ -21,14 +20,18 @@ export const profileRoutes = {
   },
   Profile: {title: 'Profil', header: 'none', screen: lazyScreen(account, 'Profile')},
   ...ownStoreRoutes,
-  MarketDashboard: {title: 'Marketplace', screen: ComingScreen},
+  MarketDashboard: {
+    title: 'Marketplace',
+    header: 'none',
+    screen: lazyScreen(account, 'MarketDashboard'),
+  },
   StoreDashboard: {
     title: 'Marketplace',
     header: 'none',
     screen: lazyScreen(account, 'StoreDashboard'),
   },
-  NFTDashboard: {title: 'NFT', screen: ComingScreen},
-  OthersNFT: {title: 'NFT', screen: ComingScreen},
+  NFTDashboard: {title: 'NFT', screen: lazyScreen(account, 'NFTDashboardTopTab')},
+  OthersNFT: {title: 'NFT', screen: lazyScreen(account, 'OthersNFT')},
   InformationStack: {title: 'Informasi', screen: lazyScreen(people, 'InformationTopNavigator')},
   EditProfile: {
     title: 'Pengaturan',

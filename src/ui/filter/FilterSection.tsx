@@ -7,7 +7,7 @@ import {View} from '../View'
 import {FilterOptionChip} from './chips'
 import type {FilterSectionData} from './types'
 
-type Props = {item: FilterSectionData; onMore: () => void}
+type Props = {item: FilterSectionData; onMore?: () => void}
 
 export function FilterSection({item: {title, options, moreOptions}, onMore}: Props) {
   if (!options?.length) return null

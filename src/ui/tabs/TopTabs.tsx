@@ -129,6 +129,13 @@ const LOOKS = {
     selectedType: 'fs14fw700White',
     otherType: 'fs14fw700DarkGrey',
   },
+  nft: {
+    strip: {borderBottomWidth: 1, borderRightWidth: 1, borderColor: colors.backgroundImage},
+    tab: {height: spacings.space40, borderLeftWidth: 1, borderColor: colors.backgroundImage},
+    indicator: {height: spacings.space2, backgroundColor: colors.blueHub},
+    selectedType: 'fs14fw700BlueHub',
+    otherType: 'fs14fw700DarkGrey',
+  },
   settings: {
     strip: {borderBottomWidth: 1, borderRightWidth: 1, borderColor: colors.backgroundImage},
     tab: {height: spacings.space48, borderLeftWidth: 1, borderColor: colors.backgroundImage},

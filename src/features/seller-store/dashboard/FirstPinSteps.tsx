@@ -1,6 +1,5 @@
+import {PinActivatedNotice} from '@/shared/pin/PinActivatedNotice'
 import {PinActivationModal} from '@/shared/pin/PinActivationModal'
-import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
-import {images} from '@/ui/theme/images'
 
 import type {WithdrawalEntry} from './useWithdrawalEntry'
 
@@ -9,15 +8,7 @@ export function FirstPinSteps({entry}: {entry: WithdrawalEntry}) {
   return (
     <>
       <PinActivationModal {...entry.sheet} />
-      <ModalConfirmation
-        visible={entry.isCongratulating}
-        image={images.iconBadgePobbo}
-        headerText="Selamat!"
-        textDesc="Aktivasi PIN Anda Berhasil."
-        positiveText="OK"
-        positivePress={entry.closeCongratulation}
-        onRequestClose={entry.closeCongratulation}
-      />
+      <PinActivatedNotice visible={entry.isCongratulating} onClose={entry.closeCongratulation} />
     </>
   )
 }

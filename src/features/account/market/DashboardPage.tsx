@@ -1,0 +1,69 @@
+import {useNavigation} from '@react-navigation/native'
+import {useEffect, useEffectEvent, type ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {DoGetDashboard, DoGetListReview} from '@/core/member/tasks'
+import {writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+import {aValidateReloadLastChat} from '@/features/chat/inboxState'
+import {Header} from '@/shared/header/Header'
+import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
+import {Screen} from '@/ui/layout/Screen'
+import {PullToRefresh} from '@/ui/list/PullToRefresh'
+import {useBriefPull} from '@/ui/list/useBriefPull'
+import {spacings} from '@/ui/theme/metrics'
+
+type Props = {
+  /** Loads what only this design shows. The wallet and the reviews are loaded here. */
+  onReload?: () => void
+  children: ReactNode
+}
+
+/** What both designs share: the header, the loads, the pull and the help button. */
+export function DashboardPage({onReload, children}: Props) {
+  const navigation = useNavigation()
+  const wallet = DoGetDashboard()
+  const reviews = DoGetListReview()
+  const isStale = useCellValue(aValidateReloadLastChat)
+
+  function reloadCards() {
+    writeCell(aValidateReloadLastChat, false)
+    void reviews.execute()
+    onReload?.()
+  }
+
+  useMountEffect(() => {
+    void wallet.execute()
+    void reviews.execute()
+  })
+
+  const serveSignal = useEffectEvent(() => navigation.isFocused() && reloadCards())
+  useEffect(() => {
+    if (isStale) serveSignal()
+  }, [isStale])
+
+  // Not through the signal: one that was raised on the way to a chat is still up, and would not change.
+  const pull = useBriefPull(() => {
+    void wallet.execute()
+    reloadCards()
+  })
+
+  return (
+    <Screen edges={['top']}>
+      <Header haveArrowBack headerText="Marketplace" />
+      <ScrollView
+        testID="marketDashboardTI"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh {...pull} />}
+      >
+        {children}
+      </ScrollView>
+      <HelpCenterFab customBottom={spacings.space72} />
+    </Screen>
+  )
+}
+
+// The last row can be scrolled clear of the help button.
+const styles = StyleSheet.create({content: {paddingBottom: spacings.space130}})

@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {toCurrency} from '@/core/format/money'
+import {aDashboardData, aProfileData} from '@/core/member/cells'
+import {hasPin} from '@/core/member/rules'
+import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/buttons/Button'
+import {Pressable} from '@/ui/buttons/Pressable'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {display, spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+/** The balance, or "Aktifkan" before there is a PIN. Without a profile, neither can be told. */
+export function NuCoinButton({onPress}: {onPress: () => void}) {
+  const profile = useCellValue(aProfileData)
+  const wallet = useCellValue(aDashboardData)
+
+  if (!profile) return <Text type="fs16fw700DarkGrey">-</Text>
+  if (hasPin(profile)) return <Text type="fs16fw700White">{toCurrency(wallet?.saldo || 0)}</Text>
+  return (
+    <Button
+      preset="button35activesuccess"
+      text="Aktifkan"
+      onPress={() => onPress()}
+      style={styles.activate}
+    />
+  )
+}
+
+type Props = {pointLabel: ReactNode; onActivate: () => void; onCoinPress?: () => void}
+
+/** The coins and the points, side by side. */
+export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
+  const wallet = useCellValue(aDashboardData)
+  const coins = (
+    <>
+      <Icon name="iconNuCoinRounded" size={spacings.space32} />
+      <View flex size="plain" gap={spacings.space4}>
+        <Text type="fs14fw500DarkGrey">Do Zevi</Text>
+        <NuCoinButton onPress={onActivate} />
+      </View>
+    </>
+  )
+
+  return (
+    <View row size="plain" gap={spacings.space12}>
+      {onCoinPress ? (
+        // No button: it holds one, and a browser does not let buttons nest.
+        <Pressable role="link" onPress={() => onCoinPress()} style={styles.half}>
+          {coins}
+        </Pressable>
+      ) : (
+        <View size="plain" style={styles.half}>
+          {coins}
+        </View>
+      )}
+      <View size="plain" style={styles.line} />
+      <View size="plain" style={styles.half}>
+        <Icon name="iconNuPointCircle" size={spacings.space32} />
+        <View flex size="plain" gap={spacings.space4}>
+          {pointLabel}
+          <Text type="fs16fw700White">{wallet?.point_text || '0'}</Text>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  half: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.space10},
+  line: {width: 1, marginVertical: spacings.space2, backgroundColor: colors.textField},
+  activate: {maxWidth: display.halfScreenWidth * 0.6},
+})

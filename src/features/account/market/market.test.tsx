@@ -1,0 +1,84 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+
+import {MEMBER, MEMBER_UNREVIEW_TRANSACTION, PROFILE} from '@/core/api/endpoints'
+import {aDashboardData} from '@/core/member/cells'
+import {pushRoute} from '@/core/navigation/openRoute'
+import {readCell, writeCell} from '@/core/state/cells'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {setUpSandbox} from '@/testing/setUpSandbox'
+
+const sandbox = setUpSandbox()
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+
+async function openDashboard(isRevamped: boolean, as: 'buyer' | 'newcomer' = 'buyer') {
+  await sandbox.setSwitches({REVAMP_MARKETPLACE: isRevamped, SELLER_CONFIG: true})
+  await renderApp({as})
+  await perform(() => pushRoute('ProfileNavigator', {screen: 'MarketDashboard'}))
+  await screen.findByText('Do Zevi')
+  await waitFor(() => expect(readCell(aDashboardData)).not.toBeNull())
+}
+
+test.each([
+  [true, 'Withdrawal', 'Withdrawal'],
+  [true, 'TopUp', 'TopUp'],
+  [true, 'History', 'Balance'],
+  [true, 'Chat', 'Chat'],
+  [true, 'Ulasan', 'Trasaction'],
+  [false, 'Do Zevi', 'Balance'],
+  [false, 'Tarik Saldo', 'Withdrawal'],
+  [false, 'Top Up Saldo', 'TopUp'],
+  [false, 'Beri Ulasan', 'TrasactionDetail'],
+] as const)('revamped %s: "%s" opens %s', async (isRevamped, text, route) => {
+  await openDashboard(isRevamped)
+  await press(text)
+  await routeOpens(route)
+})
+
+test.each([
+  [true, 'TopUp'],
+  [false, 'Top Up Saldo'],
+])('revamped %s: "%s" says when the top-up is closed', async (isRevamped, text) => {
+  await openDashboard(isRevamped)
+  await perform(() => writeCell(aDashboardData, wallet => wallet && {...wallet, topup_stat: '0'}))
+  await press(text)
+  await screen.findByText(/DO ZEVI saat ini sedang maintenance/)
+})
+
+test.each([true, false])('revamped %s: without a profile no PIN is offered', async isRevamped => {
+  sandbox.fail({path: PROFILE, status: 500})
+  await openDashboard(isRevamped)
+  if (!isRevamped) {
+    await press('Tarik Saldo')
+    await screen.findByText('Maaf, terjadi kesalahan.')
+  }
+  expect(screen.queryByText('Aktifkan')).toBeNull()
+  expect(screen.queryByText('Buat Pin')).toBeNull()
+})
+
+test('a member without a PIN makes one on the way to the wallet', async () => {
+  await openDashboard(false, 'newcomer')
+  await press('Tarik Saldo')
+  await press('Buat PIN')
+  for (const button of ['Berikutnya', 'Aktifkan']) {
+    await fireEvent.changeText(await screen.findByDisplayValue(''), '246810')
+    await fireEvent.press(screen.getAllByText(button).at(-1)!)
+  }
+  await screen.findByText('Aktivasi Do Zevi Anda Berhasil.')
+  await press('OK')
+  await press('Tarik Saldo')
+  await routeOpens('Withdrawal')
+})
+
+test('a pull loads the wallet and the reviews once each, also after a chat', async () => {
+  await openDashboard(false)
+  await fireEvent.press(await screen.findByTestId('lastChatTI'))
+  await routeOpens('ChatDetail', {type: 'member'})
+  await pressBackKey()
+  await routeOpens('MarketDashboard')
+
+  const counts = () =>
+    [MEMBER, MEMBER_UNREVIEW_TRANSACTION].map(path => sandbox.requestsTo(path).length)
+  const before = counts()
+  await act(() => screen.getByTestId('marketDashboardTI').props.refreshControl.props.onRefresh())
+  await waitFor(() => expect(counts()).toEqual(before.map(count => count + 1)))
+})

@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {TextInput} from '@/ui/input/TextInput'
+import {ModalView} from '@/ui/modal/ModalView'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+type Props = {
+  isOpen: boolean
+  count: number
+  onReset: () => void
+  onClose: () => void
+  children: ReactNode
+}
+
+/** The frame of the three sheets. Choices hold at once, so applying only closes it. */
+export function NftFilterSheet({isOpen, count, onReset, onClose, children}: Props) {
+  return (
+    <ModalView visible={isOpen} headerText="Filter" onRequestClose={onClose}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
+        <TextInput label="Search" placeholder="Input Keyword" />
+        {children}
+      </ScrollView>
+      <View row size="plain" style={styles.buttons}>
+        <Button flex preset="button50whiteBorder" text="Reset" onPress={onReset} />
+        <Button flex text={`Apply (${count})`} disabled={count === 0} onPress={onClose} />
+      </View>
+    </ModalView>
+  )
+}
+
+const styles = StyleSheet.create({
+  sections: {paddingHorizontal: spacings.space6, paddingBottom: spacings.space16},
+  buttons: {
+    gap: spacings.space10,
+    paddingTop: spacings.space10,
+    paddingHorizontal: spacings.space6,
+  },
+})
