@@ -61,12 +61,13 @@ test('a member without a PIN makes one on the way to the wallet', async () => {
   await press('Buat PIN')
   for (const button of ['Berikutnya', 'Aktifkan']) {
     await fireEvent.changeText(await screen.findByDisplayValue(''), '246810')
-    await fireEvent.press(screen.getAllByText(button).at(-1)!)
+    const [inSheet] = screen.getAllByText(button).reverse()
+    if (inSheet) await fireEvent.press(inSheet)
   }
   await screen.findByText('Aktivasi Do Zevi Anda Berhasil.')
   await press('OK')
-  await press('Tarik Saldo')
-  await routeOpens('Withdrawal')
+  await press('Do Zevi')
+  await routeOpens('Balance')
 })
 
 test('a pull loads the wallet and the reviews once each, also after a chat', async () => {

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useCellValue} from '@/core/state/useCell'
-import {Pressable} from '@/ui/buttons/Pressable'
+import {PressArea} from '@/ui/buttons/PressArea'
 import {FilterOptionChip} from '@/ui/filter/chips'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -31,10 +31,10 @@ export function FilterChip({type, onPress, children}: Props) {
 
   return (
     <View row wrap size="plain" style={styles.bar}>
-      <Pressable onPress={() => onPress()} style={styles.opener}>
+      <PressArea onPress={() => onPress()} style={styles.opener}>
         <Icon name="iconFilterCup" size={spacings.space14} />
         <Text type="fs14fw500White">Filters</Text>
-      </Pressable>
+      </PressArea>
       <SelectableChip selected text={chosen} />
       {children}
     </View>

@@ -50,6 +50,7 @@ function OfferActions({item}: Pick<Props, 'item'>) {
   return (
     <Button
       {...button}
+      textCointainerStyles={styles.action}
       leftIcon={<Icon name={icon} size={spacings.space8} color={colors.white} />}
     />
   )
@@ -86,6 +87,7 @@ function Fact({label, value, isBold, children}: FactProps) {
 
 const styles = StyleSheet.create({
   block: {gap: spacings.space8, padding: spacings.space15},
+  action: {gap: spacings.space6},
   light: {backgroundColor: colors.backgroundImage},
   logo: {
     width: spacings.space30,

@@ -5,7 +5,7 @@ import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 setUpSandbox()
-const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 
 async function openSheet(route: 'NFTDashboard' | 'OthersNFT', params?: {memberId: string}) {
   await renderApp({as: 'buyer'})

@@ -33,7 +33,11 @@ type RowProps = {
 export function BlockRow({icon, title, note, unreadCount = 0, onPress}: RowProps) {
   const content = (
     <>
-      <Icon name={icon} size={spacings.space20} />
+      <Icon
+        name={icon}
+        size={spacings.space20}
+        color={icon === 'iconStarActive' ? undefined : colors.white}
+      />
       <Text wrap type="fs14fw600White">
         {title}
       </Text>
