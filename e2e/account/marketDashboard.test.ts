@@ -17,7 +17,7 @@ test('a newcomer activates the PIN, and the wallet opens', async ({app}) => {
   await app.page.locator('input').last().fill('246810')
   await app.press('Aktifkan')
   await app.sees('Aktivasi PIN Anda Berhasil.')
-  expect((await app.sent('/marketplace/pin/edit')).body).toEqual({pin: '246810', repin: '246810'})
+  expect((await app.sent('/marketplace/pin/UPDATE')).body).toEqual({pin: '246810', repin: '246810'})
 
   await app.press('OK')
   await app.sees('Withdrawal', 'TopUp', 'History')
