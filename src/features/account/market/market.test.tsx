@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {MEMBER, MEMBER_UNREVIEW_TRANSACTION, PROFILE} from '@/core/api/endpoints'
 import {aDashboardData} from '@/core/member/cells'
-import {pushRoute} from '@/core/navigation/openRoute'
+import {pushDestination} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -13,7 +13,9 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 async function openDashboard(isRevamped: boolean, as: 'buyer' | 'newcomer' = 'buyer') {
   await sandbox.setSwitches({REVAMP_MARKETPLACE: isRevamped, SELLER_CONFIG: true})
   await renderApp({as})
-  await perform(() => pushRoute('ProfileNavigator', {screen: 'MarketDashboard'}))
+  await perform(() =>
+    pushDestination({name: 'ProfileNavigator', params: {screen: 'MarketDashboard'}}),
+  )
   await screen.findByText('Do Zevi')
   await waitFor(() => expect(readCell(aDashboardData)).not.toBeNull())
 }

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 
-import {pushRoute} from '@/core/navigation/openRoute'
+import {pushDestination} from '@/core/navigation/openRoute'
 import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -9,7 +9,7 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 
 async function openSheet(route: 'NFTDashboard' | 'OthersNFT', params?: {memberId: string}) {
   await renderApp({as: 'buyer'})
-  await perform(() => pushRoute('ProfileNavigator', {screen: route, params}))
+  await perform(() => pushDestination({name: 'ProfileNavigator', params: {screen: route, params}}))
   await press('Filters')
 }
 
