@@ -50,7 +50,12 @@ function SectionToCome() {
       <Text center type="fs16fw500White">
         Fitur ini akan segera siap untuk kamu nikmati Ditunggu ya, terima kasih atas antusiasmenya!
       </Text>
-      <Button preset="button48active" text="Penasaran? Cek di sini!" onPress={openPreview} />
+      <Button
+        preset="button48active"
+        text="Penasaran? Cek di sini!"
+        onPress={openPreview}
+        style={styles.button}
+      />
     </ScrollView>
   )
 }
@@ -61,6 +66,7 @@ function openPreview() {
 }
 
 const styles = StyleSheet.create({
+  button: {alignSelf: 'stretch', marginTop: spacings.space8},
   toCome: {
     alignItems: 'center',
     gap: spacings.space12,
