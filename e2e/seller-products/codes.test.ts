@@ -49,6 +49,19 @@ test('a seller stocks codes and withdraws one, and the card follows', async ({ap
   )
 })
 
+test("the dashboard's figures follow a withdrawn code", async ({app, sandbox}) => {
+  const figures = () => sandbox.requestsTo('/store/dashboard/transaction').length
+  await app.open({as: 'seller', path: '/?screen=StoreStack'})
+  await app.press(/^Produk( Saya)?$/)
+  await app.press('Atur Voucher')
+  await verifyPin(app)
+  await app.press('Tersedia')
+  await app.press('Kode Expired')
+  const before = figures()
+  await app.button('Konfirmasi').click()
+  await expect.poll(figures).toBe(before + 1)
+})
+
 test('a reload in the middle of an entry asks for the PIN again', async ({app}) => {
   await openProducts(app)
   await app.press('Atur Voucher')

@@ -8,7 +8,7 @@ import {addPicture, beginVariation, describeProduct} from './editorSteps.ts'
 const VOUCHERS = {Kategori: 'Voucher', Brand: 'Mobara Arena', Server: 'Semua Server', Group: /./}
 const ASKS_OF_PRODUCT = 'Apakah kamu yakin ingin membatalkan pembuatan produk?'
 
-test('a seller adds a plain and an Instant variation, and buyers find them', async ({
+test('a seller adds a plain and an Instant variation, and a buyer gets its code', async ({
   app,
   page,
   sandbox,
@@ -50,9 +50,23 @@ test('a seller adds a plain and an Instant variation, and buyers find them', asy
 
   const added = [...sandbox.state.catalogue.products.values()].at(-1)
   expect(added && codesInStock(sandbox.state, added)).toEqual(['RAHASIA-1', 'RAHASIA-2'])
-  await page.goto(`${sandbox.url}/?screen=ListSearchProduct&searchQuery=Paket Kode`)
+  await app.open({as: 'buyer', path: '/?screen=ListSearchProduct&searchQuery=Paket Kode'})
   await app.press('Sari Game Store')
   await app.sees('Dikirim hari ini')
+  await app.press('Beli Langsung')
+  await app.testId('buyNowNotesTI').click()
+  await app.fill('Catatan', 'Untuk adik')
+  for (const step of ['Simpan Catatan', 'Pilih Metode Pembayaran', 'Do Zevi']) await app.press(step)
+  await app.doesNotSee('Biaya Layanan')
+  await app.press('Bayar')
+  await app.press('Lanjutkan')
+  await app.fill('PIN', demoAccounts.buyer.pin)
+  await app.press('Verifikasi Pin')
+  await app.press('Cek Transaksi')
+  await app.press('Paket Kode')
+  await app.press(/Lihat Voucher/)
+  await app.sees('RAHASIA-1')
+  await app.doesNotSee('RAHASIA-2')
 })
 
 test("the browser's Back and its reload ask before they lose anything", async ({app, page}) => {
@@ -83,6 +97,19 @@ test("the browser's Back and its reload ask before they lose anything", async ({
   await expect(page).toHaveURL(/screen=Product$/)
 })
 
+test("after a stored change the browser's Back leads to the new list", async ({app, page}) => {
+  await app.open({as: 'seller', path: '/?screen=Product'})
+  for (const step of ['. . .', 'Ubah Produk']) await app.press(step)
+  await expect(app.button('Simpan')).toBeEnabled()
+  for (const step of ['Variasi', 'Ubah Variasi']) await app.press(step)
+  await app.fill('Harga', '4321')
+  for (const step of ['Simpan Variasi', 'Kembali', 'Simpan']) await app.press(step)
+  await app.sees('Update Produk')
+
+  await page.goBack()
+  await app.sees('Rp 4.321')
+})
+
 test('a seller swaps a picture and stocks a code of a stored variation', async ({app, sandbox}) => {
   const product = rowOf(sandbox.state.catalogue.products, sellersInstantId)
   const {stock, pictures} = product
@@ -94,8 +121,7 @@ test('a seller swaps a picture and stocks a code of a stored variation', async (
   await addPicture(app)
 
   await app.press('Manage Kode Voucher →')
-  await app.sees('Verifikasi Pin')
-  await app.page.keyboard.type(demoAccounts.seller.pin ?? '')
+  await app.fill('PIN', demoAccounts.seller.pin)
   await app.press('Verifikasi Pin')
   await app.press('+ Tambah Kode')
   await app.fill(/^Penulisan lebih/, 'KODE-BARU')
@@ -105,6 +131,10 @@ test('a seller swaps a picture and stocks a code of a stored variation', async (
   await app.press('Kembali')
   await expect(app.field('Stock Produk')).toHaveValue(String(stock + 1))
   await app.press('Simpan Variasi')
+  await app.press('Ubah Variasi')
+  await expect(app.field('Stock Produk')).toHaveValue(String(stock + 1))
+  await app.press('Kembali')
+  await app.press('Ya, Batalkan')
   await app.sees(`Stock : ${stock + 1}`)
   await app.press('Kembali')
   await app.press('Simpan')

@@ -35,9 +35,13 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     [navigation, name, params],
   )
 
-  function move(action: NavigationAction) {
+  function release() {
     mayLeave.current = true
     setHeldMove(undefined)
+  }
+
+  function move(action: NavigationAction) {
+    release()
     navigation.dispatch(action)
   }
 
@@ -48,6 +52,8 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     stay: () => setHeldMove(undefined),
     goOn: () => heldMove && move(heldMove),
     isOpen,
+    /** Once nothing can be lost any more, no way out asks. */
+    release,
     /** After a save: closes this very screen without asking, whichever is in front by then. */
     leave() {
       if (isOpen()) move({...StackActions.pop(), source: key, target: navigation.getState()?.key})

@@ -6,6 +6,7 @@ import {
   STORE_VOUCHER_REASON,
   STORE_VOUCHER_REMOVE_DUPLICATES,
 } from '@/core/api/endpoints'
+import {numbered} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
 import {each, id, list, number, record, text, type Shaped} from '@/core/api/shape'
 
@@ -26,9 +27,6 @@ export type SellerVoucherCode = Shaped<typeof codeShape>
 /** Without the fallback of `number`: an answer that holds no count must not read as "sold out". */
 const countShape = record({total_voucher: {read: number.read}})
 export type VoucherCount = Shaped<typeof countShape>
-
-const indexed = (name: string, codes: string[]) =>
-  Object.fromEntries(codes.map((code, index) => [`${name}[${index}]`, code]))
 
 export const fetchTotalVoucher = (pin: string, variationId: string) =>
   send(apiClient, {
@@ -62,7 +60,7 @@ export const manageReasonVoucher = (request: {pin: string; id: string; reason: s
 export const InsertVoucher = (request: {pin: string; productid: string; value: string[]}) =>
   send(apiClient, {
     path: STORE_VOUCHER_INSERT,
-    form: {productid: request.productid, ...indexed('value', request.value), pin: request.pin},
+    form: {productid: request.productid, ...numbered('value', request.value), pin: request.pin},
     onFailure: 'outcome',
   })
 
@@ -73,7 +71,7 @@ export const InsertVoucherRemoveDuplicates = (request: {
 }) =>
   send(apiClient, {
     path: STORE_VOUCHER_REMOVE_DUPLICATES,
-    form: {productid: request.productid, ...indexed('values', request.values), pin: request.pin},
+    form: {productid: request.productid, ...numbered('values', request.values), pin: request.pin},
     expects: list(id),
     onFailure: 'serverBody',
   })

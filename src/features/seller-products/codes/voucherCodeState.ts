@@ -5,6 +5,7 @@ import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell, readCell, resetCell, setterForCurrentMember} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 
 import {aEditedStockVoucherData} from '../list/myProductState'
 import {aVoucherPinVerification} from '../state'
@@ -63,7 +64,9 @@ export const fetchListVoucherSeller = (
     fetchSearchVoucherQuery(readCell(aVoucherPinVerification), page, variationId, search),
 })
 
-export const reloadCodeStock = () => Promise.all([reloadReads(LIST), reloadReads(COUNT)])
+/** The dashboard counts the goods that are running out. */
+export const reloadCodeStock = () =>
+  Promise.all([reloadReads(LIST), reloadReads(COUNT), reloadStoreFigures()])
 
 /** Forgets the PIN, and the codes that were read with it. */
 export function lockCodeStock() {

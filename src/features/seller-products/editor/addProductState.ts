@@ -1,9 +1,10 @@
-import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {cellField, memberCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
+import {reloadMyProducts} from '../list/myProductState'
 import {
   fetchDetailProduct,
   getBrandAddProduct,
@@ -56,11 +57,22 @@ export const fetchStoredProduct = (
   fetch: () => fetchDetailProduct(variationId),
 })
 
-const saveProductTask: ExclusiveTask<[CompleteDraft, onSaved: (message?: string) => void]> =
+type SaveListener = {
+  onSaved: (message?: string) => void
+  /** The server may have stored the product all the same. */
+  onReplyLost: () => void
+}
+
+const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
   ({hasMemberLeft}) =>
-  async (draft, onSaved) => {
+  async (draft, {onSaved, onReplyLost}) => {
     const answer = await (draft.productId ? postUpdateProduct(draft) : postAddProduct(draft))
     if (hasMemberLeft()) return
+    // A 500 is the server's own word that it failed.
+    if (outcomeOf(answer) === 'unknown' && answer?.errorStatus !== 500) {
+      void reloadMyProducts()
+      onReplyLost()
+    }
     if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
     onSaved(answer.message)

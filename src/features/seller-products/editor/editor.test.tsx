@@ -123,6 +123,17 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
   })
 }, 30_000)
 
+test('after a lost reply the seller can look for the product, and keeps the draft', async () => {
+  await enterProduct()
+  sandbox.fail({path: MP_PRODUCT_ADD, cut: true, afterWork: true})
+  await press('Tambah Produk')
+  await press('Lihat Produk')
+  await routeOpens('Product')
+  await screen.findByText('Paket Uji')
+  await pressBackKey()
+  await screen.findByText('1 Variasi')
+}, 30_000)
+
 test('only another choice empties the variations, and a late list is not shown', async () => {
   await enterProduct()
   await rest()
@@ -158,6 +169,7 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   sandbox.fail({path: MP_PRODUCT_UPDATE, cut: true, times: 1})
   await press('Simpan')
   await screen.findByText(FAILURE)
+  await settle(sandbox)
   const listings = sandbox.requestsTo(STORE_MY_PRODUCT).length
   await press('Simpan')
   await screen.findByText('Produk berhasil diubah')

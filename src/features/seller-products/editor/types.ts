@@ -25,6 +25,8 @@ export type VariationEntry = {
   price: string
   stock: string
   voucher: string[]
+  /** The seller has been to the stored codes since `voucher` was loaded. */
+  hasManagedCodes?: boolean
   /** False for an hour after Proses Kilat was switched off. */
   isKilatUpdatable?: boolean
 }

@@ -148,6 +148,12 @@ test('the newest count of codes is the stock, until the list is loaded again', a
   await screen.findByText('Stock : 4')
 })
 
+test("a count of codes is not a plain variation's stock", async () => {
+  const {beta} = await openShelf()
+  await perform(() => writeCell(aEditedStockVoucherData, [{id: Number(beta.id), value: 77}]))
+  expect(card('Beta').getByText(`Stock : ${beta.stock}`)).toBeOnTheScreen()
+})
+
 test('the menu opens the editor on its own variation, and offers codes only for Instant', async () => {
   const {beta} = await openShelf()
   await fireEvent.press(card('Beta').getByText('. . .'))

@@ -1,6 +1,12 @@
 import type {InfiniteData} from '@tanstack/react-query'
 
-import {agreed, failureMessage, outcomeOf, type PagedResponse} from '@/core/api/envelope'
+import {
+  agreed,
+  failureMessage,
+  outcomeOf,
+  SHORT_FAILURE,
+  type PagedResponse,
+} from '@/core/api/envelope'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
@@ -25,7 +31,6 @@ import {
 import {withChange, type CodeCount} from './rules'
 
 const MY_PRODUCTS = 'fetchListMyProduct'
-const FAILURE = 'Maaf, terjadi kesalahan.'
 
 /** What the code list has counted, newest first, so that a card shows it without a reload. */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
@@ -69,7 +74,7 @@ const deleteProductTask: Task<[variationId: string]> =
     const answer = await fetchDeleteProduct(variationId)
     if (hasMemberLeft()) return
     if (agreed(answer)) changeRows(rows => rows.filter(row => row.variation_id !== variationId))
-    else showSnackbar(failureMessage(answer, FAILURE))
+    else showSnackbar(failureMessage(answer, SHORT_FAILURE))
     await reloadMyProducts()
   }
 
@@ -81,7 +86,7 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     const answer = await updatePartial(variationId, change)
     if (hasMemberLeft()) return
     if (!agreed(answer)) {
-      showSnackbar(failureMessage(answer, FAILURE))
+      showSnackbar(failureMessage(answer, SHORT_FAILURE))
       if (outcomeOf(answer) === 'unknown') void reloadMyProducts()
       return
     }

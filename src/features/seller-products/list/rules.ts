@@ -4,7 +4,6 @@ import {thousandSeparator} from '@/core/format/money'
 import type {MyProductFilters, MyProductRow, PartialChange} from './myProductApi'
 
 const HIGHEST_RESTOCK = 3
-export const MIN_PRICE = 100
 
 /** How many voucher codes the variation with this id has. */
 export type CodeCount = {id: number; value: number}
@@ -32,8 +31,9 @@ export const isKilat = (row: MyProductRow) => row.status_product_tenmin === '1'
 export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
+/** The editor also counts the codes of a plain variation, when Instant is only tried out on it. */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
-  counts.find(count => count.id === Number(row.variation_id))?.value
+  isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined
 
 /** The row after the server has stored a quick edit. */
 export function withChange(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {

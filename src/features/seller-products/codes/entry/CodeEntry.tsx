@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {resetCell} from '@/core/state/cells'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Button} from '@/ui/buttons/Button'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
@@ -33,6 +34,7 @@ type Props = {
 export function CodeEntry({placeholder, isChecking, onCheck}: Props) {
   const [text, setText] = useState('')
   const [foundNothing, setFoundNothing] = useState(false)
+  useUnloadWarning(text !== '')
   useMountEffect(() => () => resetCell(aCodeCheck))
 
   function check() {

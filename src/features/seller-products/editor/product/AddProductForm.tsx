@@ -10,7 +10,6 @@ import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
-import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {colors} from '@/ui/theme/colors'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
@@ -21,7 +20,9 @@ import {EditorButton, EditorCard, EditorColumn} from '../parts/layout'
 import {LeaveQuestion} from '../parts/LeaveQuestion'
 import type {ProductDraft} from '../types'
 import {AddProductSelectorRow} from './AddProductSelectorRow'
+import {LostReplyNotice} from './LostReplyNotice'
 import {PlacementRows} from './PlacementRows'
+import {UpdateResult} from './UpdateResult'
 import {useProductEditor} from './useProductEditor'
 
 const NEW_ROW_DRAWN_MS = 100
@@ -41,17 +42,23 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
   const save = DoSaveProduct()
   const guard = useLeaveGuard()
   const [result, setResult] = useState<string>()
+  const [isReplyLost, setReplyLost] = useState(false)
   const column = useRef<ComponentRef<typeof ScrollView>>(null)
   useUnloadWarning(draft !== EMPTY_DRAFT)
 
   const count = draft.variations.length
   const hasLoadFailed = isEdit && !stored.data && stored.status !== 'loading'
 
-  function finish() {
+  function onSaved(message?: string) {
+    guard.release()
+    if (isEdit && message && guard.isOpen()) return setResult(message)
+    guard.leave()
+    void (isEdit ? reloadMyProducts() : reloadStoreFigures())
+  }
+
+  function closeResult() {
     setResult(undefined)
     guard.leave()
-    if (isEdit) void reloadMyProducts()
-    else void reloadStoreFigures()
   }
 
   // On a low screen the row that a choice adds lies below the edge.
@@ -60,9 +67,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
   function submit() {
     if (!isComplete(draft)) return
     Keyboard.dismiss()
-    void save.execute(draft, message =>
-      isEdit && message && guard.isOpen() ? setResult(message) : finish(),
-    )
+    void save.execute(draft, {onSaved, onReplyLost: () => setReplyLost(!isEdit)})
   }
 
   return (
@@ -113,14 +118,8 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
         loading={save.loading && result === undefined}
         onPress={submit}
       />
-      <ModalConfirmation
-        visible={result !== undefined}
-        headerText="Update Produk"
-        textDesc={result}
-        negativeText="OK"
-        negativePress={finish}
-        onRequestClose={finish}
-      />
+      {result !== undefined && <UpdateResult message={result} onClose={closeResult} />}
+      <LostReplyNotice visible={isReplyLost} onClose={() => setReplyLost(false)} />
       <LeaveQuestion
         guard={guard}
         question="Apakah kamu yakin ingin membatalkan pembuatan produk?"

@@ -1,10 +1,8 @@
-import {thousandSeparator, toNumberOnly} from '@/core/format/money'
+import {thousandSeparator} from '@/core/format/money'
 import {TextInput} from '@/ui/input/TextInput'
 
+import {digitsIn} from '../../amounts'
 import {LabeledField, underlined} from './LabeledField'
-
-/** Longer numbers would lose digits on their way through `Number`. */
-const MAX_DIGITS = 15
 
 type Props = {
   title: string
@@ -30,7 +28,7 @@ export function LabeledNumberInput(props: Props) {
         value={loading || value === '' ? '' : thousandSeparator(Number(value))}
         disabled={disabled}
         inputStyle={underlined(problem)}
-        onChangeText={text => onChange(toNumberOnly(text).slice(0, MAX_DIGITS))}
+        onChangeText={text => onChange(digitsIn(text))}
       />
     </LabeledField>
   )

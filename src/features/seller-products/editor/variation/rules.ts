@@ -1,7 +1,7 @@
+import {MIN_PRICE} from '../../amounts'
 import type {Choice, ImageSlot, VariationEntry} from '../types'
 
 export const MAX_IMAGES = 3
-const LOWEST_PRICE = 100
 const FEW_CODES = 4
 
 /** The only category whose goods may be made Instant. */
@@ -72,13 +72,13 @@ export function stockOf({values, item, codes, count, hasManagedCodes}: Variation
 const nameOf = ({checked, typedName, pickedName}: VariationValues) =>
   checked ? typedName : (pickedName?.name ?? '')
 
-export const isPriceTooLow = (price: string) => price !== '' && Number(price) < LOWEST_PRICE
+export const isPriceTooLow = (price: string) => price !== '' && Number(price) < MIN_PRICE
 
 export const canSave = (facts: VariationFacts) =>
   nameOf(facts.values) !== '' &&
   facts.values.image.length > 0 &&
   Number(stockOf(facts).shown) > 0 &&
-  Number(facts.values.price) >= LOWEST_PRICE
+  Number(facts.values.price) >= MIN_PRICE
 
 export function savedEntry(facts: VariationFacts): VariationEntry {
   const {checked, image, instant, tenMinutes, price} = facts.values
@@ -94,14 +94,15 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
     price,
     stock,
     voucher: facts.codes,
+    hasManagedCodes: facts.hasManagedCodes,
   }
 }
 
 /** What outlasts a cancel: only the codes of a variation that was Instant and still is. */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
-  const {item, values, codes} = facts
+  const {item, values, codes, hasManagedCodes} = facts
   if (!item?.instant || !values.instant) return undefined
-  return {...item, voucher: codes, stock: stockOf(facts).shown || '0'}
+  return {...item, voucher: codes, hasManagedCodes, stock: stockOf(facts).shown || '0'}
 }
 
 export function codeWarningOf(stock: string) {

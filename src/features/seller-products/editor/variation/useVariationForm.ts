@@ -30,7 +30,7 @@ export function useVariationForm(askedPosition: number | undefined) {
   })
 
   const counted = useVoucherCount(values.instant ? item?.id : undefined)
-  const [hasManagedCodes, setManagedCodes] = useState(false)
+  const [hasManagedCodes, setManagedCodes] = useState(item?.hasManagedCodes)
   useOnReturn(() => setManagedCodes(true))
 
   const facts = {values, item, codes, count: counted.count, hasManagedCodes}

@@ -1,4 +1,5 @@
-import {useState} from 'react'
+import {useRef, useState, type ComponentRef} from 'react'
+import type {ScrollView} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
 import {useFetched} from '@/core/query/useFetched'
@@ -22,10 +23,18 @@ export function VariationListScreen() {
   const instant = useFetched(fetchLabelStanding('instant'))
   const kilat = useFetched(fetchLabelStanding('kilat'))
   const [toDelete, setToDelete] = useState<VariationEntry>()
+  const column = useRef<ComponentRef<typeof ScrollView>>(null)
+  const drawnCount = useRef(variations.length)
+
+  // From the third card on, a new one lies below the edge and would seem not to have been saved.
+  function showNewCard() {
+    if (variations.length > drawnCount.current) column.current?.scrollToEnd({animated: false})
+    drawnCount.current = variations.length
+  }
 
   return (
     <Screen edges={['bottom']}>
-      <EditorColumn>
+      <EditorColumn ref={column} onContentSizeChange={showNewCard}>
         {instant.status === 'loading' ? (
           <Spinner />
         ) : variations.length === 0 ? (

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {thousandSeparator, toNumberOnly} from '@/core/format/money'
+import {thousandSeparator} from '@/core/format/money'
 import {Button} from '@/ui/buttons/Button'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -11,12 +11,10 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {digitsIn, MIN_PRICE} from '../../amounts'
 import type {MyProductRow} from '../myProductApi'
 import {DoUpdatePartial} from '../myProductState'
-import {MIN_PRICE, priceLockWarning, type QuickEditType} from '../rules'
-
-/** Beyond this a number is no longer exact. */
-const MOST_DIGITS = 15
+import {priceLockWarning, type QuickEditType} from '../rules'
 
 const TEXTS = {
   PRICE: {
@@ -33,7 +31,7 @@ const TEXTS = {
   },
 }
 
-const numberIn = (text: string) => Number(toNumberOnly(text).slice(0, MOST_DIGITS))
+const numberIn = (text: string) => Number(digitsIn(text))
 
 export type QuickEdit = {type: QuickEditType; row: MyProductRow}
 
