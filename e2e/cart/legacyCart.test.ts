@@ -170,3 +170,14 @@ test('a promo is refused, chosen, removed, typed, and lost with a tick', async (
   await app.press(`Pilih ${kilat.name}`)
   await app.sees('Makin hemat pakai promo')
 })
+
+test('a reload on the promo screen opens the cart, whose lines a promo needs', async ({
+  app,
+  page,
+}) => {
+  await openCart(app)
+  await app.press('Makin hemat pakai promo')
+  await app.sees('Reset Promo')
+  await page.reload()
+  await app.sees('Keranjang Belanja', instant.name)
+})

@@ -81,7 +81,7 @@ export const isOfBuyer = (name: RouteName) => BUYERS_ROUTES.includes(name)
 
 async function beginCheckout() {
   await loadCart(REVAMPED_CART)
-  await runTask(requestCheckoutTask)
+  await runTask(requestCheckoutTask, REVAMPED_CART)
 }
 
 const enterPin = () => writeCell(aVoucherPinVerification, demoAccounts.seller.pin)

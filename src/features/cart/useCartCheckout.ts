@@ -14,16 +14,17 @@ import {
 import {sHasCheckout} from './checkout/state'
 import {checkoutCartAnalytics, requestCheckoutTask, type OnRefused} from './state/beginCheckout'
 import {aCartLists, aSubTotal} from './state/cells'
+import type {CartDesign} from './state/designs'
 
 /** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
-export function useCartCheckout({onRefused}: {onRefused?: OnRefused} = {}) {
+export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
   const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
   const paysOnWeb = useSwitch('WEB_PAYMENT')
   const [isConfirming, setIsConfirming] = useState(false)
   const transaction = useRef<PendingTransaction>({})
 
   async function begin() {
-    if (!(await request.execute(onRefused))) return
+    if (!(await request.execute(design, onRefused))) return
     transaction.current = keepTransaction(transaction.current, readCell(aCartLists))
     setIsConfirming(true)
   }

@@ -129,10 +129,14 @@ export function stateFor(
   stack: 'AfterAuthStack' | 'BeforeAuthStack',
   destination: Destination | undefined,
 ): InitialState {
-  const needsDraft = destination && NEEDS_PRODUCT_DRAFT.includes(destination.name)
-  const shown: Destination | undefined = needsDraft ? {name: 'Product'} : destination
-  const routes = shown ? routesTo(stack, shown) : [{name: 'MainTabStack'}]
+  const routes = destination ? routesTo(stack, openable(destination)) : [{name: 'MainTabStack'}]
   return {routes: [{name: stack, state: {routes}}]}
+}
+
+/** A screen that works on what another one holds gives way to where that is begun. */
+function openable(destination: Destination): Destination {
+  if (NEEDS_PRODUCT_DRAFT.includes(destination.name)) return {name: 'Product'}
+  return destination.name === 'Promocode' ? {name: 'Cart'} : destination
 }
 
 function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Destination) {

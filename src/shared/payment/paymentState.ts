@@ -1,21 +1,11 @@
 import {memberCell, readCell, writeCell, type Setter} from '@/core/state/cells'
 
 import {featureFeeOf, findMethod, firstMethod} from './rules'
-import type {
-  CategoryLabel,
-  ChosenMethod,
-  FeatureFee,
-  PaymentCategory,
-  PaymentConfirmationRecord,
-} from './types'
+import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentConfirmationRecord} from './types'
 
 // The cart's checkout. Buying at once keeps a list, a choice and a fee of its own.
 export const aPaymentList = memberCell<PaymentCategory[]>('paymentList', [])
 export const aSelectedPayment = memberCell<ChosenMethod | null>('selectedPayment', null)
-export const aSelectedPaymentCategory = memberCell<CategoryLabel | null>(
-  'selectedPaymentCategory',
-  null,
-)
 export const aFeatureFee = memberCell<FeatureFee | null>('featureFee', null)
 
 /** What the classic checkout has paid last. */
@@ -32,7 +22,6 @@ export const aPaymentConfirmationBuyNow = memberCell<PaymentConfirmationRecord |
 /** Makes it the method of the cart's checkout; null clears the choice. */
 export function choosePayment(method: ChosenMethod | null, set: Setter = writeCell) {
   set(aSelectedPayment, method)
-  set(aSelectedPaymentCategory, method?.paymentCategory ?? null)
 }
 
 /**

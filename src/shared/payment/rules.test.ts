@@ -2,13 +2,7 @@ import {readCell, writeCell} from '@/core/state/cells'
 import {chosenMethod, paymentList} from '@/testing/paymentList'
 
 import {buyNowCheckoutBody, cartCheckoutBody} from './checkoutRequest'
-import {
-  aFeatureFee,
-  aSelectedPayment,
-  aSelectedPaymentCategory,
-  choosePayment,
-  holdPaymentList,
-} from './paymentState'
+import {aFeatureFee, aSelectedPayment, choosePayment, holdPaymentList} from './paymentState'
 import {adminFeeFromText, balanceCovers, lacksNotes, paymentKind, totalToPay} from './rules'
 
 test.each([
@@ -79,9 +73,9 @@ describe('a new payment list', () => {
     const renewed = {transaction_code: 'NEW', payment_fee: 2500}
     holdPaymentList(writeCell, paymentList({Saldo: [{payment_method_id: 1}], Cicilan: [renewed]}))
     expect(readCell(aSelectedPayment)).toMatchObject(renewed)
-    expect(readCell(aSelectedPaymentCategory)?.payment_method_category_name).toBe('Cicilan')
+    expect(readCell(aSelectedPayment)?.paymentCategory.payment_method_category_name).toBe('Cicilan')
 
     holdPaymentList(writeCell, paymentList({Saldo: [{payment_method_id: 1}]}))
-    expect([readCell(aSelectedPayment), readCell(aSelectedPaymentCategory)]).toEqual([null, null])
+    expect(readCell(aSelectedPayment)).toBeNull()
   })
 })

@@ -21,7 +21,7 @@ export type PaymentCategory = Shaped<typeof paymentCategoryShape>
 /** The `data` of a checkout's answer. */
 export const paymentListShape = list(paymentCategoryShape)
 
-export type CategoryLabel = Omit<PaymentCategory, 'payment_method_detail'>
+type CategoryLabel = Omit<PaymentCategory, 'payment_method_detail'>
 
 /** A method together with the group that it was chosen from. */
 export type ChosenMethod = PaymentMethod & {paymentCategory: CategoryLabel}

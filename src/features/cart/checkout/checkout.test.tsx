@@ -1,6 +1,13 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {MP_CART_CHECKOUT, MP_CART_VOUCHER_CANCEL, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {
+  MP_CART_CHECKOUT,
+  MP_CART_LIST,
+  MP_CART_LIST_NEW,
+  MP_CART_VOUCHER_CANCEL,
+  MP_PAYMENT_PROCESS,
+} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {thousandSeparator} from '@/core/format/money'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
@@ -58,7 +65,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     fillCart(qty)
     await loadCart(cart)
     if (promo) await applyPromo(promo)
-    await runTask(requestCheckoutTask)
+    await runTask(requestCheckoutTask, cart)
     await runTask(checkoutCartAnalytics)
     await perform(() => openRoute('Checkout'))
     await settle(sandbox)
@@ -181,7 +188,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await waitFor(() => expect(payRequests()).toHaveLength(1))
     await perform(goBack)
 
-    const meanwhile = Promise.all([loadCart(cart), runTask(requestCheckoutTask)])
+    const meanwhile = Promise.all([loadCart(cart), runTask(requestCheckoutTask, cart)])
     await delay(100)
     answer.release()
     await routeOpens(result)
@@ -199,7 +206,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
       sandbox.fail({path: MP_CART_VOUCHER_CANCEL, times: 1, ...fault})
       setQuantity(cart, lineId(), 2)
       await cartWriter.flush()
-      await runTask(requestCheckoutTask)
+      await runTask(requestCheckoutTask, cart)
       await perform(() => openRoute('Checkout'))
       await choose('Bank Samudra')
 
@@ -210,6 +217,20 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
       expect(sandbox.state.bills.at(-1)?.total).toBe(total)
     },
   )
+
+  test.each([
+    {fault: undefined, sees: /^Harga produk telah berubah/},
+    {fault: {cut: true}, sees: GENERAL_FAILURE},
+    {fault: {body: {status: false, data: []}}, sees: GENERAL_FAILURE},
+  ])('a higher quote opens no checkout (reading again: $fault)', async ({fault, sees}) => {
+    fillCart(1)
+    await loadCart(cart)
+    sandbox.state.catalogue.products.set(instant.id, {...instant, price: instant.price + 1})
+    if (fault) sandbox.fail({path: isRevamped ? MP_CART_LIST_NEW : MP_CART_LIST, ...fault})
+
+    expect(await runTask(requestCheckoutTask, cart)).toBe(false)
+    await screen.findByText(sees)
+  })
 
   test('offers no payment once the cart has changed under it', async () => {
     await checkOut()

@@ -74,7 +74,7 @@ test.each([
   setQuantity(LEGACY_CART, first, 1)
   setNote(LEGACY_CART, first, 'Akun baru')
 
-  expect(await runTask(requestCheckoutTask)).toBe(false)
+  expect(await runTask(requestCheckoutTask, LEGACY_CART)).toBe(false)
   expect(shown(first)).toMatchObject({product_qty: 5, notes: 'Akun lama'})
   expect(readCell(aSnackbar)?.text).toBe(message)
   expect(checkouts()).toEqual([])
@@ -86,7 +86,7 @@ test('the checkout is for what is shown: after the waiting change, and again aft
   const slow = sandbox.fail({path: MP_CART_CHECKOUT, hold: true})
 
   setQuantity(LEGACY_CART, first, 0)
-  const checkout = runTask(requestCheckoutTask)
+  const checkout = runTask(requestCheckoutTask, LEGACY_CART)
   await waitFor(() => expect(checkouts()).toHaveLength(1))
   expect(readCell(aCoupon)).toBe(0)
   setQuantity(LEGACY_CART, first, 2)

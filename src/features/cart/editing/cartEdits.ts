@@ -7,13 +7,19 @@ import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
 import {linesOf} from '../state/rules'
-import type {CartReply} from '../state/types'
+import type {CartProductRecord, CartReply} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import type {RowEdit, Turn} from './rowWriter'
 
 /** 0 is an emptied field: it is held back, and counts as 1 if it has to be sent. */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)
+
+/** For a stepper: what is above the stock is not taken. */
+export function changeQuantity(design: CartDesign, line: CartProductRecord, qty: number) {
+  if (qty > line.product_stock) showSnackbar('Stok tidak tersedia')
+  else setQuantity(design, line.id, qty)
+}
 
 export const setNote = (design: CartDesign, lineId: string, note: string) =>
   changeLine(design, lineId, {note}, design.delaysMs.note)

@@ -11,13 +11,14 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {aCoupon, aSubTotal} from '../state/cells'
+import {LEGACY_CART} from '../state/designs'
 import {useCartCheckout} from '../useCartCheckout'
 import {commitNoteDraft} from './noteDraft'
 
 export function LegacyCartSummary() {
   const subTotal = useCellValue(aSubTotal)
   const coupon = useCellValue(aCoupon)
-  const checkout = useCartCheckout()
+  const checkout = useCartCheckout(LEGACY_CART)
   const canBuy = subTotal > 0
 
   function buy() {

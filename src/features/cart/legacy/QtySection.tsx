@@ -11,7 +11,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {QuantityStepper} from '../components/QuantityStepper'
-import {setQuantity} from '../editing/cartEdits'
+import {changeQuantity} from '../editing/cartEdits'
 import {LEGACY_CART} from '../state/designs'
 import type {CartProductRecord} from '../state/types'
 
@@ -20,10 +20,7 @@ const MOST_TYPED = 1000
 const fitTyped = (typed: number) => Math.min(Math.max(typed, 1), MOST_TYPED)
 
 export function QtySection({line, onDelete}: {line: CartProductRecord; onDelete: () => void}) {
-  function change(qty: number) {
-    if (qty > line.product_stock) showSnackbar('Stok tidak tersedia')
-    else setQuantity(LEGACY_CART, line.id, qty)
-  }
+  const change = (qty: number) => changeQuantity(LEGACY_CART, line, qty)
 
   return (
     <View row size="plain" alignItems="center">

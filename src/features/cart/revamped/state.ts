@@ -3,7 +3,6 @@ import {derived, memberCell, writeCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
 
-import {setQuantity} from '../editing/cartEdits'
 import {cartWriter} from '../editing/cartWriter'
 import {deleteLine} from '../editing/deleteLines'
 import {sShownCart} from '../editing/shownCart'
@@ -33,11 +32,6 @@ export const aWishlistedLines = memberCell<string[]>('wishlistedCartLines', [])
 export function forgetLastVisit() {
   writeCell(aNotesValidation, {show: false})
   writeCell(aWishlistedLines, [])
-}
-
-export function changeQuantity(line: CartProductRecord, quantity: number) {
-  if (quantity > line.product_stock) showSnackbar('Stok tidak tersedia')
-  else setQuantity(REVAMPED_CART, line.id, quantity)
 }
 
 /** The line leaves the cart only once the wishlist has the product, so that it cannot get lost. */

@@ -1,6 +1,6 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, GENERAL_FAILURE} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
@@ -20,13 +20,15 @@ import {
   aSelectedCart,
   aSubTotal,
 } from './cells'
-import {hasPriceRisen} from './priceCheck'
+import type {CartDesign} from './designs'
+import {checkPrices} from './priceCheck'
 import {openStores, tickedLines} from './rules'
 
 export type OnRefused = (message: string) => void
+type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
 
 /** Asks for the ways to pay, always for the very cart that is on screen when the answer comes. */
-export const requestCheckoutTask: ExclusiveTask<[OnRefused?]> = store => async onRefused => {
+export const requestCheckoutTask: CheckoutTask = store => async (design, onRefused) => {
   const {set, hasMemberLeft} = store
   if (!(await cartWriter.flush())) return false
   await repeatFailedCancel()
@@ -45,14 +47,22 @@ export const requestCheckoutTask: ExclusiveTask<[OnRefused?]> = store => async o
     return false
   }
 
-  if (await hasPriceRisen(answer.data)) {
+  const prices = await checkPrices(design, answer.data)
+  if (hasMemberLeft()) return false
+  const hasChanged = readCell(cartWriter.sIsBusy) || readCell(aCartLists) !== stores
+  if (hasChanged) return requestCheckoutTask(store)(design, onRefused)
+
+  // Going on could take more from the balance than the checkout shows.
+  if (prices === 'unknown') {
+    showSnackbar(GENERAL_FAILURE)
+    return false
+  }
+  if (prices === 'risen') {
     showSnackbar('Harga produk telah berubah. Silakan periksa kembali keranjangmu.')
     set(aIsCartStale, true)
     return false
   }
 
-  const hasChanged = readCell(cartWriter.sIsBusy) || readCell(aCartLists) !== stores
-  if (hasChanged) return requestCheckoutTask(store)(onRefused)
   holdPaymentList(set, answer.data)
   set(aCartAtCheckout, stores)
   return true

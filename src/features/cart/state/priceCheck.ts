@@ -2,22 +2,25 @@ import {readCell} from '@/core/state/cells'
 import {firstMethod, wholeNumber} from '@/shared/payment/rules'
 import type {PaymentCategory} from '@/shared/payment/types'
 
-import {cartApi} from './api'
-import {aCartLists, aSubTotal} from './cells'
-import {linesOf, tickedLines} from './rules'
+import {aSubTotal} from './cells'
+import type {CartDesign} from './designs'
+import {split} from './receiveCart'
+import {SubTotalCounting} from './rules'
 
 /**
  * The checkout adds up the prices that the cart was loaded with, and the server charges those of
- * now. A total above the shown one is only a suspicion, so the lines are read again to be sure.
+ * now. A total above the shown one is only a suspicion, so the cart is read again to be sure.
  */
-export async function hasPriceRisen(categories: PaymentCategory[]) {
+export async function checkPrices(design: CartDesign, categories: PaymentCategory[]) {
   const method = firstMethod(categories)
-  if (!method) return false
-  const shownTotal = readCell(aSubTotal) + method.layanan_fee + method.payment_fee
-  if (wholeNumber(method.transaction_total) <= shownTotal) return false
+  if (!method) return 'asShown'
+  const shownSubtotal = readCell(aSubTotal)
+  const shownTotal = shownSubtotal + method.layanan_fee + method.payment_fee
+  if (wholeNumber(method.transaction_total) <= shownTotal) return 'asShown'
 
-  const current = linesOf((await cartApi.getCartlist())?.data ?? [])
-  return tickedLines(readCell(aCartLists)).some(shown =>
-    current.some(line => line.id === shown.id && line.product_price > shown.product_price),
-  )
+  const answer = await design.api.getCartlist()
+  const {subTotal} = SubTotalCounting(split(answer?.data ?? []).ready_stock)
+  // The server has just priced some lines, so an answer without any is a failed one.
+  if (subTotal === 0) return 'unknown'
+  return subTotal > shownSubtotal ? 'risen' : 'asShown'
 }

@@ -43,7 +43,8 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
   return Array.isArray(answer.data) ? answer.data.length > 0 : Boolean(answer.data)
 }
 
-const split = (reply: CartReply): RevampCartReply =>
+/** The legacy cart has one list, which counts as what can be bought. */
+export const split = (reply: CartReply): RevampCartReply =>
   Array.isArray(reply)
     ? {ready_stock: reply, out_of_stock: [], store_closed: [], layanan_fee: []}
     : reply

@@ -6,14 +6,14 @@ import {AmountRow, type AmountRowProps} from '@/shared/payment/summary/AmountRow
 import {PhoneCreditNote} from '@/shared/payment/summary/PhoneCreditNote'
 import type {PaymentMethod} from '@/shared/payment/types'
 
-type Props = Pick<AmountRowProps, 'currency'> & {
+type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   method: PaymentMethod | null
   /** "Gratis" also stands there before a method is chosen. */
   startsFree?: boolean
 }
 
 /** What the chosen method adds. That of phone credit is rounded up, which a sheet explains. */
-export function AdminFee({method, currency = 'Rp ', startsFree}: Props) {
+export function AdminFee({method, currency = 'Rp ', infoIcon, startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)
   const isFree = method ? method.payment_fee === 0 : startsFree
 
@@ -23,6 +23,7 @@ export function AdminFee({method, currency = 'Rp ', startsFree}: Props) {
         title={`Biaya Admin ${method?.payment_method_name ?? ''}`.trim()}
         currency={isFree ? '' : currency}
         value={isFree ? 'Gratis' : (method?.payment_fee ?? 0)}
+        infoIcon={infoIcon}
         onPressInfo={isPhoneCredit(method) ? () => setExplaining(true) : undefined}
       />
       <NoticeSheet

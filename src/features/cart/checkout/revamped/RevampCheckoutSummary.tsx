@@ -14,6 +14,8 @@ import {FeatureFeeSummary} from '../../summary/FeatureFeeSummary'
 import {servicesOf} from '../../summary/rules'
 import type {CartCheckout} from '../useCheckout'
 
+const INFO_ICON = 'iconAlertCircleFillGrey'
+
 /** How the total of the pay bar comes about. */
 export function RevampCheckoutSummary({checkout}: {checkout: CartCheckout}) {
   const {subtotal, discount, fee, method} = checkout
@@ -32,8 +34,8 @@ export function RevampCheckoutSummary({checkout}: {checkout: CartCheckout}) {
         value={subtotal > 0 ? subtotal - discount : 0}
       />
       <PaymentSeparator />
-      <AdminFee startsFree currency="Rp" method={method} />
-      <FeatureFeeSummary withModal fee={fee} {...servicesOf(lines)} />
+      <AdminFee startsFree currency="Rp" infoIcon={INFO_ICON} method={method} />
+      <FeatureFeeSummary withModal infoIcon={INFO_ICON} fee={fee} {...servicesOf(lines)} />
       <CashbackRow method={method} />
     </View>
   )

@@ -16,6 +16,7 @@ import {View} from '@/ui/View'
 import {PromoPicker} from '../../promo/PromoPicker'
 import {applyPromo, removePromo, sAppliedPromo} from '../../promo/state'
 import {aCoupon, aSubTotal} from '../../state/cells'
+import {REVAMPED_CART} from '../../state/designs'
 import {useCartCheckout} from '../../useCartCheckout'
 import {isAboutNotes} from '../rules'
 import {aNotesValidation} from '../state'
@@ -32,7 +33,7 @@ export function RevampCartCheckoutBar() {
     discount: useCellValue(aCoupon),
     fee: useCellValue(aFeatureFee),
   })
-  const checkout = useCartCheckout({onRefused: markMissingNotes})
+  const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)
   const [isExplaining, setExplaining] = useState(false)
 
   function pay() {

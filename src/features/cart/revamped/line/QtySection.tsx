@@ -11,9 +11,11 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {QuantityStepper} from '../../components/QuantityStepper'
+import {changeQuantity} from '../../editing/cartEdits'
+import {REVAMPED_CART} from '../../state/designs'
 import type {CartProductRecord} from '../../state/types'
 import {fitTypedQuantity} from '../rules'
-import {aWishlistedLines, changeQuantity, DoMoveToWishlist} from '../state'
+import {aWishlistedLines, DoMoveToWishlist} from '../state'
 import type {LineDialog} from './LineDialogs'
 
 type Props = {
@@ -50,7 +52,7 @@ export function QtySection({line, isUnavailable, onOpen}: Props) {
           quantity={line.product_qty}
           stock={line.product_stock}
           fitTyped={fitTyped}
-          onChange={quantity => changeQuantity(line, quantity)}
+          onChange={quantity => changeQuantity(REVAMPED_CART, line, quantity)}
         />
       )}
     </View>
