@@ -12,7 +12,7 @@ import {chatScroll, chatSend} from './scenarios/chat.ts'
 import {composerTyping} from './scenarios/composer.ts'
 import {feedScroll} from './scenarios/feed.ts'
 import {product} from './scenarios/product.ts'
-import {screens} from './scenarios/screens.ts'
+import {areas, screens} from './scenarios/screens.ts'
 import {scroll} from './scenarios/scroll.ts'
 import {start} from './scenarios/start.ts'
 import {tabReturn} from './scenarios/tabReturn.ts'
@@ -28,6 +28,7 @@ const SCENARIOS: Record<string, Scenario> = {
   composerTyping,
   feedScroll,
   screens,
+  areas,
 }
 
 const FLOOR_APP: Build = {platform: 'web', folder: 'dist-floor', entry: 'bench/apps/floor.tsx'}

@@ -1,44 +1,83 @@
+import type {Locator} from '@playwright/test'
 import type {AppDriver} from '../../e2e/support/AppDriver.ts'
-import {defineScenario} from '../frame/scenario.ts'
+import {defineScenario, type Visit} from '../frame/scenario.ts'
 import {compiledCodeMb, growthPercent, heapMb} from '../probes/heap.ts'
 
 const SCREENS = 30
 const SETTLE_MS = 1500
 
+type Outing = (app: AppDriver, turn: number) => Promise<void>
+
+/** Each opens its screens and comes back to the home. Together they are ten screens. */
+const OUTINGS: Outing[] = [
+  visitListing,
+  visitProduct,
+  app => visitFromHome(app, /^Keranjang/, 'Bayar'),
+  app => visitFromHome(app, /^Notifikasi/, 'Baca Semua'),
+  (app, turn) => visitInTab(app, 'Chat', app.testId('inboxRowTI').nth(turn % 2)),
+  (app, turn) =>
+    visitInTab(
+      app,
+      'Hub',
+      app
+        .testId('postCardTI')
+        .nth(turn % 2)
+        .getByLabel(/^Komentar/),
+    ),
+  app => visitInTab(app, 'Akun', app.text('Lihat Profile')),
+]
+
 export const screens = defineScenario({
   title: `Open ${SCREENS} listings and come back`,
-  figures: {
-    homeMb: {label: 'heap on the home, before any', unit: 'MB'},
-    firstMb: {label: 'after the first visit', unit: 'MB'},
-    lastMb: {label: 'after the last', unit: 'MB'},
-    growth: {label: 'growth since the first visit', unit: '%', aim: 'at most 10 %'},
-    dataGrowth: {label: 'the same without compiled code', unit: '%'},
-  },
-  async app(visit) {
-    const {app} = visit
-    const settledHeapMb = () => app.page.waitForTimeout(SETTLE_MS).then(() => heapMb(visit))
-
-    await app.open({as: 'buyer'})
-    await app.sees(/^Rp/)
-    const homeMb = await settledHeapMb()
-
-    await visitListing(app, 0)
-    const firstMb = await settledHeapMb()
-    const firstDataMb = firstMb - (await compiledCodeMb(visit))
-
-    for (let turn = 1; turn < SCREENS; turn++) await visitListing(app, turn)
-    const lastMb = await settledHeapMb()
-    const lastDataMb = lastMb - (await compiledCodeMb(visit))
-
-    return {
-      homeMb,
-      firstMb,
-      lastMb,
-      growth: growthPercent(firstMb, lastMb),
-      dataGrowth: growthPercent(firstDataMb, lastDataMb),
-    }
-  },
+  figures: figuresAfter('the first visit'),
+  app: visit => measureGrowth(visit, visitListing, SCREENS),
 })
+
+/** The first round also loads the areas' code and builds the tabs, which stay. */
+export const areas = defineScenario({
+  title: `Open ${SCREENS} screens of seven areas, in three rounds`,
+  figures: figuresAfter('the first round'),
+  app: visit => measureGrowth(visit, goRound, SCREENS / 10),
+})
+
+function figuresAfter(first: string) {
+  return {
+    homeMb: {label: 'heap on the home, before any', unit: 'MB'},
+    firstMb: {label: `after ${first}`, unit: 'MB'},
+    lastMb: {label: 'after the last', unit: 'MB'},
+    growth: {label: `growth since ${first}`, unit: '%', aim: 'at most 10 %'},
+    dataGrowth: {label: 'the same without compiled code', unit: '%'},
+  } as const
+}
+
+async function measureGrowth(visit: Visit, goOut: Outing, turns: number) {
+  const {app} = visit
+  const settledHeapMb = () => app.page.waitForTimeout(SETTLE_MS).then(() => heapMb(visit))
+
+  await app.open({as: 'buyer'})
+  await app.sees(/^Rp/)
+  const homeMb = await settledHeapMb()
+
+  await goOut(app, 0)
+  const firstMb = await settledHeapMb()
+  const firstDataMb = firstMb - (await compiledCodeMb(visit))
+
+  for (let turn = 1; turn < turns; turn++) await goOut(app, turn)
+  const lastMb = await settledHeapMb()
+  const lastDataMb = lastMb - (await compiledCodeMb(visit))
+
+  return {
+    homeMb,
+    firstMb,
+    lastMb,
+    growth: growthPercent(firstMb, lastMb),
+    dataGrowth: growthPercent(firstDataMb, lastDataMb),
+  }
+}
+
+async function goRound(app: AppDriver, turn: number) {
+  for (const goOut of OUTINGS) await goOut(app, turn)
+}
 
 /** Opens one of the home's brands, another at each turn, waits for its goods and goes back. */
 async function visitListing(app: AppDriver, turn: number) {
@@ -48,4 +87,24 @@ async function visitListing(app: AppDriver, turn: number) {
   await app.sees('Filter', /^Rp/)
   await app.press('Kembali')
   await app.sees('Game Populer')
+}
+
+async function visitProduct(app: AppDriver, turn: number) {
+  await app.testId('productPictureTI').nth(turn).dispatchEvent('click')
+  await app.sees('Product relevan')
+  await app.press('Kembali')
+}
+
+async function visitFromHome(app: AppDriver, door: RegExp, shows: string) {
+  await app.press(door)
+  await app.sees(new RegExp(`^${shows}`))
+  await app.press('Kembali')
+}
+
+async function visitInTab(app: AppDriver, tab: string, door: Locator) {
+  await app.page.getByRole('tab', {name: tab}).first().click()
+  await door.click()
+  await app.page.waitForTimeout(SETTLE_MS)
+  await app.press('Kembali')
+  await app.openTab('Marketplace')
 }

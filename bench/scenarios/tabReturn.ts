@@ -14,6 +14,6 @@ export const tabReturn = defineScenario({
   async app(visit) {
     await visit.app.open({as: 'buyer'})
     const home = {label: 'Marketplace', shows: /^Rp/}
-    return measureTabReturn(visit, home, {label: 'Akun', shows: 'Keamanan'})
+    return measureTabReturn(visit, home, {label: 'Akun', shows: 'Pengaturan'})
   },
 })

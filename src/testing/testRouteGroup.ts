@@ -5,7 +5,6 @@ import {openDestination, openRoute} from '@/core/navigation/openRoute'
 import type {RouteName} from '@/core/navigation/routes'
 import {queryClient} from '@/core/query/queryClient'
 import {navigationRef} from '@/navigation/AppNavigation'
-import {ComingScreen} from '@/navigation/table/ComingScreen'
 
 import {SPOILINGS} from '../../sandbox/frame/spoil.ts'
 import {SWITCHES_OFF, SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
@@ -34,13 +33,9 @@ function namesInFront(state: State | undefined): string[] {
   return route ? [route.name, ...namesInFront(route.state)] : []
 }
 
-/** A screen that is built is drawn a second time, in its older form. */
-const casesOf = ({names, table}: RouteGroup) =>
-  names.flatMap(name => {
-    const sides =
-      table[name]?.screen === ComingScreen ? ['usual' as const] : (['usual', 'flipped'] as const)
-    return sides.map(side => ({name, side}))
-  })
+/** Each screen is drawn a second time, in its older form. */
+const casesOf = ({names}: RouteGroup) =>
+  names.flatMap(name => (['usual', 'flipped'] as const).map(side => ({name, side})))
 
 /** A screen that stands in several stacks meets the spoiled answers in the first of them. */
 const spoilingGroupOf = (name: RouteName, {table}: RouteGroup) =>
@@ -104,8 +99,7 @@ export function testRouteGroup(path: string) {
       await open(sandbox, name)
       if (isInsideTab) expect(namesInFront(navigationRef.getRootState())).toContain(tab)
 
-      const isBuilt = table[name]?.screen !== ComingScreen
-      if (isBuilt && spoilingGroupOf(name, group) === group) await reopenSpoiled(sandbox, name)
+      if (spoilingGroupOf(name, group) === group) await reopenSpoiled(sandbox, name)
 
       if (as === 'guest') {
         await pressBackKey()

@@ -17,7 +17,7 @@ export type RouteLook = {
 }
 
 export type RouteEntry<Name extends RouteName> = RouteLook & {
-  /** A `lazyScreen(…)`, or `ComingScreen` until it is built. */
+  /** A `lazyScreen(…)`, unless the start draws it. */
   screen: ComponentType<ScreenProps<Name>>
   /** For what the other fields cannot say, such as a header of the route's own. */
   options?: (route: RouteProp<RouteParams, Name>) => NativeStackNavigationOptions
