@@ -50,3 +50,12 @@ test('a refused save keeps the edits, and a tap beside a list closes it', async 
   await app.text(/^Perbarui data-data/).click()
   await app.doesNotSee('Jepang')
 })
+
+test('a list that opens at the lower edge comes into sight', async ({app}) => {
+  await app.open({as: 'buyer', path: '/?screen=EditProfile'})
+  const country = app.testId('FilterDropdownTI').first()
+  await country.evaluate(field => field.scrollIntoView({block: 'end'}))
+  await country.click()
+
+  await expect(app.text('Jepang')).toBeInViewport()
+})

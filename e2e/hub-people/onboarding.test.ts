@@ -23,3 +23,27 @@ test('a newcomer goes through the onboarding, follows somebody and reaches the f
   await expect(app.page).toHaveURL(/screen=HomeHub/)
   await app.doesNotSee('Klik di sini untuk mulai', 'Mari mulai!')
 })
+
+test('a name that was saved before a restart takes the place of the suggestion', async ({app}) => {
+  async function begin() {
+    await app.openTab('Hub')
+    await app.press('Klik di sini untuk mulai')
+  }
+  async function save() {
+    await expect(app.button('Selanjutnya')).toBeEnabled()
+    await app.press('Selanjutnya')
+    await app.press('Yakin, lanjutkan')
+    await app.sees('Rekomendasi Teman')
+  }
+  await app.open({as: 'newcomer'})
+  await begin()
+  await app.fill('Masukkan Username', 'pilihanku')
+  await app.press(cycle(games, 0).name)
+  await save()
+
+  await app.restart()
+  await begin()
+
+  await expect(app.field('Masukkan Username')).toHaveValue('pilihanku')
+  await save()
+})

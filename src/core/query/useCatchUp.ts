@@ -2,10 +2,15 @@ import {useOnForeground} from '../hooks/useOnForeground'
 import {queryClient} from './queryClient'
 import {readKey} from './useLiveKey'
 
+type Keyed = {key: readonly unknown[]}
+
+/** Asks again for every page that a list has loaded. */
+export const refetchPages = ({key}: Keyed) => queryClient.refetchQueries({queryKey: readKey(key)})
+
 /**
  * For a list that pushes keep current. In the background they become notifications and reach no
  * list, so its pages load again on return: all of them, which keeps the reader's place.
  */
-export function useCatchUp({key}: {key: readonly unknown[]}) {
-  useOnForeground(() => queryClient.refetchQueries({queryKey: readKey(key)}))
+export function useCatchUp(source: Keyed) {
+  useOnForeground(() => refetchPages(source))
 }

@@ -32,5 +32,5 @@ export function SaveButton({loading, onSave}: Props) {
 }
 
 const styles = StyleSheet.create({
-  save: {width: '95%', alignSelf: 'center', marginVertical: spacings.space12},
+  save: {marginHorizontal: spacings.space24, marginVertical: spacings.space12},
 })

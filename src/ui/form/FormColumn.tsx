@@ -1,11 +1,12 @@
 import type {ReactNode} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {useIsKeyboardOpen} from '@/platform/keyboard/keyboard'
 import {images, type ImageKey} from '@/ui/theme/images'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
 import {Image} from '../picture/Image'
+import {RevealingScroll} from './RevealingScroll'
 
 type Props = {picture?: ImageKey; children: ReactNode}
 
@@ -14,16 +15,12 @@ export function FormColumn({picture, children}: Props) {
   const isTyping = useIsKeyboardOpen()
 
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.column}
-    >
+    <RevealingScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
       {picture && !isTyping && (
         <Image testID="formPictureTI" source={images[picture]} style={styles.picture} />
       )}
       {children}
-    </ScrollView>
+    </RevealingScroll>
   )
 }
 

@@ -66,7 +66,7 @@ function CheckedUsername({form: {member_username: username = ''}, change}: FormP
       />
       <View size="plain" paddingHorizontal={spacings.space4}>
         <ProfileAddress label="URL Profile:" username={username} isChecking={check.isChecking} />
-        <ValidationUsername username={username} apiMessage={check.message} show={check.isRefused} />
+        <ValidationUsername username={username} check={check} />
       </View>
     </View>
   )

@@ -19,8 +19,9 @@ export function FollowerList({memberId, isDashboard}: Props) {
   const remaining = useRemainingFollowers(state.list.rows)
   const [toRemove, setToRemove] = useState<FollowListItem>()
 
-  function refillIfEmptied() {
+  function refill() {
     if (remaining.every(row => row.follower_id === toRemove?.follower_id)) state.startOver()
+    else state.noteRemoval()
   }
 
   return (
@@ -37,7 +38,7 @@ export function FollowerList({memberId, isDashboard}: Props) {
       {toRemove && (
         <RemoveFollowerDialog
           follower={toRemove}
-          onRemoved={refillIfEmptied}
+          onRemoved={refill}
           // The question may be about somebody else by the time that an answer comes.
           onClose={() => setToRemove(asked => (asked === toRemove ? undefined : asked))}
         />

@@ -1,8 +1,9 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {sMemberId} from '@/core/member/cells'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCellValue} from '@/core/state/useCell'
 import {DoGetMemberProfile} from '@/shared/hub/memberProfileState'
@@ -20,7 +21,9 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   const [typed, setTyped] = useState('')
   const [search, setSearch] = useState('')
   const typing = useDebounce()
-  const list = usePagedList(source({memberid: ownerId, search}))
+  const query = source({memberid: ownerId, search})
+  const list = usePagedList(query)
+  const hasShifted = useRef(false)
   const loadOwner = DoGetMemberProfile()
 
   function type(text: string) {
@@ -41,7 +44,28 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
     void loadOwner.execute(ownerId)
   }
 
+  /** A removal moves the later rows up, one of them into a page that is already loaded. */
+  function noteRemoval() {
+    hasShifted.current = true
+  }
+
+  function fetchNextPage() {
+    if (!hasShifted.current || !list.hasNextPage) return list.fetchNextPage()
+    hasShifted.current = false
+    void refetchPages(query).then(list.fetchNextPage)
+  }
+
   useOnReturn(() => type(''))
 
-  return {list, ownerId, isOwn: ownerId === viewerId, typed, search, type, startOver, refresh}
+  return {
+    list: {...list, fetchNextPage},
+    ownerId,
+    isOwn: ownerId === viewerId,
+    typed,
+    search,
+    type,
+    startOver,
+    refresh,
+    noteRemoval,
+  }
 }

@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet} from 'react-native'
 import {useSettled} from '@/core/hooks/useDebounce'
 import type {GamePreference} from '@/core/member/types'
 import {useFetched} from '@/core/query/useFetched'
+import {Revealed} from '@/ui/form/RevealingScroll'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -27,7 +28,7 @@ export function GameDropdown({editor: {input, games}, onPress}: Props) {
   const offer = without(search.data ?? namedLike(catalogue, input), games).slice(0, MOST_ROWS)
 
   return (
-    <View size="plain" style={styles.panel}>
+    <Revealed style={styles.panel}>
       {offer.length > 0 ? (
         <ChoiceList choices={offer} nameOf={game => game.game_name} onChoose={onPress} />
       ) : (
@@ -39,7 +40,7 @@ export function GameDropdown({editor: {input, games}, onPress}: Props) {
           )}
         </View>
       )}
-    </View>
+    </Revealed>
   )
 }
 

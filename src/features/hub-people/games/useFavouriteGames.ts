@@ -21,7 +21,7 @@ export function useGamesEditor({profile, isLoading}: OwnProfile) {
   const games = choice ?? profile?.member_fav_games ?? []
 
   function add(game: GamePreference) {
-    if (games.length >= MOST_FAVOURITES) return
+    if (games.length >= MOST_FAVOURITES) return setChoice(games)
     const chosen = [...without(games, [game]), game]
     setChoice(chosen)
     // The field goes with the last place, and must not leave its text behind.

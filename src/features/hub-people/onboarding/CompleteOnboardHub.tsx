@@ -1,8 +1,9 @@
 import {useState} from 'react'
-import {Keyboard, ScrollView, StyleSheet} from 'react-native'
+import {Keyboard, StyleSheet} from 'react-native'
 
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
+import {RevealingScroll} from '@/ui/form/RevealingScroll'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
 import {images} from '@/ui/theme/images'
@@ -38,7 +39,7 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <RevealingScroll contentContainerStyle={styles.form}>
         <UsernameInput field={field} />
         <View size="plain" gap={spacings.space4}>
           <Text role="heading" type="fs20fw700White">
@@ -55,7 +56,7 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
           onPress={next}
           style={styles.button}
         />
-      </ScrollView>
+      </RevealingScroll>
       <ModalConfirmation
         isReverse
         visible={asksIfSure}

@@ -43,7 +43,7 @@ export function UsernameInput({field}: {field: UsernameField}) {
         onChangeText={type}
       />
       <ProfileAddress label="URL Profil:" username={username} isChecking={check.isChecking} />
-      <ValidationUsername username={username} apiMessage={check.message} show={check.isRefused} />
+      <ValidationUsername username={username} check={check} />
     </View>
   )
 }

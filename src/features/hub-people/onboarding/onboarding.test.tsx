@@ -4,6 +4,7 @@ import {
   PROFILE_FEED_GENERATE_USERNAME,
   PROFILE_FEED_ONBOARDING,
   PROFILE_FEED_UPDATE_ONBOARD,
+  PROFILE_FEED_USERNAME_VALIDATION,
 } from '@/core/api/endpoints'
 import {openRoute} from '@/core/navigation/openRoute'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -68,6 +69,18 @@ test('nothing is saved with a refused name, or with text left in the game search
 
   expect(nextButton()).toBeDisabled()
   expect(savedForms()).toEqual([])
+})
+
+test('a check of the name that got no answer can be tried again', async () => {
+  sandbox.fail({path: PROFILE_FEED_USERNAME_VALIDATION, cut: true})
+  await openFirstStep()
+  const retry = await screen.findByText('Coba Lagi', {}, {timeout: 5000})
+  expect(nextButton()).toBeDisabled()
+
+  sandbox.clearFaults()
+  await fireEvent.press(retry)
+
+  await waitFor(() => expect(nextButton()).toBeEnabled())
 })
 
 test('the back key goes back step by step, and asks before it leaves', async () => {

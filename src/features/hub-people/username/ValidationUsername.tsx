@@ -1,16 +1,25 @@
+import {StyleSheet} from 'react-native'
+
+import {TextLink} from '@/ui/buttons/TextLink'
 import {Text} from '@/ui/Text'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
 
 import {likelyRefusal} from './rules'
-
-type Props = {username: string; apiMessage: string | undefined; show: boolean}
+import type {UsernameCheck} from './useUsernameCheck'
 
 /** Says why a username can't be had. */
-export function ValidationUsername({username, apiMessage, show}: Props) {
-  if (!show) return null
+export function ValidationUsername({username, check}: {username: string; check: UsernameCheck}) {
+  if (!check.isRefused) return null
 
   return (
-    <Text aria-live="polite" type="fs12fw600Red">
-      {apiMessage || likelyRefusal(username)}
-    </Text>
+    <View row size="plain" alignItems="center" gap={spacings.space8}>
+      <Text aria-live="polite" type="fs12fw600Red" style={styles.message}>
+        {check.message || likelyRefusal(username)}
+      </Text>
+      {check.retry && <TextLink text="Coba Lagi" type="fs14fw600Primary" onPress={check.retry} />}
+    </View>
   )
 }
+
+const styles = StyleSheet.create({message: {flex: 1}})

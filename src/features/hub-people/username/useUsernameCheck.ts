@@ -30,5 +30,7 @@ export function useUsernameCheck(username: string | undefined) {
     /** Also when the question could not be put. */
     isRefused: !isChecking && (check.hasFailed || check.status === 'refused'),
     message: check.message ?? (check.hasFailed ? SHORT_FAILURE : undefined),
+    /** Only when the question could not be put. */
+    retry: check.hasFailed ? check.reload : undefined,
   }
 }

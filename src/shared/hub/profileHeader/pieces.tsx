@@ -68,7 +68,7 @@ export function FollowCounter({title, counter, isCorner, memberId}: CounterProps
 }
 
 const styles = StyleSheet.create({
-  yielding: {flexShrink: 1},
+  yielding: {flexShrink: 1, maxWidth: '100%'},
   badge: {position: 'absolute', right: -spacings.space4, bottom: -spacings.space2},
   counter: {alignItems: 'center', paddingHorizontal: spacings.space16},
   divider: {width: spacings.space4, height: spacings.space24},

@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet} from 'react-native'
 import {useSettled} from '@/core/hooks/useDebounce'
 import {useFetched, type Fetched} from '@/core/query/useFetched'
 import {TextLink} from '@/ui/buttons/TextLink'
+import {Revealed} from '@/ui/form/RevealingScroll'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
@@ -89,7 +90,7 @@ function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoo
       }
     >
       {isOpen && (
-        <View size="plain" style={styles.list}>
+        <Revealed style={styles.list}>
           {places.status === 'failed' ? (
             <View size="plain" style={styles.retry}>
               <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={places.reload} />
@@ -102,7 +103,7 @@ function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoo
               onChoose={choose}
             />
           )}
-        </View>
+        </Revealed>
       )}
     </ChoiceField>
   )

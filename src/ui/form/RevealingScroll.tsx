@@ -1,0 +1,47 @@
+import {createContext, use, useRef, type ComponentRef} from 'react'
+import {ScrollView, View, type ScrollViewProps, type ViewProps} from 'react-native'
+
+import {spacings} from '../theme/metrics'
+
+type Box = ComponentRef<typeof View>
+
+/** The field that a panel belongs to stands above it, and must stay in sight. */
+const FIELD_ROOM = spacings.space80
+
+const RevealContext = createContext<((panel: Box) => void) | undefined>(undefined)
+
+/** A form's scroll view, which brings a `Revealed` panel into sight when that opens or grows. */
+export function RevealingScroll(props: Omit<ScrollViewProps, 'onLayout' | 'onScroll'>) {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
+  const sight = useRef({top: 0, height: 0})
+
+  function reveal(panel: Box) {
+    const content = scroll.current?.getInnerViewRef()
+    if (!content) return
+    panel.measureLayout(content, (_left, top, _width, height) => {
+      const y = Math.min(top + height + spacings.space12 - sight.current.height, top - FIELD_ROOM)
+      if (y > sight.current.top) scroll.current?.scrollTo({y})
+    })
+  }
+
+  return (
+    <RevealContext value={reveal}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...props}
+        ref={scroll}
+        onLayout={event => (sight.current.height = event.nativeEvent.layout.height)}
+        onScroll={event => (sight.current.top = event.nativeEvent.contentOffset.y)}
+      />
+    </RevealContext>
+  )
+}
+
+/** What opens under a field, where the screen's edge or the keyboard might hide it. */
+export function Revealed(props: Omit<ViewProps, 'onLayout'>) {
+  const panel = useRef<Box>(null)
+  const reveal = use(RevealContext)
+
+  return <View {...props} ref={panel} onLayout={() => panel.current && reveal?.(panel.current)} />
+}
