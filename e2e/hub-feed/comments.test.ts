@@ -55,7 +55,7 @@ test('a failed comment is dropped or sent again, then edited and deleted', async
   await app.page.keyboard.press('Enter')
   await app.sees('Komentar berhasil diubah', /\(diubah\)/)
 
-  await app.text('halo semua').click(LONG_PRESS)
+  await app.page.getByLabel('Opsi komentar').press('Enter')
   await app.press('Hapus Komentar')
   await app.press('Ya, hapus')
   await app.sees('Berhasil menghapus komentar', 'Menampilkan 0 dari 0 komentar')

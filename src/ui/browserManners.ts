@@ -21,6 +21,9 @@ export const noFocusRing: ViewStyle = {}
 /** Properties that make a text with `onPress` a stop for the keyboard, which Enter presses. */
 export const pressOnEnter: object = {}
 
+/** Properties for an area that only takes long presses: the keyboard makes one with Enter. */
+export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
+
 /** Properties for a row of choices that is one stop for the keyboard: the arrows step through it. */
 export const stepOnArrows: object = {}
 

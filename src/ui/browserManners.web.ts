@@ -32,6 +32,17 @@ export const pressOnEnter = {
   },
 }
 
+export function longPressOnEnter(label: string, onLongPress?: () => void) {
+  if (!onLongPress) return {}
+
+  function onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== 'Enter' || event.target !== event.currentTarget) return
+    event.preventDefault()
+    onLongPress?.()
+  }
+  return {role: 'group', 'aria-label': label, tabIndex: 0, onKeyDown}
+}
+
 export const stepOnArrows = {
   onKeyDown({key, target}: KeyboardEvent<HTMLElement>) {
     const {previousElementSibling, nextElementSibling} = target as Element

@@ -11,8 +11,8 @@ import {View} from '@/ui/View'
 
 import {MentionSuggestions} from '../mentions/MentionSuggestions'
 import {useMentions} from '../mentions/useMentions'
-import {aCreatePostForm, aTypedPostText, typePostText} from './state/createPostState'
-import {lengthOf, MOST_LETTERS} from './state/rules'
+import {aTypedPostText, sPostLetters, sPostLimit, typePostText} from './state/createPostState'
+import {MOST_LETTERS} from './state/rules'
 
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
@@ -21,44 +21,56 @@ type Props = {
   onSuggest: (top: number) => void
 }
 
-export function PostDescriptionInput({onSuggest}: Props) {
+export const PostDescriptionInput = ({onSuggest}: Props) => (
+  <View size="plain" gap={spacings.space10}>
+    <View row size="plain" alignItems="center" gap={spacings.space4}>
+      <Icon name="iconInfoBlue" size={spacings.space16} />
+      <Text type="fs14fw700PrimaryBlue"> Jangan lupa isi teksnya dulu ya</Text>
+    </View>
+    <View size="plain" style={styles.box}>
+      <PostTextField onSuggest={onSuggest} />
+      <LetterCounter />
+    </View>
+  </View>
+)
+
+/** All that a key redraws. */
+function PostTextField({onSuggest}: Props) {
   const value = useCellValue(aTypedPostText)
-  const {letters, limit} = lengthOf(useCellValue(aCreatePostForm).description_plain_text)
+  const limit = useCellValue(sPostLimit)
   const {textInputProps, triggers} = useMentions({value, onChange: typePostText})
 
   return (
-    <View size="plain" gap={spacings.space10}>
-      <View row size="plain" alignItems="center" gap={spacings.space4}>
-        <Icon name="iconInfoBlue" size={spacings.space16} />
-        <Text type="fs14fw700PrimaryBlue"> Jangan lupa isi teksnya dulu ya</Text>
-      </View>
-      <View size="plain" style={styles.box}>
-        <TextInput
-          multiline
-          aria-label={PLACEHOLDER}
-          placeholder={PLACEHOLDER}
-          placeholderTextColor={colors.darkGrey}
-          maxLength={limit}
-          style={[styles.input, !triggers.mention.keyword && styles.filling]}
-          {...textInputProps}
-        />
-        {triggers.mention.keyword ? (
-          <View
-            size="plain"
-            style={styles.suggestions}
-            onLayout={({nativeEvent: {layout}}) => layout.height > 0 && onSuggest(layout.y)}
-          >
-            <MentionSuggestions {...triggers.mention} />
-          </View>
-        ) : null}
-        <Text
-          type={letters < MOST_LETTERS ? 'fs12fw600White' : 'fs12fw600Red'}
-          style={styles.counter}
+    <>
+      <TextInput
+        multiline
+        aria-label={PLACEHOLDER}
+        placeholder={PLACEHOLDER}
+        placeholderTextColor={colors.darkGrey}
+        maxLength={limit}
+        style={[styles.input, !triggers.mention.keyword && styles.filling]}
+        {...textInputProps}
+      />
+      {triggers.mention.keyword ? (
+        <View
+          size="plain"
+          style={styles.suggestions}
+          onLayout={({nativeEvent: {layout}}) => layout.height > 0 && onSuggest(layout.y)}
         >
-          {`${letters}/${MOST_LETTERS}`}
-        </Text>
-      </View>
-    </View>
+          <MentionSuggestions {...triggers.mention} />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+function LetterCounter() {
+  const letters = useCellValue(sPostLetters)
+
+  return (
+    <Text type={letters < MOST_LETTERS ? 'fs12fw600White' : 'fs12fw600Red'} style={styles.counter}>
+      {`${letters}/${MOST_LETTERS}`}
+    </Text>
   )
 }
 

@@ -14,6 +14,7 @@ import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderAp
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
+import {aValidateReloadImageGallery} from '../gallery/state'
 import {afPostingTimelineData} from '../state/posts'
 import {timelineDetailTask} from '../state/timelineState'
 import {beginPostEdit} from './state/createPostState'
@@ -69,6 +70,7 @@ test('a post stays after a lost connection, and goes out once for two presses', 
     'image[0]': expect.objectContaining({name: 'DSC_1.JPG'}),
   })
   expect(readCell(aWelcomeHubPlaceholder)).toBe(false)
+  expect(readCell(aValidateReloadImageGallery)).toBe(true)
 })
 
 test('an edit keeps its photos when the post is loaded again, and takes an answer without videos', async () => {

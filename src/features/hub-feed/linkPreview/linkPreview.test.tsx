@@ -1,5 +1,5 @@
 import {act, render, screen} from '@testing-library/react-native'
-import {Image} from 'react-native'
+import {Image, Text} from 'react-native'
 
 import {runTask} from '@/core/tasks/runTask'
 import {delay} from '@/core/timing'
@@ -115,4 +115,26 @@ test('the card asks once the typing stops, and drops the answer for a link that 
 
   expect(fetch).toHaveBeenCalledTimes(1)
   expect(onFetched.mock.calls).toEqual([[undefined]])
+})
+
+test.each([
+  ['a wide picture', '640x360', '<title>Judul</title>', ['kepala', 'besar', 'Judul!']],
+  ['a square one beside words', '300x300', '<title>Judul</title>', ['kepala', 'Judul!', 'kecil']],
+  ['a square one alone', '300x300', '', ['kepala', 'besar', 'https://a.test', 'kecil']],
+])("%s is laid out with the caller's own pieces", async (_, size, title, pieces) => {
+  jest.useFakeTimers()
+  serve(() => page(`${title}<meta property="og:image" content="//a.test/${size}">`))
+  await render(
+    <LinkPreview
+      text="a.test"
+      header="KEPALA"
+      renderHeader={header => <Text>{header.toLowerCase()}</Text>}
+      renderImage={() => <Text>besar</Text>}
+      renderMinimizedImage={() => <Text>kecil</Text>}
+      renderTitle={words => <Text>{`${words}!`}</Text>}
+    />,
+  )
+  await act(() => jest.advanceTimersByTimeAsync(4000))
+
+  expect(screen.getAllByText(/./).map(({props}) => props.children)).toEqual(pieces)
 })

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 import {Text, TextInput} from 'react-native'
 
@@ -55,4 +55,18 @@ test('a tap into a mention selects all of it, and the caret can leave it again',
   await select(4, 19)
   await select(19)
   expect(field().props.selection).toBeUndefined()
+})
+
+test.each([
+  ['a letter before a mention', 'x@sari.wulandari apa kabar', 1, undefined],
+  ['a backspace behind one', '@sari.wulandar apa kabar', 14, {start: 0, end: 0}],
+])('%s selects no words when text and caret come at once', async (_, typed, caret, forced) => {
+  await render(<Field start={`${SARI} apa kabar`} />)
+  const {onChangeText, onSelectionChange} = field().props
+
+  await act(() => {
+    onChangeText(typed)
+    onSelectionChange({nativeEvent: {selection: {start: caret, end: caret}}})
+  })
+  expect(field().props.selection).toEqual(forced)
 })

@@ -1,7 +1,7 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 
 import {applyTyping, insertMention, keywordAt, mentionAt, type Edited} from './editing'
-import {parseMarkup, type MentionedMember, type Range} from './markup'
+import {parseMarkup, type MentionedMember, type MentionState, type Range} from './markup'
 import {shownText} from './shownText'
 
 type Props = {
@@ -21,8 +21,10 @@ export function useMentions({value, onChange}: Props) {
   const mentionState = parseMarkup(value)
   const [selection, setSelection] = useState<Selection>({start: 0, end: 0})
   const {start, end, isForced} = selection
+  const outdatedState = useRef<MentionState>(null)
 
   function apply({markup, caret}: Edited, movesCaret: boolean) {
+    if (markup !== value) outdatedState.current = mentionState
     onChange(markup)
     setSelection({start: caret, end: caret, isForced: movesCaret})
   }
@@ -35,8 +37,13 @@ export function useMentions({value, onChange}: Props) {
 
   function onSelectionChange({nativeEvent}: {nativeEvent: {selection: Range}}) {
     const moved = nativeEvent.selection
+    // A phone can report a key's caret before its text is drawn: that is no place in this text.
+    if (outdatedState.current === mentionState) return
+    // Typing has put the caret there already, and a key should redraw the field only once.
+    if (isSame(moved, selection) && !isForced) return
+
     const mention = mentionAt(mentionState, moved)
-    // A caret that has got there by typing, or that is leaving the selected mention, stays a caret.
+    // A caret that was put there, or that is leaving the selected mention, stays a caret.
     const isLeft = isSame(moved, selection) || (mention && isSame(mention, selection))
     setSelection(
       mention && !isLeft ? {start: mention.start, end: mention.end, isForced: true} : moved,

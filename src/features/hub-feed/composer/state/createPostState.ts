@@ -6,7 +6,7 @@ import {openHubRoute} from '@/shared/hub/hubRoutes'
 
 import {wordsOf} from '../../mentions/markup'
 import {afPostingTimelineData} from '../../state/posts'
-import {canBePosted, differsFromStart, modeOf, videoLinkOf} from './rules'
+import {canBePosted, differsFromStart, lengthOf, modeOf, videoLinkOf} from './rules'
 import type {Draft, FormMedia, PostForm} from './rules'
 
 const WRITE_DELAY_MS = 500
@@ -53,6 +53,10 @@ export const sDraft = derived((get): Draft => {
 })
 
 export const sValidatePost = derived(get => !get(aLoadingMentionInput) && canBePosted(get(sDraft)))
+
+const sLength = derived(get => lengthOf(get(aCreatePostForm).description_plain_text))
+export const sPostLetters = derived(get => get(sLength).letters)
+export const sPostLimit = derived(get => get(sLength).limit)
 
 const pendingWrite = createDebounce()
 

@@ -1,6 +1,6 @@
 import {agreed, failureMessage, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {readCell, type Setter} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {endWelcome} from '@/shared/hub/welcome'
@@ -9,18 +9,20 @@ import {aValidateReloadImageGallery, aValidateReloadVideoGallery} from '../../ga
 import {changePost} from '../../state/posts'
 import {aValidateReload} from '../../state/reloadRequests'
 import {aDraftNumber, aIdPostTimeline, resetComposer, sDraft} from './createPostState'
-import {editPostFeed, postFeed} from './postFeedApi'
+import {editPostFeed, postFeed, type PostFeedRequest} from './postFeedApi'
 import {requestOf} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const {set, snapshot} = cells
-  const answer = await postFeed(requestOf(snapshot(sDraft)))
+  const request = requestOf(snapshot(sDraft))
+  const answer = await postFeed(request)
   if (!conclude(cells, answer)) return
 
   endWelcome()
   set(aValidateReload, true)
+  reloadGalleries(set, request)
   return true
 }
 
@@ -32,15 +34,19 @@ export const editPostingTimelineTask: ExclusiveTask = cells => async () => {
 
   if (agreed(answer) && answer.data) {
     const {description, image, video} = answer.data
-    const {photos, deletedPhotoIds, videos, deletedVideoIds} = request
-    if (photos.length + deletedPhotoIds.length > 0) set(aValidateReloadImageGallery, true)
-    if (videos.length + deletedVideoIds.length > 0) set(aValidateReloadVideoGallery, true)
+    reloadGalleries(set, request)
 
     const [type, saved] = image.length > 0 ? ['Image', image] : ['Video', video]
     const media_list = saved.map(({image_url, ...media}) => ({...media, type, url: image_url}))
     changePost(set, postId, {description, media_list, status: 'Diedit'})
   }
   return conclude(cells, answer)
+}
+
+function reloadGalleries(set: Setter, request: PostFeedRequest) {
+  const {photos, deletedPhotoIds, videos, deletedVideoIds} = request
+  if (photos.length + deletedPhotoIds.length > 0) set(aValidateReloadImageGallery, true)
+  if (videos.length + deletedVideoIds.length > 0) set(aValidateReloadVideoGallery, true)
 }
 
 /** Tells the outcome. A yes empties the composer, unless another post was begun meanwhile. */

@@ -57,6 +57,11 @@ test.each<[string, Case, object]>([
     {photos: [], deletedPhotoIds: ['1'], videos: [{uri: link.url}]},
   ],
   [
+    'a link that was just cleared by hand is not sent',
+    {was: [storedLink], media: [storedLink], isPhotoMode: false},
+    {videos: [], deletedVideoIds: ['9']},
+  ],
+  [
     'photos take the place of the video',
     {was: [storedLink], media: [storedLink, picked], ...photos},
     {videos: [], deletedVideoIds: ['9']},

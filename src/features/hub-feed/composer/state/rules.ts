@@ -30,10 +30,11 @@ export function modeOf([first]: TimelineMedia[]) {
 }
 
 /** Only the media of the chosen mode travel, and what is stored of the other kind is deleted. */
-export function requestOf({form, isPhotoMode, stored}: Draft): PostFeedRequest {
+export function requestOf({form, isPhotoMode, videoField, stored}: Draft): PostFeedRequest {
   const {media_list, ...words} = form
   const photos = isPhotoMode ? photosOf(media_list) : []
-  const videos = isPhotoMode ? [] : videosOf(media_list)
+  // The form holds a link for some seconds after its field was emptied.
+  const videos = isPhotoMode || !videoField ? [] : videosOf(media_list)
 
   return {
     ...words,

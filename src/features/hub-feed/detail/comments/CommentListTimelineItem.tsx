@@ -5,6 +5,7 @@ import {aProfileData, sMemberId} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {openProfile} from '@/shared/hub/hubRoutes'
 import {MemberAvatar, MemberName} from '@/shared/hub/memberParts'
+import {longPressOnEnter} from '@/ui/browserManners'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {Text} from '@/ui/Text'
@@ -40,6 +41,7 @@ export function CommentListTimelineItem({item, feedId}: {item: TimelineComment; 
       <LongPressArea
         accessible={false}
         tabIndex={-1}
+        {...longPressOnEnter('Opsi komentar', onLongPress)}
         onLongPress={onLongPress}
         style={[styles.body, offered && styles.unselectable]}
       >

@@ -26,7 +26,7 @@ function FailedLine({localId}: {localId: string}) {
 
   return (
     <>
-      <Text type="fs12fw600Red">{SENDING_TEXTS.failed}</Text>
+      <Text type="fs12fw600DarkGrey">{SENDING_TEXTS.failed}</Text>
       {resend.loading && <ActivityIndicator aria-label="Mengirim ulang" color={colors.darkGrey} />}
     </>
   )
