@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native'
+import {act, render, renderHook, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 
 import {remoteConfigService} from '@/platform/remoteConfig/remoteConfigService'
@@ -6,7 +6,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {DeviceInfo} from '../DeviceInfo'
 import {remoteConfig} from './remoteConfig'
-import {generateFinalFlagName} from './values'
+import {generateFinalFlagName, useFixedSwitch} from './values'
 import {withFeatureFlag} from './withFeatureFlag'
 
 const sandbox = setUpSandbox()
@@ -28,6 +28,21 @@ test('a switched component follows the active value', async () => {
 
   await act(() => sandbox.setSwitches({REVAMP_CART: 'false'}))
   expect(screen.getByText('old cart')).toBeOnTheScreen()
+})
+
+test('a fixed switch waits for a configuration, and then keeps its value for the run', async () => {
+  const hasValues = jest.spyOn(remoteConfigService, 'hasValues').mockReturnValue(false)
+  await sandbox.setSwitches({MENU_NFT: false})
+  const early = await renderHook(() => useFixedSwitch('MENU_NFT'))
+  expect(early.result.current).toBe(false)
+
+  hasValues.mockRestore()
+  await act(() => sandbox.setSwitches({MENU_NFT: true}))
+  expect(early.result.current).toBe(true)
+
+  await act(() => sandbox.setSwitches({MENU_NFT: false}))
+  const later = await renderHook(() => useFixedSwitch('MENU_NFT'))
+  expect([early.result.current, later.result.current]).toEqual([true, true])
 })
 
 test.each([

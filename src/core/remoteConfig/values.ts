@@ -3,7 +3,7 @@ import {useSyncExternalStore} from 'react'
 import {remoteConfigService} from '@/platform/remoteConfig/remoteConfigService'
 
 import {ENV} from '../environment'
-import {cell, watchCell} from '../state/cells'
+import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import type {RemoteTextName, SwitchName} from './keys'
 
 /** Counts up whenever other values may have become active. */
@@ -31,3 +31,19 @@ const watchActivations = (onChange: () => void) => watchCell(aRemoteConfigActiva
 /** Is the switch on? Redraws when a later activation changes the answer. */
 export const useSwitch = (name: SwitchName) =>
   useSyncExternalStore(watchActivations, () => getValueRemoteConfig(name))
+
+const aFixedSwitches = cell<{[Name in SwitchName]?: boolean}>('@app/fixedSwitches', {})
+
+function readFixedSwitch(name: SwitchName) {
+  const fixed = readCell(aFixedSwitches)[name]
+  if (fixed !== undefined) return fixed
+
+  const isOn = getValueRemoteConfig(name)
+  // Until a configuration is active, "off" only means "not known yet".
+  if (remoteConfigService.hasValues()) writeCell(aFixedSwitches, held => ({...held, [name]: isOn}))
+  return isOn
+}
+
+/** A switch that keeps its first known value for the run, so that no tab or row goes while in use. */
+export const useFixedSwitch = (name: SwitchName) =>
+  useSyncExternalStore(watchActivations, () => readFixedSwitch(name))

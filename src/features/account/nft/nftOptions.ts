@@ -8,6 +8,3 @@ export const sortBy = [
   'Highest Floor Price',
   'Lowest Floor Price',
 ] as const
-
-export type NftType = (typeof types)[number]
-export type NftSort = (typeof sortBy)[number]

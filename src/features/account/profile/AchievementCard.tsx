@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Progressbar} from '@/ui/feedback/Progressbar'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -23,7 +23,7 @@ const FIGURES = [
 export function AchievementCard() {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
-  if (!useSwitch('MENU_LEVELING')) return null
+  if (!useFixedSwitch('MENU_LEVELING')) return null
 
   return (
     <>

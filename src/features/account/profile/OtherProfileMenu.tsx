@@ -1,7 +1,7 @@
 import {aProfileData, sMemberId} from '@/core/member/cells'
 import {needsHubOnboarding} from '@/core/member/rules'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {readCell} from '@/core/state/cells'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {MenuSection} from '@/ui/menu/MenuSection'
@@ -13,8 +13,8 @@ import {isOwnProfile, ownsStore} from './rules'
 
 /** The ways from a member's profile to their dashboards. */
 export function OtherProfileMenu({memberId}: {memberId: string}) {
-  const hasNft = useSwitch('MENU_NFT')
-  const hasLaunchpad = useSwitch('MENU_LAUNCHPAD')
+  const hasNft = useFixedSwitch('MENU_NFT')
+  const hasLaunchpad = useFixedSwitch('MENU_LAUNCHPAD')
 
   const entries: MenuEntry[] = [
     {

@@ -1,6 +1,6 @@
 import {sMemberId} from '@/core/member/cells'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
 import {spacings} from '@/ui/theme/metrics'
@@ -13,7 +13,7 @@ import {HubProfileTab} from './HubProfileTab'
 /** One member's side of the hub. Without a `memberId` it is the signed-in member's. */
 export function HubDashboardTopTab({route}: ScreenProps<'SocialHub'>) {
   const viewerId = useCellValue(sMemberId)
-  const hasBadges = useSwitch('MENU_LEVELING')
+  const hasBadges = useFixedSwitch('MENU_LEVELING')
   const profileId = route.params?.memberId || viewerId
 
   return (

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native'
 import {withWebScheme} from '@/core/format/url'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {openURL} from '@/core/openURL'
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useMemberRecord} from '@/shared/hub/useMemberRecord'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
@@ -21,9 +21,9 @@ const PREVIEW_COUNT = 2
 
 /** What the member says of themselves, and their teams, groups and fanpages. */
 export function HubProfileTab({profileId}: {profileId: string}) {
-  const hasTeams = useSwitch('MENU_TEAM')
-  const hasGroups = useSwitch('MENU_GROUP')
-  const hasFanpages = useSwitch('MENU_FANPAGE')
+  const hasTeams = useFixedSwitch('MENU_TEAM')
+  const hasGroups = useFixedSwitch('MENU_GROUP')
+  const hasFanpages = useFixedSwitch('MENU_FANPAGE')
 
   return (
     <SectionPage>

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
@@ -31,7 +31,7 @@ export function ProfileNameHeader({memberId}: OfMember) {
 
 export function ProfileAvatar({memberId}: OfMember) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))
-  const hasNftBadge = useSwitch('MENU_NFT')
+  const hasNftBadge = useFixedSwitch('MENU_NFT')
   return (
     <View size="plain" width={spacings.space60}>
       <MemberAvatar photo={profile?.member_photo} height={spacings.space60} />

@@ -1,7 +1,7 @@
 import {thousandSeparator} from '@/core/format/money'
 import {useTranslator} from '@/core/i18n/translator'
 import {aDashboardData} from '@/core/member/cells'
-import {openRoute} from '@/core/navigation/openRoute'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {reloadInbox} from '@/features/chat/inboxState'
@@ -70,7 +70,7 @@ function ManageStoreButton() {
       <Button
         preset="button50blueMarket"
         text="Kelola Toko"
-        onPress={() => openRoute('StoreStack')}
+        onPress={() => pushRoute('StoreStack')}
       />
     </View>
   )

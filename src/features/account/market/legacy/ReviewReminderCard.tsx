@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {aListReview} from '@/core/member/cells'
-import {openRoute} from '@/core/navigation/openRoute'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 import {Button} from '@/ui/buttons/Button'
 import {Image} from '@/ui/picture/Image'
@@ -40,7 +40,7 @@ export function ReviewReminderCard() {
         <Button
           preset="button35"
           text="Beri Ulasan"
-          onPress={() => openRoute('TrasactionDetail', {id_pesanan: first.transaction_code})}
+          onPress={() => pushRoute('TrasactionDetail', {id_pesanan: first.transaction_code})}
         />
       </View>
     </Block>

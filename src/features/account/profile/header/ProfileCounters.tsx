@@ -2,7 +2,7 @@ import {Fragment} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {inert} from '@/ui/browserManners'
@@ -19,7 +19,7 @@ type Counter = {title: string; counter: string; onPress?: () => void}
 /** Followers and followed. With the NFT pages on, they take turns with the NFT figures. */
 export function ProfileCounters({memberId}: {memberId: string}) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
-  const hasNft = useSwitch('MENU_NFT')
+  const hasNft = useFixedSwitch('MENU_NFT')
   const followers = member?.member_followed || '0'
   const followed = member?.member_following || '0'
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import type {GamePreference} from '@/core/member/types'
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {ProfileAvatar, ProfileNameHeader} from '@/shared/hub/profileHeader/pieces'
@@ -20,7 +20,7 @@ import {SocialMediaLinks} from './SocialMediaLinks'
 /** The top of a profile, drawn from whatever is held of the member. */
 export function ProfileDashboardHeader({memberId}: {memberId: string}) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
-  const hasBadges = useSwitch('MENU_LEVELING')
+  const hasBadges = useFixedSwitch('MENU_LEVELING')
 
   return (
     <>

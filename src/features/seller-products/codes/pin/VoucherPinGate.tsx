@@ -1,7 +1,6 @@
+import {PinActivatedNotice} from '@/shared/pin/PinActivatedNotice'
 import {PinActivationModal} from '@/shared/pin/PinActivationModal'
 import {Verification} from '@/shared/pin/Verification'
-import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
-import {images} from '@/ui/theme/images'
 
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
@@ -11,15 +10,7 @@ export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGat
     <>
       <Verification {...gate.verification} />
       <PinActivationModal {...gate.activation} />
-      <ModalConfirmation
-        visible={gate.isCongratulating}
-        onRequestClose={gate.endCongratulation}
-        image={images.iconBadgePobbo}
-        headerText="Selamat!"
-        textDesc="Aktivasi PIN Anda Berhasil."
-        negativeText="OK"
-        negativePress={gate.endCongratulation}
-      />
+      <PinActivatedNotice visible={gate.isCongratulating} onClose={gate.endCongratulation} />
     </>
   )
 }
