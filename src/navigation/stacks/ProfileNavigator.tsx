@@ -1,15 +1,16 @@
 import {useRoute} from '@react-navigation/native'
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
 
 import type {RouteParams} from '@/core/navigation/routes'
 
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 import {TableStack} from '../table/TableStack'
+import {ProfileStackHeader} from './ProfileStackHeader'
 import {ownStoreRoutes} from './sharedRoutes'
 
 const account = () => import('@/features/account/screens')
 const feed = () => import('@/features/hub-feed/screens')
-
 const people = () => import('@/features/hub-people/screens')
 
 export const profileRoutes = {
@@ -35,7 +36,7 @@ export const profileRoutes = {
   InformationStack: {title: 'Informasi', screen: lazyScreen(people, 'InformationTopNavigator')},
   EditProfile: {
     title: 'Pengaturan',
-    screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
+    screen: lazyScreen(people, 'EditProfile'),
   },
   SocialHub: {title: 'Rovado Zuv', screen: lazyScreen(feed, 'HubDashboardTopTab')},
   Setting: {title: '', screen: lazyScreen(account, 'Setting')},
@@ -49,6 +50,11 @@ export const profileRoutes = {
   },
 } satisfies RouteTable
 
+const LOOK: NativeStackNavigationOptions = {
+  animation: 'slide_from_right',
+  header: ({options}) => <ProfileStackHeader title={options.title} />,
+}
+
 type OfProfile = NonNullable<RouteParams['Profile']>
 
 /** A push names the member in `params`; the hub's `DashboardProfile` names them itself. */
@@ -61,6 +67,7 @@ export function ProfileNavigator() {
   return (
     <TableStack
       routes={profileRoutes}
+      screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
         // Never the nested id: the tab keeps it, and "Lihat Profile" would show that member.

@@ -1,4 +1,7 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack'
 
 import {useTranslator} from '@/core/i18n/translator'
 import type {RouteName, RouteParams} from '@/core/navigation/routes'
@@ -14,15 +17,20 @@ type Props = {
   routes: RouteTable
   /** Where it opens, when not on the table's first route. */
   initialRouteName?: RouteName
+  /** What all its routes have in place of the standard look. */
+  screenOptions?: NativeStackNavigationOptions
   initialParams?: {[Name in RouteName]?: RouteParams[Name]}
 }
 
 /** The stack navigator of a route table. */
-export function TableStack({routes, initialRouteName, initialParams}: Props) {
+export function TableStack({routes, initialRouteName, screenOptions, initialParams}: Props) {
   const translate = useTranslator()
 
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={headerNavigatorStyle}>
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{...headerNavigatorStyle(), ...screenOptions}}
+    >
       {namesOf(routes).map(name => {
         // The table's type has tied each screen to its name; a loop cannot keep them apart.
         const entry = routes[name] as RouteEntry<RouteName>

@@ -3,8 +3,9 @@ import {useEffect, useEffectEvent, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {DoGetDashboard, DoGetListReview} from '@/core/member/tasks'
-import {writeCell} from '@/core/state/cells'
+import {aProfileData} from '@/core/member/cells'
+import {DoGetDashboard, DoGetListReview, DoGetProfile} from '@/core/member/tasks'
+import {readCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {aValidateReloadLastChat} from '@/features/chat/inboxState'
 import {Header} from '@/shared/header/Header'
@@ -24,6 +25,7 @@ type Props = {
 export function DashboardPage({onReload, children}: Props) {
   const navigation = useNavigation()
   const wallet = DoGetDashboard()
+  const profile = DoGetProfile()
   const reviews = DoGetListReview()
   const isStale = useCellValue(aValidateReloadLastChat)
 
@@ -45,6 +47,8 @@ export function DashboardPage({onReload, children}: Props) {
 
   // Not through the signal: one that was raised on the way to a chat is still up, and would not change.
   const pull = useBriefPull(() => {
+    // The wallet stays shut for as long as the profile is missing.
+    if (!readCell(aProfileData)) void profile.execute()
     void wallet.execute()
     reloadCards()
   })

@@ -9,6 +9,8 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 
 const sandbox = setUpSandbox()
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+const pull = () =>
+  act(() => screen.getByTestId('marketDashboardTI').props.refreshControl.props.onRefresh())
 
 async function openDashboard(isRevamped: boolean, as: 'buyer' | 'newcomer' = 'buyer') {
   await sandbox.setSwitches({REVAMP_MARKETPLACE: isRevamped, SELLER_CONFIG: true})
@@ -46,16 +48,23 @@ test.each([
   await screen.findByText(/DO ZEVI saat ini sedang maintenance/)
 })
 
-test.each([true, false])('revamped %s: without a profile no PIN is offered', async isRevamped => {
-  sandbox.fail({path: PROFILE, status: 500})
-  await openDashboard(isRevamped)
-  if (!isRevamped) {
-    await press('Tarik Saldo')
-    await screen.findByText('Maaf, terjadi kesalahan.')
-  }
-  expect(screen.queryByText('Aktifkan')).toBeNull()
-  expect(screen.queryByText('Buat Pin')).toBeNull()
-})
+test.each([true, false])(
+  'revamped %s: without a profile no PIN is offered, and a pull fetches it',
+  async isRevamped => {
+    const outage = sandbox.fail({path: PROFILE, status: 500})
+    await openDashboard(isRevamped)
+    if (!isRevamped) {
+      await press('Tarik Saldo')
+      await screen.findByText('Maaf, terjadi kesalahan.')
+    }
+    expect(screen.queryByText('Aktifkan')).toBeNull()
+    expect(screen.queryByText('Buat Pin')).toBeNull()
+
+    outage.release()
+    await pull()
+    await screen.findByText('Rp1.250.000')
+  },
+)
 
 test('a member without a PIN makes one on the way to the wallet', async () => {
   await openDashboard(false, 'newcomer')
@@ -82,6 +91,6 @@ test('a pull loads the wallet and the reviews once each, also after a chat', asy
   const counts = () =>
     [MEMBER, MEMBER_UNREVIEW_TRANSACTION].map(path => sandbox.requestsTo(path).length)
   const before = counts()
-  await act(() => screen.getByTestId('marketDashboardTI').props.refreshControl.props.onRefresh())
+  await pull()
   await waitFor(() => expect(counts()).toEqual(before.map(count => count + 1)))
 })

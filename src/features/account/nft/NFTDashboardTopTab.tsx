@@ -6,7 +6,7 @@ import {OthersNFT} from './OthersNFT'
 
 export function NFTDashboardTopTab() {
   return (
-    <TopTabNavigator look="nft" tabWidth={display.halfScreenWidth - 1}>
+    <TopTabNavigator look="nft" backBehavior="none" tabWidth={display.halfScreenWidth - 1}>
       <TopTabScreen name="Asset" component={OthersNFT} />
       <TopTabScreen name="Collection" component={Collection} />
     </TopTabNavigator>

@@ -17,7 +17,7 @@ export function HubDashboardTopTab({route}: ScreenProps<'SocialHub'>) {
   const profileId = route.params?.memberId || viewerId
 
   return (
-    <TopTabNavigator look="hub" tabWidth={spacings.space80}>
+    <TopTabNavigator look="hub" backBehavior="none" tabWidth={spacings.space80}>
       <TopTabScreen name="TimelineProfile" options={{title: 'Timeline'}}>
         {() => <Timeline profileId={profileId} />}
       </TopTabScreen>

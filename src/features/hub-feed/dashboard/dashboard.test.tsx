@@ -5,7 +5,7 @@ import {RAZUR_FEED_GALLERY} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
-import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
@@ -21,7 +21,12 @@ const loadsOf = (type: string) =>
   sandbox.requestsTo(RAZUR_FEED_GALLERY).filter(({query}) => query.type === type)
 
 test('every tab of the own dashboard draws, and a video of the gallery plays', async () => {
-  await sandbox.setSwitches({MENU_LEVELING: true, MENU_TEAM: true, MENU_GROUP: true, MENU_FANPAGE: true})
+  await sandbox.setSwitches({
+    MENU_LEVELING: true,
+    MENU_TEAM: true,
+    MENU_GROUP: true,
+    MENU_FANPAGE: true,
+  })
   await renderApp({as: 'buyer'})
   await perform(() => pushRoute('SocialHub'))
 
@@ -34,6 +39,19 @@ test('every tab of the own dashboard draws, and a video of the gallery plays', a
   const [newestVideo] = await screen.findAllByTestId('galleryVideoTI')
   if (newestVideo) await fireEvent.press(newestVideo)
   await routeOpens('VideoDetail', {timelineId: demoPosts.buyersVideo})
+})
+
+test.each([
+  ['SocialHub', 'Galeri'],
+  ['NFTDashboard', 'Collection'],
+] as const)('Back leaves %s from its tab "%s"', async (name, tab) => {
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('Profile'))
+  await routeOpens('Profile')
+  await perform(() => pushRoute(name))
+  await openTab(tab)
+  await pressBackKey()
+  await routeOpens('Profile')
 })
 
 test('a failed gallery is not called empty, and an edit reloads only its kind', async () => {

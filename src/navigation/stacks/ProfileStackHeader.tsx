@@ -1,0 +1,15 @@
+import {Header} from '@/shared/header/Header'
+import {useInsets} from '@/ui/layout/useInsets'
+import {colors} from '@/ui/theme/colors'
+import {View} from '@/ui/View'
+
+/** The bar of the account and the profile, for the screens behind them that draw none. */
+export function ProfileStackHeader({title}: {title?: string}) {
+  const {top} = useInsets()
+
+  return (
+    <View size="plain" backgroundColor={colors.background} style={{paddingTop: top}}>
+      <Header haveArrowBack notShowSearch headerText={title} />
+    </View>
+  )
+}
