@@ -4,14 +4,20 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 
 import {GestureRoot} from '@/platform/gestures/gestures'
 import {KeyboardRoot} from '@/platform/keyboard/keyboard'
-import {appColumn} from '@/ui/theme/metrics'
+import {appColumn, display} from '@/ui/theme/metrics'
+
+/** A browser tells its insets only later. Without a guess, nothing would start until then. */
+const UNMEASURED = {
+  frame: {x: 0, y: 0, width: display.screenWidth, height: display.screenHeight},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+}
 
 /** What every screen lives inside. The cells and the server cache are modules and need no provider. */
 export const withAppProvider = <Props extends object>(Root: ComponentType<Props>) =>
   function AppProvider(props: Props) {
     return (
       <GestureRoot>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNMEASURED}>
           <KeyboardRoot>
             <View style={appColumn}>
               <Root {...props} />
