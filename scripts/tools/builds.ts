@@ -28,6 +28,7 @@ export async function ensureBuilt(build: Build): Promise<string> {
   console.log(`Building ${build.folder}/ …`)
   // Built aside, so that a running server keeps the old build and a failure leaves no half one.
   const draft = join(PROJECT_ROOT, '.cache', `${build.folder}-${process.pid}`)
+  const replaced = `${draft}-old`
   try {
     await runExpo(['export', '--platform', build.platform, '--output-dir', draft], {
       ...sandboxKeys('production'),
@@ -38,14 +39,15 @@ export async function ensureBuilt(build: Build): Promise<string> {
 
     const anotherProcessWasFaster = stampOf(folder) === fingerprint
     if (!anotherProcessWasFaster) {
-      rmSync(folder, {recursive: true, force: true})
+      // Moved aside in one step: another process may be putting its own build there just now.
+      if (existsSync(folder)) renameSync(folder, replaced)
       renameSync(draft, folder)
     }
   } catch (failure) {
     // Two workers that build side by side may also finish in the same instant.
     if (stampOf(folder) !== fingerprint) throw failure
   } finally {
-    rmSync(draft, {recursive: true, force: true})
+    for (const leftover of [draft, replaced]) rmSync(leftover, {recursive: true, force: true})
   }
   return folder
 }
