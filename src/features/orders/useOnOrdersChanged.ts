@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useCellValue} from '@/core/state/useCell'
@@ -15,4 +15,15 @@ export function useOnOrdersChanged(reload: () => void) {
   useEffect(() => {
     if (haveChanged && isOnScreen) onChange()
   }, [haveChanged, isOnScreen, pushCount])
+}
+
+/** Calls `reload` for each push about an order that comes while its screen is open or covered. */
+export function useOnOrderPush(reload: () => void) {
+  const pushCount = useCellValue(aOrderPushCount)
+  const countAtOpening = useRef(pushCount)
+  const onPush = useEffectEvent(reload)
+
+  useEffect(() => {
+    if (pushCount !== countAtOpening.current) onPush()
+  }, [pushCount])
 }

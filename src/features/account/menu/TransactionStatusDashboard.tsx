@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native'
 
 import {openHistory} from '@/features/orders/history/transactionListState'
+import type {TransactionShortcut} from '@/shared/order/orderStatuses'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Image} from '@/ui/picture/Image'
-import type {ImageSource} from '@/ui/picture/imageSource'
 import {Text, type TextProps} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -12,15 +12,13 @@ import {View} from '@/ui/View'
 /** The complaints' tile ends the row. */
 const LAST_STATUS_INDEX = 6
 
-type Props = {title: string; logo: ImageSource; statusIndex: number}
-
 /** A tile that opens the orders of one status. */
 export function MenuTransactionItem({
   title,
   logo,
   statusIndex,
   type = 'fs14fw500DarkGrey',
-}: Props & Pick<TextProps, 'type'>) {
+}: TransactionShortcut & Pick<TextProps, 'type'>) {
   return (
     <Pressable onPress={() => openHistory(statusIndex)} style={styles.tile}>
       <Image source={logo} style={styles.logo} />
@@ -32,7 +30,7 @@ export function MenuTransactionItem({
 }
 
 /** The tile in white, with the line to its neighbour. */
-export function TransactionStatusDashboard(props: Props) {
+export function TransactionStatusDashboard(props: TransactionShortcut) {
   return (
     <>
       <MenuTransactionItem {...props} type="fs14fw500White" />

@@ -13,6 +13,7 @@ import {ListView} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {useOnOrderPush} from '../useOnOrdersChanged'
 import type {ComplaintRecord} from './api'
 import {ComplaintListItem} from './ComplaintListItem'
 import {fetchComplaintList} from './complaintListState'
@@ -25,8 +26,10 @@ export function ComplaintListScreen() {
   const source = fetchComplaintList(useCellValue(sMemberId))
   const complaints = usePagedList(source)
   const readOne = DoReadOne()
+  const reload = () => void reloadReads(source.key[0])
   // In its chat a case is read, and perhaps closed.
-  useOnReturn(() => void reloadReads(source.key[0]))
+  useOnReturn(reload)
+  useOnOrderPush(reload)
 
   function open({id, transaction_detail_id, code, status_code}: ComplaintRecord) {
     void readOne.execute(id, 'member')

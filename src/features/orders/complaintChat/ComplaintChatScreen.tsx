@@ -8,6 +8,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {ComplaintStatus} from '../complaint/api'
 import {ComplaintChatHeader} from './ComplaintChatHeader'
 import {ComplaintChatList} from './messages/ComplaintChatList'
 import {ComplaintChatStatusHeader} from './panel/ComplaintChatStatusHeader'
@@ -16,21 +17,22 @@ import {ComplaintChatComposer} from './reply/ComplaintChatComposer'
 import {afHasClosedComplaint} from './state'
 import {useComplaintChat} from './useComplaintChat'
 
-const OPEN = '1'
-const CLOSED = '2'
-
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
   const hasClosed = useCellValue(afHasClosedComplaint(params.transaction_id))
 
   // The route outlives the cell: a browser's reload starts from it.
   useEffect(() => {
-    if (hasClosed) navigation.setParams({code: CLOSED})
+    if (hasClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [hasClosed, navigation])
 
   // A link can hand the open screen another case, which must not inherit the reply or the proof.
   return (
-    <CaseChat key={params.transaction_id} {...params} isOpen={params.code === OPEN && !hasClosed} />
+    <CaseChat
+      key={params.transaction_id}
+      {...params}
+      isOpen={params.code === ComplaintStatus.open && !hasClosed}
+    />
   )
 }
 

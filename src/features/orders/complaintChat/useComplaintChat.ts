@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useEffect} from 'react'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {aCustomer} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
 import {writeCell} from '@/core/state/cells'
@@ -8,6 +9,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {fetchCounter} from '@/shared/notifications/counters'
 
+import {useOnOrderPush} from '../useOnOrdersChanged'
 import type {ComplaintMessage} from './api'
 import {aOpenComplaintItemId} from './liveChat'
 import {isFiledByOther, unreadMessageId} from './rules'
@@ -26,12 +28,9 @@ export function useComplaintChat(transactionId: string, isOpenedAsSeller = false
   const isOnScreen = useIsOnScreen()
   useHearsPushes(transactionId, isOnScreen)
 
-  const hasBeenCovered = useRef(false)
-  const reload = useEffectEvent(chat.reload)
-  useEffect(() => {
-    if (isOnScreen && hasBeenCovered.current) reload()
-    hasBeenCovered.current = !isOnScreen
-  }, [isOnScreen])
+  useOnReturn(chat.reload)
+  // When the other side ends the case, the push is about the order, and the chat's last line says so.
+  useOnOrderPush(chat.reload)
 
   // The mark is always the buyer's, so a seller's look must not set it.
   const unreadId = isOnScreen && !isSeller ? unreadMessageId(messages, memberCode) : undefined

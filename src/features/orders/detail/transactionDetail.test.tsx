@@ -9,7 +9,11 @@ import {
   RESOLUSI_CLOSE,
   STORE_UPDATE_STATUS,
 } from '@/core/api/endpoints'
+import {aDashboardData, aListReview} from '@/core/member/cells'
+import {dashboardTask, getListReviewTask} from '@/core/member/tasks'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -223,4 +227,21 @@ describe('closing a complaint', () => {
 
     expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
   })
+})
+
+test('the wallet and the items to review follow a receipt and its review', async () => {
+  await perform(() => Promise.all([runTask(dashboardTask), runTask(getListReviewTask)]))
+  await open(demoOrders.sent)
+  const points = () => Number(readCell(aDashboardData)?.point_text.replace(/\D/g, ''))
+  const toReview = () => readCell(aListReview)?.map(row => row.transaction_code)
+  const pointsBefore = points()
+
+  await press(RECEIVE, RECEIVE)
+  await waitFor(() => expect(toReview()).toContain(demoOrders.sent))
+
+  await press('Review')
+  await fireEvent.changeText(screen.getByPlaceholderText('Masukkan review'), 'Mantap sekali')
+  await press('Kirim')
+  await waitFor(() => expect(toReview()).not.toContain(demoOrders.sent))
+  await waitFor(() => expect(points()).toBe(pointsBefore + 25))
 })

@@ -8,6 +8,7 @@ import {TransactionStatus} from '@/shared/order/records'
 
 import {CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
 import {isListedAsWaiting, reloadTransactions} from '../history/transactionListState'
+import {refreshDashboard} from './refreshDashboard'
 import {reportPayment} from './paymentReport'
 import {
   addReviewProduct,
@@ -49,6 +50,7 @@ const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]
 
     // Also after a no: the item may have moved on by itself.
     void reloadTransactions()
+    void refreshDashboard(cells)()
     await reloadOrder(buyerOrder(orderId))
     if (change.status === TransactionStatus.done) void refreshCounters(cells)
     return agreed(answer)
@@ -97,17 +99,18 @@ export const DoCloseModeration = () => useExclusiveTask(CLOSE_COMPLAINT, closeMo
 export const aPointReward = memberCell<number | null>('pointReward', null)
 
 const addReviewTask: ExclusiveTask<[Purchase, Review]> =
-  ({set, hasMemberLeft}) =>
+  cells =>
   async ({order, item}, review) => {
     if (!order.id_transaksi) return showSnackbar(failureMessage(undefined))
     const answer = await addReviewProduct(order.id_transaksi, item.product_id, review)
-    if (hasMemberLeft()) return
+    if (cells.hasMemberLeft()) return
     if (outcomeOf(answer) === 'refused') return showSnackbar(failureMessage(answer))
 
+    void refreshDashboard(cells)()
     // Without a clear yes, the order itself says whether the review has arrived.
     await reloadOrder(buyerOrder(order.id_pesanan))
     if (!answer?.data) return showSnackbar(OUTCOME_UNKNOWN)
-    if (answer.data.point_value > 0) set(aPointReward, answer.data.point_value)
+    if (answer.data.point_value > 0) cells.set(aPointReward, answer.data.point_value)
     return true
   }
 

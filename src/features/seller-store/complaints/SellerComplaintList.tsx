@@ -8,6 +8,7 @@ import {reloadReads} from '@/core/query/queryClient'
 import {usePagedList} from '@/core/query/usePagedList'
 import type {ComplaintRecord} from '@/features/orders/complaint/api'
 import {DoReadOne, fetchListChat} from '@/features/orders/complaint/storeModerationState'
+import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import {InboxRow, UnreadBadge} from '@/shared/chat/InboxRow'
 import {StoreAvatar} from '@/shared/store/StoreAvatar'
 import {Empty} from '@/ui/feedback/Empty'
@@ -29,6 +30,8 @@ export function SellerComplaintList() {
   const [isCovered, setCovered] = useState(complaints.status !== 'ready')
   const readOne = DoReadOne()
   const afterRead = useDebounce()
+  // A buyer may have filed or closed a case, and a row tells its chat whether that is open.
+  useOnOrderPush(() => void reloadReads(source.key[0]))
 
   useEffect(() => {
     if (!isCovered) return

@@ -2,7 +2,7 @@ import {useState} from 'react'
 
 import type {ApiResponse} from '@/core/api/envelope'
 import {useTranslator} from '@/core/i18n/translator'
-import {openRoute} from '@/core/navigation/openRoute'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
 import {Button} from '@/ui/buttons/Button'
 
@@ -24,7 +24,7 @@ export function BuyerModerationActions({order, item, onCloseAnswered}: Props) {
   }
 
   const openChat = () =>
-    openRoute('ComplaintChat', {
+    pushRoute('ComplaintChat', {
       transaction_id: item.transaction_detail_id,
       name: item.moderasi_code_transaction,
       code: ComplaintStatus.open,

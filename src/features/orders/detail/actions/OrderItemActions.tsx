@@ -2,7 +2,7 @@ import {useState} from 'react'
 
 import type {ApiResponse} from '@/core/api/envelope'
 import {useTranslator} from '@/core/i18n/translator'
-import {openRoute} from '@/core/navigation/openRoute'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
 import {CancellationDetailButton} from '@/shared/order/page/CancellationDetailButton'
 import {TransactionStatus} from '@/shared/order/records'
@@ -56,7 +56,7 @@ function DoneOrderActions({order, item}: Purchase) {
       <Button
         preset="button35"
         text={translate('button.reorder')}
-        onPress={() => openRoute('ProductDetail', {productid: item.product_id})}
+        onPress={() => pushRoute('ProductDetail', {productid: item.product_id})}
       />
     </>
   )
