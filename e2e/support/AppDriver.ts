@@ -2,9 +2,10 @@ import {expect, type Locator, type Page} from '@playwright/test'
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import type {LoggedRequest} from '../../sandbox/frame/requestLog.ts'
 import type {RemoteValues} from '../../sandbox/services/remoteConfig.ts'
+import {storageOf, type Visitor} from '../../sandbox/testing/visitors.ts'
 import {NOT_BEHIND_MODAL, ON_FRONT_SCREEN} from './selectors.ts'
 import type {ServedSandbox} from './serveSandbox.ts'
-import {seedStorage, storageOf, type StoredValues, type Visitor} from './visitors.ts'
+import {seedStorage, type StoredValues} from './visitors.ts'
 
 /** A text is an element's whole text, to the letter. A pattern finds a part of one. */
 type Text = string | RegExp

@@ -1,18 +1,7 @@
 import type {Page} from '@playwright/test'
-import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
-
-export type Visitor = 'firstRun' | 'guest' | DemoRole
 
 /** Texts are stored as they are, anything else as JSON; `undefined` leaves the key out. */
 export type StoredValues = Record<string, unknown>
-
-/** What the phone of such a visitor holds before the app starts. */
-export function storageOf(visitor: Visitor): StoredValues {
-  if (visitor === 'firstRun') return {}
-  if (visitor === 'guest') return {INTRODUCTION: 'BeforeAuthStack'}
-  const account = demoAccounts[visitor]
-  return {INTRODUCTION: 'AfterAuthStack', TOKEN: account.token, CUSTOMER: signInRecord(account)}
-}
 
 /** Replaces the origin's storage from an empty page, once: a reload keeps what the app changed. */
 export async function seedStorage(page: Page, origin: string, values: StoredValues) {

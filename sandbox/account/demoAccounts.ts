@@ -1,10 +1,9 @@
-export type DemoAccount = {
-  id: string
-  memberCode: string
-  name: string
-  email: string
-  password: string
-  pin?: string
+import type {Member} from './member.ts'
+
+export type DemoAccount = Pick<
+  Member,
+  'id' | 'memberCode' | 'name' | 'email' | 'password' | 'pin'
+> & {
   /** Already signed in when a sandbox starts, so that a test can begin as this member. */
   token: string
 }

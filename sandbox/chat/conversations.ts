@@ -1,12 +1,6 @@
+import {otherThan} from '../orders/parties.ts'
 import type {State} from '../state.ts'
-import {
-  memberIdOn,
-  otherSideOf,
-  type Conversation,
-  type Message,
-  type Parties,
-  type Side,
-} from './model.ts'
+import {memberIdOn, type Conversation, type Message, type Parties, type Side} from './model.ts'
 
 export const findConversation = (state: State, {buyerId, ownerId}: Parties) =>
   state.chat.conversations.find(one => one.buyerId === buyerId && one.ownerId === ownerId)
@@ -24,7 +18,7 @@ export function addMessage(state: State, parties: Parties, message: Omit<Message
     unread: {member: 0, store: 0},
   }
   conversation.messages.push({...message, id: String(++chat.lastMessageId)})
-  conversation.unread[otherSideOf(message.side)] += 1
+  conversation.unread[otherThan(message.side)] += 1
   chat.conversations = [conversation, ...chat.conversations.filter(one => one !== conversation)]
   return conversation
 }

@@ -2,17 +2,18 @@ import {demoAccounts} from '../account/demoAccounts.ts'
 import {memberWithId} from '../account/state.ts'
 import {serverTime} from '../frame/formats.ts'
 import {pushTo} from '../notifications/notify.ts'
+import {otherThan} from '../orders/parties.ts'
 import {storeOf} from '../seller-store/ownership.ts'
 import type {State} from '../state.ts'
 import {addMessage} from './conversations.ts'
-import {memberIdOn, otherSideOf, type Conversation, type Message, type Parties} from './model.ts'
+import {memberIdOn, type Conversation, type Message, type Parties} from './model.ts'
 
 /** Adds a message of this moment, and pushes it to the other side. */
 export function deliver(state: State, parties: Parties, message: Omit<Message, 'id' | 'created'>) {
   const created = serverTime()
   const conversation = addMessage(state, parties, {...message, created})
   const author = memberWithId(state, memberIdOn(message.side, parties))
-  const receiverSide = otherSideOf(message.side)
+  const receiverSide = otherThan(message.side)
   const receiverId = memberIdOn(receiverSide, parties)
 
   pushTo(state, receiverId, {

@@ -2,8 +2,6 @@ import type {Side} from '../orders/model.ts'
 
 export type {Side}
 
-export const otherSideOf = (side: Side): Side => (side === 'member' ? 'store' : 'member')
-
 export type Message = {
   id: string
   /** The side of its author. */

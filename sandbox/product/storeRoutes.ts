@@ -8,6 +8,7 @@ import {addressOf, createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {pageOf} from '../frame/paging.ts'
 import {readQuery} from '../frame/read.ts'
+import {goodsOf} from '../seller-products/shelf.ts'
 import {ownerOf} from '../seller-store/ownership.ts'
 import {averageStars, reviewsOfStore} from './reviews.ts'
 import {reviewRecord, storeServiceTime, successPercent} from './views.ts'
@@ -29,7 +30,7 @@ storeRoutes.get('/store/profiles/indexslug', c => {
 
 storeRoutes.get('/store/products/indexlist', c => {
   const query = {group: '', variant: '', server: '', ...readQuery(c, GRID_FIELDS)}
-  const goods = goodsOf(c, storeWith(c, 'slug', query.store))
+  const goods = goodsOf(c.var.state, storeWith(c, 'slug', query.store))
   const found = sortProducts(filterProducts(goods, filterOf(query, query.filtercat)), sortOf(query))
   return ok(c, productList(c, pageOf(found, query)))
 })
@@ -52,9 +53,6 @@ storeRoutes.get('/marketplace/reviews/listslug', c => {
 const storeWith = (c: Call, field: 'slug' | 'ownerId', value: string) =>
   Array.from(c.var.state.catalogue.stores.values()).find(store => store[field] === value)
 
-const goodsOf = (c: Call, store: Store | undefined) =>
-  Array.from(c.var.state.catalogue.products.values()).filter(one => one.storeId === store?.id)
-
 /** Here `store` is the owner's member id, not the slug. */
 function answerOptions(
   c: Call,
@@ -62,7 +60,9 @@ function answerOptions(
   reference: 'categoryId' | 'brandId',
 ) {
   const query = readQuery(c, ['page', 'limit', 'store'])
-  const ids = new Set(goodsOf(c, storeWith(c, 'ownerId', query.store)).map(one => one[reference]))
+  const ids = new Set(
+    goodsOf(c.var.state, storeWith(c, 'ownerId', query.store)).map(one => one[reference]),
+  )
   const onSale = Array.from(table.values()).filter(row => ids.has(row.id))
   return ok(c, pageOf(onSale, query).map(filterOption))
 }
@@ -70,7 +70,7 @@ function answerOptions(
 function storeRecord(c: Call, store: Store) {
   const {state} = c.var
   const owner = ownerOf(state, store)
-  const goods = goodsOf(c, store)
+  const goods = goodsOf(state, store)
   const rating = averageStars(reviewsOfStore(state, store))
 
   return {

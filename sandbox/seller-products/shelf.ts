@@ -24,8 +24,8 @@ export function ownVariation(c: Call, id: string) {
 }
 
 /** Oldest first. */
-export const goodsOf = (state: State, store: Store) =>
-  Array.from(state.catalogue.products.values()).filter(one => one.storeId === store.id)
+export const goodsOf = (state: State, store: Store | undefined) =>
+  Array.from(state.catalogue.products.values()).filter(one => one.storeId === store?.id)
 
 /** Each of the seeded goods is the only variation of its product. */
 export const parentOf = (product: Product) =>

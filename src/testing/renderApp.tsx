@@ -7,19 +7,11 @@ import {isTopTabs} from '@/core/navigation/routeMap'
 import {navigationRef} from '@/navigation/AppNavigation'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
-import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
+import {storageOf, type Visitor} from '../../sandbox/testing/visitors.ts'
 import './crashes'
 
-export type Visitor = 'firstRun' | 'guest' | DemoRole
+export type {Visitor}
 type Opening = {as?: Visitor; storage?: Record<string, string>}
-
-function storageOf(visitor: Visitor): Record<string, string> {
-  if (visitor === 'firstRun') return {}
-  if (visitor === 'guest') return {INTRODUCTION: 'BeforeAuthStack'}
-  const account = demoAccounts[visitor]
-  const customer = JSON.stringify(signInRecord(account))
-  return {INTRODUCTION: 'AfterAuthStack', TOKEN: account.token, CUSTOMER: customer}
-}
 
 /**
  * The whole app redraws by its own timers and by the sandbox's answers, at moments that no `act`

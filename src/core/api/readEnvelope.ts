@@ -1,6 +1,8 @@
+import {isRecord} from '@/platform/common/json'
+
 import type {ApiResponse} from './envelope'
 import type {HttpReply} from './http'
-import {isRecord, type Shape} from './shape'
+import type {Shape} from './shape'
 
 export type Expectations = {
   /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */

@@ -1,3 +1,5 @@
+import {isRecord} from '@/platform/common/json'
+
 /**
  * What an api function expects of an answer. A shape mends what it is given and never throws, so
  * screens can trust their types: `type Plant = Shaped<typeof plantShape>`.
@@ -10,9 +12,6 @@ export type Shape<Value> = {
 }
 
 export type Shaped<Of> = Of extends Shape<infer Value> ? Value : never
-
-export const isRecord = (sent: unknown): sent is Record<string, unknown> =>
-  typeof sent === 'object' && sent !== null && !Array.isArray(sent)
 
 function readText(sent: unknown) {
   if (typeof sent === 'string') return sent

@@ -5,7 +5,7 @@ import {View} from '@/ui/View'
 const STARS = [1, 2, 3, 4, 5]
 
 /** Five stars, of which the whole part of `rating` are full. */
-export function ReviewStar({rating}: {rating: number}) {
+export function ReviewStar({rating, size = spacings.space15}: {rating: number; size?: number}) {
   const full = STARS.filter(star => star <= rating).length
 
   return (
@@ -18,11 +18,7 @@ export function ReviewStar({rating}: {rating: number}) {
       gap={spacings.space2}
     >
       {STARS.map(star => (
-        <Icon
-          key={star}
-          name={star <= full ? 'iconFullStar' : 'iconEmptyStar'}
-          size={spacings.space15}
-        />
+        <Icon key={star} name={star <= full ? 'iconFullStar' : 'iconEmptyStar'} size={size} />
       ))}
     </View>
   )

@@ -1,6 +1,4 @@
 import {limitText} from '@/core/format/text'
-import {pushDestination} from '@/core/navigation/openRoute'
-import {changeRow} from '@/core/query/changeRow'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {Avatar} from '@/ui/picture/Avatar'
 import {Icon} from '@/ui/picture/Icon'
@@ -9,12 +7,13 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
 import {aReloadListNotifRaZur} from '../reloadRequests'
-import {hubTargetOf, hubTextOf, isUnread} from '../rules'
-import {DoReadAll, DoReadOne, hubList} from '../state'
+import {hubTargetOf, hubTextOf} from '../rules'
+import {DoReadAll, hubList} from '../state'
 import type {HubNotification} from '../types'
 import {NoticeList} from './NoticeList'
 import {NoticeRow} from './NoticeRow'
 import {ReadAllButton} from './ReadAllButton'
+import {useOpenNotice} from './useOpenNotice'
 
 const LONGEST_NAME = 35
 
@@ -22,16 +21,7 @@ const LONGEST_NAME = 35
 export function HubNotificationList() {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const readAll = DoReadAll()
-  const readOne = DoReadOne()
-
-  function open(notice: HubNotification) {
-    if (isUnread(notice)) {
-      changeRow(hubList, notice.id, () => ({read_status: 1}))
-      void readOne.execute(notice.id, true)
-    }
-    const target = hubTargetOf(notice, isRevamped)
-    if (target) pushDestination(target)
-  }
+  const open = useOpenNotice(hubList, {reloadsHub: true})
 
   return (
     <NoticeList
@@ -43,7 +33,7 @@ export function HubNotificationList() {
           alwaysShowsAge
           notice={notice}
           picture={<SenderPicture notice={notice} isRevamped={isRevamped} />}
-          onPress={() => open(notice)}
+          onPress={() => open(notice, hubTargetOf(notice, isRevamped))}
         >
           <Text numberOfLines={2} type="fs14fw500White">
             <Text type="fs14fw700White">{limitText(notice.name_razur, LONGEST_NAME)}</Text>

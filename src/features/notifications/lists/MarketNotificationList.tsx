@@ -1,34 +1,23 @@
 import {aProfileData} from '@/core/member/cells'
-import {pushDestination} from '@/core/navigation/openRoute'
-import {changeRow} from '@/core/query/changeRow'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {NoStorePlaceholder} from '@/shared/store/NoStorePlaceholder'
 import {Text} from '@/ui/Text'
 
 import {aReloadListNotifMarket} from '../reloadRequests'
-import {isStoreNotice, isUnread, marketTargetOf} from '../rules'
-import {DoReadAll, DoReadOne, marketLists, type MarketSide} from '../state'
-import type {MarketNotification} from '../types'
+import {isStoreNotice, marketTargetOf} from '../rules'
+import {DoReadAll, marketLists, type MarketSide} from '../state'
 import {NoticeList} from './NoticeList'
 import {NoticeRow} from './NoticeRow'
 import {ReadAllButton} from './ReadAllButton'
+import {useOpenNotice} from './useOpenNotice'
 
 /** The notices of the member's purchases or sales. The revamped form's "Baca Semua" is its tab's. */
 export function MarketNotificationList({side}: {side: MarketSide}) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const hasStore = useCellValue(aProfileData)?.store_status === 'Punya toko'
   const readAll = DoReadAll()
-  const readOne = DoReadOne()
-
-  function open(notice: MarketNotification) {
-    if (isUnread(notice)) {
-      changeRow(marketLists[side], notice.id, () => ({read_status: 1}))
-      void readOne.execute(notice.id)
-    }
-    const target = marketTargetOf(notice)
-    if (target) pushDestination(target)
-  }
+  const open = useOpenNotice(marketLists[side])
 
   return (
     <NoticeList
@@ -39,7 +28,7 @@ export function MarketNotificationList({side}: {side: MarketSide}) {
       }
       empty={isRevamped && side === 'seller' && !hasStore ? <NoStorePlaceholder /> : null}
       renderItem={notice => (
-        <NoticeRow notice={notice} onPress={() => open(notice)}>
+        <NoticeRow notice={notice} onPress={() => open(notice, marketTargetOf(notice))}>
           <Text type="fs16fw700White">
             {notice.member_name}
             {!isRevamped && isStoreNotice(notice) && (

@@ -1,6 +1,6 @@
 import type {ReportMonth} from '@/core/format/dates'
 
-export const STAR_COUNT = 5
+const STAR_COUNT = 5
 
 /** An empty name stays empty: only a missing one is made up for. */
 export const storeNameOf = (store?: {member_store_name?: string}) =>

@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet} from 'react-native'
 
 import {copy} from '@/core/copy'
 import {shareShortLink} from '@/core/share'
+import {ReviewStar} from '@/shared/product/ReviewStar'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -11,7 +12,7 @@ import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {fullStarsOf, STAR_COUNT, storeNameOf} from '../rules'
+import {fullStarsOf, storeNameOf} from '../rules'
 import type {storeDashboardDetail} from '../storeDashboardApi'
 import {StoreAvatarFrame} from './StoreAvatarFrame'
 
@@ -30,7 +31,7 @@ export function StoreRow({store, rating}: StoreProps & {rating?: number}) {
         <Text type="fs20fw700White" numberOfLines={2}>
           {storeNameOf(store)}
         </Text>
-        <StoreRatingStars rating={rating} />
+        <ReviewStar rating={fullStarsOf(rating)} size={spacings.space20} />
         <Pressable
           aria-label="Salin link toko"
           onPress={() => copy(store && linkOf(store), 'Link tersalin')}
@@ -43,28 +44,6 @@ export function StoreRow({store, rating}: StoreProps & {rating?: number}) {
         </Pressable>
       </View>
       <ShareEntry store={store} />
-    </View>
-  )
-}
-
-function StoreRatingStars({rating}: {rating?: number}) {
-  const fullStars = fullStarsOf(rating)
-
-  return (
-    <View
-      row
-      accessible
-      size="plain"
-      role="img"
-      aria-label={`${fullStars} dari ${STAR_COUNT} bintang`}
-    >
-      {Array.from({length: STAR_COUNT}, (_, star) => (
-        <Icon
-          key={star}
-          name={star < fullStars ? 'iconFullStar' : 'iconEmptyStar'}
-          size={spacings.space20}
-        />
-      ))}
     </View>
   )
 }
