@@ -1,5 +1,5 @@
 // The shared hooks under one name. The app's own code imports the very file it means.
-export {useBackBehave, useHardwareBackButton} from '@/core/hooks/useBackBehave'
+export {useBackBehave, useBackBehave as useHardwareBackButton} from '@/core/hooks/useBackBehave'
 export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
 export {useMountEffect} from '@/core/hooks/useMountEffect'
 export {usePersistNav} from '@/core/hooks/usePersistNav'

@@ -57,4 +57,6 @@ export const googleSignInTask: SignInTask = () => async destination => {
 
 export const DoSignIn = () => useExclusiveTask('signIn', signInTask)
 export const DoSignInGoogle = () => useExclusiveTask('signInGoogle', googleSignInTask)
+
+/** @offered The sign-in runs its task directly. */
 export const DoGetFCMToken = () => useTask(getFCMToken, {secret: true})

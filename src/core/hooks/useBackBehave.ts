@@ -10,5 +10,3 @@ export function useBackBehave(handler: BackHandler, rank: BackRank = 'screen') {
   const onBackPress = useEffectEvent(() => (navigation?.isFocused() ?? true) && handler())
   useEffect(() => takeBackKey(() => onBackPress(), rank), [rank])
 }
-
-export const useHardwareBackButton = useBackBehave

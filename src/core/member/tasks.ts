@@ -104,5 +104,7 @@ export const DoGetProfile = () => useTask(profileTask)
 export const DoGetProfileToken = () => useTask(getProfileTask, {secret: true})
 export const DoGetDashboard = () => useTask(dashboardTask)
 export const DoGetListReview = () => useTask(getListReviewTask)
+
+/** @offered No screen changes the avatar this way. */
 export const DoChangeAvatar = () =>
   useTask(changeAvatarTask, {key: 'changeAvatar', exclusive: true})

@@ -3,7 +3,6 @@
 export const inc = (count: number) => count + 1
 export const dec = (count: number) => count - 1
 export const decAbs = (count: number) => Math.max(dec(count), 0)
-export {inc as show, decAbs as hide}
 
 /** Appends the item; with a limit, the oldest items drop out. */
 export const push =

@@ -67,6 +67,8 @@ export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
   }
 
 export const DoReadOne = () => useTask(readOneTask)
+
+/** @offered The push handlers run its task directly. */
 export const DoUnreadReadOne = () => useTask(unreadReadOneTask)
 
 /** Set by the action that makes an inbox stale, cleared by the screen that reloads it. */

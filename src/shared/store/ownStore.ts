@@ -15,4 +15,5 @@ export const GetSellerProfileTokenTask: Task<[token: string], Answer<OwnStorePro
     return answer
   }
 
+/** @offered The sign-in runs its task directly. */
 export const DoGetSellerProfile = () => useTask(GetSellerProfileTokenTask, {secret: true})

@@ -59,4 +59,6 @@ export const updateProfileTask: ExclusiveTask =
   }
 
 export const DoChangePassword = () => useExclusiveTask('changePassword', changePasswordTask)
+
+/** @offered No screen fills the form that it saves. */
 export const DoUpdateProfile = () => useExclusiveTask('updateProfile', updateProfileTask)

@@ -21,4 +21,5 @@ export const getCategoriesSearchProductTask: Task<
     return answer
   }
 
+/** @offered The start runs its task directly. */
 export const DoGetCategoriesSearchProduct = () => useTask(getCategoriesSearchProductTask)

@@ -24,6 +24,7 @@ import {fetchAllProduct, type ProductSource} from './listings'
 /** Asks the home to go back to its top, which it answers by setting this back to false. */
 export const aScrollToTopHome = cell('aScrollToTopHome', false)
 
+/** @offered No screen draws these chips. */
 export const homeChips: {name: string; iconOn: ImageKey; iconOff: ImageKey}[] = [
   {name: 'Explore', iconOn: 'iconHomeChipsOn', iconOff: 'iconHomeChipsOff'},
   {name: 'Kategori', iconOn: 'iconCategoryChipsOn', iconOff: 'iconCategoryChipsOff'},

@@ -99,6 +99,8 @@ export const postShareCountTimelineTask: Task<[{id: string; type: 'feed'}]> =
   }
 
 export const DoGetTimelineDetail = () => useTask(timelineDetailTask)
+
+/** @offered Sharing runs its task directly. */
 export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask)
 
 /** The server toggles, so a post's card and its page share one run. */
