@@ -41,8 +41,11 @@ export function TopTabs({
   useMouseDrag(scrollView)
 
   const centredX = Math.max(0, (selectedIndex + 0.5) * tabWidth - display.halfScreenWidth)
+  // Only a later selection glides: a browser would add a first glide to the jump below.
+  const lastCentredX = useRef(centredX)
   useEffect(() => {
-    scrollView.current?.scrollTo({x: centredX})
+    if (lastCentredX.current !== centredX) scrollView.current?.scrollTo({x: centredX})
+    lastCentredX.current = centredX
   }, [centredX])
 
   return (

@@ -1,8 +1,7 @@
 import {StyleSheet} from 'react-native'
 
-import {aProfileData, sIsMember} from '@/core/member/cells'
-import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
-import {readCell, writeCell} from '@/core/state/cells'
+import {aProfileData} from '@/core/member/cells'
+import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {aProductDetailChat} from '@/features/chat/attachments'
 import {pictureOf} from '@/shared/product/productFacts'
@@ -10,6 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {chatWithStore} from '../chatWithStore'
 import {AddToCartButton} from './bar/AddToCartButton'
 import {BuyNowButton} from './bar/BuyNowButton'
 import {SquareButton} from './bar/SquareButton'
@@ -42,14 +42,7 @@ function openChat(product: ProductDetailRecord) {
     master_price_text: product.master_price_text,
   })
 
-  const params = {
-    memberid: readCell(aProfileData)?.member_id ?? '',
-    receiverid: product.member_id,
-    type: 'member',
-    lastMessage: 'member',
-  }
-  if (readCell(sIsMember)) pushRoute('ChatDetail', params)
-  else signInFirst({stack: 'MarketplaceStack', screen: 'ChatDetail', params})
+  chatWithStore(product.member_id)
 }
 
 const styles = StyleSheet.create({

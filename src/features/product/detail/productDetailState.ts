@@ -5,7 +5,6 @@ import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import type {RouteParams} from '@/core/navigation/routes'
 import type {FetchSource} from '@/core/query/useFetched'
-import {cell, writeCell} from '@/core/state/cells'
 import {runTask, type Task} from '@/core/tasks/runTask'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 
@@ -18,10 +17,6 @@ import {
   type ReviewRecord,
 } from './productDetailApi'
 
-// What loaded last. No page draws from these: another product may have been opened on top of it.
-export const aProductDetail = cell<ProductDetailRecord | null>('productDetail', null)
-export const aProductReviewLists = cell<ReviewRecord[]>('productReviewLists', [])
-
 /** These endpoints are judged by their rows alone, whatever their `status` says. */
 const byRowsAlone = <Row>(answer: Answer<Row[]>) =>
   answer && {...answer, status: true, data: answer.data ?? []}
@@ -32,7 +27,6 @@ export const postLastViewedProductTask: Task<[variationId: string], Answer> =
     postLastViewedProduct({token: snapshot(sToken), variationId})
 
 function noteAsViewed(product: ProductDetailRecord) {
-  writeCell(aProductDetail, product)
   void runTask(postLastViewedProductTask, product.variation_id)
   void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.viewContent, getProduct(product))
 }
@@ -57,11 +51,7 @@ export const fetchProductDetail = (
 
 export const fetchProductReview = (variationId: string): FetchSource<ReviewRecord[]> => ({
   key: ['fetchProductReview', variationId],
-  async fetch() {
-    const answer = byRowsAlone(await getProductReview(variationId))
-    writeCell(aProductReviewLists, answer?.data ?? [])
-    return answer
-  },
+  fetch: async () => byRowsAlone(await getProductReview(variationId)),
 })
 
 export const fetchProductRelevan = (variationId: string): FetchSource<ProductListItem[]> => ({

@@ -1,9 +1,7 @@
 import {useState} from 'react'
 import {ActivityIndicator, ScrollView, StyleSheet} from 'react-native'
 
-import {aProfileData, sIsMember} from '@/core/member/cells'
-import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
-import {readCell} from '@/core/state/cells'
+import {aProfileData} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -14,6 +12,7 @@ import type {ImageKey} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {chatWithStore} from '../chatWithStore'
 import {useShareLink} from '../useShareLink'
 import {storeLink} from './rules'
 import type {StoreProfile} from './storeProfileApi'
@@ -32,14 +31,7 @@ export function StoreHeaderMenu({store}: {store: StoreProfile}) {
 
   function openChat() {
     close()
-    const params = {
-      memberid: memberId ?? '',
-      receiverid: store.member_id,
-      type: 'member',
-      lastMessage: 'member',
-    }
-    if (readCell(sIsMember)) pushRoute('ChatDetail', params)
-    else signInFirst({stack: 'MarketplaceStack', screen: 'ChatDetail', params})
+    chatWithStore(store.member_id)
   }
 
   return (
