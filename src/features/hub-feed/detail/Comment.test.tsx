@@ -112,3 +112,13 @@ test('a lost connection does not call the post gone', async () => {
   await press('Kembali ke halaman utama')
   await routeOpens('HomeHub')
 })
+
+test('a notice does not show the held copy of a post that the server no longer has', async () => {
+  const timelineId = demoPosts.withoutResponse
+  await openPost(timelineId)
+  await perform(goBack)
+
+  sandbox.fail({path: TIMELINE_LISTS, body: {status: false, message: 'Tidak ditemukan'}})
+  await perform(() => pushRoute('Comment', {timelineId, isRequest: true}))
+  expect(await screen.findByText('Ooooppss', {}, {timeout: 6000})).toBeOnTheScreen()
+})

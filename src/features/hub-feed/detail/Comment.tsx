@@ -32,12 +32,14 @@ export function Comment({route}: ScreenProps<'Comment'>) {
 }
 
 function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean}) {
-  const post = useCellValue(afPostingTimelineData(postId))
+  const held = useCellValue(afPostingTimelineData(postId))
   const isGone = useCellValue(afIsPostGone(postId))
   const viewerId = useCellValue(sMemberId)
   const isOnScreen = useIsOnScreen()
   const hasWaited = useHasElapsed(ARRIVAL_WAIT_MS)
   const {execute: load, data: outcome} = DoGetTimelineDetail()
+  // A notice may be about a deletion: then the copy from an earlier visit must not stand in.
+  const post = isRequest && outcome === 'gone' ? undefined : held
 
   useEffect(() => {
     // A card hands over a post that is held, except after a browser's reload.
