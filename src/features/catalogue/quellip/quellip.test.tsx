@@ -2,12 +2,14 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {BackHandler, DeviceEventEmitter} from 'react-native'
 
 import {CORE_WEB} from '@/core/environment'
-import {aProfileData} from '@/core/member/cells'
+import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {endSession} from '@/core/member/session'
+import {dashboardTask} from '@/core/member/tasks'
 import {aQuellipBrand} from '@/core/navigation/bannerTarget'
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell, watchCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
 import {navigationRef} from '@/navigation/AppNavigation'
 import {webViewCommands} from '@/testing/doubles/webView'
 import {currentRoute, perform, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
@@ -98,6 +100,17 @@ test("each report of a payment is a screen view, but not another site's", async 
       'QuellipBrands',
     ]),
   )
+})
+
+test('a payment renews the balance that the app has loaded', async () => {
+  await chooseBrand()
+  await perform(() => runTask(dashboardTask))
+  await waitFor(() => expect(readCell(aDashboardData)).not.toBeNull())
+  const beforePaying = readCell(aDashboardData)
+
+  await post(SUCCESS_PAGE)
+
+  await waitFor(() => expect(readCell(aDashboardData)).not.toBe(beforePaying))
 })
 
 describe('the back key', () => {

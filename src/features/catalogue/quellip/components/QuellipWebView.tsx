@@ -2,11 +2,13 @@ import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
-import {aProfileData, sToken} from '@/core/member/cells'
+import {aDashboardData, aProfileData, sToken} from '@/core/member/cells'
+import {dashboardTask} from '@/core/member/tasks'
 import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {resetCell, writeCell} from '@/core/state/cells'
+import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
 import {takeBackKey} from '@/core/navigation/takeBackKey'
 import {BackKeyBar} from '@/ui/web/BackKeyBar'
 import type {WebPageHandle} from '@/ui/web/contract'
@@ -45,6 +47,8 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
     follow(current)
     if (current === WEB_PAYMENT_SUCCESS) {
       void AnalyticsMonitoring.logEventScreen('QuellipPaymentConfirmation')
+      // The page may have paid from the balance, which the account tab loads only as it is built.
+      if (readCell(aDashboardData)) void runTask(dashboardTask)
     }
   }
 
