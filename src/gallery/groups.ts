@@ -3,6 +3,7 @@ import {Carousels} from './groups/Carousels'
 import {Controls} from './groups/Controls'
 import {Fields} from './groups/Fields'
 import {Filters} from './groups/Filters'
+import {Forms} from './groups/Forms'
 import {Headers} from './groups/Headers'
 import {HtmlTexts} from './groups/HtmlTexts'
 import {Links} from './groups/Links'
@@ -24,6 +25,7 @@ export const GROUPS = [
   {title: 'Theme', Page: Theme},
   {title: 'Buttons', Page: Buttons},
   {title: 'Fields', Page: Fields},
+  {title: 'Forms and dates', Page: Forms},
   {title: 'Pictures', Page: Pictures},
   {title: 'Sheets and dialogs', Page: Sheets},
   {title: 'PIN sheets', Page: PinSheets},

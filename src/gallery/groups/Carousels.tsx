@@ -1,6 +1,7 @@
 import {showSnackbar} from '@/core/snackbar'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Carousel} from '@/ui/carousel/Carousel'
+import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {images, type ImageKey} from '@/ui/theme/images'
@@ -10,6 +11,8 @@ import {Specimen, Specimens} from '../Specimen'
 
 const BANNERS: ImageKey[] = ['bannerKilat', 'bannerInstant', 'bannerArena']
 const width = display.screenWidth - spacings.space32
+
+const TILE = {width: spacings.space200, height: spacings.space100}
 
 const BARS = {
   style: {position: 'absolute', bottom: 0},
@@ -32,6 +35,13 @@ export function Carousels() {
           autoplayMs={3000}
           loop
         />
+      </Specimen>
+      <Specimen title="A short row that does not snap">
+        <SidewaysRow contentContainerStyle={{gap: spacings.space8}}>
+          {BANNERS.map(key => (
+            <Image key={key} source={images[key]} resizeMode="cover" style={TILE} />
+          ))}
+        </SidewaysRow>
       </Specimen>
     </Specimens>
   )

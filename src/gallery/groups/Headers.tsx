@@ -12,6 +12,7 @@ import {MenuLink} from '@/ui/menu/MenuLink'
 import {MenuSection} from '@/ui/menu/MenuSection'
 import {MenuTile} from '@/ui/menu/MenuTile'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
+import {PageHeader} from '@/ui/navigation/PageHeader'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -44,6 +45,8 @@ export function Headers() {
         <Header haveArrowBack headerText="Legenda Pendekar Nusantara Bangkit Kembali Edisi Dua" />
         <Header notShowSearch isProfile />
         <Header haveArrowBack headerText="Pengaturan" CustonIconList={NoIcons} />
+        <PageHeader title="Pendaftaran" onBack={() => showSnackbar('Kembali')} />
+        <PageHeader title="Legenda Pendekar Nusantara Bangkit Kembali Edisi Dua" />
         <View row alignItems="center" paddingHorizontal={spacings.space16}>
           <HeaderBackButton onPress={() => showSnackbar('Kembali')} />
           <View row size="plain" alignItems="center" gap={spacings.space12}>

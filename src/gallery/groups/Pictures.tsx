@@ -1,4 +1,5 @@
 import {Avatar} from '@/ui/picture/Avatar'
+import {FramedPicture} from '@/ui/picture/FramedPicture'
 import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
@@ -38,6 +39,15 @@ export function Pictures() {
         <Avatar image={images.bannerKilat} />
         <Avatar image={images.bannerKilat} height={60} />
         <Avatar image={{uri: ''}} height={60} />
+      </Specimen>
+      <Specimen row title="Cut to another shape, in its frame">
+        <FramedPicture
+          source={images.bannerKilat}
+          frame={images.illustrationStoreFrameProgress}
+          frameSize={{width: 87, height: 93}}
+          shape={images.illustrationStoreFrame}
+          shapeSize={{width: 78, height: 84}}
+        />
       </Specimen>
     </Specimens>
   )

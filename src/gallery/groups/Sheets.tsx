@@ -5,6 +5,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {WishlistAddedDialog} from '@/features/product/detail/sections/WishlistAddedDialog'
 import {Button} from '@/ui/buttons/Button'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
+import {FormSheet} from '@/ui/modal/FormSheet'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Text} from '@/ui/Text'
@@ -18,6 +19,7 @@ const NAMES = [
   'Long sheet',
   'Centred sheet',
   'Locked sheet',
+  'Form sheet',
   'Question',
   'Busy question',
   'Notice',
@@ -67,6 +69,14 @@ export function Sheets() {
         <Terms times={2} />
         <Button text="Mengerti" onPress={close} />
       </ModalView>
+      <FormSheet
+        title="Ketentuan"
+        heightPercent={50}
+        visible={shown === 'Form sheet'}
+        onClose={close}
+      >
+        <Terms times={2} />
+      </FormSheet>
       <WishlistAddedDialog {...showing('Kept product')} />
       <ModalConfirmation {...showing('Question')} {...question} image={images.pobmonOops} />
       <ModalConfirmation
