@@ -58,6 +58,11 @@ test('a sign-in form that was typed into the address bar has a way back', async 
   await expectAddress(page)
 })
 
+test("the hub's stack, typed into the address bar, opens as its tab", async ({app, page}) => {
+  await app.open({as: 'buyer', path: '/?screen=TimelineNavigator'})
+  await expect(page.getByRole('tab', {name: 'Hub', selected: true})).toBeVisible()
+})
+
 test('Back after signing in does not return to the guest', async ({app, page}) => {
   await app.open()
   await app.openTab('Akun')

@@ -145,7 +145,9 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
     name: 'MainTabStack',
     state: {routes: [{name: HOME_TAB, ...tab}]},
   })
-  if (routeMap.tabs.some(tab => tab.name === name)) return [tabs({name})]
+  // Above the tabs, the first screen of a tab's stack would have neither a tab bar nor an arrow.
+  const named = routeMap.tabs.find(tab => tab.name === name || tab.routeAboveTabs === name)
+  if (named) return [tabs({name: named.name})]
 
   const tab = tabHolding(routeMap, name)
   if (tab?.routes[0] === name) return [tabs({name: tab.name})]
