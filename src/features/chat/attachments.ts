@@ -19,8 +19,11 @@ export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 /** What goes with the next message of one conversation. */
 export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 
+/** A guest may give up the sign-in, so the product names the one conversation that it waits for. */
+type WaitingProduct = ProductAttachment & {ownerId: string}
+
 /** For the conversation that opens next. No member's cell: a guest fills it, and then signs in. */
-export const aProductDetailChat = cell<ProductAttachment | null>('productDetailChat', null)
+export const aProductDetailChat = cell<WaitingProduct | null>('productDetailChat', null)
 
 /** For the conversation that opens next. */
 export const aTransactionDetailChat = memberCell<OrderAttachment | null>(

@@ -31,7 +31,7 @@ function Chat({ids, params}: {ids: Conversation; params: RouteParams['ChatDetail
   const [conversation] = useState(ids)
   const counterpart = useCounterpart(conversation, params)
   const list = useRef<ChatListHandle>(null)
-  const [attachments, setAttachments] = useAttachments()
+  const [attachments, setAttachments] = useAttachments(ids.receiverid)
 
   function send() {
     if (!hasBothParties(conversation)) return showSnackbar('Penerima pesan tidak ditemukan.')

@@ -8,11 +8,14 @@ import {aProductDetailChat, aTransactionDetailChat, type Attachments} from '../a
  * Takes over what the opener has put ready. It then belongs to this screen alone: a conversation
  * that opens on top can neither send it to another store nor drop it.
  */
-export function useAttachments() {
-  const attachments = useState<Attachments>(() => ({
-    order: readCell(aTransactionDetailChat) ?? undefined,
-    product: readCell(aProductDetailChat) ?? undefined,
-  }))
+export function useAttachments(receiverId: string) {
+  const attachments = useState<Attachments>(() => {
+    const product = readCell(aProductDetailChat)
+    return {
+      order: readCell(aTransactionDetailChat) ?? undefined,
+      product: product?.ownerId === receiverId ? product : undefined,
+    }
+  })
 
   useEffect(() => {
     resetCell(aTransactionDetailChat)

@@ -35,6 +35,7 @@ export function ProductBottomBar({product}: {product: ProductDetailRecord}) {
 function openChat(product: ProductDetailRecord) {
   writeCell(aProductDetailChat, {
     id: product.variation_id,
+    ownerId: product.member_id,
     product_name: productName(product),
     product_price_text: product.variation_price_text,
     product_photo: pictureOf(product),
