@@ -77,6 +77,14 @@ const NEEDS_PRODUCT_DRAFT: RouteName[] = [
   'AfterInputVoucherAddProduct',
 ]
 
+/** They work on what another screen holds, or are only the frame around one. */
+const OPENS_INSTEAD: {[Name in RouteName]?: RouteName} = {
+  Promocode: 'Cart',
+  Quellip: 'QuellipBrands',
+  TimelineNavigator: 'HomeHub',
+  ProfileNavigator: 'Account',
+}
+
 const HOME_NAMES: RouteName[] = ['MainTabStack', HOME_TAB, 'Marketplace']
 
 const KNOWN_NAMES = new Set<string>([
@@ -136,7 +144,8 @@ export function stateFor(
 /** A screen that works on what another one holds gives way to where that is begun. */
 function openable(destination: Destination): Destination {
   if (NEEDS_PRODUCT_DRAFT.includes(destination.name)) return {name: 'Product'}
-  return destination.name === 'Promocode' ? {name: 'Cart'} : destination
+  const name = OPENS_INSTEAD[destination.name]
+  return name ? {name} : destination
 }
 
 function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Destination) {
