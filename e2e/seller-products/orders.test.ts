@@ -5,6 +5,7 @@ import {demoOrders, demoSales, firstItemId} from '../../sandbox/orders/seed/demo
 import {goods} from '../../sandbox/orders/seed/goods.ts'
 import {payBill} from '../../sandbox/payment/bills.ts'
 import {methodNamed} from '../../sandbox/payment/methods.ts'
+import {pressBrowserBack} from '../support/links.ts'
 import {reachable} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
@@ -32,6 +33,26 @@ test('a seller finds an order, sends its codes, and is back among all orders', a
   await app.page.keyboard.press('Escape')
   await app.page.goBack()
   await app.sees('TELAH DIKIRIM', demoOrders.processing)
+})
+
+test("the browser's Back closes the sheet of codes, which keeps them, and then the order", async ({
+  app,
+  page,
+}) => {
+  await app.open({as: 'seller', path: LIST})
+  await app.press(demoSales.needsCodes)
+  await app.press('Kirim Pesanan')
+  await app.fill('Kode Voucher 1', 'KODE-SATU')
+
+  await pressBrowserBack(page)
+  await app.doesNotSee('Masukkan Kode Voucher')
+  await expect(page).toHaveURL(/screen=TransactionDetailStore/)
+  await app.press('Kirim Pesanan')
+  await expect(app.field('Kode Voucher 1')).toHaveValue('KODE-SATU')
+
+  await page.keyboard.press('Escape')
+  await pressBrowserBack(page)
+  await expect(page).toHaveURL(/screen=SellerTransaction/)
 })
 
 test('a new order appears with its push', async ({app, sandbox}) => {

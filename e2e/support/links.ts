@@ -10,3 +10,12 @@ export const receiveLink = (page: Page, link: string) =>
 /** Waits until the address bar holds exactly this query; the home has none. */
 export const expectAddress = (page: Page, query: Record<string, string> = {}) =>
   expect.poll(() => Object.fromEntries(new URL(page.url()).searchParams)).toEqual(query)
+
+/** Unlike `page.goBack`, it waits for no move: an open sheet takes the press for itself. */
+export async function pressBrowserBack(page: Page) {
+  const browser = await page.context().newCDPSession(page)
+  const {entries, currentIndex} = await browser.send('Page.getNavigationHistory')
+  const previous = entries[currentIndex - 1]
+  if (!previous) throw new Error('The history has no step to go back to')
+  await browser.send('Page.navigateToHistoryEntry', {entryId: previous.id})
+}

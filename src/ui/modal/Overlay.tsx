@@ -7,12 +7,13 @@ import {keepClicks, noFocusRing} from '../browserManners'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {appColumn} from '../theme/metrics'
+import {useBrowserBack} from './useBrowserBack'
 
 export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
 
 type Props = {
   visible?: boolean
-  /** The back key, or Escape in a browser. */
+  /** The back key; in a browser, Escape and Back. */
   onRequestClose?: () => void
   /** Its name for screen readers. */
   label?: string
@@ -26,8 +27,11 @@ export function Overlay({visible, ...layer}: Props) {
 }
 
 function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
+  const isOnScreen = useIsOnScreen()
+  useBrowserBack(isOnScreen, onRequestClose)
+
   // A modal lies above all screens, so it would stay over the one that follows its own.
-  if (!useIsOnScreen()) return null
+  if (!isOnScreen) return null
 
   return (
     <Modal

@@ -1,0 +1,35 @@
+import {useEffect, useEffectEvent} from 'react'
+
+/** In the order in which they were shown. */
+const openOverlays: {onBack: () => void}[] = []
+
+/**
+ * A browser's Back goes to the overlay on top, as the phone's key does, and the history stays as it
+ * is. A browser lets a page refuse one Back after each press or key, and an old one none.
+ */
+export function useBrowserBack(isShown: boolean, onBack?: () => void) {
+  const tellOwner = useEffectEvent(() => onBack?.())
+
+  useEffect(() => {
+    if (!isShown || !('navigation' in window)) return
+    const overlay = {onBack: () => tellOwner()}
+    openOverlays.push(overlay)
+    // One listener serves all: adding it again changes nothing.
+    window.navigation.addEventListener('navigate', takeBack)
+
+    return () => void openOverlays.splice(openOverlays.indexOf(overlay), 1)
+  }, [isShown])
+}
+
+function takeBack(event: NavigateEvent) {
+  const top = openOverlays.at(-1)
+  if (!top || !event.cancelable || !isMembersStepBack(event)) return
+  event.preventDefault()
+  top.onBack()
+}
+
+/** The app steps back too, when it closes a screen; and the history's menu can leap further. */
+const isMembersStepBack = ({navigationType, userInitiated, destination}: NavigateEvent) =>
+  navigationType === 'traverse' &&
+  userInitiated &&
+  destination.index + 1 === window.navigation.currentEntry?.index
