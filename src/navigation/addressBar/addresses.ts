@@ -81,6 +81,7 @@ const NEEDS_PRODUCT_DRAFT: RouteName[] = [
 const OPENS_INSTEAD: {[Name in RouteName]?: RouteName} = {
   Promocode: 'Cart',
   Quellip: 'QuellipBrands',
+  ReportReason: 'ReportList',
   TimelineNavigator: 'HomeHub',
   ProfileNavigator: 'Account',
 }
@@ -145,7 +146,7 @@ export function stateFor(
 function openable(destination: Destination): Destination {
   if (NEEDS_PRODUCT_DRAFT.includes(destination.name)) return {name: 'Product'}
   const name = OPENS_INSTEAD[destination.name]
-  return name ? {name} : destination
+  return name ? {...destination, name} : destination
 }
 
 function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Destination) {
