@@ -57,6 +57,7 @@ export type ListViewProps<Row> = Omit<FlashListProps<Row>, ListsOwn> & {
 }
 
 const KEEP_NO_POSITION = {disabled: true}
+const FILL = {flexGrow: 1}
 
 /** Draws a paged list in each of its states, and asks for the next page near the end. */
 export function ListView<Row>({
@@ -70,6 +71,7 @@ export function ListView<Row>({
   empty,
   failed,
   onRefresh,
+  contentContainerStyle,
   ...props
 }: ListViewProps<Row>) {
   const {rows, status, isRefreshing, isFetchingNextPage, nextPageFailed, fetchNextPage, reload} =
@@ -80,6 +82,8 @@ export function ListView<Row>({
     failed: failed === undefined ? <LoadFailure onRetry={reload} /> : failed,
     ready: empty,
   }
+  // What stands in for the rows gets the middle of the room, unless that pushes a footer away.
+  const fillsRoom = rows.length === 0 && !footer
 
   return (
     <FlashList
@@ -89,6 +93,7 @@ export function ListView<Row>({
       // Pages only add rows at the end; holding a row in place would scroll a growing header away.
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...props}
+      contentContainerStyle={[fillsRoom && FILL, contentContainerStyle]}
       data={rows}
       numColumns={columns}
       renderItem={({item, index}) => renderItem(item, index)}

@@ -31,7 +31,7 @@ export function MovementList<Row>({filter, renderRow, ...props}: Props<Row>) {
 }
 
 const styles = StyleSheet.create({
-  content: {flexGrow: 1, paddingHorizontal: spacings.space16},
+  content: {paddingHorizontal: spacings.space16},
   card: {
     marginBottom: spacings.space12,
     borderRadius: radius.round10,

@@ -63,4 +63,4 @@ export function ComplaintListScreen() {
 
 const Gap = () => <View size="plain" height={spacings.space12} />
 
-const styles = StyleSheet.create({rows: {flexGrow: 1, padding: spacings.space16}})
+const styles = StyleSheet.create({rows: {padding: spacings.space16}})

@@ -61,4 +61,4 @@ export function WishlistList({list}: Pick<ListViewProps<WishlistRecord>, 'list'>
   )
 }
 
-const content = {flexGrow: 1, paddingHorizontal: spacings.space16, paddingBottom: spacings.space40}
+const content = {paddingHorizontal: spacings.space16, paddingBottom: spacings.space40}

@@ -102,4 +102,4 @@ function SellerComplaintRow({item, onPress}: RowProps) {
   )
 }
 
-const styles = StyleSheet.create({rows: {flexGrow: 1, paddingBottom: spacings.space20}})
+const styles = StyleSheet.create({rows: {paddingBottom: spacings.space20}})

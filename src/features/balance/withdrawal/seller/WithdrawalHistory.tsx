@@ -48,7 +48,6 @@ export function WithdrawalHistory() {
         renderItem={renderRow}
         empty={<Empty picture="emptyChatModeration" text={NO_ROWS} />}
         failed={<LoadFailure title={NO_ROWS} onRetry={list.reload} />}
-        contentContainerStyle={styles.rows}
         // A pull shows the whole history again.
         onRefresh={() => show({})}
       />
@@ -77,6 +76,5 @@ const styles = StyleSheet.create({
     borderColor: colors.textField,
     borderRadius: radius.round8,
   },
-  rows: {flexGrow: 1},
   inUse: {borderColor: colors.primary},
 })

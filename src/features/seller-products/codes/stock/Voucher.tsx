@@ -1,8 +1,11 @@
+import {StyleSheet} from 'react-native'
+
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useCellValue} from '@/core/state/useCell'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
 import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
 
 import {aVoucherPinVerification} from '../../state'
 import {useVoucherPinGate} from '../pin/useVoucherPinGate'
@@ -31,8 +34,13 @@ function Locked({variationId}: {variationId: string}) {
         preset="button48activeBig"
         text="Masukkan PIN"
         onPress={() => gate.start(variationId)}
+        style={styles.button}
       />
       <VoucherPinGate gate={gate} />
     </Empty>
   )
 }
+
+const styles = StyleSheet.create({
+  button: {minWidth: spacings.space200, marginTop: spacings.space12},
+})

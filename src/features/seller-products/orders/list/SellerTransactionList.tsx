@@ -94,5 +94,5 @@ const renderOrder = (item: SellerTransactionRow) => <SellerTransactionItem item=
 const Gap = () => <View size="plain" height={spacings.space12} />
 
 const styles = StyleSheet.create({
-  rows: {flexGrow: 1, paddingHorizontal: spacings.space16, paddingBottom: spacings.space24},
+  rows: {paddingHorizontal: spacings.space16, paddingBottom: spacings.space24},
 })
