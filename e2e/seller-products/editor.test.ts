@@ -2,6 +2,7 @@ import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {rowOf} from '../../sandbox/catalogue/model.ts'
 import {codesInStock} from '../../sandbox/orders/codeStock.ts'
 import {sellersInstantId} from '../../sandbox/seller-products/demoCodes.ts'
+import {pressBrowserBack} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 import {addPicture, beginVariation, describeProduct} from './editorSteps.ts'
 
@@ -106,8 +107,9 @@ test("after a stored change the browser's Back leads to the new list", async ({a
   for (const step of ['Simpan Variasi', 'Kembali', 'Simpan']) await app.press(step)
   await app.sees('Update Produk')
 
-  await page.goBack()
+  await pressBrowserBack(page)
   await app.sees('Rp 4.321')
+  await expect(page).toHaveURL(/screen=Product$/)
 })
 
 test('a seller swaps a picture and stocks a code of a stored variation', async ({app, sandbox}) => {

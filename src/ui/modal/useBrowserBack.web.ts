@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffectEvent, useLayoutEffect} from 'react'
 
 /** In the order in which they were shown. */
 const openOverlays: {onBack: () => void}[] = []
@@ -10,7 +10,7 @@ const openOverlays: {onBack: () => void}[] = []
 export function useBrowserBack(isShown: boolean, onBack?: () => void) {
   const tellOwner = useEffectEvent(() => onBack?.())
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isShown || !('navigation' in window)) return
     const overlay = {onBack: () => tellOwner()}
     openOverlays.push(overlay)
@@ -25,7 +25,8 @@ function takeBack(event: NavigateEvent) {
   const top = openOverlays.at(-1)
   if (!top || !event.cancelable || !isMembersStepBack(event)) return
   event.preventDefault()
-  top.onBack()
+  // Only once the refusal is through: a screen that closes now would step back a second time.
+  setTimeout(top.onBack)
 }
 
 /** The app steps back too, when it closes a screen; and the history's menu can leap further. */
