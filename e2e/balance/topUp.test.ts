@@ -7,18 +7,16 @@ import {PAYMENT_KEY} from '../../sandbox/payment/keys.ts'
 import {methodNamed} from '../../sandbox/payment/methods.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import {expect, test} from '../support/test.ts'
+import {AMOUNT, fillInTopUp} from './balanceSteps.ts'
 
 const TOP_UP = '/marketplace/topup/payprocess'
-const AMOUNT = 'Masukkan nominal top up'
 const {buyer} = demoAccounts
 
 async function choose(app: AppDriver, method: string) {
   await app.open({as: 'buyer', path: '/?screen=Balance'})
   await app.sees('TU5003')
   await app.press('Top Up')
-  await app.fill(AMOUNT, '200000')
-  await app.press('Pilih Metode Pembayaran')
-  await app.press(method)
+  await fillInTopUp(app, '200000', method)
 }
 
 const payButton = (app: AppDriver) => app.button('Top Up')
@@ -86,9 +84,7 @@ test('the browser’s Back leads from the result to the history, and empties a f
   await app.press('Top Up')
   await expect(app.field(AMOUNT)).toHaveValue('')
 
-  await app.fill(AMOUNT, '50000')
-  await app.press('Pilih Metode Pembayaran')
-  await app.press('QRIS')
+  await fillInTopUp(app, '50000', 'QRIS')
   await payButton(app).click()
   await app.sees('Klik QR untuk memperbesar')
   await page.goBack()

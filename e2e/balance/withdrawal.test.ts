@@ -1,14 +1,8 @@
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {balanceAccount, setBalance, storeAccount} from '../../sandbox/balance/ledger.ts'
-import type {AppDriver} from '../support/AppDriver.ts'
 import {expect, test} from '../support/test.ts'
 
 const {buyer, seller} = demoAccounts
-
-async function givePin(app: AppDriver, pin: string) {
-  await app.fill('PIN', pin)
-  await app.press('Verifikasi Pin')
-}
 
 test('a member withdraws Do Zevi', async ({app, sandbox}) => {
   setBalance(sandbox.state.ledger, balanceAccount(buyer.id), 100_000)
@@ -23,7 +17,7 @@ test('a member withdraws Do Zevi', async ({app, sandbox}) => {
   await app.fill('Nama Pemilik Rekening', 'Budi Santoso')
   await app.fill('No Rekening', '12.345.678')
   await app.press('Kirim')
-  await givePin(app, buyer.pin)
+  await app.givePin(buyer.pin)
   await app.sees('Permintaan penarikan saldo berhasil dikirim')
   await app.press('Konfirmasi')
   await app.doesNotSee('Konfirmasi dan Verifikasi', 'Penarikan Saldo')
@@ -44,7 +38,7 @@ test("a seller withdraws the store's balance, and finds it in the history", asyn
   await app.press('Tarik Dana')
   await app.sees('Apakah Anda yakin untuk menarik dana sebesar Rp50.000 dari Saldo Toko Anda?')
   await app.press('OK')
-  await givePin(app, seller.pin)
+  await app.givePin(seller.pin)
   await app.sees('Penarikan Berhasil Diproses')
   await app.press('OK')
   await app.sees('Penarikan dana kamu sedang diproses.')

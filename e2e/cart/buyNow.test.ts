@@ -5,6 +5,7 @@ import {withThousands} from '../../sandbox/frame/formats.ts'
 import {digestOf, HAND_OFF_KEY} from '../../sandbox/payment/keys.ts'
 import type {AppDriver, Opening} from '../support/AppDriver.ts'
 import {expect, test} from '../support/test.ts'
+import {choose, payWithPin, writeNote} from './paymentSteps.ts'
 
 const ADD = '/marketplace/buynow/add'
 const UPDATE = '/marketplace/buynow/update'
@@ -30,26 +31,6 @@ async function openCheckout(app: AppDriver, goods: Goods, opening?: Opening) {
   await app.sees('Pesananmu')
 }
 
-async function writeNote(app: AppDriver) {
-  await app.testId('buyNowNotesTI').click()
-  await app.fill('Catatan', NOTE)
-  await app.press('Simpan Catatan')
-  await app.doesNotSee('Simpan Catatan')
-}
-
-async function choose(app: AppDriver, method: string, cell = 'Pilih Metode Pembayaran') {
-  await app.press(cell)
-  await app.press(method)
-  await app.doesNotSee('Biaya Layanan')
-}
-
-async function payWithPin(app: AppDriver) {
-  await app.press('Bayar')
-  await app.press('Lanjutkan')
-  await app.fill('PIN', buyer.pin)
-  await app.press('Verifikasi Pin')
-}
-
 async function applyPromo(app: AppDriver, code: string) {
   await app.fill('Masukkan kode promo', code)
   await app.press('Terapkan')
@@ -61,9 +42,9 @@ test('a guest gets from the home to a paid order, signing in on the way', async 
   await app.press('Beli Langsung')
   await app.signIn()
   await app.press('Beli Langsung')
-  await writeNote(app)
+  await writeNote(app, NOTE)
   await choose(app, 'Do Zevi')
-  await payWithPin(app)
+  await payWithPin(app, buyer.pin)
   await app.sees('Pembayaran Berhasil!')
 })
 
@@ -102,14 +83,14 @@ test('buying at once asks for the note, and takes the total from the balance', a
 
   await app.press('Pilih Metode Pembayaran')
   await app.sees('Silakan masukkan catatan terlebih dahulu')
-  await writeNote(app)
+  await writeNote(app, NOTE)
   expect((await app.sent(UPDATE)).body).toEqual({id: kilat.id, qty: '1', notes: NOTE})
   await app.press('Bayar')
   await app.sees('Silakan pilih metode pembayaran terlebih dahulu')
 
   await choose(app, 'Do Zevi')
   await app.sees('Biaya Admin Do Zevi', rupiah(total))
-  await payWithPin(app)
+  await payWithPin(app, buyer.pin)
   await app.sees('Pembayaran Berhasil!')
   expect(Object.keys((await app.sent(PAY)).body)).toEqual([
     'id',
@@ -180,7 +161,7 @@ test('a reload has no order to pay, and leads back to the shop', async ({app, pa
 
 test('the web takes over the payment, without a method', async ({app, sandbox, page}) => {
   await openCheckout(app, plain, {switches: {WEB_PAYMENT: true}})
-  await writeNote(app)
+  await writeNote(app, NOTE)
   await app.doesNotSee('Metode Pembayaran')
   await app.press('Bayar')
   const opened = page.context().waitForEvent('page')

@@ -8,6 +8,7 @@ import {methodNamed} from '../../sandbox/payment/methods.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import type {ServedSandbox} from '../support/serveSandbox.ts'
 import {expect, test} from '../support/test.ts'
+import {payOnBillPage} from './paymentSteps.ts'
 
 const PAY = '/marketplace/payment/payprocessnew'
 const CONFIRMATION = '/marketplace/checkout/paymentconfirmation'
@@ -53,12 +54,6 @@ async function chooseInLegacyCheckout(app: AppDriver, method: string) {
   await app.sees('Pilih Metode Pembayaran')
   await app.press(method)
   await app.sees('Metode Pembayaran')
-}
-
-async function payOnBillPage(page: Page) {
-  await page.getByRole('button', {name: 'Bayar Sekarang'}).click()
-  await expect(page.getByRole('heading', {name: 'Pembayaran Berhasil'})).toBeVisible()
-  await page.close()
 }
 
 const clipboard = (page: Page) => page.evaluate('navigator.clipboard.readText()')
@@ -137,8 +132,7 @@ test.describe('the revamped checkout', () => {
 
   test('takes the balance after the PIN', async ({app}) => {
     await payRevamped(app, 'Do Zevi')
-    await app.fill('PIN', buyer.pin)
-    await app.press('Verifikasi Pin')
+    await app.givePin(buyer.pin)
 
     await app.sees('Pembayaran Berhasil!', 'Do Zevi', rupiah(TOTAL))
     expect((await app.sent(PAY)).body).toMatchObject({pin: buyer.pin})

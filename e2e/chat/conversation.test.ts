@@ -4,18 +4,13 @@ import {writeLongChat} from '../../sandbox/testing/longChat.ts'
 import {AppDriver} from '../support/AppDriver.ts'
 import {reachable} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
+import {FIELD, write} from './chatSteps.ts'
 
 const PAGE = '/marketplace/chat/indexmob'
 const ADD = '/marketplace/chat/add'
-const FIELD = 'Tulis pesan...'
 
 const chatWith = (receiverid: string, type = 'member') =>
   `/?screen=ChatDetail&receiverid=${receiverid}&memberid=7&type=${type}`
-
-async function write(app: AppDriver, text: string) {
-  await app.fill(FIELD, text)
-  await app.field(FIELD).press('Enter')
-}
 
 test('the buyer answers with a quick reply, and a failed message is sent again', async ({
   app,

@@ -5,6 +5,7 @@ import {demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import {reachable} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
+import {confirmAndReview} from './orderSteps.ts'
 
 const pageOf = (orderId: string) =>
   ({as: 'buyer', path: `/?screen=TrasactionDetail&id_pesanan=${orderId}`}) as const
@@ -43,13 +44,7 @@ test('a purchase is paid, sent, received and reviewed, and its product shows the
   await app.sees('Pembayaran Diterima', 'Batalkan Pesanan')
 
   sandbox.otherSide.hurry()
-  await app.press('Terima pesanan')
-  await app.sees('Informasi')
-  await app.press('Terima pesanan')
-  await app.press('Review')
-  await app.fill('Masukkan review', review)
-  await app.press('Kirim')
-  await app.press('Klaim')
+  await confirmAndReview(app, review)
 
   await app.press('Beli Lagi')
   await app.sees('Detail Produk')

@@ -8,8 +8,7 @@ const {id: sellerId, pin} = demoAccounts.seller
 const openProducts = (app: AppDriver) => app.open({as: 'seller', path: '/?screen=Product'})
 
 async function verifyPin(app: AppDriver) {
-  await app.fill('PIN', pin)
-  await app.press('Verifikasi Pin')
+  await app.givePin(pin)
   await app.sees('Manage Kode Voucher', 'List Kode Voucher')
 }
 
@@ -79,10 +78,10 @@ test('a seller without a PIN makes one first', async ({app, sandbox}) => {
   await openProducts(app)
   await app.press('Atur Voucher')
   await app.press('Buat PIN')
-  await app.fill('PIN', pin)
+  await app.typePin(pin)
   await app.press('Berikutnya')
   await app.sees('Masukkan ulang 6-digit PIN')
-  await app.fill('PIN', pin)
+  await app.typePin(pin)
   await app.press('Aktifkan')
   await app.sees('Selamat!', 'Aktivasi PIN Anda Berhasil.')
   await app.press('OK')

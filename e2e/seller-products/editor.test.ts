@@ -2,6 +2,7 @@ import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {rowOf} from '../../sandbox/catalogue/model.ts'
 import {codesInStock} from '../../sandbox/orders/codeStock.ts'
 import {sellersInstantId} from '../../sandbox/seller-products/demoCodes.ts'
+import {choose, payWithPin, writeNote} from '../cart/paymentSteps.ts'
 import {pressBrowserBack} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 import {addPicture, beginVariation, describeProduct} from './editorSteps.ts'
@@ -55,14 +56,9 @@ test('a seller adds a plain and an Instant variation, and a buyer gets its code'
   await app.press('Sari Game Store')
   await app.sees('Dikirim hari ini')
   await app.press('Beli Langsung')
-  await app.testId('buyNowNotesTI').click()
-  await app.fill('Catatan', 'Untuk adik')
-  for (const step of ['Simpan Catatan', 'Pilih Metode Pembayaran', 'Do Zevi']) await app.press(step)
-  await app.doesNotSee('Biaya Layanan')
-  await app.press('Bayar')
-  await app.press('Lanjutkan')
-  await app.fill('PIN', demoAccounts.buyer.pin)
-  await app.press('Verifikasi Pin')
+  await writeNote(app, 'Untuk adik')
+  await choose(app, 'Do Zevi')
+  await payWithPin(app, demoAccounts.buyer.pin)
   await app.press('Cek Transaksi')
   await app.press('Paket Kode')
   await app.press(/Lihat Voucher/)
@@ -123,8 +119,7 @@ test('a seller swaps a picture and stocks a code of a stored variation', async (
   await addPicture(app)
 
   await app.press('Manage Kode Voucher →')
-  await app.fill('PIN', demoAccounts.seller.pin)
-  await app.press('Verifikasi Pin')
+  await app.givePin(demoAccounts.seller.pin)
   await app.press('+ Tambah Kode')
   await app.fill(/^Penulisan lebih/, 'KODE-BARU')
   await app.press('Periksa Jumlah Kode')

@@ -13,9 +13,7 @@ export async function describeProduct(app: AppDriver, place: Place) {
 }
 
 export async function addPicture(app: AppDriver) {
-  const dialog = app.page.waitForEvent('filechooser')
-  await app.press('Tambah Foto')
-  await (await dialog).setFiles('assets/illustrations/variationNoData.png')
+  await app.pickFiles('Tambah Foto', 'assets/illustrations/variationNoData.png')
 }
 
 /** From the list of variations, up to the stock. */

@@ -47,8 +47,7 @@ test('the menu leads to the codes through the PIN', async ({app}) => {
   await app.open(OPENING)
   await app.press(/^Menu Voucher 25\.000/)
   await app.press('Kelola Kode Voucher')
-  await app.fill('PIN', demoAccounts.seller.pin)
-  await app.press('Verifikasi Pin')
+  await app.givePin(demoAccounts.seller.pin)
   await app.sees('TOTAL VOUCHER TERSEDIA')
 
   await app.page.goBack()

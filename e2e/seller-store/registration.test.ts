@@ -1,4 +1,5 @@
 import {expect, test} from '../support/test.ts'
+import {giveMailedCode, givePayoutAccount, pickLogo} from './registrationSteps.ts'
 
 const STORE_STACK = '/?screen=StoreStack'
 
@@ -9,27 +10,16 @@ test('a newcomer opens a store, and finds it in the search', async ({app, page, 
   await app.fill('Masukkan 4 digit kode OTP', '12')
   await app.press('Verifikasi')
   await app.sees('Kode OTP tidak sesuai')
-  await app.fill('Masukkan 4 digit kode OTP', sandbox.mails.at(-1)?.text.slice(-4) ?? '')
-  await app.press('Verifikasi')
+  await giveMailedCode(app, sandbox)
 
-  await app.press(/^Akun Pencairan/)
-  await app.fill('Bank Name', 'cendana')
-  await app.doesNotSee('Bank Samudra')
-  await app.press('Bank Cendana')
-  await app.fill('Input bank account name', 'Dimas Pratama')
-  await app.fill('Input bank account number', '12345678')
-  await app.press('Next Step')
-  await app.sees('Rekening berhasil diverifikasi')
+  await givePayoutAccount(app, 'Dimas Pratama')
 
   await app.fill('Input Store Name', 'Hiu Diskon')
   await app.fill('Input Store Address', 'Jl. Mawar 1')
   await app.press('Finish')
   await app.sees('Field yang diberi tanda * dan logo wajib diisi')
   await app.doesNotSee('Field yang diberi tanda * dan logo wajib diisi')
-  const gallery = page.waitForEvent('filechooser')
-  await app.press('Pilih logo toko')
-  await (await gallery).setFiles('assets/icons/attach.png')
-  await expect(app.testId('logoPreviewTI')).toBeVisible()
+  await pickLogo(app)
   await app.press('Finish')
   await app.sees(/Nama toko sudah digunakan\s+URL toko sudah digunakan/)
   await app.doesNotSee(/Nama toko sudah digunakan/)

@@ -17,9 +17,7 @@ test('the owner gives the store a new URL, a photo and a link', async ({app, pag
   const checks = sandbox.requestsTo('/store/profile/slugvalidation')
   expect(checks.at(-1)?.body).toEqual({id: '1', slug: 'tokobaru'})
 
-  const dialog = page.waitForEvent('filechooser')
-  await app.press('Foto Profil Toko')
-  await (await dialog).setFiles('assets/icons/attach.png')
+  await app.pickFiles('Foto Profil Toko', 'assets/icons/attach.png')
   await expect(app.button('Foto Profil Toko').locator('img[src^="blob:"]')).toBeVisible()
   await app.fill('Masukkan URL Profil Instagram Anda', 'instagram.com/tokobaru')
   await app.press('Simpan')

@@ -100,12 +100,42 @@ export class AppDriver {
 
   /** Presses a tab of the bar at the foot, whatever else on the screen has the same name. */
   async openTab(name: string) {
-    const bar = this.page.getByRole('tablist').filter({hasText: 'Quellip'})
-    await this.visible(bar.getByRole('tab', {name, exact: true})).click()
+    await this.tabBar().getByRole('tab', {name, exact: true}).click()
+  }
+
+  tabBar(): Locator {
+    return this.visible(this.page.getByRole('tablist').filter({hasText: 'Quellip'}))
   }
 
   async fill(name: Text, text: string) {
     await this.field(name).first().fill(text)
+  }
+
+  /** The cells take the focus a moment after their sheet opens, and digits typed before are lost. */
+  async typePin(pin: string) {
+    const cells = this.field('PIN')
+    await expect(cells).toBeFocused()
+    await expect(cells).toHaveValue('')
+    await cells.fill(pin)
+    await expect(cells).toHaveValue(pin)
+  }
+
+  /** Answers the sheet that asks for the member's PIN. */
+  async givePin(pin: string) {
+    await this.typePin(pin)
+    await this.press('Verifikasi Pin')
+  }
+
+  /** Presses what opens the gallery, and picks these files in it. */
+  async pickFiles(name: Text, files: string | string[]) {
+    const gallery = this.page.waitForEvent('filechooser')
+    await this.press(name)
+    await (await gallery).setFiles(files)
+  }
+
+  /** Presses the header's arrow. */
+  async back(times = 1) {
+    for (let step = 0; step < times; step++) await this.press('Kembali')
   }
 
   /** Fills in and sends the sign-in form, which must be on the screen. */

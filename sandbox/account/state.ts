@@ -45,6 +45,10 @@ export function createAccountState() {
   }
 }
 
+/** The demo seller, and whoever has signed in on a device: the sandbox does not act for them. */
+export const hasPerson = ({id, pushToken}: Member) =>
+  id === demoAccounts.seller.id || pushToken !== undefined
+
 export function memberWithId(state: State, id: string): Member {
   const member = state.account.members.find(each => each.id === id)
   if (!member) throw new Error(`No member has the id "${id}"`)

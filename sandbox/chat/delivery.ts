@@ -1,5 +1,4 @@
-import {demoAccounts} from '../account/demoAccounts.ts'
-import {memberWithId} from '../account/state.ts'
+import {hasPerson, memberWithId} from '../account/state.ts'
 import {serverTime} from '../frame/formats.ts'
 import {pushTo} from '../notifications/notify.ts'
 import {otherThan} from '../orders/parties.ts'
@@ -36,9 +35,8 @@ export function deliver(state: State, parties: Parties, message: Omit<Message, '
 export function letStoreAnswer(state: State, conversation: Conversation) {
   state.otherSide.later(() => {
     const owner = memberWithId(state, conversation.ownerId)
-    const isPlayed = owner.id === demoAccounts.seller.id || owner.pushToken !== undefined
     const last = conversation.messages.at(-1)
-    if (isPlayed || !storeOf(state, owner)?.isOpen || last?.side !== 'member') return
+    if (hasPerson(owner) || !storeOf(state, owner)?.isOpen || last?.side !== 'member') return
 
     conversation.unread.store = 0
     deliver(state, conversation, {side: 'store', text: answerTo(last)})

@@ -1,5 +1,4 @@
-import {demoAccounts} from '../account/demoAccounts.ts'
-import {memberWithId} from '../account/state.ts'
+import {hasPerson, memberWithId} from '../account/state.ts'
 import {rowOf} from '../catalogue/model.ts'
 import {refuse} from '../frame/envelope.ts'
 import type {State} from '../state.ts'
@@ -31,6 +30,6 @@ export function requireSale(state: State, itemId: string, memberId: string, side
   return sale && sideOf(state, sale, memberId) === side ? sale : refuse('Pesanan tidak ditemukan')
 }
 
-/** The demo seller's store is left to whoever signs in as her. */
+/** A store is left to its owner, once somebody is there to be that owner. */
 export const isStorePlayed = (state: State, sale: Sale) =>
-  storeOfSale(state, sale).ownerId !== demoAccounts.seller.id
+  !hasPerson(memberWithId(state, storeOfSale(state, sale).ownerId))

@@ -33,9 +33,7 @@ export function handleMessageInFront({notification, data}: PushMessage) {
     writeCell(aReloadListNotifRaZur, true)
   } else if (data.type === 'update_transaction') {
     showNotification(title, body, data.extraData)
-    writeCell(aRefetchTransaction, true)
-    writeCell(aOrderPushCount, inc)
-    writeCell(aReloadListNotifMarket, true)
+    noteOrderChange()
   } else if (data.type === 'event') {
     void markEventUnread(data)
     setTimeout(() => writeCell(aRefetchEvent, true), EVENT_REFETCH_DELAY_MS)
@@ -50,6 +48,14 @@ export function handleMessageInFront({notification, data}: PushMessage) {
 
 export async function handleMessageInBackground({data}: PushMessage) {
   if (data?.type === 'event') await markEventUnread(data)
+  // The member comes back to the screen that was left, which would still show the old order.
+  else if (data?.type === 'update_transaction') noteOrderChange()
+}
+
+function noteOrderChange() {
+  writeCell(aRefetchTransaction, true)
+  writeCell(aOrderPushCount, inc)
+  writeCell(aReloadListNotifMarket, true)
 }
 
 const markEventUnread = ({event_id = ''}: PushData) =>

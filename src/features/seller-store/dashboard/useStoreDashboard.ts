@@ -1,4 +1,5 @@
 import {useFetched} from '@/core/query/useFetched'
+import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 
 import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
 
@@ -7,14 +8,19 @@ export function useStoreDashboard() {
   const store = useFetched(storeDashboardSource)
   const figures = useFetched(storeFiguresSource())
 
+  function reload() {
+    store.reload()
+    figures.reload()
+  }
+
+  // An order that comes in or is confirmed changes the counters and the balance.
+  useOnOrderPush(reload)
+
   return {
     store,
     figures,
     isFetching: store.isFetching || figures.isFetching,
     hasFailed: store.hasFailed || figures.hasFailed,
-    reload() {
-      store.reload()
-      figures.reload()
-    },
+    reload,
   }
 }

@@ -1,0 +1,36 @@
+import type {AppDriver} from '../support/AppDriver.ts'
+
+/** The registration form, but for the address. */
+export async function fillInTheRest(app: AppDriver, password: string) {
+  await app.fill('Kata Sandi', password)
+  await app.fill('Ulangi Kata Sandi', password)
+  await app.fill('8*********', '81234567')
+  await app.press('Setujui Syarat & Ketentuan')
+}
+
+/** A guest signs in from the account tab, which also names the phone to the server for pushes. */
+export async function signInAs(
+  app: AppDriver,
+  member: {name: string; email: string; password: string},
+) {
+  await app.openTab('Akun')
+  await app.signIn(member.email, member.password)
+  await app.sees(member.name, 'Pengaturan')
+}
+
+export async function openWallet(app: AppDriver) {
+  await app.openTab('Akun')
+  await app.press('Lihat Profile')
+  await app.press('Marketplace')
+}
+
+/** From the opening page of the sheet that makes a first PIN. */
+export async function createPin(app: AppDriver, pin: string) {
+  await app.press('Buat PIN')
+  await app.sees('Masukkan 6-digit PIN')
+  await app.typePin(pin)
+  await app.press('Berikutnya')
+  await app.sees('Masukkan ulang 6-digit PIN')
+  await app.typePin(pin)
+  await app.press('Aktifkan')
+}

@@ -1,0 +1,11 @@
+import {SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
+
+/** For a journey that must pass both in the newer forms and in the older ones. */
+export const BOTH_LOOKS = [
+  {look: 'as the switches start', isRevamped: true, switches: {}},
+  {
+    look: 'with all switches off',
+    isRevamped: false,
+    switches: Object.fromEntries(SWITCHES_ON.map(name => [name, false])),
+  },
+]

@@ -1,0 +1,26 @@
+import {expect} from '@playwright/test'
+import type {AppDriver} from '../support/AppDriver.ts'
+
+/** These journeys are several times as long as an area's. */
+export const WHOLE_STORY = {timeout: 300_000}
+
+export const SEARCH_BOX = 'Cari Toko atau Brand'
+
+/** From the home, by the search, to the page of the first hit. */
+export async function findProduct(app: AppDriver, name: string) {
+  await app.press('Cari')
+  await app.fill(SEARCH_BOX, name)
+  await app.field(SEARCH_BOX).press('Enter')
+  await app
+    .button(new RegExp(`${name}.*, Rp`))
+    .first()
+    .click()
+  await app.sees('Detail Produk')
+}
+
+/** Presses the header's arrow until the main tabs are there. */
+export const backToTabs = (app: AppDriver) =>
+  expect(async () => {
+    if (!(await app.tabBar().isVisible())) await app.back()
+    await expect(app.tabBar()).toBeVisible({timeout: 500})
+  }).toPass({intervals: [0], timeout: 60_000})
