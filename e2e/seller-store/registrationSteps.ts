@@ -3,8 +3,9 @@ import type {AppDriver} from '../support/AppDriver.ts'
 import type {ServedSandbox} from '../support/serveSandbox.ts'
 
 export async function giveMailedCode(app: AppDriver, sandbox: ServedSandbox) {
-  await app.sees('Kode OTP Telah Dikirim')
-  await app.fill('Masukkan 4 digit kode OTP', sandbox.mails.at(-1)?.text.slice(-4) ?? '')
+  const field = app.field('Masukkan 4 digit kode OTP')
+  await expect(field).toBeVisible()
+  await field.fill(sandbox.mails.at(-1)?.text.slice(-4) ?? '')
   await app.press('Verifikasi')
 }
 

@@ -1,0 +1,136 @@
+import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
+import {cycle} from '../../../sandbox/catalogue/random.ts'
+import {storeOwners} from '../../../sandbox/catalogue/seed/stores.ts'
+import type {AppDriver} from '../../support/AppDriver.ts'
+import {expectBooksBalance} from '../../support/books.ts'
+import {expect, test} from '../../support/test.ts'
+import {WHOLE_STORY} from '../worldSteps.ts'
+import {DIGITS, DRAFT, MEMBER_STOPS, OPENING_STOPS, STORE_STOPS, type Stop} from './stops.ts'
+
+const {seller, newcomer} = demoAccounts
+
+/** Each next member has the doors that the first had, or no trace could show. */
+const HANDOVERS = [
+  {
+    what: 'a shopper',
+    role: 'buyer',
+    next: seller,
+    stops: MEMBER_STOPS,
+  },
+  {
+    what: 'a seller',
+    role: 'seller',
+    next: cycle(storeOwners, 0),
+    stops: STORE_STOPS,
+  },
+  {what: 'a store to be', role: 'buyer', next: newcomer, stops: OPENING_STOPS},
+] as const
+
+/** All screens in the page, also those behind; the fields, the pictures and the storage. */
+const everythingHeld = (app: AppDriver) =>
+  app.page.evaluate(() => {
+    const fields = document.querySelectorAll<HTMLInputElement>('input, textarea')
+    const typed = [...fields].map(field => field.value)
+    const stored = [localStorage, sessionStorage].map(storage => JSON.stringify(storage))
+    const held = [document.body.innerHTML, location.href, ...typed, ...stored].join('\n')
+    // Amounts are shown with dots between their thousands.
+    return held.replace(/(?<=\d)\.(?=\d{3}\b)/g, '').toLowerCase()
+  })
+
+async function tracesIn(app: AppDriver, traces: readonly string[]) {
+  const held = await everythingHeld(app)
+  return traces.filter(trace => held.includes(trace.toLowerCase()))
+}
+
+/** By the browser's Back, which unlike some arrows keeps a draft. */
+const leave = (app: AppDriver) =>
+  expect(async () => {
+    if (await app.button('Ya, Batalkan').isVisible()) await app.press('Ya, Batalkan')
+    else if (!(await app.tabBar().isVisible())) await app.page.goBack()
+    await expect(app.tabBar()).toBeVisible({timeout: 1000})
+  }).toPass({intervals: [0], timeout: 60_000})
+
+const nameOf = ({tab, doors = [], loadedDoors = []}: Stop) =>
+  [tab, ...doors, ...loadedDoors].join(' > ')
+
+test.describe.configure(WHOLE_STORY)
+
+for (const {what, role, next, stops} of HANDOVERS) {
+  test(`nothing of ${what} is left for the next member`, async ({app, sandbox}) => {
+    const first = demoAccounts[role]
+    const secrets = [DRAFT, DIGITS, first.email, first.token]
+    // The next member may meet these honestly, but only in an answer of the server.
+    const loaded = [first.name, ...stops.flatMap(({shows}) => shows ?? [])]
+
+    /** Waits until the screen has asked for all that it wants. */
+    async function settle() {
+      await expect(app.visible(app.page.getByRole('progressbar'))).toHaveCount(0)
+      let asked
+      do {
+        asked = sandbox.requests.length
+        await app.page.waitForTimeout(300)
+      } while (asked !== sandbox.requests.length)
+    }
+
+    async function tour(atStop: (stop: Stop) => Promise<void>, {isServerUp = true} = {}) {
+      for (const stop of stops) {
+        await test.step(nameOf(stop), async () => {
+          const {tab, doors = [], loadedDoors = []} = stop
+          await app.openTab(tab)
+          for (const door of [...doors, ...(isServerUp ? loadedDoors : [])]) await app.press(door)
+          await atStop(stop)
+          await leave(app)
+        })
+      }
+    }
+
+    const expectNone = (traces: string[]) => async () => {
+      await settle()
+      expect(await tracesIn(app, traces)).toEqual([])
+    }
+
+    await test.step('the first member goes everywhere, and logs out', async () => {
+      await app.open({as: role})
+      await app.sees('Game Populer')
+      await tour(async ({shows, use}) => {
+        if (shows) await expect.poll(() => tracesIn(app, [shows])).toEqual([shows])
+        await settle()
+        await use?.(app, sandbox)
+      })
+
+      await app.openTab('Akun')
+      await app.press('Logout')
+      await app.press('Ya')
+      await app.sent('/profile/logout')
+    })
+    const askedBefore = sandbox.requests.length
+
+    await test.step('the next signs in while the server fails', async () => {
+      sandbox.fail({path: '*', status: 500})
+      sandbox.fail({path: '/main', delayMs: 1})
+      await app.openTab('Akun')
+      await app.signIn(next.email, next.password)
+      await app.sees('Pengaturan')
+      await tour(expectNone([...secrets, ...loaded]), {isServerUp: false})
+    })
+
+    await test.step('the server is back, and opens the forms', async () => {
+      sandbox.clearFaults()
+      for (const tab of ['Marketplace', 'Hub'].filter(name =>
+        stops.some(stop => stop.tab === name),
+      )) {
+        await app.openTab(tab)
+        await app.press('Muat ulang')
+      }
+      await tour(expectNone(secrets))
+    })
+
+    // The report of the log-out names who left.
+    const askedSince = sandbox.requests
+      .slice(askedBefore)
+      .filter(({body}) => body.name !== 'userLogout')
+      .map(asked => JSON.stringify(asked))
+    expect(askedSince.filter(asked => secrets.some(secret => asked.includes(secret)))).toEqual([])
+    expectBooksBalance(sandbox)
+  })
+}
