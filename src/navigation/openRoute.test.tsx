@@ -41,7 +41,7 @@ test.each<[string, Visitor, (() => void)[], string]>([
     'Marketplace Cart ProductDetail',
   ],
   ['a tab closes what lies above the tabs', 'buyer', [cart, chatTab], 'ChatTopTab'],
-  ['a route in a tab that is not built yet', 'buyer', [post], 'HomeHub Comment'],
+  ['a route in a tab that was never opened', 'buyer', [post], 'HomeHub Comment'],
   ['the first screen of such a tab', 'buyer', [() => pushRoute('Account')], 'Account'],
   ['the own store belongs to the account', 'buyer', [ownStore], 'Account StoreStack'],
   ['and keeps what is above the tabs', 'buyer', [cart, ownStore], 'Marketplace Cart StoreStack'],

@@ -85,7 +85,7 @@ export function ShimmerBrand() {
   )
 }
 
-/** The chip bar of a tab that is not built yet. Its "Filter" does nothing. */
+/** The chip bar of a tab whose page is still to be drawn. Its "Filter" does nothing. */
 export function ShimmerFilterRow({unselectedColor}: {unselectedColor?: string}) {
   return (
     <View

@@ -35,7 +35,7 @@ export function ProfileCounters({memberId}: {memberId: string}) {
       onPress: () => pushRoute('Following', {memberId}),
     },
   ]
-  // The record has no NFT figures yet; its two counts hold their places.
+  // The record has no NFT figures; its two counts hold their places.
   const nfts: Counter[] = [
     {title: 'Item Listed', counter: followers},
     {title: 'Floor Value', counter: followed},

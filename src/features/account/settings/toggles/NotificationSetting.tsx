@@ -25,7 +25,7 @@ export function NotificationSetting() {
   )
 }
 
-/** "Marketplace NFT". Its tabs have no rows of their own yet. */
+/** "Marketplace NFT". Its tabs have no rows of their own. */
 export function MarketplaceNftSetting() {
   return (
     <ToggleScreen>

@@ -6,7 +6,7 @@ import {View} from '@/ui/View'
 
 import {SettingSaveButton} from '../SettingSaveButton'
 
-/** The frame of the settings that the server cannot store yet, so "Simpan" stays disabled. */
+/** The frame of the settings that the server cannot store, so "Simpan" stays disabled. */
 export function ToggleScreen({children}: {children: ReactNode}) {
   return (
     <Screen edges={['bottom']}>

@@ -13,7 +13,7 @@ import {BADGE_SECTIONS, type BadgeSection} from './samples'
 
 const FEATURED_COUNT = 5
 
-/** Samples of the badges to come. No control acts yet. */
+/** Sample badges. The server keeps none, so no control acts. */
 export const Badges = () => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     <FeaturedBadges />

@@ -1,4 +1,4 @@
-// The server keeps no badges yet: every member's dashboard shows these.
+// The server keeps no badges: every member's dashboard shows these.
 import {colors} from '@/ui/theme/colors'
 
 export const TOP_TIER = 10

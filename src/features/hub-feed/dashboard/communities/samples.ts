@@ -1,4 +1,4 @@
-// The server knows no fanpages, groups or teams yet: every member's dashboard shows these.
+// The server knows no fanpages, groups or teams: every member's dashboard shows these.
 import {DEFAULT_AVATAR_IMAGE, DEFAULT_BANNER_IMAGE} from '@/core/api/endpoints'
 import {CORE_ASSETS} from '@/core/environment'
 
