@@ -3,6 +3,7 @@ import {cycle} from '../../../sandbox/catalogue/random.ts'
 import {storeOwners} from '../../../sandbox/catalogue/seed/stores.ts'
 import type {AppDriver} from '../../support/AppDriver.ts'
 import {expectBooksBalance} from '../../support/books.ts'
+import {pressBrowserBack} from '../../support/links.ts'
 import {expect, test} from '../../support/test.ts'
 import {WHOLE_STORY} from '../worldSteps.ts'
 import {DIGITS, DRAFT, MEMBER_STOPS, OPENING_STOPS, STORE_STOPS, type Stop} from './stops.ts'
@@ -46,7 +47,7 @@ async function tracesIn(app: AppDriver, traces: readonly string[]) {
 const leave = (app: AppDriver) =>
   expect(async () => {
     if (await app.button('Ya, Batalkan').isVisible()) await app.press('Ya, Batalkan')
-    else if (!(await app.tabBar().isVisible())) await app.page.goBack()
+    else if (!(await app.tabBar().isVisible())) await pressBrowserBack(app.page)
     await expect(app.tabBar()).toBeVisible({timeout: 1000})
   }).toPass({intervals: [0], timeout: 60_000})
 
