@@ -36,7 +36,7 @@ async function send(text: string) {
 }
 
 function attachOrder() {
-  const id = sandbox.state.orders.book[0]?.items[0]?.id ?? ''
+  const id = sandbox.state.orders.book.find(order => order.buyerId === '7')?.items[0]?.id ?? ''
   const status = {transaction_status: '2', transaction_status_text: 'Diproses'}
   writeCell(aTransactionDetailChat, {id, transaction_code: 'INV7', product_photo: '', ...status})
   return id
