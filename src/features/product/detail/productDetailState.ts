@@ -40,7 +40,8 @@ export const fetchProductDetail = (
   visit: string,
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
-  freshForMs: Infinity,
+  // Only from the early request to the page's first draw: a browser's Forward repeats a visit.
+  freshForMs: 2000,
   async fetch() {
     const answer = byRowsAlone(await getProductDetail(slug ? '' : productid, slug))
     const product = answer?.data[0]
