@@ -11,6 +11,11 @@ export type PlainFields = Record<string, Plain>
  */
 export type FormFields = Record<string, Plain | UploadFile | (Plain | UploadFile)[]>
 
+const isFile = (value: Plain | UploadFile): value is UploadFile =>
+  typeof value === 'object' && value !== null
+
+export const carriesFile = (fields: FormFields) => Object.values(fields).flat().some(isFile)
+
 /** `numbered('code', ['a', 'b'])` gives the fields "code[0]" and "code[1]". */
 export const numbered = <Value>(name: string, values: Value[]) =>
   Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))
@@ -42,7 +47,7 @@ export async function buildForm(fields: FormFields) {
   for (const [name, values] of Object.entries(fields)) {
     const items = [values].flat()
     for (const value of items.length > 0 ? items : ['']) {
-      if (typeof value === 'object' && value) await appendFile(form, name, value)
+      if (isFile(value)) await appendFile(form, name, value)
       else form.append(name, value === undefined ? '' : String(value))
     }
   }

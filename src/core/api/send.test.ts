@@ -1,3 +1,5 @@
+import {waitFor} from '@testing-library/react-native'
+
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {endSession} from '../member/session'
@@ -10,6 +12,7 @@ const sandbox = setUpSandbox()
 const path = '/probe'
 const yes = {status: true, data: [1]}
 const no = {status: false, message: 'Tidak bisa'}
+const photo = {uri: 'file:///a', name: 'a', type: 'image/jpeg'}
 const lastRequest = () => sandbox.requests.at(-1)
 
 test.each<[string, Partial<ApiRequest>, object]>([
@@ -20,7 +23,7 @@ test.each<[string, Partial<ApiRequest>, object]>([
   ],
   [
     'a form',
-    {form: {qty: 2, 'id[]': ['1', '2'], photo: {uri: 'file:///a', name: 'a', type: 'image/jpeg'}}},
+    {form: {qty: 2, 'id[]': ['1', '2'], photo}},
     {bodyKind: 'multipart', body: {qty: '2', 'id[]': ['1', '2'], photo: {type: 'image/jpeg'}}},
   ],
   ['a form with gaps', {form: {a: null, b: [], c: undefined}}, {body: {a: 'null', b: '', c: ''}}],
@@ -91,15 +94,18 @@ test.each([
   }
 })
 
-test.each([
-  [undefined, 'unknown'],
-  [90_000, 'agreed'],
-])('with the time-out %s a yes after 40 seconds is %s', async (timeoutMs, outcome) => {
+test.each<[Partial<ApiRequest>, string]>([
+  [{}, 'unknown'],
+  [{timeoutMs: 90_000}, 'agreed'],
+  [{form: {'photo[]': [photo]}}, 'agreed'],
+])('to the request %j a yes after 40 seconds is %s', async (request, outcome) => {
   jest.useFakeTimers()
-  sandbox.fail({path, body: yes, delayMs: 40_000})
-  const answer = send(apiClientIntercepted, {path, timeoutMs, onFailure: 'outcome'})
-  await jest.advanceTimersByTimeAsync(41_000)
+  const slow = sandbox.fail({path, body: yes, hold: true})
+  const answer = send(apiClientIntercepted, {path, ...request, onFailure: 'outcome'})
+  await jest.advanceTimersByTimeAsync(40_000)
   jest.useRealTimers()
+  await waitFor(() => expect(lastRequest()).toBeDefined())
+  slow.release()
 
   expect(outcomeOf(await answer)).toBe(outcome)
 })

@@ -2,8 +2,18 @@ import type {ApiClient, ClientRequest} from './clients'
 import type {ApiResponse, PagedResponse} from './envelope'
 import type {HttpReply} from './http'
 import {failureOf, readEnvelope, readErrorEnvelope, type Expectations} from './readEnvelope'
-import {buildForm, buildUrl, encodeFields, type FormFields, type PlainFields} from './requestParts'
+import {
+  buildForm,
+  buildUrl,
+  carriesFile,
+  encodeFields,
+  type FormFields,
+  type PlainFields,
+} from './requestParts'
 import {list, type Shape, type Shaped} from './shape'
+
+/** Twenty variations of a product carry up to sixty pictures. */
+const UPLOAD_TIMEOUT_MS = 300_000
 
 export type ApiRequest = {
   path: string
@@ -25,7 +35,7 @@ export type ApiRequest = {
    * - "outcome": always an envelope for `outcomeOf`, on either client, in the server's words or none.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
-  /** In place of the clients' 30 seconds. */
+  /** In place of the clients' 30 seconds, or the five minutes of a form that carries a file. */
   timeoutMs?: number
   /** Takes every 2xx status as a success, not just 200. */
   acceptsAnySuccess?: boolean
@@ -77,7 +87,7 @@ function toClientRequest(request: ApiRequest, form?: FormData): ClientRequest {
     method: isPost ? 'POST' : 'GET',
     path: buildUrl(request.path, request.query),
     body: body?.data,
-    timeoutMs: request.timeoutMs,
+    timeoutMs: request.timeoutMs ?? uploadTimeout(request),
     headers: {
       ...(isPost && {Accept: 'application/json'}),
       ...(body && {'Content-Type': body.contentType}),
@@ -85,6 +95,9 @@ function toClientRequest(request: ApiRequest, form?: FormData): ClientRequest {
     },
   }
 }
+
+const uploadTimeout = ({form}: ApiRequest) =>
+  form && carriesFile(form) ? UPLOAD_TIMEOUT_MS : undefined
 
 function bodyOf({urlEncoded, jsonText}: ApiRequest, form?: FormData) {
   if (form) return {data: form, contentType: 'multipart/form-data'}

@@ -43,9 +43,6 @@ export const getComplaint = ({transactionId}: Case) =>
 
 type Reply = Case & {reason: string; content: string; image?: UploadFile}
 
-/** Enough for a video of 20 MB on a slow line. */
-const UPLOAD_TIMEOUT_MS = 180_000
-
 /** In this one answer the proof's address is called `image`. */
 export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
   send(apiClient, {
@@ -53,7 +50,6 @@ export const postComplaintChat = ({transactionId, reason, content, image}: Reply
     form: {transactionid: transactionId, reason, content, ...(image && {image})},
     expects: list(record({...messageFields, image: text})),
     onFailure: 'serverBody',
-    timeoutMs: image && UPLOAD_TIMEOUT_MS,
   })
 
 export const postComplaintRead = (form: {id: string; type: 'member' | 'store'}) =>

@@ -16,9 +16,6 @@ import {each, flag, id, list, record, text, type Shape, type Shaped} from '@/cor
 import {addFields, updateFields} from './productRequest'
 import type {Choice, CompleteDraft} from './types'
 
-/** Twenty variations carry up to sixty pictures. */
-const UPLOAD_TIMEOUT_MS = 300_000
-
 const choiceShape: Shape<Choice> = record({id, name: text})
 
 const brandShape = record({brand_id: id, brand_name: text})
@@ -73,7 +70,7 @@ export const fetchDetailProduct = (variationId: string) =>
   })
 
 const postProduct = (path: string, form: FormFields) =>
-  send(apiClient, {path, form, onFailure: 'outcome', timeoutMs: UPLOAD_TIMEOUT_MS})
+  send(apiClient, {path, form, onFailure: 'outcome'})
 
 export const postAddProduct = (draft: CompleteDraft) =>
   postProduct(MP_PRODUCT_ADD, addFields(draft))
