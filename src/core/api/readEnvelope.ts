@@ -20,16 +20,21 @@ export function readEnvelope(
   const beside = extras ? extras.read(body) : body
   if (!beside) return undefined
 
-  const {status, message, data} = body
+  const {status, message} = body
+  const data = expects ? expects.read(body.data) : body.data
   const hasVerdict = ['boolean', 'number', 'string'].includes(typeof status)
+  const isYes = hasVerdict ? Boolean(status) && status !== 'false' && status !== '0' : hasCome(data)
   return {
     ...beside,
-    status: hasVerdict && Boolean(status) && status !== 'false' && status !== '0',
+    status: isYes,
     message: typeof message === 'string' ? message : undefined,
-    data: expects ? expects.read(data) : data,
-    ...(!hasVerdict && {isUncertain: true}),
+    data,
+    ...(!hasVerdict && !isYes && {isUncertain: true}),
   }
 }
+
+/** The server leaves `status` out of some answers, and then what it sends is the yes. */
+const hasCome = (data: unknown) => data !== undefined && data !== null && data !== ''
 
 /** Never a yes, whatever the body says. */
 export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {

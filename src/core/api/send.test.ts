@@ -83,6 +83,7 @@ test.each([
   [{status: 500, body: no}, 'refused'],
   [{status: 500, body: '<html>'}, 'unknown'],
   [{status: 504, body: no}, 'unknown'],
+  [{body: {data: [1]}}, 'agreed'],
   [{body: {}}, 'unknown'],
   [{brokenBody: true}, 'unknown'],
   [{cut: true}, 'unknown'],

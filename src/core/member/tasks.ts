@@ -4,8 +4,8 @@ import {agreed, failureMessage, type Answer} from '../api/envelope'
 import {composeImageObject} from '../format/files'
 import {getAppVersionLabel} from '../getAppVersionLabel'
 import {showSnackbar} from '../snackbar'
-import type {Cell, Setter} from '../state/cells'
-import type {Task} from '../tasks/runTask'
+import {readCell, type Cell, type Setter} from '../state/cells'
+import {runTask, type Task} from '../tasks/runTask'
 import {useTask} from '../tasks/useTask'
 import {
   changeAvatar,
@@ -34,6 +34,12 @@ export function holdRecord<T>(set: Setter, target: Cell<T | null>, answer: Answe
   const record = agreed(answer) ? (answer.data ?? undefined) : undefined
   if (record) set(target, record)
   return record
+}
+
+/** For a press that can't do without a record: asks for it first when no load has brought it yet. */
+export async function heldOrLoaded<T>(target: Cell<T | null>, load: Task) {
+  if (readCell(target) === null) await runTask(load)
+  return readCell(target)
 }
 
 /** A token argument serves start-up and sign-in, where the session doesn't hold the token yet. */

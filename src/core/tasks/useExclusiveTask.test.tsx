@@ -33,10 +33,10 @@ async function openCheckout(leavesScreen = false) {
 }
 
 test('pay, go back, come again, pay: one request, and no record of the PIN', async () => {
-  const first = await openCheckout()
+  const first = await openCheckout(true)
   await first.pay()
   await first.leave()
-  const second = await openCheckout()
+  const second = await openCheckout(true)
   expect(second.isBusy()).toBe(true)
   await second.pay()
   expect(JSON.stringify(readCell(tasks))).not.toContain('123456')

@@ -4,9 +4,7 @@ import {use, useEffect, useState} from 'react'
 
 import {GENERAL_FAILURE} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
-import {derived, readCell, store, writeCell} from '../state/cells'
-import {cellFamily} from '../state/families'
-import {inc} from '../state/updaters'
+import {derived, readCell, store} from '../state/cells'
 import {useCellValue} from '../state/useCell'
 import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
@@ -26,13 +24,11 @@ export type ExclusiveHandle<Args extends unknown[] = []> = {
 
 type Options = {
   /**
-   * A success leads to another screen. The handle then stays `loading` until its own screen is in
-   * front again, so that no press gets in while the next one opens.
+   * A success leads to another screen. The handle that started the run then stays `loading` until
+   * its own screen is in front again, so that no press gets in while the next one opens.
    */
   leavesScreen?: boolean
 }
-
-const afSuccessCount = cellFamily<string, number>('@app/exclusiveSuccesses', 0)
 
 /**
  * The guard for a write that must not go out twice, above all one that moves money or goods. Tasks
@@ -57,13 +53,12 @@ function createGuard<Args extends unknown[]>(
   task: ExclusiveTask<Args>,
   {leavesScreen = false}: Options = {},
 ) {
-  const aSuccessCount = afSuccessCount(key)
-  const countAtOpening = atom(readCell(aSuccessCount))
+  const isLeaving = atom(false)
 
   const countedTask: Task<[Args, onSuccess: () => void]> = cells => async (args, onSuccess) => {
     try {
       if (!(await task(cells)(...args))) return
-      writeCell(aSuccessCount, inc)
+      store.set(isLeaving, leavesScreen)
       onSuccess()
     } catch (error) {
       showSnackbar(GENERAL_FAILURE)
@@ -77,10 +72,7 @@ function createGuard<Args extends unknown[]>(
     errorStack: true,
   })
 
-  const sIsBusy = derived(
-    get =>
-      isRunning(get(runner.record)) || (leavesScreen && get(aSuccessCount) > get(countAtOpening)),
-  )
+  const sIsBusy = derived(get => isRunning(get(runner.record)) || get(isLeaving))
 
   async function execute(...args: Args) {
     let wentThrough = false
@@ -88,5 +80,5 @@ function createGuard<Args extends unknown[]>(
     return wentThrough
   }
 
-  return {key, execute, sIsBusy, reopen: () => store.set(countAtOpening, readCell(aSuccessCount))}
+  return {key, execute, sIsBusy, reopen: () => store.set(isLeaving, false)}
 }

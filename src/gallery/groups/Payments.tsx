@@ -52,6 +52,7 @@ export function Payments() {
     failureText: PAYMENT_FAILED,
     send: () => delay(REFUSAL_AFTER_MS).then(() => ({status: false})),
     onPaid: () => {},
+    onUnknown: () => {},
     resultRoute: () => ({name: 'PaymentConfirmation', params: undefined}),
   })
 

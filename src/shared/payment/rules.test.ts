@@ -22,8 +22,7 @@ test.each([
   ['Do Zevi', {saldo: 4999, point: 9000}, false],
   ['Di Vevir', {saldo: 0, point: 5000}, true],
   ['Di Vevir', {saldo: 9000, point: 4999}, false],
-  ['Do Zevi', null, false],
-  ['QRIS', null, true],
+  ['QRIS', {saldo: 0, point: 0}, true],
 ])('%s with the wallet %j covers 5000: %s', (name, wallet, covers) => {
   expect(balanceCovers({payment_method_name: name}, wallet, 5000)).toBe(covers)
 })

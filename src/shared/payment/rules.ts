@@ -31,11 +31,11 @@ export function paymentKind(method: ChosenMethod): PaymentKind {
   return category.toLowerCase().includes('paylater') ? 'payLater' : 'direct'
 }
 
-/** True for a method that takes from no balance. A wallet that is not loaded covers nothing. */
-export function balanceCovers(method: Named, wallet: Wallet | null, amountDue: number) {
+/** True for a method that takes from no balance. */
+export function balanceCovers(method: Named, wallet: Wallet, amountDue: number) {
   const balance = balanceKind(method)
   if (!balance) return true
-  return wallet !== null && (balance === 'coins' ? wallet.saldo : wallet.point) >= amountDue
+  return (balance === 'coins' ? wallet.saldo : wallet.point) >= amountDue
 }
 
 export const isSupported = ({payment_method_status}: PaymentMethod) =>

@@ -6,28 +6,36 @@ import {images, type ImageKey} from '@/ui/theme/images'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
 import {Image} from '../picture/Image'
+import {Resting} from './Resting'
 import {RevealingScroll} from './RevealingScroll'
 
-type Props = {picture?: ImageKey; children: ReactNode}
+type Props = {
+  picture?: ImageKey
+  /** The form is on its way to the server. Its fields rest until the answer is there. */
+  isSaving?: boolean
+  children: ReactNode
+}
 
 /** The scrolling column of a form. Its picture gives way to the keyboard, so the button need not. */
-export function FormColumn({picture, children}: Props) {
+export function FormColumn({picture, isSaving = false, children}: Props) {
   const isTyping = useIsKeyboardOpen()
 
   return (
-    <RevealingScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-      {picture && !isTyping && (
-        <Image testID="formPictureTI" source={images[picture]} style={styles.picture} />
-      )}
-      {children}
+    <RevealingScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <Resting when={isSaving} style={styles.column}>
+        {picture && !isTyping && (
+          <Image testID="formPictureTI" source={images[picture]} style={styles.picture} />
+        )}
+        {children}
+      </Resting>
     </RevealingScroll>
   )
 }
 
 const styles = StyleSheet.create({
-  column: {
+  column: {flexGrow: 1, gap: spacings.space12},
+  content: {
     flexGrow: 1,
-    gap: spacings.space12,
     paddingHorizontal: spacings.space24,
     paddingVertical: spacings.space12,
   },

@@ -1,5 +1,6 @@
 import {fireEvent, render, screen, userEvent} from '@testing-library/react-native'
 
+import {Resting} from '../form/Resting'
 import {TextInput} from './TextInput'
 
 const field = () => screen.getByTestId('customTextInput')
@@ -27,9 +28,16 @@ test('leaving the field reports what was typed, once, also when it was emptied',
   expect(onKeyUp.mock.calls).toEqual([['baru'], ['']])
 })
 
-test('a disabled field takes no text', async () => {
+test.each([
+  {disabled: true, isSaving: false},
+  {disabled: false, isSaving: true},
+])('a field takes no text with %j', async ({disabled, isSaving}) => {
   const onChangeText = jest.fn()
-  await render(<TextInput label="Nama" isMandatory disabled onChangeText={onChangeText} />)
+  await render(
+    <Resting when={isSaving}>
+      <TextInput label="Nama" isMandatory disabled={disabled} onChangeText={onChangeText} />
+    </Resting>,
+  )
 
   await userEvent.type(screen.getByLabelText('Nama'), 'Budi')
 

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 
 import {keepClicks} from '../browserManners'
+import {useIsResting} from '../form/Resting'
 import type {ImageProps} from '../picture/Image'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
@@ -84,7 +85,7 @@ export function TextInput({
     isFocused,
   )
   // A field that only shows a choice leaves the press to the area around it.
-  const isReadOnly = disabled || props.readOnly || props.editable === false
+  const isReadOnly = useIsResting() || disabled || props.readOnly || props.editable === false
   const hidesText = Boolean(secureTextEntry) && !isPasswordShown
   const hasOwnHeight = StyleSheet.flatten([style, inputStyle])?.height !== undefined
   const usualHeight = smallPadding || headerContainer ? styles.low : styles.high

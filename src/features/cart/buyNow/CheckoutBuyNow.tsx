@@ -5,6 +5,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {goBack} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 import {PaymentSteps} from '@/shared/payment/road/PaymentSteps'
+import {Resting} from '@/ui/form/Resting'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -28,7 +29,7 @@ export function CheckoutBuyNow() {
         <OrderPage />
       ) : (
         <NoPayment
-          text="Silakan mulai lagi dari halaman produk."
+          text="Jika pembayaranmu sedang diproses, cek dulu Riwayat Transaksi. Selain itu, silakan mulai lagi dari halaman produk."
           action={{text: 'Belanja Lagi', onPress: goBack}}
         />
       )}
@@ -47,10 +48,12 @@ function OrderPage() {
 
   return (
     <>
-      <View flex size="plain" style={road.isPaying && styles.beingPaid}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <BuyNowOrderCard />
-          <BuyNowSummary />
+      <View flex size="plain">
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <Resting when={road.isPaying} style={styles.content}>
+            <BuyNowOrderCard />
+            <BuyNowSummary />
+          </Resting>
         </ScrollView>
         <BuyNowPayBar road={road} />
       </View>
@@ -61,5 +64,4 @@ function OrderPage() {
 
 const styles = StyleSheet.create({
   content: {gap: spacings.space20, padding: spacings.space16},
-  beingPaid: {pointerEvents: 'none'},
 })

@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getProduct} from '@/core/analytics/items'
-import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -71,9 +71,8 @@ export const sTotalBuyNow = derived(get =>
   }),
 )
 
-/** The `data` is the yes: these answers may leave `status` out, and only a no overrules it. */
 export const acceptedData = <Data>(answer: Answer<Data>) =>
-  answer?.errorStatus === undefined && outcomeOf(answer) !== 'refused' ? answer?.data : undefined
+  agreed(answer) ? answer.data : undefined
 
 export function orderOf(answer: Answer<CartStoreRecord[]>): Order | undefined {
   const group = acceptedData(answer)?.[0]

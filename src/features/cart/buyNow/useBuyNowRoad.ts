@@ -16,6 +16,7 @@ import {
   aCartProductBuyNow,
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
+  closeBuyNow,
   sTotalBuyNow,
 } from './buyNowState'
 
@@ -34,6 +35,7 @@ export function useBuyNowRoad() {
     failureText: PAYMENT_FAILED,
     send: payment => payProcessBuyNow(payment, line),
     onPaid: holdPurchase,
+    onUnknown: closeBuyNow,
     resultRoute: record => ({
       name: 'PaymentConfirmationBuyNow',
       params: {transactionCode: record.transaction_code},

@@ -132,13 +132,13 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
   })
 
   test.each([
-    {body: {status: false, message: 'X', data: [{transaction_code: 'T1'}]}, sees: 'X'},
+    {answer: {body: {status: false, message: 'X', data: [{transaction_code: 'T1'}]}}, sees: 'X'},
     {
-      body: {status: true, data: []},
+      answer: {status: 400, body: ''},
       sees: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
     },
-  ])('stays with its method and says "$sees"', async ({body, sees}) => {
-    sandbox.fail({path: MP_PAYMENT_PROCESS, body})
+  ])('stays with its method and says "$sees"', async ({answer, sees}) => {
+    sandbox.fail({path: MP_PAYMENT_PROCESS, ...answer})
     await checkOut()
     await choose('QRIS')
     await pay()
@@ -148,15 +148,19 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     expect(screen.getByText('Biaya Admin QRIS')).toBeOnTheScreen()
   })
 
-  test('after a payment whose answer was lost, the cart drops the lines that were bought', async () => {
+  test.each([
+    ['was lost', {cut: true}],
+    ['has no record', {body: {status: true, message: 'Pembayaran berhasil', data: null}}],
+  ])('after a payment whose answer %s, nothing is ready to be paid again', async (_, answer) => {
     fillCart(1)
     await perform(() => openRoute('Cart'))
     await screen.findByText(instant.name)
     await checkOut()
     await choose('QRIS')
-    sandbox.fail({path: MP_PAYMENT_PROCESS, afterWork: true, cut: true})
+    sandbox.fail({path: MP_PAYMENT_PROCESS, afterWork: true, ...answer})
     await pay()
     await screen.findByText(PAYMENT_UNKNOWN)
+    expect(screen.queryByLabelText('Bayar')).toBeNull()
 
     await perform(goBack)
     await routeOpens('Cart')

@@ -13,7 +13,7 @@ import {usePaymentRoad, type PaymentPlan} from '@/shared/payment/road/usePayment
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
-import {aCoupon, aSubTotal} from '../state/cells'
+import {aCartAtCheckout, aCoupon, aSubTotal} from '../state/cells'
 import {finishCheckout, payInTurn} from './state'
 
 /** What the two checkouts do differently, apart from their looks. */
@@ -47,6 +47,7 @@ export function useCheckout(design: CheckoutDesign) {
       cells.set(design.resultCell, record)
       finishCheckout(record, cells)
     },
+    onUnknown: ({reset}) => reset(aCartAtCheckout),
     resultRoute: design.resultRoute,
   })
 

@@ -25,8 +25,7 @@ export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
 /** An answer with a list counts unless it says no: a refusal may carry an empty list too. */
 async function sendForWishlist(request: ApiRequest): Promise<WishlistAnswer | undefined> {
   const answer = await send(apiClient, {...request, expects: list(wishlistShape)})
-  const isAccepted = answer?.status || answer?.isUncertain
-  return isAccepted && answer.data ? {...answer, status: true, data: answer.data} : undefined
+  return answer?.status && answer.data ? {...answer, data: answer.data} : undefined
 }
 
 export const getWishlist = (token: string) =>

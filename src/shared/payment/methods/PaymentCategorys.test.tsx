@@ -1,5 +1,8 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 
+import {aDashboardData} from '@/core/member/cells'
+import {dashboardShape} from '@/core/member/types'
+import {writeCell} from '@/core/state/cells'
 import {paymentList} from '@/testing/paymentList'
 
 import {PaymentCategorys} from './PaymentCategorys'
@@ -30,6 +33,7 @@ test.each([
   ['buying at once', 5000, ADVICE, ['Saldo']],
 ])('the list for %s', async (_, amountDue, texts, groupsChosenFrom) => {
   const chosenFrom: string[] = []
+  writeCell(aDashboardData, dashboardShape.read({saldo: 4999}) ?? null)
   await render(
     <PaymentCategorys
       paymentCategorys={list}

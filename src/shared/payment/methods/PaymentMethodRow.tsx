@@ -48,7 +48,7 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
             {`Potensi cashback ${thousandSeparator(method.cashback)} Di Vevir`}
           </Text>
         )}
-        {advises && !balanceCovers(method, wallet, amountDue) && (
+        {advises && wallet && !balanceCovers(method, wallet, amountDue) && (
           <Text type="fs12fw500Red">Saldo tidak cukup</Text>
         )}
         {isDisabled && <Text type="fs12fw500White">Metode Pembayaran tidak didukung</Text>}

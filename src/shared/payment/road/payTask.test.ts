@@ -31,14 +31,16 @@ const order: Order = {
   send: sent => getSnapUrl(sent, []),
   failureText: PAYMENT_FAILED,
   onPaid: jest.fn(),
+  onUnknown: jest.fn(),
   resultRoute: () => ({name: 'PaymentConfirmation', params: undefined}),
 }
-const pay = () => runTask(payTask, order, {method, onUnknown: () => {}})
+const pay = () => runTask(payTask, order, {method})
 const sentFields = () => Object.entries(sandbox.requestsTo(path)[0]?.body ?? {})
 const snackbar = () => readCell(aSnackbar)?.text
 
 beforeEach(() => {
   jest.mocked(order.onPaid).mockClear()
+  jest.mocked(order.onUnknown).mockClear()
   signInAs('buyer')
 })
 afterEach(() => jest.useRealTimers())
@@ -68,8 +70,9 @@ test.each([
   [{body: {status: true, data}}, undefined],
   [{body: {data}}, undefined],
   [{body: {status: false, message: 'X', data}}, 'X'],
-  [{body: {status: true, message: 'X', data: []}}, 'X'],
-  [{body: {}}, PAYMENT_FAILED],
+  // The money may be gone, so none of these may look like a refusal.
+  [{body: {status: true, message: 'Pembayaran berhasil', data: null}}, PAYMENT_UNKNOWN],
+  [{body: {}}, PAYMENT_UNKNOWN],
   [{status: 404, body: {status: false, message: 'X'}}, 'X'],
   [{status: 500, body: {status: false}}, PAYMENT_FAILED],
   [{status: 504, body: {status: true, data}}, PAYMENT_UNKNOWN],
@@ -82,6 +85,7 @@ test.each([
   expect(Boolean(await pay())).toBe(isPaid)
   expect(snackbar()).toBe(message)
   expect(order.onPaid).toHaveBeenCalledTimes(isPaid ? 1 : 0)
+  expect(order.onUnknown).toHaveBeenCalledTimes(message === PAYMENT_UNKNOWN ? 1 : 0)
   expect(sandbox.requestsTo(path)).toHaveLength(1)
 })
 
@@ -112,7 +116,7 @@ test('the server takes a payment from the balance, and the wallet follows', asyn
   const line = {product_variation_id: id, transaction_subtotal: total - coins.layanan_fee}
 
   const buying: Order = {...order, send: sent => payProcessBuyNow(sent, line)}
-  await runTask(payTask, buying, {method: coins, pin: '123456', onUnknown: () => {}})
+  await runTask(payTask, buying, {method: coins, pin: '123456'})
   expect(snackbar()).toBeUndefined()
   await waitFor(() => expect(readCell(aDashboardData)?.saldo).toBe(1_250_000 - total))
 })

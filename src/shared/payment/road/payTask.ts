@@ -1,4 +1,4 @@
-import {failureMessage, outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
 import {dashboardTask} from '@/core/member/tasks'
 import {openDestination, popToMainTabs} from '@/core/navigation/openRoute'
 import type {Destination} from '@/core/navigation/routes'
@@ -39,6 +39,8 @@ export type Order = {
   failureText: string
   /** Holds the record, reports the purchase, clears what is used up. The screen may be gone. */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
+  /** Shuts the checkout: what may have been paid for must not be ready to be paid for again. */
+  onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
   /** For a payment that is no purchase. */
   endings?: Endings
@@ -48,41 +50,35 @@ export type PayOutcome =
   {kind: 'paid'; record: PaymentConfirmationRecord} | {kind: 'refused'} | {kind: 'unknown'}
 
 export function payOutcomeOf(answer: PayAnswer): PayOutcome {
-  const verdict = outcomeOf(answer)
-  const hasArrived = answer !== undefined && answer.errorStatus === undefined
-  if (!hasArrived) return {kind: verdict === 'unknown' ? 'unknown' : 'refused'}
-
-  // The record is the yes: the server may leave `status` out, and only a no overrules it.
-  const record = answer.data?.[0]
-  return record && verdict !== 'refused' ? {kind: 'paid', record} : {kind: 'refused'}
+  if (outcomeOf(answer) === 'refused') return {kind: 'refused'}
+  // A yes without a record has taken the money, but can't say what the member has to do next.
+  const record = agreed(answer) ? answer.data?.[0] : undefined
+  return record ? {kind: 'paid', record} : {kind: 'unknown'}
 }
 
-type Attempt = Proof & {method: ChosenMethod; onUnknown: () => void}
+type Attempt = Proof & {method: ChosenMethod}
 
-export const payTask: ExclusiveTask<[Order, Attempt]> =
-  cells =>
-  async (order, {onUnknown, ...attempt}) => {
-    const {endings = PURCHASE_ENDINGS} = order
-    const tokenPayment = cells.snapshot(aTokenPayment)
-    if (!tokenPayment) return endings.refused(order.failureText)
+export const payTask: ExclusiveTask<[Order, Attempt]> = cells => async (order, attempt) => {
+  const {endings = PURCHASE_ENDINGS} = order
+  const tokenPayment = cells.snapshot(aTokenPayment)
+  if (!tokenPayment) return endings.refused(order.failureText)
 
-    const answer = await order.send({...attempt, tokenPayment})
-    const outcome = payOutcomeOf(answer)
-    if (outcome.kind === 'refused')
-      return endings.refused(failureMessage(answer, order.failureText))
-    if (cells.hasMemberLeft()) return
+  const answer = await order.send({...attempt, tokenPayment})
+  const outcome = payOutcomeOf(answer)
+  if (outcome.kind === 'refused') return endings.refused(failureMessage(answer, order.failureText))
+  if (cells.hasMemberLeft()) return
 
-    // A PIN means that one of the member's balances was asked to pay.
-    if (attempt.pin) void runTask(dashboardTask)
-    if (outcome.kind === 'unknown') {
-      onUnknown()
-      return endings.unknown()
-    }
-
-    order.onPaid(outcome.record, cells)
-    endings.paid(order.resultRoute(outcome.record))
-    return true
+  // A PIN means that one of the member's balances was asked to pay.
+  if (attempt.pin) void runTask(dashboardTask)
+  if (outcome.kind === 'unknown') {
+    order.onUnknown(cells)
+    return endings.unknown()
   }
+
+  order.onPaid(outcome.record, cells)
+  endings.paid(order.resultRoute(outcome.record))
+  return true
+}
 
 /** One payment at a time in the whole app, and none between a success and its screen. */
 export const DoPay = () => useExclusiveTask('pay', payTask, {leavesScreen: true})

@@ -1,6 +1,9 @@
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 
-import {MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {useState} from 'react'
+
+import {MEMBER, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aDashboardData} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
 import {aSnackbar} from '@/core/snackbar'
@@ -9,9 +12,8 @@ import {runTask} from '@/core/tasks/runTask'
 import {urlOpener} from '@/platform/links/urlOpener'
 import {chosenMethod} from '@/testing/paymentList'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
-import {answersDrawn} from '@/testing/settle'
 
-import {BALANCE_TOO_LOW, PAYMENT_FAILED, PAYMENT_UNKNOWN} from '../texts'
+import {BALANCE_TOO_LOW, PAYMENT_FAILED, PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '../texts'
 import {PayBar} from './PayBar'
 import {getSnapUrl} from './paymentApi'
 import {PaymentSteps} from './PaymentSteps'
@@ -22,6 +24,11 @@ const path = MP_PAYMENT_PROCESS
 const onPaid = jest.fn()
 
 function Checkout(own: Partial<PaymentPlan>) {
+  const [isShut, setShut] = useState(false)
+  return isShut ? null : <OpenCheckout {...own} onUnknown={() => setShut(true)} />
+}
+
+function OpenCheckout(own: Partial<PaymentPlan>) {
   const road = usePaymentRoad({
     method: null,
     amountDue: 0,
@@ -30,6 +37,7 @@ function Checkout(own: Partial<PaymentPlan>) {
     failureText: PAYMENT_FAILED,
     send: payment => getSnapUrl(payment, []),
     onPaid,
+    onUnknown: () => {},
     resultRoute: () => ({name: 'PaymentConfirmation', params: undefined}),
     ...own,
   })
@@ -64,21 +72,21 @@ beforeEach(() => {
   sandbox.fail(paid)
 })
 
-test('no press pays again: during the request, from a checkout opened anew, or after the yes', async () => {
+test('while one checkout is being paid for, another says so and sends nothing', async () => {
   const reply = sandbox.fail({...paid, hold: true})
   const first = await open({method: named('QRIS')})
   await press('Bayar')
   await press('Bayar')
   await first.unmount()
   await render(<Checkout method={named('QRIS')} confirmation="beforeBalanceCheck" />)
+  await says(PAYMENT_RUNNING)
   await press('Bayar')
-  await waitFor(() => expect(sent()).toHaveLength(1))
+  expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()
 
   reply.release()
   await isPaid()
   await press('Bayar')
-  await answersDrawn(sandbox)
-  expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()
+  expect(screen.getByText('Konfirmasi Pembelian')).toBeOnTheScreen()
   expect(sent()).toHaveLength(1)
 })
 
@@ -92,6 +100,19 @@ test.each([
 
   await says(BALANCE_TOO_LOW)
   expect(screen.queryByText(/Konfirmasi Pembelian|Verifikasi Pin/)).toBeNull()
+})
+
+test('a balance that has not loaded is asked for by the press, not taken for empty', async () => {
+  signInAs('buyer')
+  await runTask(profileTask)
+  sandbox.fail({path: MEMBER, status: 500, times: 2})
+  await render(<Checkout method={named('Do Zevi')} amountDue={1} />)
+  await waitFor(() => expect(sandbox.requestsTo(MEMBER)).toHaveLength(1))
+
+  await press('Bayar')
+  await says(GENERAL_FAILURE)
+  await press('Bayar')
+  await screen.findByText('Masukkan 6-digit PIN Anda')
 })
 
 test('a member without a PIN makes one, gives it, and pays with it', async () => {

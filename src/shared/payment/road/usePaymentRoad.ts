@@ -1,16 +1,17 @@
 import {useState} from 'react'
 
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
-import {dashboardTask} from '@/core/member/tasks'
+import {dashboardTask, heldOrLoaded} from '@/core/member/tasks'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {usePinActivation} from '@/shared/pin/usePinActivation'
 
-import {balanceCovers, paymentKind, type PaymentKind} from '../rules'
-import {BALANCE_TOO_LOW} from '../texts'
+import {balanceCovers, balanceKind, paymentKind, type PaymentKind} from '../rules'
+import {BALANCE_TOO_LOW, PAYMENT_RUNNING} from '../texts'
 import type {ChosenMethod} from '../types'
 import {openWebCheckout, type HandOff} from '../webCheckout'
 import type {Proof} from './paymentApi'
@@ -39,40 +40,57 @@ export type PaymentRoad = ReturnType<typeof usePaymentRoad>
 export function usePaymentRoad(plan: PaymentPlan) {
   const {method, handOff, kindOf = paymentKind} = plan
   const [step, setStep] = useState<Step>()
+  const [isAskingWallet, setAskingWallet] = useState(false)
   const payment = DoPay()
   const pinActivation = usePinActivation(() => setStep('pin'))
 
   useMountEffect(() => {
     void runTask(dashboardTask)
     followPaymentKey()
+    if (payment.loading) showSnackbar(PAYMENT_RUNNING)
   })
 
   const close = () => setStep(undefined)
 
-  function passesBalanceCheck() {
-    const isCovered = !method || balanceCovers(method, readCell(aDashboardData), plan.amountDue)
-    if (!isCovered) showSnackbar(BALANCE_TOO_LOW)
+  async function passesBalanceCheck() {
+    if (!method || !balanceKind(method)) return true
+
+    setAskingWallet(true)
+    const wallet = await heldOrLoaded(aDashboardData, dashboardTask)
+    setAskingWallet(false)
+    const isCovered = wallet !== null && balanceCovers(method, wallet, plan.amountDue)
+    if (!isCovered) showSnackbar(wallet ? BALANCE_TOO_LOW : GENERAL_FAILURE)
     return isCovered
   }
 
-  function start() {
-    if (payment.loading) return
+  async function start() {
+    if (payment.loading) return showSnackbar(PAYMENT_RUNNING)
+    if (isAskingWallet) return
     if (!method && !handOff) return showSnackbar(plan.noMethodText)
     if (plan.confirmation === 'none') return proceed()
-    if (plan.confirmation === 'beforeBalanceCheck' || passesBalanceCheck()) setStep('confirmation')
+    if (plan.confirmation === 'beforeBalanceCheck' || (await passesBalanceCheck())) {
+      setStep('confirmation')
+    }
   }
 
   /** The purchase is confirmed: on to what the method asks for. */
-  function proceed() {
+  async function proceed() {
     close()
     if (payment.loading) return
     if (handOff) return void openWebCheckout(handOff, plan.failureText)
-    if (!method || !passesBalanceCheck()) return
+    if (!method || !(await passesBalanceCheck())) return
 
     const kind = kindOf(method)
-    if (kind === 'direct') void pay()
-    else if (kind === 'phone' || kind === 'payLater') setStep(kind)
-    else askForPin()
+    switch (kind) {
+      case 'direct':
+        return pay()
+      case 'phone':
+      case 'payLater':
+        return setStep(kind)
+      case 'coins':
+      case 'points':
+        return askForPin()
+    }
   }
 
   function askForPin() {
@@ -82,16 +100,23 @@ export function usePaymentRoad(plan: PaymentPlan) {
     else setStep('pin')
   }
 
-  /** The phone sheet stays for another try after a refusal, but not when the first may have paid. */
+  /** The phone sheet stays for another try after a refusal. Any other end has closed the checkout. */
   async function pay(proof: Proof = {}) {
     if (!proof.phone) close()
-    if (method && (await payment.execute(plan, {...proof, method, onUnknown: close}))) close()
+    if (method && (await payment.execute(plan, {...proof, method}))) close()
   }
 
   return {
-    start,
+    start: () => void start(),
     /** Also for another screen's payment, and from a success until this screen is gone. */
-    isPaying: payment.loading,
-    steps: {step, method, close, proceed, pay, pinActivation: pinActivation.sheet},
+    isPaying: payment.loading || isAskingWallet,
+    steps: {
+      step,
+      method,
+      close,
+      proceed: () => void proceed(),
+      pay,
+      pinActivation: pinActivation.sheet,
+    },
   }
 }

@@ -10,7 +10,7 @@ import type {ChosenMethod} from '@/shared/payment/types'
 
 import {reloadBalances, tellUnknownOutcome} from '../../outcome'
 import {fetchSnapUrlTopUp} from '../coinWalletApi'
-import {aPaymentConfirmationToUp} from '../coinWalletState'
+import {aPaymentConfirmationToUp, clearTopUpForm} from '../coinWalletState'
 import {topUpKind} from '../rules'
 
 const RESULT = 'PaymentConfirmationTopUp'
@@ -35,8 +35,10 @@ export function useTopUpRoad(amount: number, method: ChosenMethod | null) {
       }),
     onPaid(record, {set}) {
       set(aPaymentConfirmationToUp, record)
+      clearTopUpForm()
       reloadBalances()
     },
+    onUnknown: clearTopUpForm,
     resultRoute: () => ({name: RESULT}),
     endings: {
       // Who has left in the meantime must still learn where to pay, and keeps the screen in front.

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 import {useCellValue} from '@/core/state/useCell'
 import {PayBar} from '@/shared/payment/road/PayBar'
 import type {PaymentRoad} from '@/shared/payment/road/usePaymentRoad'
+import {Resting} from '@/ui/form/Resting'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -19,12 +20,15 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const isOrderChanging = useCellValue(sIsOrderChanging)
 
   async function pay() {
-    if (await settleBuyNow()) road.start()
+    // While another purchase is being paid for, the road says so, and this order waits.
+    if (road.isPaying || (await settleBuyNow())) road.start()
   }
 
   return (
     <View size="plain" style={styles.bar}>
-      <PromoPicker promo={promo} onApply={applyBuyNowPromo} onRemove={removeBuyNowPromo} />
+      <Resting when={road.isPaying}>
+        <PromoPicker promo={promo} onApply={applyBuyNowPromo} onRemove={removeBuyNowPromo} />
+      </Resting>
       <PayBar
         label="Total Pembayaran"
         amount={total}
