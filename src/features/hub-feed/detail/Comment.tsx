@@ -12,7 +12,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
 
 import {TimelinePostPlaceholder} from '../post/TimelinePostPlaceholder'
-import {afIsPostGone, afPostingTimelineData} from '../state/posts'
+import {afPostGoneAt, afPostingTimelineData} from '../state/posts'
 import {DoGetTimelineDetail} from '../state/timelineState'
 import {DeletedPostPlaceholder, PostNotFoundView} from './notices'
 import {PostDetail} from './PostDetail'
@@ -33,7 +33,7 @@ export function Comment({route}: ScreenProps<'Comment'>) {
 
 function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean}) {
   const held = useCellValue(afPostingTimelineData(postId))
-  const isGone = useCellValue(afIsPostGone(postId))
+  const isGone = useCellValue(afPostGoneAt(postId)) > 0
   const viewerId = useCellValue(sMemberId)
   const isOnScreen = useIsOnScreen()
   const hasWaited = useHasElapsed(ARRIVAL_WAIT_MS)

@@ -5,7 +5,7 @@ import {usePagedList} from '@/core/query/usePagedList'
 import {useCellValue} from '@/core/state/useCell'
 import {aWelcomeHubPlaceholder, endWelcome} from '@/shared/hub/welcome'
 
-import {afIsPostGone, isReadOnly} from '../state/posts'
+import {afPostGoneAt, isReadOnly} from '../state/posts'
 import {fetchListTimeline} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
 
@@ -25,5 +25,5 @@ export function useFeed(memberid: string) {
 /** Each post once: whatever is posted meanwhile pushes the end of one page onto the next. */
 function shownPostsOf(listed: TimelinePost[]) {
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]
-  return atom(get => posts.filter(post => !isReadOnly(post) && !get(afIsPostGone(post.id))))
+  return atom(get => posts.filter(post => !isReadOnly(post) && !get(afPostGoneAt(post.id))))
 }

@@ -9,7 +9,7 @@ import {
 import {send, sendPaged} from '@/core/api/send'
 import {each, list, number, record, text} from '@/core/api/shape'
 
-import {postShape, reactionKindShape, reactionSummaryShape} from './types'
+import {postShape, reactionKindShape, reactionSummaryShape, sentPostShape} from './types'
 
 const FEED_PAGE_SIZE = 7
 
@@ -22,7 +22,7 @@ export const getListsTimeline = ({page, memberid}: {page: number; memberid: stri
   })
 
 export const getListsTimelineDetail = ({timelineid}: {timelineid: string}) =>
-  send(apiClient, {path: TIMELINE_LISTS, query: {id: timelineid}, expects: postShape})
+  send(apiClient, {path: TIMELINE_LISTS, query: {id: timelineid}, expects: sentPostShape})
 
 export const getReactionLists = () =>
   send(apiClient, {path: REACTION_LISTS, expects: list(reactionKindShape)})

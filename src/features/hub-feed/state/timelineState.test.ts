@@ -1,15 +1,18 @@
+import {waitFor} from '@testing-library/react-native'
+
 import {ADD_REACTION, TIMELINE_LISTS, TIMELINE_POST_DELETE} from '@/core/api/endpoints'
 import {aSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
-import {afIsPostGone, afPostingTimelineData} from './posts'
+import {afPostGoneAt, afPostingTimelineData, changePost} from './posts'
 import {
   addReactionTask,
   deletePostFeedTask,
   fetchListTimeline,
+  postShareCountTimelineTask,
   timelineDetailTask,
 } from './timelineState'
 
@@ -18,6 +21,12 @@ const own = demoPosts.buyersDiscussed
 
 const held = (id: string) => readCell(afPostingTimelineData(id))
 const loadFeed = () => fetchListTimeline({memberid: ''}).fetchPage(1)
+
+async function reloadWithNewText() {
+  const post = sandbox.state.hubFeed.posts.find(({id}) => id === own)
+  if (post) post.text = 'Baru'
+  await runTask(timelineDetailTask, own)
+}
 
 beforeEach(() => void signInAs('buyer'))
 
@@ -50,6 +59,43 @@ test('a page from before a reaction and a deletion undoes neither', async () => 
   expect(held(own)).toBeNull()
 })
 
+test.each([
+  ['a reaction', () => runTask(addReactionTask, '1', own), {reaction_type_by_member: '1'}],
+  ['a share', () => runTask(postShareCountTimelineTask, {id: own, type: 'feed'}), {share_count: 1}],
+  ['an edit', async () => changePost(writeCell, own, {description: 'Baru'}), {description: 'Baru'}],
+  ['a deletion', () => runTask(deletePostFeedTask, own), null],
+  ['a later reload', reloadWithNewText, {description: 'Baru'}],
+])('%s stays when an older answer of its post comes after it', async (_, act, expected) => {
+  await runTask(timelineDetailTask, own)
+  const slow = sandbox.fail({path: TIMELINE_LISTS, hold: true, afterWork: true, times: 1})
+  const reload = runTask(timelineDetailTask, own)
+  await waitFor(() => expect(sandbox.requestsTo(TIMELINE_LISTS)).toHaveLength(2))
+  await act()
+  slow.release()
+  await reload
+
+  if (expected) expect(held(own)).toMatchObject(expected)
+  else expect(held(own)).toBeNull()
+})
+
+test('an answer with some fields only leaves the others', async () => {
+  await runTask(addReactionTask, '1', own)
+  await runTask(timelineDetailTask, own)
+  const before = held(own)
+  sandbox.fail({path: TIMELINE_LISTS, body: {status: true, data: {id: own, comment_count: 99}}})
+  await runTask(timelineDetailTask, own)
+
+  expect(held(own)).toMatchObject({...before, comment_count: 99, askedAt: expect.anything()})
+})
+
+test('a reaction whose answer was lost is read again, and one press takes it back', async () => {
+  const id = demoPosts.withoutResponse
+  await loadFeed()
+  sandbox.fail({path: ADD_REACTION, cut: true, afterWork: true, times: 1})
+  await runTask(addReactionTask, '1', id)
+  expect(held(id)?.reaction_name_by_member).toBe('Suka')
+})
+
 test('a refused deletion says why, and the post stays', async () => {
   await loadFeed()
   sandbox.fail({path: TIMELINE_POST_DELETE, body: {status: false, message: 'X'}})
@@ -75,5 +121,5 @@ test.each([
   sandbox.fail({path: TIMELINE_LISTS, ...fault})
   await runTask(timelineDetailTask, own)
 
-  expect([readCell(afIsPostGone(own)), held(own) === null]).toEqual([isGone, isGone])
+  expect([readCell(afPostGoneAt(own)) > 0, held(own) === null]).toEqual([isGone, isGone])
 })

@@ -7,7 +7,15 @@ import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
-import {afIsPostGone, afPostingTimelineData, changePost, dropPost, holdListedPost} from './posts'
+import {
+  afPostGoneAt,
+  afPostingTimelineData,
+  changePost,
+  dropPost,
+  holdListedPost,
+  holdPost,
+  nextMoment,
+} from './posts'
 import {
   getListsTimeline,
   getListsTimelineDetail,
@@ -28,9 +36,7 @@ export const fetchListTimeline = ({
   async fetchPage(page) {
     const set = setterForCurrentMember()
     const answer = await getListsTimeline({page, memberid})
-    for (const post of answer?.data ?? []) {
-      if (!readCell(afIsPostGone(post.id))) holdListedPost(set, post)
-    }
+    for (const post of answer?.data ?? []) holdListedPost(set, post)
     return answer
   },
 })
@@ -45,13 +51,12 @@ export const fetchReactionKinds = (): FetchSource<PostReactionKind[]> => ({
 export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
   ({set}) =>
   async postId => {
+    const askedAt = nextMoment()
     const answer = await getListsTimelineDetail({timelineid: postId})
     if (!answer) return 'failed'
 
-    const post = answer.data
-    if (post) {
-      set(afIsPostGone(postId), false)
-      set(afPostingTimelineData(postId), held => ({...held, ...post}))
+    if (answer.data) {
+      holdPost(set, answer.data, askedAt)
       return 'loaded'
     }
     if (!answer.status && answer.message) showSnackbar(answer.message)
@@ -60,42 +65,49 @@ export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'fai
   }
 
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
-  ({set}) =>
-  async (kindId, postId) => {
+  cells => async (kindId, postId) => {
     const answer = await postReaction(postId, kindId)
-    if (!answer?.data) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
+    if (!answer?.data) {
+      showSnackbar(failureMessage(answer, SHORT_FAILURE))
+      // The server may have taken it, and the next press would then take it back.
+      await timelineDetailTask(cells)(postId)
+      return
+    }
 
     const {type, name, image, total_count, reaction_list} = answer.data
-    changePost(set, postId, post => {
-      const isTakenBack = post.reaction_type_by_member === type
-      return {
-        reaction_type_by_member: isTakenBack ? '' : type,
-        reaction_name_by_member: isTakenBack ? '' : name,
-        reaction_icon_by_member: isTakenBack ? '' : image,
-        reaction_count: total_count,
-        reaction_list,
-      }
+    // As it stood at the press: a reload may have brought the new reaction already.
+    const isTakenBack =
+      cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member === type
+    changePost(cells.set, postId, {
+      reaction_type_by_member: isTakenBack ? '' : type,
+      reaction_name_by_member: isTakenBack ? '' : name,
+      reaction_icon_by_member: isTakenBack ? '' : image,
+      reaction_count: total_count,
+      reaction_list,
     })
     return true
   }
 
-export const deletePostFeedTask: ExclusiveTask<[postId: string]> =
-  ({set}) =>
-  async postId => {
-    const answer = await postDeleteFeed(postId)
-    if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
+export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => async postId => {
+  const answer = await postDeleteFeed(postId)
+  // After a lost answer, the server says whether the post is still there.
+  if (!answer) await timelineDetailTask(cells)(postId)
+  const isGone = readCell(afPostGoneAt(postId)) > 0
+  if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
-    dropPost(set, postId)
-    showSnackbar('Feed berhasil dihapus', SNACKBAR_LONG_MS)
-    return true
-  }
+  dropPost(cells.set, postId)
+  showSnackbar('Feed berhasil dihapus', SNACKBAR_LONG_MS)
+  return true
+}
 
 export const postShareCountTimelineTask: Task<[{id: string; type: 'feed'}]> =
   ({set}) =>
   async ({id, type}) => {
     const answer = await postTimelineShareCount(id, type)
     const share_count = agreed(answer) && answer.data?.share_count
-    if (share_count) changePost(set, id, {share_count})
+    // Of two shares on the heels of each other, the first may be answered last.
+    if (share_count)
+      changePost(set, id, post => ({share_count: Math.max(post.share_count, share_count)}))
   }
 
 export const DoGetTimelineDetail = () => useTask(timelineDetailTask)

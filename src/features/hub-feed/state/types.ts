@@ -1,5 +1,5 @@
 import {each, flag, id, list, number, optionalText, record, text} from '@/core/api/shape'
-import type {Shaped} from '@/core/api/shape'
+import type {Shape, Shaped} from '@/core/api/shape'
 
 const mediaShape = record({
   /** "Image" or "Video". */
@@ -41,4 +41,20 @@ export const postShape = record({
 export type TimelinePost = Shaped<typeof postShape> & {
   /** Reported a moment ago: its card says thank you until a feed brings the post anew. */
   reported?: boolean
+  /** When the server was last asked for it, and when each field was changed on this phone. */
+  askedAt?: number
+  changedAt?: Record<string, number>
+}
+
+/** What one answer says of a post. It may bring only some of the fields. */
+export type SentPost = Pick<TimelinePost, 'id'> & Partial<TimelinePost>
+
+/** A field that the server has left out is absent here, where `postShape` would make one up. */
+export const sentPostShape: Shape<SentPost> = {
+  read(sent) {
+    const post: SentPost | undefined = postShape.read(sent)
+    if (!post) return undefined
+    const sentFields = Object.entries(post).filter(([name]) => Object.hasOwn(sent as object, name))
+    return {...(Object.fromEntries(sentFields) as Partial<TimelinePost>), id: post.id}
+  },
 }

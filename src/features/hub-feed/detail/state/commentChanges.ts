@@ -8,7 +8,7 @@ import type {HubWords} from '../../mentions/markup'
 import {afPostingTimelineData, changePost} from '../../state/posts'
 import {reloadsAfterDeletion} from '../rules'
 import {afEditCommentTimelineId, beginEdit, clearCommentDraft} from './commentDraft'
-import {afTimelineCommentList, isPostOpen, loadCommentPage} from './commentList'
+import {afTimelineCommentList, isPostOpen, loadCommentPage, renewCommentPage} from './commentList'
 import {postDeleteTimelineComment, postUpdateTimelineComment} from './timelineCommentApi'
 import type {TimelineComment} from './types'
 
@@ -22,13 +22,14 @@ export const updateTimelineCommentTask: ExclusiveTask<
   ({set}) =>
   async (postId, commentId, words) => {
     const answer = await postUpdateTimelineComment(commentId, words)
-    if (!agreed(answer) || !answer.data) {
+    if (!agreed(answer)) {
       beginEdit(set, postId, commentId, words.description)
       return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
     }
 
-    const description = answer.data.description || words.description
+    const description = answer.data?.description || words.description
     changeComment(set, postId, commentId, {description, status_comment: true})
+    renewCommentPage(set, postId)
     showSnackbar(answer.message || 'Komentar berhasil diubah', SNACKBAR_LONG_MS)
     return true
   }
@@ -38,7 +39,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
   async (postId, commentId) => {
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const answer = await postDeleteTimelineComment(commentId)
-    if (!agreed(answer) || !answer.data) {
+    if (!agreed(answer)) {
       changeComment(set, postId, commentId, {sending: undefined})
       return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
     }
@@ -53,7 +54,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
 
     if (isPostOpen(postId) && reloadsAfterDeletion(list.length, total)) {
       await loadCommentPage(set, postId, 1)
-    }
+    } else renewCommentPage(set, postId)
     return true
   }
 

@@ -87,7 +87,13 @@ export async function loadCommentPage(set: Setter, postId: string, page: number)
   }))
 }
 
-/** A refresh, a deletion or leaving writes the cursor anew, and so drops the page on its way. */
+/** After an edit or a deletion, a page that was asked for before it is asked for again. */
+export function renewCommentPage(set: Setter, postId: string) {
+  const {current, status} = readCell(afTimelineCommentPage(postId))
+  if (status === 'loading') void loadCommentPage(set, postId, current)
+}
+
+/** A refresh, a change or leaving writes the cursor anew, and so drops the page on its way. */
 function claimCursor(set: Setter, postId: string, page: number) {
   const claim: Cursor = {current: page, status: 'loading'}
   set(afTimelineCommentPage(postId), claim)

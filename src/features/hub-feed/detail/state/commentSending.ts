@@ -44,15 +44,16 @@ export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]
     const answer = await postTimelineComment(postId, unsent.words)
     if (hasMemberLeft()) return
 
-    if (!agreed(answer) || !answer.data) {
+    if (!agreed(answer)) {
       set(afUnsentComments(postId), updateObj<UnsentComment>({sending: 'failed'}, {id: localId}))
       if (!isPostOpen(postId)) showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
       return
     }
 
-    const {commentid, description} = answer.data
     dropUnsentComment(set, postId, localId)
-    if (!takeIn(set, postId, ownComment(commentid, description || unsent.description))) {
+    const stored = answer.data
+    const comment = stored && ownComment(stored.commentid, stored.description || unsent.description)
+    if (!takeIn(set, postId, comment)) {
       showSnackbar(answer.message || 'Berhasil menambahkan komentar', SNACKBAR_LONG_MS)
     }
     return true
@@ -63,15 +64,18 @@ export const DoPostTimelineComment = () => useTask(postTimelineCommentTask)
 export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment-${localId}`, deliverCommentTask)
 
-/** Counts a stored comment, and says whether the member sees it in the list. */
-function takeIn(set: Setter, postId: string, comment: TimelineComment) {
+/**
+ * Counts a stored comment, and says whether the member sees it in the list. One without a record
+ * waits for its page.
+ */
+function takeIn(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))
   // A page has overtaken the answer.
-  if (list.some(({id}) => id === comment.id)) return true
+  if (list.some(({id}) => id === comment?.id)) return true
 
   const total = readCell(afPostingTimelineData(postId))?.comment_count ?? 0
   changePost(set, postId, {comment_count: total + 1})
-  if (!isPostOpen(postId) || !isAppendable(list.length, total)) return false
+  if (!comment || !isPostOpen(postId) || !isAppendable(list.length, total)) return false
 
   set(afTimelineCommentList(postId), push(comment))
   return true
