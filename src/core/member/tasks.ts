@@ -5,6 +5,7 @@ import {composeImageObject} from '../format/files'
 import {getAppVersionLabel} from '../getAppVersionLabel'
 import {showSnackbar} from '../snackbar'
 import {readCell, type Cell, type Setter} from '../state/cells'
+import {nextMoment, withAnswer} from '../state/newest'
 import {runTask, type Task} from '../tasks/runTask'
 import {useTask} from '../tasks/useTask'
 import {
@@ -27,12 +28,19 @@ import {
 import type {Profile, UnreviewedTransaction} from './types'
 
 /**
- * Holds the record of a yes. Any other answer leaves what we know: an emptied cell would
- * make the member seem to have no PIN, no store and no money.
+ * Waits for the answer, and holds the record of a yes. Any other answer leaves what we know: an
+ * emptied cell would make the member seem to have no PIN, no store and no money. So does a late
+ * one that something newer has overtaken.
  */
-export function holdRecord<T>(set: Setter, target: Cell<T | null>, answer: Answer<T>) {
+export async function holdRecord<T extends object>(
+  set: Setter,
+  target: Cell<T | null>,
+  request: Promise<Answer<T>>,
+) {
+  const askedAt = nextMoment()
+  const answer = await request
   const record = agreed(answer) ? (answer.data ?? undefined) : undefined
-  if (record) set(target, record)
+  if (record) set(target, held => withAnswer(held, record, askedAt))
   return record
 }
 
@@ -47,8 +55,8 @@ export const profileAndStoreTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async (givenToken = '') => {
     const token = snapshot(sToken) || givenToken
-    holdRecord(set, aProfileData, await getProfile(token))
-    holdRecord(set, aStoreProfileByToken, await getStoreProfileSettings(token))
+    await holdRecord(set, aProfileData, getProfile(token))
+    await holdRecord(set, aStoreProfileByToken, getStoreProfileSettings(token))
   }
 
 /** The profile, the store and the hub profile, one after the other. */
@@ -58,13 +66,14 @@ export const profileTask: Task<[token?: string]> =
     const {set, snapshot} = context
     const token = snapshot(sToken) || givenToken
     await profileAndStoreTask(context)(token)
-    holdRecord(set, aMemberDashboardProfileTimelineByToken, await getMemberProfileByToken({token}))
+    await holdRecord(set, aMemberDashboardProfileTimelineByToken, getMemberProfileByToken({token}))
   }
 
 export const getProfileTask: Task<[token?: string, isLogin?: boolean, socialLogin?: string]> =
   ({set, snapshot, hasMemberLeft}) =>
   async (givenToken = '', isLogin = false, socialLogin = '-') => {
-    const profile = holdRecord(set, aProfileData, await getProfile(snapshot(sToken) || givenToken))
+    const request = getProfile(snapshot(sToken) || givenToken)
+    const profile = await holdRecord(set, aProfileData, request)
     // A refusal of the token has ended the session, and then nobody has signed in.
     if (isLogin && !hasMemberLeft()) void reportLogin(profile, socialLogin)
   }
@@ -84,7 +93,7 @@ async function reportLogin(profile: Profile | undefined, socialLogin: string) {
 export const dashboardTask: Task =
   ({set, snapshot}) =>
   async () => {
-    holdRecord(set, aDashboardData, await getDashboard(snapshot(sToken)))
+    await holdRecord(set, aDashboardData, getDashboard(snapshot(sToken)))
   }
 
 export const getListReviewTask: Task<[], Answer<UnreviewedTransaction[]>> =
@@ -101,9 +110,9 @@ export const changeAvatarTask: Task<[], Answer<Profile>> =
   async () => {
     const photo = composeImageObject(snapshot(aSelectedAvatar))
     if (!photo) return undefined
-    const answer = await changeAvatar({token: snapshot(sToken), photo})
-    holdRecord(set, aProfileData, answer)
-    return answer
+    const request = changeAvatar({token: snapshot(sToken), photo})
+    await holdRecord(set, aProfileData, request)
+    return request
   }
 
 export const DoGetProfile = () => useTask(profileTask)

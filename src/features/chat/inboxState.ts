@@ -55,14 +55,14 @@ export const aRefetchEvent = memberCell('refetchEvent', false)
 export const readOneTask: Task<[id: string, type: InboxType], Answer> =
   store => async (id, type) => {
     const answer = await postChatRead({id, type}, store.snapshot(sToken))
-    await refreshCounters(store)
+    refreshCounters(store)
     return answer
   }
 
 export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
   store => async (id, type) => {
     const answer = await getEventUnread({id, type}, store.snapshot(sToken))
-    await refreshCounters(store)
+    refreshCounters(store)
     return answer
   }
 

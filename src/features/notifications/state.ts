@@ -42,14 +42,14 @@ export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
 /** The legacy market lists name no type. */
 export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})
-  await refreshCounters(store)
+  refreshCounters(store)
   if (type !== 'nu-market') store.set(aReloadListNotifRaZur, true)
   if (type !== 'nu-hub') store.set(aReloadListNotifMarket, true)
 }
 
 export const readAllUpdateTask: Task<[], Answer> = store => async () => {
   const answer = await readAllUpdate({token: store.snapshot(sToken)})
-  await refreshCounters(store)
+  refreshCounters(store)
   store.set(aReloadListUpdate, true)
   return answer
 }
@@ -57,7 +57,7 @@ export const readAllUpdateTask: Task<[], Answer> = store => async () => {
 export const readOne: Task<[id: string, reloadHub?: boolean], Answer> =
   store => async (id, reloadHub) => {
     const answer = await readOneNotification({token: store.snapshot(sToken), id})
-    await refreshCounters(store)
+    refreshCounters(store)
     if (reloadHub) store.set(aReloadListNotifRaZur, true)
     return answer
   }

@@ -5,6 +5,7 @@ import {reloadReads} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import type {Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
+import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
@@ -26,17 +27,17 @@ export const followingListId = (memberId: string) => `fetchFollowingList-${membe
 export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProfile>> =
   ({set}) =>
   async memberId => {
-    const relations = expectRelations()
+    const learnRelation = expectRelations()
+    const askedAt = nextMoment()
     const answer = await getMemberProfile({memberId})
     const profile = answer?.data
     if (!profile) return answer
 
+    // The counter of a record that is not whole began at nothing, so it is no news.
     set(afMemberDashboardProfileTimeline(memberId), held =>
-      held?.member_username && relations.isOutdated(memberId)
-        ? {...profile, ...countersOf(held)}
-        : profile,
+      withAnswer(held?.member_username ? held : null, profile, askedAt),
     )
-    relations.learn(memberId, relationOf(profile.member_follow, profile.member_we_followed))
+    learnRelation(memberId, relationOf(profile.member_follow, profile.member_we_followed))
     return answer
   }
 
@@ -73,22 +74,15 @@ export const DoPostFollowTimeline = (memberId: string) =>
 export const DoPostRemoveFollowers = (memberId: string) =>
   useExclusiveTask(`removeFollower-${memberId}`, postRemoveFollowersTask)
 
-const countersOf = ({member_followed, member_following}: Partial<HubMemberProfile>) => ({
-  member_followed,
-  member_following,
-})
-
 type Follow = {followerId: string; followedId: string}
 
 function countFollow(set: Setter, {followerId, followedId}: Follow, step: 1 | -1) {
   const stepped = (counter?: string) => String(Math.max(0, (Number(counter) || 0) + step))
 
-  set(afMemberDashboardProfileTimeline(followerId), held => ({
-    ...held,
-    member_following: stepped(held?.member_following),
-  }))
-  set(afMemberDashboardProfileTimeline(followedId), held => ({
-    ...held,
-    member_followed: stepped(held?.member_followed),
-  }))
+  set(afMemberDashboardProfileTimeline(followerId), held =>
+    withChange(held ?? {}, {member_following: stepped(held?.member_following)}),
+  )
+  set(afMemberDashboardProfileTimeline(followedId), held =>
+    withChange(held ?? {}, {member_followed: stepped(held?.member_followed)}),
+  )
 }

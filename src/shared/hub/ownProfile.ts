@@ -16,8 +16,8 @@ export const aValidateReloadProfile = memberCell('validateReloadProfile', false)
 export const getMemberProfileByTokenTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async token => {
-    const answer = await getMemberProfileByToken({token: token ?? snapshot(sToken)})
-    const profile = holdRecord(set, aMemberDashboardProfileTimelineByToken, answer)
+    const request = getMemberProfileByToken({token: token ?? snapshot(sToken)})
+    const profile = await holdRecord(set, aMemberDashboardProfileTimelineByToken, request)
     if (!needsHubOnboarding(profile) || snapshot(aWelcomeHubPlaceholder)) return
 
     set(aWelcomeHubPlaceholder, true)

@@ -1,10 +1,9 @@
 import {apiClientIntercepted} from '@/core/api/clients'
 import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
-import {agreed} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {holdRecord} from '@/core/member/tasks'
 import {sToken} from '@/core/member/cells'
-import {memberCell} from '@/core/state/cells'
+import {memberCell, readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
@@ -17,22 +16,29 @@ const fetchCounterNotification = ({token}: {token: string}) =>
 /** Only ever replaced by a whole record from the server; nothing counts up or down by itself. */
 export const aCounterNotification = memberCell<Counters | null>('counterNotification', null)
 
-/** The last step of every task that changes something unread, the cart or the wishlist. */
-export async function refreshCounters({set, snapshot}: TaskStore) {
-  const answer = await fetchCounterNotification({token: snapshot(sToken)})
-  return holdRecord(set, aCounterNotification, answer)
+const loadCounters = ({set}: Pick<TaskStore, 'set'>, token: string) =>
+  holdRecord(set, aCounterNotification, fetchCounterNotification({token}))
+
+/**
+ * The last step of every task that changes something unread, the cart or the wishlist. Nobody waits
+ * for it: a badge may be late, but the outcome of a press may not.
+ */
+export function refreshCounters(store: TaskStore) {
+  void loadCounters(store, store.snapshot(sToken))
 }
 
 /** The token argument serves sign-in, where the session doesn't hold the new token yet. */
 export const fetchCounter: Task<[token?: string]> =
-  ({set, snapshot}) =>
+  store =>
   async (token = '') => {
-    const answer = await fetchCounterNotification({token: snapshot(sToken) || token})
-    set(aCounterNotification, (agreed(answer) && answer.data) || null)
+    const before = readCell(aCounterNotification)
+    const counters = await loadCounters(store, store.snapshot(sToken) || token)
+    // Whatever has come meanwhile is newer than this failure.
+    if (!counters && readCell(aCounterNotification) === before) store.reset(aCounterNotification)
   }
 
 /** Counts what came while the app was in the background. A failure leaves the badges as they are. */
-export const catchUpCounters: Task<[]> = store => async () => void (await refreshCounters(store))
+export const catchUpCounters: Task = store => () => refreshCounters(store)
 
 export const DoFetchCounter = () => useTask(fetchCounter)
 

@@ -2,6 +2,7 @@ import {agreed, type ApiResponse} from '@/core/api/envelope'
 import {aProfileData, sToken} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
 import {memberCell} from '@/core/state/cells'
+import {withChange} from '@/core/state/newest'
 import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -21,7 +22,8 @@ export const aActivatedPin = memberCell('activatedPin', '')
 async function setFirstPin({set, snapshot}: TaskStore, pin: string, repin: string) {
   const answer = await updatePinCoin(snapshot(sToken), pin, repin)
   // Should the next load of the profile fail, the member must not be asked for a first PIN again.
-  if (agreed(answer)) set(aProfileData, profile => profile && {...profile, pin_activated: true})
+  if (agreed(answer))
+    set(aProfileData, profile => profile && withChange(profile, {pin_activated: true}))
   return answer
 }
 

@@ -10,9 +10,9 @@ import {useTask} from '@/core/tasks/useTask'
 export const GetSellerProfileTokenTask: Task<[token: string], Answer<OwnStoreProfile>> =
   ({set}) =>
   async token => {
-    const answer = await getStoreProfileSettings(token)
-    holdRecord(set, aStoreProfileByToken, answer)
-    return answer
+    const request = getStoreProfileSettings(token)
+    await holdRecord(set, aStoreProfileByToken, request)
+    return request
   }
 
 /** @offered The sign-in runs its task directly. */

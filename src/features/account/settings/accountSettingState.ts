@@ -46,14 +46,15 @@ export const updateProfileTask: ExclusiveTask =
   ({set, snapshot}) =>
   async () => {
     const form = snapshot(formProfileData)
-    const answer = await updateProfile({
+    const request = updateProfile({
       token: snapshot(sToken),
       gender: form?.member_gender ?? '',
       address: form?.member_address ?? '',
       photo: composeImageMeta(form?.member_photo),
       cover: composeImageMeta(form?.member_cover),
     })
-    holdRecord(set, aProfileData, answer)
+    await holdRecord(set, aProfileData, request)
+    const answer = await request
     if (!agreed(answer)) showSnackbar(failureMessage(answer))
     return agreed(answer)
   }

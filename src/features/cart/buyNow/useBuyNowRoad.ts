@@ -50,7 +50,7 @@ export function useBuyNowRoad() {
 function holdPurchase(record: PaymentConfirmationRecord, cells: TaskStore) {
   const {set, snapshot} = cells
   set(aPaymentConfirmationBuyNow, record)
-  void refreshCounters(cells)
+  refreshCounters(cells)
 
   const profile = snapshot(aProfileData)
   void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.buyNowPurchase, {

@@ -46,7 +46,7 @@ export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskSto
   cells.reset(aCartAtCheckout)
   forgetPromo(cells)
   // The paid lines have left the cart, whichever way the result is left.
-  void refreshCounters(cells)
+  refreshCounters(cells)
 }
 
 function reportPurchase(record: PaymentConfirmationRecord, {snapshot}: TaskStore) {

@@ -18,7 +18,7 @@ function deleteInTurn(design: CartDesign, request: () => Promise<Answer<CartRepl
     if (turn.isDropped()) return false
 
     const isDeleted = receiveCart(turn.set, design, 'delete', answer)
-    if (isDeleted) void refreshCounters(turn)
+    if (isDeleted) refreshCounters(turn)
     else showSnackbar(failureMessage(answer))
     return isDeleted
   })

@@ -41,7 +41,7 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> =
         getProduct(dataDetail),
       )
     }
-    await refreshCounters(store)
+    refreshCounters(store)
     return {status: true}
   }
 

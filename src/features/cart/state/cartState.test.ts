@@ -1,4 +1,6 @@
-import {MP_CART_ADD, MP_CART_LIST} from '@/core/api/endpoints'
+import {waitFor} from '@testing-library/react-native'
+
+import {MP_CART_ADD, MP_CART_LIST, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import {list} from '@/core/api/shape'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -71,12 +73,17 @@ describe('adding a product', () => {
   test.each([
     [9, 'new'],
     [10, '4'],
-  ])('goes out with %d stores in the cart, for the store "%s"', async (count, storeId) => {
-    listStores(count)
-    expect(await add(storeId)).toEqual({status: true})
-    expect(sandbox.requestsTo(MP_CART_ADD)[0]?.body).toEqual({id: demoGoods.plain.id, qty: '3'})
-    expect(readCell(aCounterNotification)).not.toBeNull()
-  })
+  ])(
+    'goes out with %d stores in the cart, and waits for no badge: the store "%s"',
+    async (count, storeId) => {
+      listStores(count)
+      const badges = sandbox.fail({path: STORE_COUNTER_NOTIFICATION, hold: true})
+      expect(await add(storeId)).toEqual({status: true})
+      expect(sandbox.requestsTo(MP_CART_ADD)[0]?.body).toEqual({id: demoGoods.plain.id, qty: '3'})
+      badges.release()
+      await waitFor(() => expect(readCell(aCounterNotification)).not.toBeNull())
+    },
+  )
 
   test('is refused for an eleventh store, and when the cart cannot be loaded', async () => {
     listStores(10)

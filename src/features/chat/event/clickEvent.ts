@@ -8,7 +8,7 @@ import {aRefetchEvent} from '../inboxState'
 
 const clickEventResponse: Task<[id: string], Answer> = store => async id => {
   const answer = await clickEvent(id)
-  await refreshCounters(store)
+  refreshCounters(store)
   store.set(aRefetchEvent, true)
   return answer
 }

@@ -1,5 +1,6 @@
 import {readCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
+import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 
 import {postShape, type SentPost, type TimelinePost} from './types'
 
@@ -19,14 +20,6 @@ export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 export const isReadOnly = (post: Pick<TimelinePost, 'status_code'>) =>
   ['2', '4', '5'].includes(post.status_code)
 
-let moments = 0
-
-/** Puts questions and changes in order. Taken before a request, and handed in with its answer. */
-export const nextMoment = () => ++moments
-
-/** For an answer that may be older than anything that is held. */
-const OF_ANY_AGE = 0
-
 /**
  * The one way in for what the server says of a post. Whatever is newer than the question stays: a
  * reaction, a comment, an edit, a deletion, the answer to a later question. So does what it lacks.
@@ -37,44 +30,37 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   set(afPostGoneAt(sent.id), 0)
   set(afPostingTimelineData(sent.id), held => {
     const post: TimelinePost | undefined = held ?? postShape.read(sent)
-    if (!post || askedAt < (post.askedAt ?? OF_ANY_AGE)) return held
-
-    const news = Object.entries(sent).filter(([name]) => !(changeOf(post, name) > askedAt))
-    return {...post, ...Object.fromEntries(news), askedAt}
+    return post ? withAnswer(held, {...post, ...sent}, askedAt) : held
   })
 }
 
-/** A page never replaces a post that is held. It only adds posts, and counts where none is known. */
+/** For an answer that may be older than anything that is held. */
+const OF_ANY_AGE = 0
+
+/** A page never replaces a post that is held. It only adds posts, and counts where there were none. */
 export function holdListedPost(set: Setter, listed: TimelinePost) {
-  if (!readCell(afPostingTimelineData(listed.id))) return holdPost(set, listed, OF_ANY_AGE)
+  const held = readCell(afPostingTimelineData(listed.id))
+  if (!held) return holdPost(set, listed, OF_ANY_AGE)
+  if (held.reported) changePost(set, listed.id, {reported: false})
 
-  const countIn = (held: TimelinePost, name: 'comment_count' | 'share_count') =>
-    held[name] || (changeOf(held, name) ? 0 : listed[name])
-  changePost(set, listed.id, held => ({
-    comment_count: countIn(held, 'comment_count'),
-    share_count: countIn(held, 'share_count'),
-    reported: held.reported && false,
-  }))
+  const comment_count = held.comment_count || listed.comment_count
+  const share_count = held.share_count || listed.share_count
+  if (comment_count !== held.comment_count || share_count !== held.share_count) {
+    set(
+      afPostingTimelineData(listed.id),
+      post => post && withAnswer(post, {...post, comment_count, share_count}),
+    )
+  }
 }
-
-/** When the field was last changed on this phone; 0 when it was not. */
-const changeOf = ({changedAt}: TimelinePost, field: string) => changedAt?.[field] ?? 0
 
 type Change = Partial<TimelinePost> | ((post: TimelinePost) => Partial<TimelinePost>)
 
 /** Changes a post that is held, and leaves any other alone. */
 export function changePost(set: Setter, postId: string, change: Change) {
-  const now = nextMoment()
-  set(afPostingTimelineData(postId), post => {
-    if (!post) return post
-    const values = typeof change === 'function' ? change(post) : change
-    const held = new Map<string, unknown>(Object.entries(post))
-    const changes = Object.entries(values).filter(([name, value]) => held.get(name) !== value)
-    if (changes.length === 0) return post
-
-    const changedAt = Object.fromEntries(changes.map(([name]) => [name, now]))
-    return {...post, ...values, changedAt: {...post.changedAt, ...changedAt}}
-  })
+  set(
+    afPostingTimelineData(postId),
+    post => post && withChange(post, typeof change === 'function' ? change(post) : change),
+  )
 }
 
 export function dropPost(set: Setter, postId: string) {

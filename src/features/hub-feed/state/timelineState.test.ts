@@ -85,7 +85,7 @@ test('an answer with some fields only leaves the others', async () => {
   sandbox.fail({path: TIMELINE_LISTS, body: {status: true, data: {id: own, comment_count: 99}}})
   await runTask(timelineDetailTask, own)
 
-  expect(held(own)).toMatchObject({...before, comment_count: 99, askedAt: expect.anything()})
+  expect(held(own)).toMatchObject({...before, comment_count: 99})
 })
 
 test('a reaction whose answer was lost is read again, and one press takes it back', async () => {

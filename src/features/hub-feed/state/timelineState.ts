@@ -3,6 +3,7 @@ import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, setterForCurrentMember} from '@/core/state/cells'
+import {nextMoment} from '@/core/state/newest'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
@@ -14,7 +15,6 @@ import {
   dropPost,
   holdListedPost,
   holdPost,
-  nextMoment,
 } from './posts'
 import {
   getListsTimeline,

@@ -41,9 +41,6 @@ export const postShape = record({
 export type TimelinePost = Shaped<typeof postShape> & {
   /** Reported a moment ago: its card says thank you until a feed brings the post anew. */
   reported?: boolean
-  /** When the server was last asked for it, and when each field was changed on this phone. */
-  askedAt?: number
-  changedAt?: Record<string, number>
 }
 
 /** What one answer says of a post. It may bring only some of the fields. */

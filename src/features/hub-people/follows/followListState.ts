@@ -27,7 +27,7 @@ export const fetchFollowingList: FollowListSource = query => ({
 
 /** Follow states are learnt as a page arrives, so a kept page can't undo a later follow. */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
-  const {learn} = expectRelations()
+  const learn = expectRelations()
   const answer = await get(query)
   for (const row of answer?.data ?? []) {
     learn(row.follower_id, relationOf(row.status, row.status_followed))

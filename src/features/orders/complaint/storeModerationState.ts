@@ -18,7 +18,7 @@ export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
 export const readOneTask: Task<[caseId: string, type: 'member' | 'store'], Answer> =
   cells => async (id, type) => {
     const answer = await postComplaintRead({id, type})
-    await refreshCounters(cells)
+    refreshCounters(cells)
     return answer
   }
 

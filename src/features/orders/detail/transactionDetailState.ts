@@ -52,7 +52,7 @@ const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]
     void reloadTransactions()
     void refreshDashboard(cells)()
     await reloadOrder(buyerOrder(orderId))
-    if (change.status === TransactionStatus.done) void refreshCounters(cells)
+    if (change.status === TransactionStatus.done) refreshCounters(cells)
     return agreed(answer)
   }
 

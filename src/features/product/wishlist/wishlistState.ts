@@ -17,7 +17,7 @@ export const aWishlist = memberCell<WishlistRecord[]>('wishlist', [])
 async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefined) {
   if (!answer || store.hasMemberLeft()) return undefined
   store.set(aWishlist, answer.data)
-  await refreshCounters(store)
+  refreshCounters(store)
   return answer
 }
 

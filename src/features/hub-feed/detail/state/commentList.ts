@@ -82,9 +82,10 @@ export async function loadCommentPage(set: Setter, postId: string, page: number)
   set(afTimelineCommentList(postId), list)
   set(afTimelineCommentPage(postId), {current: page + 1, status: 'idle'})
   // The total may be as old as the feed. It is never below what has come, nor above it at the end.
-  changePost(set, postId, ({comment_count}) => ({
-    comment_count: rows.length === 0 ? list.length : Math.max(comment_count, list.length),
-  }))
+  const isEnd = rows.length === 0
+  changePost(set, postId, ({comment_count: total}) =>
+    isEnd || total < list.length ? {comment_count: list.length} : {},
+  )
 }
 
 /** After an edit or a deletion, a page that was asked for before it is asked for again. */
