@@ -36,6 +36,6 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   return answer.status ? 'agreed' : 'refused'
 }
 
-/** What to tell the member about an answer that was not a yes. */
+/** What to tell the member about a failure. A yes that can't be used says "Berhasil", and so nothing. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
-  typeof answer?.message === 'string' && answer.message ? answer.message : fallback
+  (!agreed(answer) && answer?.message) || fallback

@@ -19,7 +19,7 @@ const COMPLAINT_FAILURE = 'Maaf, terjadi kesalahan. Silahkan hubungi administrat
 const BACK = 'Kembali'
 
 const resultText = (answer: Answer, success: string) =>
-  failureMessage(answer, agreed(answer) ? success : COMPLAINT_FAILURE)
+  agreed(answer) ? answer.message || success : failureMessage(answer, COMPLAINT_FAILURE)
 
 export const filingResultText = (answer: Answer) => resultText(answer, 'Sukses menambah komplain')
 

@@ -21,7 +21,7 @@ export function useWithdrawal(payer: Payer, onVerdict: (verdict: Verdict) => voi
 
   function tell(answer: Answer) {
     const isAccepted = agreed(answer)
-    const message = failureMessage(answer, isAccepted ? ACCEPTED_TITLE : undefined)
+    const message = isAccepted ? answer.message || ACCEPTED_TITLE : failureMessage(answer)
     // The member may have left while the request ran, and still has to hear of it.
     if (navigation.isFocused()) onVerdict({isAccepted, message})
     else showSnackbar(message)

@@ -69,6 +69,11 @@ test.each([
   [ADD, {path: MP_CART_ADD, ...refusal('')}, 'Gagal menambahkan produk ke keranjang.'],
   [BUY, {path: MP_BUY_NOW_ADD, ...refusal('Toko libur')}, 'Toko libur'],
   [BUY, {path: MP_BUY_NOW_ADD, cut: true}, 'Gagal menambahkan produk ke keranjang'],
+  [
+    BUY,
+    {path: MP_BUY_NOW_ADD, body: {status: true, message: 'Berhasil', data: null}},
+    'Gagal menambahkan produk ke keranjang',
+  ],
 ])('%s with %j says so', async (name, fault, text) => {
   await open(demoGoods.kilat)
   sandbox.fail(fault)
