@@ -1,3 +1,4 @@
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import type {Product} from '../../sandbox/catalogue/model.ts'
 import {withThousands} from '../../sandbox/frame/formats.ts'
 import {reviewsOf} from '../../sandbox/product/reviews.ts'
@@ -78,6 +79,31 @@ test('a guest who wants to keep a product signs in and is brought back', async (
   await app.press('Ya, Hapus')
   expect((await app.sent('/marketplace/wishlist/deletemobile')).body).toEqual({id: product.id})
   await expect(app.button('Simpan ke Wishlist')).toBeVisible()
+})
+
+test("a browser's Forward opens a product on its present price and heart", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer'})
+  await app.testId('productCardTI').first().click()
+  await expect(app.button('Simpan ke Wishlist')).toBeVisible()
+  const {query} = await app.sent('/marketplace/products')
+  await page.goBack()
+  await app.doesNotSee('Detail Produk')
+
+  const product = productThat(sandbox, ({slug}) => slug === query.slug)
+  product.price += 5000
+  sandbox.state.product.wishlists.get(demoAccounts.buyer.id)?.push(product.id)
+  const slow = sandbox.fail({path: '/marketplace/products', hold: true})
+  const count = sandbox.requestsTo('/marketplace/products').length + 1
+  await page.goForward()
+  await app.sent('/marketplace/products', {count})
+  await expect(app.button('Beli Langsung')).toHaveCount(0)
+  slow.release()
+  await app.sees(`Rp ${withThousands(product.price)},-`)
+  await expect(app.button('Hapus dari Wishlist')).toBeVisible()
 })
 
 test('slides, thumbnails and the viewer follow each other', async ({app, sandbox}) => {

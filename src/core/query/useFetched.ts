@@ -13,6 +13,12 @@ export type FetchSource<Data> = {
   freshForMs?: number
   /** A no counts as a failed load, and so leaves the last yes on screen. */
   failsOnRefusal?: boolean
+  /**
+   * The answer goes with the last page that shows it. For what the member acts on (a price, a
+   * status, a stored form): other answers are kept for some minutes, and a page that is opened again
+   * begins with them while it asks anew.
+   */
+  endsWithPage?: boolean
 }
 
 export type Fetched<Data> = {
@@ -37,6 +43,9 @@ export type Fetched<Data> = {
 
 const NO_KEY = ['nothing']
 
+const keepingOf = (source?: FetchSource<unknown>) =>
+  source?.endsWithPage ? {gcTime: 0} : undefined
+
 /**
  * Asks when it is first drawn and whenever the key changes; without a source it asks nothing. An
  * answer for an earlier key never reaches the screen.
@@ -52,6 +61,7 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
       queryKey: useLiveKey(source?.key ?? NO_KEY),
       queryFn: source ? () => loadAnswer(source) : skipToken,
       staleTime: source?.freshForMs,
+      ...keepingOf(source),
     },
     queryClient,
   )
@@ -78,7 +88,11 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
  */
 export function useAskAtOnce<Data>(source: FetchSource<Data>) {
   usePrefetchQuery(
-    {queryKey: useLiveKey(source.key), queryFn: () => loadAnswer(source)},
+    {
+      queryKey: useLiveKey(source.key),
+      queryFn: () => loadAnswer(source),
+      ...keepingOf(source),
+    },
     queryClient,
   )
 }

@@ -26,6 +26,7 @@ export const orderSource = <Order>(
   orderId,
   key: ['order', side, orderId],
   failsOnRefusal: true,
+  endsWithPage: true,
   async fetch() {
     const answer = await fetchOrders()
     const order = answer?.data?.[0]

@@ -1,4 +1,4 @@
-import {useId, useState} from 'react'
+import {useState} from 'react'
 
 import {useFetched} from '@/core/query/useFetched'
 import {useCellValue} from '@/core/state/useCell'
@@ -6,10 +6,11 @@ import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 
 import {paymentConfirmation} from './api'
 
-/** Kept for one visit only: an earlier answer may ask for money that has been paid since. */
-const fetchPaymentConfirmation = (transactionCode: string, visit: string) => ({
-  key: ['paymentConfirmation', transactionCode, visit] as const,
+const fetchPaymentConfirmation = (transactionCode: string) => ({
+  key: ['paymentConfirmation', transactionCode] as const,
   fetch: () => paymentConfirmation(transactionCode),
+  // An earlier answer may ask for money that has been paid since.
+  endsWithPage: true,
 })
 
 /**
@@ -20,8 +21,7 @@ export function usePaymentResult(transactionCode: string) {
   // Leaving clears the cell, which must not start a request on the way out.
   const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
   const isHeld = held !== null && (!transactionCode || held.transaction_code === transactionCode)
-  const visit = useId()
-  const loaded = useFetched(isHeld ? undefined : fetchPaymentConfirmation(transactionCode, visit))
+  const loaded = useFetched(isHeld ? undefined : fetchPaymentConfirmation(transactionCode))
 
   if (isHeld) return {record: held, isLoading: false}
   return {record: loaded.data?.[0], isLoading: loaded.status === 'loading'}

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 
+import {useUntilGone} from '@/core/hooks/useUntilGone'
 import {showSnackbar} from '@/core/snackbar'
 import {MemberAvatar} from '@/shared/hub/memberParts'
 import {DoPostRemoveFollowers} from '@/shared/hub/memberProfileState'
@@ -15,11 +16,12 @@ type Props = {follower: FollowListItem; onRemoved: () => void; onClose: () => vo
 
 export function RemoveFollowerDialog({follower, onRemoved, onClose}: Props) {
   const removal = DoPostRemoveFollowers(follower.follower_id)
+  const closeOwn = useUntilGone(onClose)
 
   async function remove() {
     if (removal.loading) return
     const isRemoved = await removal.execute(follower.follower_id)
-    onClose()
+    closeOwn()
     if (!isRemoved) return
     showSnackbar('User berhasil dihapus')
     onRemoved()

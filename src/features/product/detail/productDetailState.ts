@@ -40,8 +40,9 @@ export const fetchProductDetail = (
   visit: string,
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
-  // Only from the early request to the page's first draw: a browser's Forward repeats a visit.
-  freshForMs: 2000,
+  freshForMs: Infinity,
+  // A browser's Forward repeats a visit.
+  endsWithPage: true,
   async fetch() {
     const answer = byRowsAlone(await getProductDetail(slug ? '' : productid, slug))
     const product = answer?.data[0]

@@ -1,3 +1,4 @@
+import {useUntilGone} from '@/core/hooks/useUntilGone'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {images} from '@/ui/theme/images'
 
@@ -10,10 +11,12 @@ type Props = {
 }
 
 export function RemovalConfirmation({question, isBusy, remove, onClose}: Props) {
+  const closeOwn = useUntilGone(onClose)
+
   async function confirm() {
     if (isBusy) return
     await remove()
-    onClose()
+    closeOwn()
   }
 
   return (

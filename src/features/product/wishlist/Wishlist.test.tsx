@@ -67,6 +67,19 @@ test.each([
   expect(removedIds()).toEqual([id])
 })
 
+test("the answer to one row's removal leaves the next row's question open", async () => {
+  await open()
+  const slow = sandbox.fail({path: MP_WISHLIST_DELETE, hold: true})
+  await pressNth(/^Hapus /, 0)
+  await press('Ya, Hapus')
+  await press('Batal')
+  await pressNth(/^Hapus /, 1)
+  slow.release()
+
+  await waitFor(() => expect(rows()).toHaveLength(2))
+  expect(screen.getByText('Yakin untuk menghapus item ini?')).toBeOnTheScreen()
+})
+
 test('a bulk removal goes in the order of the ticks, and stops at the first refusal', async () => {
   await open()
   const [first, , third] = kept()

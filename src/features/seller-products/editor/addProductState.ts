@@ -55,6 +55,7 @@ export const fetchStoredProduct = (
 ): FetchSource<SellerProductDetail> => ({
   key: ['detailProduct', variationId, visit],
   fetch: () => fetchDetailProduct(variationId),
+  endsWithPage: true,
 })
 
 type SaveListener = {

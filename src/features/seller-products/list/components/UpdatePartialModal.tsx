@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {thousandSeparator} from '@/core/format/money'
+import {useUntilGone} from '@/core/hooks/useUntilGone'
 import {Button} from '@/ui/buttons/Button'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -43,6 +44,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
   const [typed, setTyped] = useState<number>()
   const [isConfirming, setConfirming] = useState(false)
   const update = DoUpdatePartial()
+  const closeOwn = useUntilGone(onClose)
 
   const value = typed ?? stored
   const isTooLow = isPrice && typed !== undefined && typed < MIN_PRICE
@@ -51,7 +53,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
   async function save() {
     if (update.loading) return
     await update.execute(row.variation_id, isPrice ? {price: value} : {stock: value})
-    onClose()
+    closeOwn()
   }
 
   const entry = (
