@@ -2,8 +2,9 @@ const {readFileSync} = require('node:fs')
 const {parseEnv} = require('node:util')
 const android = require('jest-expo/android/jest-preset')
 
-// The server writes its times in WIB, without a zone.
-process.env.TZ = 'Asia/Jakarta'
+// The phone of these tests is in Jayapura, two hours ahead of the server's clock: a time that is read
+// or written as the phone's own comes out wrong. The journeys' phone is in Jakarta.
+process.env.TZ = 'Asia/Jayapura'
 
 // The tests pay at the sandbox's till.
 const example = parseEnv(readFileSync(require.resolve('./.env.example'), 'utf8'))

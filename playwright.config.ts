@@ -1,9 +1,6 @@
 import {defineConfig} from '@playwright/test'
 import {PHONE} from './e2e/support/phone.ts'
 
-// The sandbox runs inside the workers, and writes its times in WIB.
-process.env.TZ = PHONE.timezoneId
-
 export default defineConfig({
   testMatch: '*.test.ts',
   fullyParallel: true,

@@ -8,7 +8,7 @@ import {serveSandbox, type ServedSandbox} from './serveSandbox.ts'
 interface TestFixtures {
   sandbox: ServedSandbox
   app: AppDriver
-  /** A second phone on the same sandbox, with a storage of its own. */
+  /** A second phone on the same sandbox, with a storage of its own and two hours further east. */
   otherApp: AppDriver
 }
 
@@ -47,7 +47,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   app: ({sandbox, page}, provide) => drive(page, sandbox, provide),
 
   otherApp: async ({sandbox, browser}, provide) => {
-    const context = await browser.newContext()
+    const context = await browser.newContext({timezoneId: 'Asia/Jayapura'})
     try {
       await drive(await context.newPage(), sandbox, provide)
     } finally {

@@ -10,19 +10,20 @@ import {
 import {eventDateFormat, standardTimeWords, toDateFromNow} from './relativeTime'
 
 // A Thursday, in a short month.
-beforeEach(() => jest.useFakeTimers({now: new Date(2025, 1, 13, 15, 0, 0)}))
+beforeEach(() => jest.useFakeTimers({now: new Date('2025-02-13T15:00:00+07:00')}))
 afterEach(() => jest.useRealTimers())
 
 test.each([
   ['2024-08-05 14:05:00', undefined, '05-08-2024'],
   ['2024-08-05 14:05:00', 'DD MMMM YYYY HH:mm', '05 Agustus 2024 14:05'],
   ['2024-08-05T20:00:00Z', 'DD HH:mm', '06 03:00'],
+  ['2024-08-05T20:00:00-02:00', 'DD HH:mm', '06 05:00'],
   [undefined, undefined, ''],
   ['-', undefined, ''],
 ])('toDate(%p, %p) is %p', (date, pattern, text) => expect(toDate(date, pattern)).toBe(text))
 
 test.each([
-  ['31-01-2025 14:05:09', new Date(2025, 0, 31, 14, 5, 9)],
+  ['31-01-2025 14:05:09', new Date('2025-01-31T14:05:09+07:00')],
   ['2025-01-31 14:05:09', null],
   [null, null],
 ])('dateStringToDate(%p) is %p', (text, date) => expect(dateStringToDate(text)).toEqual(date))
@@ -45,7 +46,7 @@ test('a countdown splits its seconds and never goes below zero', () => {
 })
 
 test('the report months run back across the end of the year', () => {
-  jest.setSystemTime(new Date(2025, 0, 31))
+  jest.setSystemTime(new Date('2025-01-01T00:30:00+07:00'))
   const months = generateDataMothReport()
 
   expect(months).toHaveLength(12)

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import indonesian from 'dayjs/locale/id'
 import relativeTime from 'dayjs/plugin/relativeTime'
 
-import {dateNow, toDateUnformatted, type DateInput} from './dates'
+import {dateNow, toDateUnformatted, wibClock, type DateInput} from './dates'
 
 dayjs.extend(relativeTime)
 
@@ -48,10 +48,10 @@ export function toDateFromNow(
 
 /** The short date of an event row: the time, the weekday or the distance, by how near it is. */
 export function eventDateFormat(date: DateInput) {
-  const moment = toDateUnformatted(date)
-  const now = dateNow()
-  const daysAway = Math.abs(moment.date() - now.date())
+  const clock = wibClock(date)
+  const now = wibClock(dateNow())
+  const daysAway = Math.abs(clock.date() - now.date())
 
-  if (!moment.isSame(now, 'month') || daysAway > 6) return toDateFromNow(date, false, eventWords)
-  return moment.format(daysAway >= 2 ? 'ddd' : 'hh:mm')
+  if (!clock.isSame(now, 'month') || daysAway > 6) return toDateFromNow(date, false, eventWords)
+  return clock.format(daysAway >= 2 ? 'ddd' : 'hh:mm')
 }

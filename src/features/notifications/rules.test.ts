@@ -1,5 +1,3 @@
-import dayjs from 'dayjs'
-
 import {toDateFromNow} from '@/core/format/relativeTime'
 
 import {announcementTextOf, hubTargetOf, hubTextOf, marketTargetOf, timeFormat} from './rules'
@@ -13,7 +11,7 @@ test.each([
   ['2026-08-19 09:05:00', 'kemarin 09:05'],
   ['2026-08-10 14:05:00', '10 Agustus 2026 14:05'],
 ])('at noon on 20 August, %s is "%s"', (created, words) => {
-  jest.useFakeTimers({now: dayjs('2026-08-20 12:00:00').toDate()})
+  jest.useFakeTimers({now: new Date('2026-08-20T12:00:00+07:00')})
   expect(toDateFromNow(created, false, timeFormat(created))).toBe(words)
 })
 

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {toDate} from '@/core/format/dates'
+import {toDate, type Day} from '@/core/format/dates'
 import {cell} from '@/core/state/cells'
 import {Button} from '@/ui/buttons/Button'
 import {DatePicker} from '@/ui/date/DatePicker'
@@ -44,8 +44,8 @@ export function Forms() {
 }
 
 function DateRange() {
-  const [start, setStart] = useState<Date | null>(null)
-  const [end, setEnd] = useState<Date | null>(null)
+  const [start, setStart] = useState<Day | null>(null)
+  const [end, setEnd] = useState<Day | null>(null)
 
   return (
     <Specimen title="A range, whose end waits for its start">
@@ -64,10 +64,10 @@ function DateRange() {
 }
 
 function Birthday() {
-  const [date, setDate] = useState<Date | null>(null)
+  const [date, setDate] = useState<Day | null>(null)
   const [isPicking, setPicking] = useState(false)
 
-  function choose(chosen: Date) {
+  function choose(chosen: Day) {
     setDate(chosen)
     setPicking(false)
   }

@@ -5,7 +5,7 @@ import {phone} from '@/testing/doubles/phone'
 
 import {CounterTimer} from './CounterTimer'
 
-beforeEach(() => jest.useFakeTimers({now: new Date(2025, 0, 31, 12)}))
+beforeEach(() => jest.useFakeTimers({now: new Date('2025-01-31T12:00:00+07:00')}))
 afterEach(() => jest.useRealTimers())
 
 const digits = () =>

@@ -2,7 +2,7 @@ import type {Dayjs} from 'dayjs'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDateUnformatted} from '@/core/format/dates'
+import {wibClock, type Day} from '@/core/format/dates'
 import {useLocale} from '@/core/i18n/translator'
 
 import {PressArea} from '../buttons/PressArea'
@@ -25,34 +25,32 @@ const ROW_HEIGHT = spacings.space40
 const LIFETIME_YEARS = 100
 
 type Props = {
-  date: Date
-  minimumDate?: Date
-  maximumDate: Date
+  date: Day
+  minimumDate?: Day
+  maximumDate: Day
   /** For a day long ago: the year is followed by its twelve months. */
   asksForMonth?: boolean
-  onPick: (date: Date) => void
+  onPick: (date: Day) => void
 }
 
 /** One month of days to pick from. Its title opens the years. */
 export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}: Props) {
   const locale = useLocale()
-  const [month, setMonth] = useState(() => toDateUnformatted(date).startOf('month'))
+  const [month, setMonth] = useState(() => wibClock(date).startOf('month'))
   const [view, setView] = useState<'days' | 'years' | 'months'>('days')
   const monday = month.subtract((month.day() + 6) % 7, 'day')
   const days = Array.from({length: PLACES}, (_, place) => monday.add(place, 'day'))
   const title = month.locale(locale).format('MMMM YYYY')
-  const lastYear = maximumDate.getFullYear()
+  const latest = wibClock(maximumDate)
+  const earliest = minimumDate ? wibClock(minimumDate) : undefined
 
-  const isOutside = (moment: Dayjs, unit: 'day' | 'month') =>
-    moment.isAfter(maximumDate, unit) ||
-    (minimumDate !== undefined && moment.isBefore(minimumDate, unit))
+  const isOutside = (day: Dayjs, unit: 'day' | 'month') =>
+    day.isAfter(latest, unit) || (earliest !== undefined && day.isBefore(earliest, unit))
 
   function showYear(year: number) {
     const target = month.year(year)
-    const limit = target.isAfter(maximumDate) ? maximumDate : minimumDate
-    setMonth(
-      limit && isOutside(target, 'month') ? toDateUnformatted(limit).startOf('month') : target,
-    )
+    const limit = target.isAfter(latest) ? latest : earliest
+    setMonth(limit && isOutside(target, 'month') ? limit.startOf('month') : target)
     setView(asksForMonth ? 'months' : 'days')
   }
 
@@ -78,7 +76,8 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
 
   function dayButton(day: Dayjs, place: number) {
     if (!day.isSame(month, 'month')) return <View key={place} size="plain" style={styles.place} />
-    const isPicked = day.isSame(date, 'day')
+    const text = day.format('YYYY-MM-DD')
+    const isPicked = text === date
     const isDisabled = isOutside(day, 'day')
     return (
       <PressArea
@@ -87,7 +86,7 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
         aria-label={day.locale(locale).format('D MMMM YYYY')}
         aria-checked={isPicked}
         disabled={isDisabled}
-        onPress={() => onPick(day.toDate())}
+        onPress={() => onPick(text)}
         style={[styles.place, isPicked && styles.picked, isDisabled && styles.disabled]}
       >
         <Text type={isPicked ? 'fs18fw700White' : 'fs18fw600DarkGrey'}>{day.date()}</Text>
@@ -116,8 +115,8 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
       </View>
       {view === 'years' && (
         <YearList
-          first={minimumDate?.getFullYear() ?? lastYear - LIFETIME_YEARS}
-          last={lastYear}
+          first={earliest?.year() ?? latest.year() - LIFETIME_YEARS}
+          last={latest.year()}
           shown={month.year()}
           height={7 * ROW_HEIGHT}
           onPick={showYear}

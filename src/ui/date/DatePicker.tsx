@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {today, type Day} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
 
 import {Button} from '../buttons/Button'
@@ -11,15 +12,15 @@ import {Calendar} from './Calendar'
 
 type Props = {
   /** The day that it opens on; its latest without one. */
-  date: Date | null
-  minimumDate?: Date
+  date: Day | null
+  minimumDate?: Day
   /** Today without one. */
-  maximumDate?: Date
+  maximumDate?: Day
   asksForMonth?: boolean
   ignoresBackdrop?: boolean
   /** A day was marked, and is not confirmed yet. */
-  onMove?: (date: Date) => void
-  onChoose: (date: Date) => void
+  onMove?: (date: Day) => void
+  onChoose: (date: Day) => void
   onDismiss: () => void
 }
 
@@ -37,10 +38,10 @@ export function DatePicker({
   ...calendar
 }: Props) {
   const translate = useTranslator()
-  const [latest] = useState(() => maximumDate ?? new Date())
+  const [latest] = useState(() => maximumDate ?? today())
   const [picked, setPicked] = useState(date ?? latest)
 
-  function move(day: Date) {
+  function move(day: Day) {
     setPicked(day)
     onMove?.(day)
   }

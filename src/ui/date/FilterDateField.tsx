@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
+import {toDate, type Day} from '@/core/format/dates'
 
 import {Pressable} from '../buttons/Pressable'
 import {Icon} from '../picture/Icon'
@@ -13,18 +13,18 @@ import {DatePicker} from './DatePicker'
 type Props = {
   label: string
   /** The field's date, whether it is the start or the end of a range. */
-  dateStart: Date | null
+  dateStart: Day | null
   /** Whether its picker is open. */
   visible: boolean
   setVisible: (visible: boolean) => void
-  chooseCallback: (date: Date) => void
+  chooseCallback: (date: Day) => void
 }
 
 /** Shows a confirmed date, and opens the picker for another. */
 export function FilterDateField({label, dateStart, visible, setVisible, chooseCallback}: Props) {
   const text = toDate(dateStart) || 'Pilih tanggal'
 
-  function choose(date: Date) {
+  function choose(date: Day) {
     setVisible(false)
     chooseCallback(date)
   }

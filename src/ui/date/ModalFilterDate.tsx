@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
+import {toDate, type Day} from '@/core/format/dates'
 import {showSnackbar} from '@/core/snackbar'
 
 import {Button} from '../buttons/Button'
@@ -14,8 +14,8 @@ type Props = {
   modalVisible: boolean
   setModalVisible: (visible: boolean) => void
   /** The first values only: from then on the sheet keeps its own dates. */
-  dateStart?: Date | null
-  dateEnd?: Date | null
+  dateStart?: Day | null
+  dateEnd?: Day | null
   /** Two dates as "DD-MM-YYYY", or two nulls after "Reset". */
   onApply: (start: string | null, end: string | null) => void
 }

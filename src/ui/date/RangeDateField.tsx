@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
+import {toDate, type Day} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
 import {showSnackbar} from '@/core/snackbar'
 
@@ -17,11 +17,11 @@ import {DatePicker} from './DatePicker'
 type Props = {
   label: string
   labelType?: TextType
-  date: Date | null
-  minimumDate?: Date
+  date: Day | null
+  minimumDate?: Day
   /** Said in place of opening the picker. */
   refusal?: string
-  chooseCallback: (date: Date) => void
+  chooseCallback: (date: Day) => void
   /** The picker was closed without a choice. */
   onDismiss?: () => void
 }
@@ -33,7 +33,7 @@ export function RangeDateField(props: Props) {
   const [isPicking, setPicking] = useState(false)
   const text = toDate(date) || translate('label.select_date')
 
-  function choose(chosen: Date) {
+  function choose(chosen: Day) {
     setPicking(false)
     chooseCallback(chosen)
   }

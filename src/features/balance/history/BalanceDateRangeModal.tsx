@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {toDateUnformatted} from '@/core/format/dates'
+import type {Day} from '@/core/format/dates'
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
 import {RangeDateField} from '@/ui/date/RangeDateField'
@@ -8,7 +8,7 @@ import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {dayOf, type BalanceRange} from './range'
+import type {BalanceRange} from './range'
 
 type FormProps = {range: BalanceRange; onApply: (range: BalanceRange) => void; onClose: () => void}
 
@@ -33,7 +33,7 @@ function RangeForm({range, onApply, onClose}: FormProps) {
   const fieldOf = (end: keyof BalanceRange) => ({
     day: pending[end],
     appliedDay: range[end],
-    onChange: (day: string) => setPending({...pending, [end]: day}),
+    onChange: (day: Day) => setPending({...pending, [end]: day}),
   })
 
   function apply() {
@@ -53,7 +53,7 @@ function RangeForm({range, onApply, onClose}: FormProps) {
   )
 }
 
-type FieldProps = {label: string; day: string; appliedDay: string; onChange: (day: string) => void}
+type FieldProps = {label: string; day: Day; appliedDay: Day; onChange: (day: Day) => void}
 
 /** Closing its picker without a choice puts it back to the applied day. */
 function BalanceDateField({label, day, appliedDay, onChange}: FieldProps) {
@@ -61,8 +61,8 @@ function BalanceDateField({label, day, appliedDay, onChange}: FieldProps) {
     <RangeDateField
       label={label}
       labelType="fs14fw500Primary"
-      date={toDateUnformatted(day).toDate()}
-      chooseCallback={date => onChange(dayOf(date))}
+      date={day}
+      chooseCallback={onChange}
       onDismiss={() => onChange(appliedDay)}
     />
   )

@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {dateNow} from '@/core/format/dates'
+import {dateNow, toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -44,7 +44,7 @@ async function applyEarlierStart() {
   await pickEarlierDay(/Mulai Dari/)
   await press('Terapkan')
   await answersDrawn(sandbox)
-  return dateNow().subtract(7, 'day').subtract(1, 'month').format('YYYY-MM-01')
+  return toDate(dateNow().subtract(7, 'day').subtract(1, 'month'), 'YYYY-MM-01')
 }
 
 function storePage(page: number, row = {}) {

@@ -1,5 +1,5 @@
 import {agreed} from '@/core/api/envelope'
-import {dateNow} from '@/core/format/dates'
+import {dateNow, toDate} from '@/core/format/dates'
 import {showSnackbar} from '@/core/snackbar'
 import {updateObj} from '@/core/state/updaters'
 import type {Task} from '@/core/tasks/runTask'
@@ -28,7 +28,7 @@ export const postNewChat: Task<[Conversation, Attachments]> =
       id: '',
       chat,
       type: conversation.type,
-      chat_created: dateNow().format('YYYY-MM-DD HH:mm:ss'),
+      chat_created: toDate(dateNow(), 'YYYY-MM-DD HH:mm:ss'),
       transaction_detail: order,
       product_detail: product,
     }

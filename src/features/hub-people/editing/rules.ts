@@ -1,4 +1,4 @@
-import {dateStringToDate} from '@/core/format/dates'
+import {dateStringToDate, dayOf} from '@/core/format/dates'
 import type {FormPicture} from '@/core/format/files'
 import {isURLValid} from '@/core/format/url'
 import type {HubMemberProfile} from '@/core/member/types'
@@ -37,6 +37,6 @@ export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
 
 /** Nothing for a text that is no birthday, such as "00-00-0000". */
 export function birthDateOf({member_birth_date}: HubProfileForm) {
-  const date = dateStringToDate(`${member_birth_date} 00:00:00`)
-  return date && date.getFullYear() >= 1900 ? date : null
+  const day = dayOf(dateStringToDate(`${member_birth_date} 00:00:00`))
+  return day >= '1900' ? day : null
 }

@@ -1,7 +1,7 @@
 import type {InfiniteData} from '@tanstack/react-query'
 
 import type {PagedResponse} from '@/core/api/envelope'
-import {toDate} from '@/core/format/dates'
+import {toDate, type Day} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import type {PagedListSource} from '@/core/query/usePagedList'
@@ -17,7 +17,7 @@ const ALL_STATUSES: TransactionStatusOption = {label: 'Semua Status', value: 0}
 
 export const aSelectedStatusTrasaction = memberCell('SelectedStatusTrasaction', ALL_STATUSES)
 export const aFilterSearchIDOrder = memberCell('filterSearchIDOrder', '')
-export const afFilterByDate = memberCellFamily<'from' | 'end', Date | null>(
+export const afFilterByDate = memberCellFamily<'from' | 'end', Day | null>(
   'atomFamilyfilterByDate',
   null,
 )
@@ -74,7 +74,7 @@ export function filterByOrderId(search: string) {
   writeCell(aIsFiltered, true)
 }
 
-export function filterByDates(from: Date, end: Date) {
+export function filterByDates(from: Day, end: Day) {
   writeCell(afFilterByDate('from'), from)
   writeCell(afFilterByDate('end'), end)
   writeCell(aIsFiltered, true)

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
+import {dateNow, toDate} from '@/core/format/dates'
 import {useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
@@ -32,7 +32,7 @@ export function WithdrawalHistory() {
   }
 
   const narrow = (start: string | null, end: string | null) =>
-    show({start: start ?? undefined, end: end ?? toDate(Date.now())})
+    show({start: start ?? undefined, end: end ?? toDate(dateNow())})
 
   return (
     <>

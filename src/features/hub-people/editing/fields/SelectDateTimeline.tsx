@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {dateNow, toDate} from '@/core/format/dates'
+import {dateNow, dayOf, toDate, type Day} from '@/core/format/dates'
 import {DatePicker} from '@/ui/date/DatePicker'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
@@ -10,17 +10,17 @@ import {birthDateOf} from '../rules'
 import type {FormProps} from '../useProfileForm'
 import {ChoiceField} from './ChoiceField'
 
-const EARLIEST_BIRTH = new Date(1960, 0, 1)
+const EARLIEST_BIRTH = '1960-01-01'
 const YOUNGEST_AGE = 13
 
 /** The birthday. A marked day counts at once, also when the sheet is closed without "Pilih". */
 export function SelectDateTimeline({form, change}: FormProps) {
   const [isOpen, setOpen] = useState(false)
-  const [latestBirth] = useState(() => dateNow().subtract(YOUNGEST_AGE, 'year').toDate())
+  const [latestBirth] = useState(() => dayOf(dateNow().subtract(YOUNGEST_AGE, 'year')))
   const birthDate = birthDateOf(form)
-  const store = (date: Date) => change({member_birth_date: toDate(date)})
+  const store = (date: Day) => change({member_birth_date: toDate(date)})
 
-  function choose(date: Date) {
+  function choose(date: Day) {
     store(date)
     setOpen(false)
   }

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 
-import {toDateUnformatted} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
 import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
@@ -37,7 +36,7 @@ function DateRangeForm({onApplied}: {onApplied: () => void}) {
   const [end, setEnd] = useState(useCellValue(afFilterByDate('end')))
 
   function apply() {
-    if (!from || !end || toDateUnformatted(end).isBefore(from, 'day')) {
+    if (!from || !end || end < from) {
       return showSnackbar(translate('validation.date_apply_validation'))
     }
     filterByDates(from, end)

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
+import {dateNow, toDate} from '@/core/format/dates'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCell} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
@@ -50,7 +50,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
   const search = () => (typed === applied.search ? askAgain() : apply({}, orders.rows))
 
   function chooseDates(start: string | null, end: string | null) {
-    const dates = {startdate: start ?? undefined, enddate: end ?? toDate(new Date())}
+    const dates = {startdate: start ?? undefined, enddate: end ?? toDate(dateNow())}
     const areApplied = dates.startdate === applied.startdate && dates.enddate === applied.enddate
     if (areApplied && typed === applied.search) askAgain()
     else apply(dates)
