@@ -61,7 +61,8 @@ export type HubRoutes = {
   OnboardingHub: undefined
   OnboardingNavigator: undefined
   Timeline: {profileId?: string} | undefined
-  CreatePost: undefined
+  /** With a post of the member's own, that one is edited. */
+  CreatePost: OfPost | undefined
   Comment: OfPost & {isRequest?: IsRequest}
   ReportList: OfPost
   ReportReason: OfPost

@@ -11,7 +11,6 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {beginPostEdit} from '../composer/state/createPostState'
 import {isReadOnly} from '../state/posts'
 import {DoDeleteFeed} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
@@ -50,7 +49,11 @@ function OwnPostMenu({post}: {post: TimelinePost}) {
       postId={post.id}
       loading={deletion.loading}
       options={[
-        {label: 'Ubah Post', icon: 'iconEditNoLine', onPress: () => beginPostEdit(post.id)},
+        {
+          label: 'Ubah Post',
+          icon: 'iconEditNoLine',
+          onPress: () => openHubRoute('CreatePost', {timelineId: post.id}),
+        },
         {
           label: 'Hapus Post',
           icon: 'iconTrashGrey',

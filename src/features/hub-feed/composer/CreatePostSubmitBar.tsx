@@ -2,52 +2,37 @@ import {useNavigation} from '@react-navigation/native'
 import {StyleSheet} from 'react-native'
 
 import {goBack} from '@/core/navigation/openRoute'
-import {useCell, useCellValue} from '@/core/state/useCell'
 import {Button} from '@/ui/buttons/Button'
-import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {colors} from '@/ui/theme/colors'
-import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {
-  aIdPostTimeline,
-  aValidateBackPost,
-  leaveComposer,
-  sValidatePost,
-} from './state/createPostState'
-import {DoEditPostingTimeline, DoPostingTimeline} from './state/postingTasks'
+import {DoSendPost} from './state/postingTasks'
+import {canBePosted} from './state/rules'
+import {useDraft, useEditedPost} from './useDraft'
 
-export function CreatePostSubmitBar() {
+/** Tells while this composer's own draft is on its way. */
+export function CreatePostSubmitBar({onSending}: {onSending: (isSending: boolean) => void}) {
   const navigation = useNavigation()
-  const isEdit = useCellValue(aIdPostTimeline) !== ''
-  const canPost = useCellValue(sValidatePost)
-  const [asksToLeave, setAsksToLeave] = useCell(aValidateBackPost)
-  const posting = DoPostingTimeline()
-  const editing = DoEditPostingTimeline()
-  const sending = isEdit ? editing : posting
+  const postId = useEditedPost()
+  const canPost = useDraft(canBePosted)
+  const sending = DoSendPost(postId)
 
   async function send() {
-    if ((await sending.execute()) && navigation.isFocused()) goBack()
+    if (sending.loading) return
+    onSending(true)
+    const isSent = await sending.execute(postId)
+    onSending(false)
+    if (isSent && navigation.isFocused()) goBack()
   }
 
   return (
     <View size="plain" style={styles.bar}>
       <Button
-        text={isEdit ? 'Ubah Post' : 'Buat Post'}
+        text={postId ? 'Ubah Post' : 'Buat Post'}
         disabled={!canPost}
         loading={sending.loading}
         onPress={() => void send()}
-      />
-      <ModalConfirmation
-        visible={asksToLeave}
-        image={images.iconWarn}
-        headerText="Yakin untuk meninggalkan halaman posting?"
-        negativeText="Lanjut Posting"
-        negativePress={() => setAsksToLeave(false)}
-        positiveText="Yakin"
-        positivePress={leaveComposer}
-        onRequestClose={() => setAsksToLeave(false)}
       />
     </View>
   )

@@ -1,6 +1,7 @@
-import {useRef, type ComponentRef} from 'react'
+import {useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {Resting} from '@/ui/form/Resting'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -15,6 +16,7 @@ const LAST_LINES_HEIGHT = spacings.space60
 /** Where a member writes a post or edits one. */
 export function CreatePosting() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [isSending, setSending] = useState(false)
 
   return (
     <Screen edges={['bottom']}>
@@ -23,15 +25,20 @@ export function CreatePosting() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        <PostDescriptionInput
-          onSuggest={top => page.current?.scrollTo({y: Math.max(0, top - LAST_LINES_HEIGHT)})}
-        />
-        <PhotoUploadSection />
-        <VideoLinkSection />
+        <Resting when={isSending} style={styles.parts}>
+          <PostDescriptionInput
+            onSuggest={top => page.current?.scrollTo({y: Math.max(0, top - LAST_LINES_HEIGHT)})}
+          />
+          <PhotoUploadSection />
+          <VideoLinkSection />
+        </Resting>
       </ScrollView>
-      <CreatePostSubmitBar />
+      <CreatePostSubmitBar onSending={setSending} />
     </Screen>
   )
 }
 
-const styles = StyleSheet.create({page: {gap: spacings.space12, padding: spacings.space16}})
+const styles = StyleSheet.create({
+  page: {padding: spacings.space16},
+  parts: {gap: spacings.space12},
+})

@@ -1,7 +1,7 @@
 import {StyleSheet, TextInput} from 'react-native'
 
-import {useCellValue} from '@/core/state/useCell'
 import {growsWithText, noFocusRing} from '@/ui/browserManners'
+import {useIsResting} from '@/ui/form/Resting'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -11,8 +11,9 @@ import {View} from '@/ui/View'
 
 import {MentionSuggestions} from '../mentions/MentionSuggestions'
 import {useMentions} from '../mentions/useMentions'
-import {aTypedPostText, sPostLetters, sPostLimit, typePostText} from './state/createPostState'
-import {MOST_LETTERS} from './state/rules'
+import {changeDraft} from './state/postDraft'
+import {lengthOf, MOST_LETTERS} from './state/rules'
+import {useDraft, useEditedPost} from './useDraft'
 
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
@@ -34,11 +35,14 @@ export const PostDescriptionInput = ({onSuggest}: Props) => (
   </View>
 )
 
-/** All that a key redraws. */
 function PostTextField({onSuggest}: Props) {
-  const value = useCellValue(aTypedPostText)
-  const limit = useCellValue(sPostLimit)
-  const {textInputProps, triggers} = useMentions({value, onChange: typePostText})
+  const postId = useEditedPost()
+  const value = useDraft(({text}) => text)
+  const limit = useDraft(draft => lengthOf(draft).limit)
+  const {textInputProps, triggers} = useMentions({
+    value,
+    onChange: text => changeDraft(postId, {text}),
+  })
 
   return (
     <>
@@ -48,6 +52,7 @@ function PostTextField({onSuggest}: Props) {
         placeholder={PLACEHOLDER}
         placeholderTextColor={colors.darkGrey}
         maxLength={limit}
+        readOnly={useIsResting()}
         style={[styles.input, !triggers.mention.keyword && styles.filling]}
         {...textInputProps}
       />
@@ -65,7 +70,7 @@ function PostTextField({onSuggest}: Props) {
 }
 
 function LetterCounter() {
-  const letters = useCellValue(sPostLetters)
+  const letters = useDraft(draft => lengthOf(draft).letters)
 
   return (
     <Text type={letters < MOST_LETTERS ? 'fs12fw600White' : 'fs12fw600Red'} style={styles.counter}>

@@ -5,7 +5,6 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {goBack} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
-import {delay} from '@/core/timing'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
@@ -15,15 +14,18 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {aValidateReloadImageGallery} from '../gallery/state'
-import {afPostingTimelineData} from '../state/posts'
+import {afPostingTimelineData, changePost} from '../state/posts'
 import {timelineDetailTask} from '../state/timelineState'
-import {beginPostEdit} from './state/createPostState'
+import {takePreview} from './state/mediaChoices'
+import {changeDraft, holdDraft, readDraft} from './state/postDraft'
+import {canBePosted} from './state/rules'
 
 const sandbox = setUpSandbox()
 const own = demoPosts.buyersTwoPhotos
 
 const box = () => screen.findByPlaceholderText('Apa yang sedang kamu pikirkan...')
 const type = async (text: string) => fireEvent.changeText(await box(), text)
+const linkField = () => screen.getByPlaceholderText('Masukkan link video')
 const hasClosed = () => waitFor(() => expect(currentRoute().name).not.toBe('CreatePost'))
 
 async function press(name: string) {
@@ -35,7 +37,7 @@ const openNew = () => perform(() => openHubRoute('CreatePost'))
 
 async function openEdit() {
   await runTask(timelineDetailTask, own)
-  await perform(() => beginPostEdit(own))
+  await perform(() => openHubRoute('CreatePost', {timelineId: own}))
   await screen.findByText('Ubah Post')
 }
 
@@ -94,26 +96,64 @@ test('an edit keeps its photos when the post is loaded again, and takes an answe
   })
 })
 
-test('words that were only just typed are asked about, and do not come back', async () => {
+test('an answer with the text alone leaves a post its photos', async () => {
+  await openEdit()
+  const body = {status: true, data: {description: 'Baru'}}
+  sandbox.fail({path: RAZUR_FEED_UPDATE, body, afterWork: true})
+  await type('Baru')
+  await press('Ubah Post')
+  await hasClosed()
+  expect(readCell(afPostingTimelineData(own))).toMatchObject({
+    description: 'Baru',
+    media_list: [{type: 'Image'}, {type: 'Image'}],
+  })
+})
+
+test('the text of a video post can be changed when nothing answers for its link any more', async () => {
+  await runTask(timelineDetailTask, own)
+  const video = {type: 'Video', url: 'https://a.test/v', image_id: '1'}
+  changePost(writeCell, own, {media_list: [video]})
+  const leave = holdDraft(own)
+  takePreview(own, undefined)
+  changeDraft(own, {text: 'Baru'})
+  expect(canBePosted(readDraft(readCell, own))).toBe(true)
+  leave()
+})
+
+test('a discarded post leaves nothing to the next one', async () => {
+  jest.spyOn(mediaPicker, 'fromGallery').mockResolvedValue([pickedPhoto])
   await openNew()
   await type('Halo')
+  await press('Upload Foto (Maksimal 5 foto)')
+  await screen.findByLabelText('Hapus foto 1')
+  await press('Tambah URL Youtube')
+  await fireEvent.changeText(linkField(), 'youtu.be/abc')
   await pressBackKey()
   await press('Yakin')
   await hasClosed()
 
   await openNew()
-  await delay(600)
   expect(await box()).toHaveTextContent('', {exact: true})
+  expect(screen.queryByLabelText('Hapus semua foto')).toBeNull()
+  expect(screen.queryByLabelText('Hapus link video')).toBeNull()
+  await press('Tambah URL Youtube')
+  expect(linkField()).toHaveDisplayValue('')
   await pressBackKey()
   await hasClosed()
 })
 
-test('an edit that is closed from outside does not become the next post', async () => {
-  await openEdit()
-  await perform(goBack)
+test('each post keeps a draft of its own', async () => {
   await openNew()
+  await type('Belum selesai')
+  await openEdit()
+  await type('Sedang diubah')
+  await perform(goBack)
+  expect(await box()).toHaveTextContent('Belum selesai')
   await screen.findByText('Buat Post')
-  await screen.findByText('0/1000')
+
+  await perform(goBack)
+  await openEdit()
+  expect(await box()).toHaveTextContent('Sedang diubah')
 })
 
 test('a late answer leaves the next draft alone', async () => {

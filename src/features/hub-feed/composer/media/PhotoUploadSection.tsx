@@ -1,6 +1,5 @@
 import {useState} from 'react'
 
-import {useCell, useCellValue} from '@/core/state/useCell'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -9,31 +8,30 @@ import {Image} from '@/ui/picture/Image'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {
-  aImagePreviewPostingTimeline,
-  aIsUploadTimelineImage,
-  aPostMedia,
-} from '../state/createPostState'
 import {addPhotos, erasePhotos} from '../state/mediaChoices'
-import {MOST_PHOTOS, photosOf} from '../state/rules'
+import {changeDraft} from '../state/postDraft'
+import {MOST_PHOTOS, photosOf, type FormMedia} from '../state/rules'
+import {useDraft, useEditedPost} from '../useDraft'
 import {EraseSection, MediaCard} from './MediaCard'
 import {ThumbnailPhotoPost, UploadOneMb} from './photoTiles'
 
 const PHOTO_BOUND = {width: 1024, height: 1024}
 
 export function PhotoUploadSection() {
-  const hasPhoto = photosOf(useCellValue(aPostMedia)).length > 0
-  const [isPhotoMode, setPhotoMode] = useCell(aIsUploadTimelineImage)
+  const postId = useEditedPost()
+  const hasPhoto = useDraft(({media}) => photosOf(media).length > 0)
+  const isPhotoMode = useDraft(draft => draft.isPhotoMode === true)
   const [isFormatRefused, setFormatRefused] = useState(false)
-  const showsTiles = hasPhoto && isPhotoMode === true
+  const [largePhoto, setLargePhoto] = useState<FormMedia>()
+  const showsTiles = hasPhoto && isPhotoMode
 
   async function pick() {
     const files = await mediaPicker.fromGallery({limit: MOST_PHOTOS, bound: PHOTO_BOUND})
-    setFormatRefused(!addPhotos(files))
+    setFormatRefused(!addPhotos(postId, files))
   }
 
   function choosePhotos() {
-    setPhotoMode(true)
+    changeDraft(postId, {isPhotoMode: true})
     if (!hasPhoto) void pick()
   }
 
@@ -43,15 +41,21 @@ export function PhotoUploadSection() {
       label="Upload Foto (Maksimal 5 foto)"
       disabled={showsTiles}
       onPress={choosePhotos}
-      eraser={<EraseSection visible={hasPhoto} label="Hapus semua foto" onPress={erasePhotos} />}
+      eraser={
+        <EraseSection
+          visible={hasPhoto}
+          label="Hapus semua foto"
+          onPress={() => erasePhotos(postId)}
+        />
+      }
     >
       {showsTiles && (
         <View row wrap size="plain" gap={spacings.space12} marginBottom={spacings.space16}>
-          <ThumbnailPhotoPost />
+          <ThumbnailPhotoPost onShow={setLargePhoto} />
           <UploadOneMb onPress={() => void pick()} />
         </View>
       )}
-      <LargePhoto />
+      <LargePhoto photo={largePhoto} onClose={() => setLargePhoto(undefined)} />
       <ModalConfirmation
         visible={isFormatRefused}
         headerText="Maaf, untuk saat ini format yang didukung hanya JPG, JPEG dan PNG."
@@ -63,13 +67,10 @@ export function PhotoUploadSection() {
   )
 }
 
-function LargePhoto() {
-  const [photo, setPhoto] = useCell(aImagePreviewPostingTimeline)
-  const close = () => setPhoto(undefined)
-
+function LargePhoto({photo, onClose}: {photo?: FormMedia; onClose: () => void}) {
   return (
-    <ModalView visible={photo !== undefined} onRequestClose={close}>
-      <PressArea aria-label="Tutup foto" onPress={close} style={{height: percentOfHeight(80)}}>
+    <ModalView visible={photo !== undefined} onRequestClose={onClose}>
+      <PressArea aria-label="Tutup foto" onPress={onClose} style={{height: percentOfHeight(80)}}>
         <Image source={photo && {uri: photo.url}} resizeMode="contain" />
       </PressArea>
     </ModalView>

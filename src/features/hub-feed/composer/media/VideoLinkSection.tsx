@@ -3,30 +3,36 @@ import {useState} from 'react'
 import {cleanText} from '@/core/format/text'
 import {openURL} from '@/core/openURL'
 import {getValueRemoteConfig} from '@/core/remoteConfig/values'
-import {useCell, useCellValue} from '@/core/state/useCell'
 import {TextInput} from '@/ui/input/TextInput'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {LinkPreview} from '../../linkPreview/LinkPreview'
-import {aInputVideo, aIsUploadTimelineImage, aPostMedia} from '../state/createPostState'
 import {eraseVideo, takePreview} from '../state/mediaChoices'
+import {changeDraft} from '../state/postDraft'
 import {videoLinkOf} from '../state/rules'
+import {useDraft, useEditedPost} from '../useDraft'
 import {EraseSection, MediaCard} from './MediaCard'
 
 export function VideoLinkSection() {
   const [isYoutubeOnly] = useState(() => getValueRemoteConfig('TIMELINE_YOUTUBE_VIDEO'))
-  const [isPhotoMode, setPhotoMode] = useCell(aIsUploadTimelineImage)
-  const hasLink = useCellValue(aInputVideo) !== ''
-  const isOpen = isPhotoMode === false
+  const postId = useEditedPost()
+  const hasLink = useDraft(({videoField}) => videoField !== '')
+  const isOpen = useDraft(({isPhotoMode}) => isPhotoMode === false)
 
   return (
     <MediaCard
       icon="iconVideo"
       label={`Tambah URL ${isYoutubeOnly ? 'Youtube' : 'Video'}`}
       disabled={isOpen}
-      onPress={() => setPhotoMode(false)}
-      eraser={<EraseSection visible={hasLink} label="Hapus link video" onPress={eraseVideo} />}
+      onPress={() => changeDraft(postId, {isPhotoMode: false})}
+      eraser={
+        <EraseSection
+          visible={hasLink}
+          label="Hapus link video"
+          onPress={() => eraseVideo(postId)}
+        />
+      }
     >
       {isOpen && <VideoLinkInput isYoutubeOnly={isYoutubeOnly} />}
     </MediaCard>
@@ -34,8 +40,9 @@ export function VideoLinkSection() {
 }
 
 function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
-  const [typed, setTyped] = useCell(aInputVideo)
-  const acceptedLink = videoLinkOf(useCellValue(aPostMedia))
+  const postId = useEditedPost()
+  const typed = useDraft(({videoField}) => videoField)
+  const acceptedLink = useDraft(({media}) => videoLinkOf(media))
 
   return (
     <View size="plain" gap={spacings.space12} marginBottom={spacings.space16}>
@@ -44,13 +51,13 @@ function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
         inputMode="url"
         placeholder="Masukkan link video"
         value={typed}
-        onChangeText={text => setTyped(cleanText(text))}
+        onChangeText={text => changeDraft(postId, {videoField: cleanText(text)})}
       />
       <LinkPreview
         isVideo
         text={typed}
         youtubeConfig={isYoutubeOnly}
-        onPreviewDataFetched={takePreview}
+        onPreviewDataFetched={preview => takePreview(postId, preview)}
         onPress={() => acceptedLink && void openURL(acceptedLink)}
       />
     </View>

@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native'
 
-import {useCellValue, useSetCell} from '@/core/state/useCell'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
@@ -8,24 +7,24 @@ import {images} from '@/ui/theme/images'
 import {display, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aImagePreviewPostingTimeline, aPostMedia} from '../state/createPostState'
 import {removePhoto} from '../state/mediaChoices'
-import {MOST_PHOTOS, photosOf} from '../state/rules'
+import {MOST_PHOTOS, photosOf, type FormMedia} from '../state/rules'
+import {useDraft, useEditedPost} from '../useDraft'
 
 const TILE_SIDE = display.screenWidth / 4.2
 
-export function ThumbnailPhotoPost() {
-  const photos = photosOf(useCellValue(aPostMedia))
-  const showLarge = useSetCell(aImagePreviewPostingTimeline)
+export function ThumbnailPhotoPost({onShow}: {onShow: (photo: FormMedia) => void}) {
+  const postId = useEditedPost()
+  const photos = photosOf(useDraft(({media}) => media))
 
   return photos.map((photo, index) => (
     <View key={`${index}-${photo.url}`} size="plain" style={styles.tile}>
-      <PressArea flex aria-label={`Lihat foto ${index + 1}`} onPress={() => showLarge(photo)}>
+      <PressArea flex aria-label={`Lihat foto ${index + 1}`} onPress={() => onShow(photo)}>
         <Image source={{uri: photo.url}} resizeMode="cover" />
       </PressArea>
       <PressArea
         aria-label={`Hapus foto ${index + 1}`}
-        onPress={() => removePhoto(photo)}
+        onPress={() => removePhoto(postId, photo)}
         style={styles.strip}
       >
         <Image source={images.uploadOverlay} resizeMode="cover" style={styles.shade} />
@@ -36,7 +35,7 @@ export function ThumbnailPhotoPost() {
 }
 
 export function UploadOneMb({onPress}: {onPress: () => void}) {
-  if (useCellValue(aPostMedia).length >= MOST_PHOTOS) return null
+  if (useDraft(({media}) => media.length >= MOST_PHOTOS)) return null
 
   return (
     <PressArea aria-label="Tambah foto" onPress={onPress} style={styles.tile}>

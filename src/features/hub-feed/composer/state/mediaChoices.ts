@@ -1,48 +1,55 @@
 import {validateImageFormat} from '@/core/format/files'
-import {readCell, resetCell, writeCell} from '@/core/state/cells'
+import {readCell} from '@/core/state/cells'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 
 import type {PreviewData} from '../../linkPreview/previewData'
-import {aInputVideo, aIsUploadTimelineImage, aPostMedia} from './createPostState'
+import {changeDraft, readDraft} from './postDraft'
 import {MOST_PHOTOS, photosOf, videosOf, type FormMedia} from './rules'
 
-// A post carries photos or one video. The form keeps both kinds, and the mode says which is meant.
+// A post carries photos or one video. The draft keeps both kinds, and the mode says which is meant.
+
+const draftOf = (postId: string) => readDraft(readCell, postId)
 
 /** Returns false when a file was left out for its format. */
-export function addPhotos(files: PickedFile[]) {
+export function addPhotos(postId: string, files: PickedFile[]) {
+  const {media} = draftOf(postId)
   const picked = files
     .filter(({name}) => validateImageFormat(name))
     .map(({uri, name}) => ({type: 'Image', url: uri, name}))
-  writeCell(aPostMedia, media => [
-    ...videosOf(media),
-    ...[...photosOf(media), ...picked].slice(0, MOST_PHOTOS),
-  ])
+  const photos = [...photosOf(media), ...picked].slice(0, MOST_PHOTOS)
+  changeDraft(postId, {media: [...videosOf(media), ...photos]})
   return picked.length === files.length
 }
 
-export function removePhoto(photo: FormMedia) {
-  const others = photosOf(readCell(aPostMedia)).filter(each => each !== photo)
-  writeCell(aPostMedia, others)
-  if (others.length === 0) leavePhotoMode()
+export function removePhoto(postId: string, photo: FormMedia) {
+  const {media, videoField, isPhotoMode} = draftOf(postId)
+  const others = photosOf(media).filter(each => each !== photo)
+  const mode = others.length > 0 ? isPhotoMode : modeWithoutPhotos(videoField)
+  changeDraft(postId, {media: others, isPhotoMode: mode})
 }
 
-export function erasePhotos() {
-  writeCell(aPostMedia, videosOf)
-  leavePhotoMode()
+export function erasePhotos(postId: string) {
+  const {media, videoField} = draftOf(postId)
+  changeDraft(postId, {media: videosOf(media), isPhotoMode: modeWithoutPhotos(videoField)})
 }
 
-const leavePhotoMode = () =>
-  writeCell(aIsUploadTimelineImage, readCell(aInputVideo) ? false : undefined)
+const modeWithoutPhotos = (videoField: string) => (videoField ? false : undefined)
 
 /** A link that counts as a video joins the post, and takes the place of what was typed. */
-export function takePreview({video, link, image}: PreviewData = {}) {
-  const videos = video && link ? [{type: 'Video', url: link, meta: image?.url ?? ''}] : []
-  writeCell(aPostMedia, media => [...photosOf(media), ...videos])
-  if (video && link) writeCell(aInputVideo, link)
+export function takePreview(postId: string, {video, link, image}: PreviewData = {}) {
+  const {media, videoField, stored} = draftOf(postId)
+  const photos = photosOf(media)
+  if (video && link) {
+    const found = {type: 'Video', url: link, meta: image?.url ?? ''}
+    return changeDraft(postId, {media: [...photos, found], videoField: link})
+  }
+
+  // The page of a stored video may have gone, but its post still has it.
+  const kept = videosOf(stored?.media_list ?? []).filter(({url}) => url === videoField)
+  changeDraft(postId, {media: [...photos, ...kept]})
 }
 
-export function eraseVideo() {
-  writeCell(aPostMedia, photosOf)
-  writeCell(aIsUploadTimelineImage, readCell(aPostMedia).length > 0 || undefined)
-  resetCell(aInputVideo)
+export function eraseVideo(postId: string) {
+  const photos = photosOf(draftOf(postId).media)
+  changeDraft(postId, {media: photos, isPhotoMode: photos.length > 0 || undefined, videoField: ''})
 }

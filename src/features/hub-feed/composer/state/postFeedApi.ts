@@ -3,7 +3,7 @@ import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
 import type {UploadFile} from '@/core/api/envelope'
 import {numbered, type FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
-import {each, list, record, text} from '@/core/api/shape'
+import {each, list, optional, optionalText, record, text, type Shaped} from '@/core/api/shape'
 
 import type {HubWords} from '../../mentions/markup'
 
@@ -16,6 +16,7 @@ export type PostFeedRequest = HubWords & {
 }
 
 const savedMedia = list(record(each(text, 'image_id', 'image_url', 'meta')))
+export type SavedMedia = Shaped<typeof savedMedia>
 
 export const postFeed = (post: PostFeedRequest) =>
   send(apiClient, {path: RAZUR_FEED_ADD, form: formOf(post), onFailure: 'serverBody'})
@@ -24,7 +25,11 @@ export const editPostFeed = (id: string, post: PostFeedRequest) =>
   send(apiClient, {
     path: RAZUR_FEED_UPDATE,
     form: {id, ...formOf(post)},
-    expects: record({description: text, image: savedMedia, video: savedMedia}),
+    expects: record({
+      description: optionalText,
+      image: optional(savedMedia),
+      video: optional(savedMedia),
+    }),
     onFailure: 'serverBody',
   })
 

@@ -1,24 +1,27 @@
 import {agreed, failureMessage, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
-import type {TaskStore} from '@/core/tasks/runTask'
+import {runTask, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {endWelcome} from '@/shared/hub/welcome'
 
 import {aValidateReloadImageGallery, aValidateReloadVideoGallery} from '../../gallery/state'
 import {changePost} from '../../state/posts'
 import {aValidateReload} from '../../state/reloadRequests'
-import {aDraftNumber, aIdPostTimeline, resetComposer, sDraft} from './createPostState'
-import {editPostFeed, postFeed, type PostFeedRequest} from './postFeedApi'
+import {timelineDetailTask} from '../../state/timelineState'
+import {afPostDraft, readDraft} from './postDraft'
+import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
 import {requestOf} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 
+const NEW_POST = ''
+
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const {set, snapshot} = cells
-  const request = requestOf(snapshot(sDraft))
+  const request = requestOf(readDraft(snapshot, NEW_POST))
   const answer = await postFeed(request)
-  if (!conclude(cells, answer)) return
+  if (!conclude(cells, NEW_POST, answer)) return
 
   endWelcome()
   set(aValidateReload, true)
@@ -26,21 +29,24 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   return true
 }
 
-export const editPostingTimelineTask: ExclusiveTask = cells => async () => {
+export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells => async postId => {
   const {set, snapshot} = cells
-  const postId = snapshot(aIdPostTimeline)
-  const request = requestOf(snapshot(sDraft))
+  const request = requestOf(readDraft(snapshot, postId))
   const answer = await editPostFeed(postId, request)
 
-  if (agreed(answer) && answer.data) {
-    const {description, image, video} = answer.data
+  if (agreed(answer)) {
+    const {description = request.description, image, video} = answer.data ?? {}
+    changePost(set, postId, {description, status: 'Diedit'})
+    if (image || video) changePost(set, postId, {media_list: savedMediaOf(image, video)})
+    else void runTask(timelineDetailTask, postId)
     reloadGalleries(set, request)
-
-    const [type, saved] = image.length > 0 ? ['Image', image] : ['Video', video]
-    const media_list = saved.map(({image_url, ...media}) => ({...media, type, url: image_url}))
-    changePost(set, postId, {description, media_list, status: 'Diedit'})
   }
-  return conclude(cells, answer)
+  return conclude(cells, postId, answer)
+}
+
+function savedMediaOf(photos: SavedMedia = [], videos: SavedMedia = []) {
+  const [type, saved] = photos.length > 0 ? ['Image', photos] : ['Video', videos]
+  return saved.map(({image_url, ...media}) => ({...media, type, url: image_url}))
 }
 
 function reloadGalleries(set: Setter, request: PostFeedRequest) {
@@ -49,8 +55,8 @@ function reloadGalleries(set: Setter, request: PostFeedRequest) {
   if (videos.length + deletedVideoIds.length > 0) set(aValidateReloadVideoGallery, true)
 }
 
-/** Tells the outcome. A yes empties the composer, unless another post was begun meanwhile. */
-function conclude({snapshot, hasMemberLeft}: TaskStore, answer: Answer) {
+/** Tells the outcome. A yes uses the draft up, unless another one was begun meanwhile. */
+function conclude({reset, snapshot, hasMemberLeft}: TaskStore, postId: string, answer: Answer) {
   if (hasMemberLeft()) return false
   if (!answer?.status) {
     showSnackbar(failureMessage(answer, answer ? REFUSED : GENERAL_FAILURE))
@@ -58,9 +64,11 @@ function conclude({snapshot, hasMemberLeft}: TaskStore, answer: Answer) {
   }
 
   if (answer.message) showSnackbar(answer.message)
-  if (readCell(aDraftNumber) === snapshot(aDraftNumber)) resetComposer()
+  const aDraft = afPostDraft(postId)
+  if (readCell(aDraft) === snapshot(aDraft)) reset(aDraft)
   return true
 }
 
-export const DoPostingTimeline = () => useExclusiveTask('sendPost', postingTimelineTask)
-export const DoEditPostingTimeline = () => useExclusiveTask('sendPost', editPostingTimelineTask)
+/** Each draft has a run of its own. */
+export const DoSendPost = (postId: string) =>
+  useExclusiveTask(`sendPost-${postId}`, postId ? editPostingTimelineTask : postingTimelineTask)

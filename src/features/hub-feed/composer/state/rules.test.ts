@@ -1,6 +1,7 @@
 import {
   canBePosted,
-  differsFromStart,
+  EMPTY_DRAFT,
+  hasWorkToLose,
   lengthOf,
   requestOf,
   type Draft,
@@ -12,12 +13,11 @@ const picked = {type: 'Image', url: 'file:///a.jpg', name: 'a.jpg'}
 const link = {type: 'Video', url: 'https://a.test/v', meta: ''}
 const storedLink = {...link, image_id: '9'}
 
-type Case = Partial<Draft> & {text?: string; media?: FormMedia[]; was?: FormMedia[]}
+type Case = Partial<Draft> & {was?: FormMedia[]}
 
-const draft = ({text = 'halo', media = [], was, ...rest}: Case): Draft => ({
-  form: {description: text, description_plain_text: text, mentions: [], media_list: media},
-  isPhotoMode: undefined,
-  videoField: '',
+const draft = ({was, ...rest}: Case): Draft => ({
+  ...EMPTY_DRAFT,
+  text: 'halo',
   stored: was ? {description: 'halo', media_list: was} : null,
   ...rest,
 })
@@ -42,7 +42,7 @@ test.each<[string, Case, posts: boolean, asks: boolean]>([
   ['an edit without its link', {was: [storedLink]}, true, true],
 ])('%s', (_, given, posts, asks) => {
   expect(canBePosted(draft(given))).toBe(posts)
-  expect(differsFromStart(draft(given), given.text ?? 'halo ')).toBe(asks)
+  expect(hasWorkToLose(draft(given))).toBe(asks)
 })
 
 test.each<[string, Case, object]>([
@@ -69,4 +69,4 @@ test.each<[string, Case, object]>([
 ])('%s', (_, given, request) => expect(requestOf(draft(given))).toMatchObject(request))
 
 test('line breaks do not count', () =>
-  expect(lengthOf('a\n\nb')).toEqual({letters: 2, limit: 1002}))
+  expect(lengthOf(draft({text: 'a\n\nb'}))).toEqual({letters: 2, limit: 1002}))

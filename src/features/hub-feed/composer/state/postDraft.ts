@@ -1,0 +1,40 @@
+import {defaultOf, readCell, resetCell, watchCell, writeCell, type Getter} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
+
+import {afPostingTimelineData} from '../../state/posts'
+import {draftOf, EMPTY_DRAFT, hasWorkToLose, type Draft, type PostDraft} from './rules'
+
+/**
+ * What stands in a composer, as one value for each post: under "" a new post, else the changes to
+ * the post with that id. It waits for the next opening until it is sent or the member drops it.
+ */
+export const afPostDraft = memberCellFamily<string, PostDraft>('postDraft', EMPTY_DRAFT)
+
+export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
+  writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
+
+/** The draft beside the post that it changes. */
+export const readDraft = (get: Getter, postId: string): Draft => ({
+  ...get(afPostDraft(postId)),
+  stored: postId ? get(afPostingTimelineData(postId)) : null,
+})
+
+/**
+ * For as long as a composer is open: an edit begins with the stored post, also after it was saved.
+ * One that has changed nothing leaves nothing behind.
+ */
+export function holdDraft(postId: string) {
+  const aDraft = afPostDraft(postId)
+
+  function begin() {
+    const {stored} = readDraft(readCell, postId)
+    if (stored && readCell(aDraft) === defaultOf(aDraft)) writeCell(aDraft, draftOf(stored))
+  }
+
+  begin()
+  const stop = watchCell(aDraft, begin)
+  return () => {
+    stop()
+    if (!hasWorkToLose(readDraft(readCell, postId))) resetCell(aDraft)
+  }
+}
