@@ -23,6 +23,7 @@ async function start(defaultPort: number) {
       host: {type: 'string'},
       'web-root': {type: 'string', default: 'dist'},
       switch: {type: 'string', multiple: true, default: []},
+      'keep-connections': {type: 'boolean'},
     },
   })
 
@@ -36,6 +37,7 @@ async function start(defaultPort: number) {
     port: Number(values.port),
     host: values.host,
     webRoot: values['web-root'],
+    keepsConnections: values['keep-connections'],
   })
   for (const bill of sandbox.state.bills.filter(({status}) => status === 'waiting')) {
     printBill({code: bill.code, address: url + billPath(bill)})

@@ -58,15 +58,18 @@ test.each([
   expect((await ask(address)).statusCode).toBe(status)
 })
 
-test('a cut that was ordered over HTTP breaks the connection', async () => {
-  const rule = JSON.stringify({path: '/services/ping', cut: true})
+test.each([
+  [true, 'aborted'],
+  ['unanswered', 'socket hang up'],
+])('the cut %j, ordered over HTTP, ends in "%s"', async (cut, message) => {
+  const rule = JSON.stringify({path: '/services/ping', cut})
   await ask(
     '/sandbox/faults',
     {method: 'POST', headers: {'content-type': 'application/json'}},
     rule,
   )
 
-  await expect(ask('/services/ping').then(text)).rejects.toMatchObject({code: 'ECONNRESET'})
+  await expect(ask('/services/ping').then(text)).rejects.toMatchObject({message})
 })
 
 test('other sites may call the API, but not read the request log', async () => {

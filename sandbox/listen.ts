@@ -6,7 +6,7 @@ import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
 import {Hono} from 'hono'
 import {cors} from 'hono/cors'
 import type {Sandbox} from './createSandbox.ts'
-import {isCut} from './frame/faults.ts'
+import {isCut, isUnanswered} from './frame/faults.ts'
 import {createControls} from './http/controls.ts'
 import {serveFile, servePage} from './http/webApp.ts'
 
@@ -18,24 +18,33 @@ export type ListenOptions = {
   webRoot?: string
   /** False leaves the remote configuration out of the page, as any other static server would. */
   seedRemoteConfig?: boolean
+  /** Keeps connections open between requests, as most servers do. */
+  keepsConnections?: boolean
 }
 
 /** Paths that never are a screen of the app, so that a miss stays a 404. */
 const NOT_A_SCREEN = /^\/(api|services|sandbox|uploads|assets|web|market|_expo)\/|\.(js|map|ico)$/
 
 export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
-  const {port = 0, host = '127.0.0.1'} = options
+  const {port = 0, host = '127.0.0.1', keepsConnections = false} = options
   const site = createSite(sandbox, options)
 
   const server = createServer(
     getRequestListener(
       async (request, bindings) => {
         const response = await site.fetch(request)
-        return isCut(response) ? cutOff((bindings as HttpBindings).outgoing) : response
+        const {outgoing} = bindings as HttpBindings
+        if (isUnanswered(response)) outgoing.destroy()
+        else if (isCut(response)) cutShort(outgoing)
+        else return response
+        return RESPONSE_ALREADY_SENT
       },
       {overrideGlobalObjects: false},
     ),
   )
+  // A browser repeats a request, a payment too, when a connection that was kept from an earlier one
+  // ends without an answer. Here none is kept.
+  if (!keepsConnections) server.maxRequestsPerSocket = 1
   await once(server.listen(port, host), 'listening')
 
   const shownHost = ['0.0.0.0', '::'].includes(host) ? 'localhost' : host
@@ -70,9 +79,8 @@ function createSite(sandbox: Sandbox, {webRoot, seedRemoteConfig = true}: Listen
   return site
 }
 
-/** Cuts in the middle of an answer: a browser that got no byte at all would quietly ask again. */
-function cutOff(outgoing: ServerResponse) {
+/** Breaks the connection in the middle of an answer. */
+function cutShort(outgoing: ServerResponse) {
   outgoing.writeHead(200, {'content-length': 1000, 'access-control-allow-origin': '*'})
   outgoing.write('{', () => outgoing.destroy())
-  return RESPONSE_ALREADY_SENT
 }

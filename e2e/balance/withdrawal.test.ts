@@ -1,10 +1,12 @@
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {balanceAccount, setBalance, storeAccount} from '../../sandbox/balance/ledger.ts'
+import type {AppDriver} from '../support/AppDriver.ts'
+import type {ServedSandbox} from '../support/serveSandbox.ts'
 import {expect, test} from '../support/test.ts'
 
 const {buyer, seller} = demoAccounts
 
-test('a member withdraws Do Zevi', async ({app, sandbox}) => {
+async function withdrawDoZevi(app: AppDriver, sandbox: ServedSandbox) {
   setBalance(sandbox.state.ledger, balanceAccount(buyer.id), 100_000)
   // The second screen has no amount of its own, so its address leads to the first.
   await app.open({as: 'buyer', path: '/?screen=VerifAndAccount'})
@@ -18,10 +20,24 @@ test('a member withdraws Do Zevi', async ({app, sandbox}) => {
   await app.fill('No Rekening', '12.345.678')
   await app.press('Kirim')
   await app.givePin(buyer.pin)
+}
+
+test('a member withdraws Do Zevi', async ({app, sandbox}) => {
+  await withdrawDoZevi(app, sandbox)
   await app.sees('Permintaan penarikan saldo berhasil dikirim')
   await app.press('Konfirmasi')
   await app.doesNotSee('Konfirmasi dan Verifikasi', 'Penarikan Saldo')
   expect(sandbox.state.ledger.at(-1)).toMatchObject({kind: 'withdrawal', amount: 50_000})
+})
+
+test('a withdrawal whose connection ends without an answer is sent once', async ({
+  app,
+  sandbox,
+}) => {
+  sandbox.fail({path: '/marketplace/withdraw', cut: 'unanswered', afterWork: true})
+  await withdrawDoZevi(app, sandbox)
+  await app.sees(/^Status transaksi belum diketahui/)
+  expect(sandbox.requestsTo('/marketplace/withdraw')).toHaveLength(1)
 })
 
 test("a seller withdraws the store's balance, and finds it in the history", async ({

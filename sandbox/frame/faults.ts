@@ -15,8 +15,11 @@ export type FaultRule = RequestPattern & {
   status?: number
   /** Sent as JSON; a refusal in the envelope when only a `status` is given. */
   body?: unknown
-  /** Drop the connection. */
-  cut?: boolean
+  /**
+   * Break the connection in the middle of the answer, or, with 'unanswered', before its first byte.
+   * Some HTTP layers quietly repeat a request that got no byte at all, and the rule hits each copy.
+   */
+  cut?: boolean | 'unanswered'
   /** Answer 200 with JSON that stops halfway. */
   brokenBody?: boolean
   /** Send the real answer, spoiled in this way. */
@@ -36,6 +39,10 @@ const CUT_HEADER = 'x-sandbox-cut'
 
 /** Whoever carries a sandbox answer to the app must turn this one into a failed connection. */
 export const isCut = (response: Response) => response.headers.has(CUT_HEADER)
+
+/** The connection broke before the first byte of an answer. */
+export const isUnanswered = (response: Response) =>
+  response.headers.get(CUT_HEADER) === 'unanswered'
 
 export function createFaults() {
   const active = new Set<ActiveFault>()
@@ -91,7 +98,7 @@ const wait = (delayMs: number, released: Promise<void>) =>
 
 function faultyAnswer({cut, brokenBody, status, body}: FaultRule) {
   const headers = {'content-type': 'application/json'}
-  if (cut) return new Response(null, {status: 502, headers: {[CUT_HEADER]: '1'}})
+  if (cut) return new Response(null, {status: 502, headers: {[CUT_HEADER]: String(cut)}})
   if (brokenBody) return new Response('{"status":true,"data":[{"id', {status, headers})
   if (status === 204) return new Response(null, {status})
   if (status === undefined && body === undefined) return undefined
