@@ -110,6 +110,7 @@ const config: ExpoConfig = {
         overridesBackupRules: vendors.appsFlyer,
       },
     ],
+    './scripts/android/withMainApplication',
     ...when(vendors.firebase, '@react-native-firebase/app', '@react-native-firebase/crashlytics'),
     ...when(vendors.facebook, [
       'react-native-fbsdk-next',

@@ -64,6 +64,8 @@ function makeProject(folder: string, settings: Record<string, string>) {
     strings: read('src/main/res/values/strings.xml'),
     colors: read('src/main/res/values/colors.xml'),
     gradle: read('build.gradle'),
+    start: read('src/main/java/com/nuvexa/apps/MainApplication.kt'),
+    preparation: read('src/main/java/com/nuvexa/apps/PrepareApp.kt'),
     fonts: fs.readdirSync(inFolder('android/app/src/main/assets/fonts')),
     libraries: Object.keys(JSON.parse(linking).dependencies),
   }
@@ -76,7 +78,8 @@ function has(text: string, expected: string) {
 const elements = (xml: string, tag: string) =>
   xml.match(new RegExp(`<${tag}[ >][^]*?</${tag}>`, 'g'))?.join('\n') ?? ''
 
-function checkEveryBuild({manifest, strings, colors, gradle, fonts, libraries}: Project) {
+function checkEveryBuild(project: Project) {
+  const {manifest, strings, colors, gradle, start, preparation, fonts, libraries} = project
   has(strings, '<string name="app_name">Nuvexa</string>')
   assert.match(strings, /expo_system_ui_user_interface_style[^>]*>dark</)
   // Any other mode moves the whole window, on top of the room that the app makes itself.
@@ -91,6 +94,10 @@ function checkEveryBuild({manifest, strings, colors, gradle, fonts, libraries}: 
     has(manifest, `<uses-permission android:name="android.permission.${permission}"/>`)
   }
   has(manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"')
+  // Before the libraries start, which make their HTTP clients and the first window.
+  assert.match(start, /super\.onCreate\(\)[^]+\n *prepareApp\(\)\n[^]+loadReactNative\(this\)/)
+  has(preparation, 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)')
+  has(preparation, 'OkHttpClientProvider.setOkHttpClientFactory')
   has(manifest, 'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"')
   for (const face of ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']) {
     has(fonts.join(), `Rajdhani-${face}.ttf`)
