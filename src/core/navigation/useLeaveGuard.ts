@@ -8,6 +8,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
 import {sIsSignedIn} from '../member/cells'
 import {readCell} from '../state/cells'
+import {useCloseScreen} from './useCloseScreen'
 
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
@@ -17,7 +18,8 @@ export type LeaveGuard = ReturnType<typeof useLeaveGuard>
  */
 export function useLeaveGuard(hasWorkToLose = () => true) {
   const navigation = useNavigation()
-  const {key, name, params} = useRoute()
+  const {name, params} = useRoute()
+  const screen = useCloseScreen()
   const [heldMove, setHeldMove] = useState<NavigationAction>()
   const mayLeave = useRef(false)
   const mustAsk = useEffectEvent(hasWorkToLose)
@@ -40,23 +42,22 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     setHeldMove(undefined)
   }
 
-  function move(action: NavigationAction) {
+  function goOn() {
     release()
-    navigation.dispatch(action)
+    if (heldMove) navigation.dispatch(heldMove)
   }
-
-  const isOpen = () => Boolean(navigation.getState()?.routes.some(route => route.key === key))
 
   return {
     isAsking: heldMove !== undefined,
     stay: () => setHeldMove(undefined),
-    goOn: () => heldMove && move(heldMove),
-    isOpen,
+    goOn,
+    isOpen: screen.isOpen,
     /** Once nothing can be lost any more, no way out asks. */
     release,
     /** After a save: closes this very screen without asking, whichever is in front by then. */
     leave() {
-      if (isOpen()) move({...StackActions.pop(), source: key, target: navigation.getState()?.key})
+      release()
+      screen.close()
     },
   }
 }

@@ -1,6 +1,6 @@
-import {useNavigation} from '@react-navigation/native'
 import {Keyboard, StyleSheet} from 'react-native'
 
+import {useCloseScreen} from '@/core/navigation/useCloseScreen'
 import {Button} from '@/ui/buttons/Button'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -10,13 +10,13 @@ type Props = {
   onSave: (() => Promise<boolean | void>) | undefined
 }
 
-/** "Simpan" under a form. A save that went through closes the screen, if it is still in front. */
+/** "Simpan" under a form. A save that went through closes the screen, also under another. */
 export function SaveButton({loading, onSave}: Props) {
-  const navigation = useNavigation()
+  const screen = useCloseScreen()
 
   async function save() {
     Keyboard.dismiss()
-    if ((await onSave?.()) && navigation.isFocused()) navigation.goBack()
+    if (await onSave?.()) screen.close()
   }
 
   return (

@@ -14,6 +14,7 @@ import {OperationalHours} from './hours/OperationalHours'
 import {StoreInfoForm} from './info/StoreInfoForm'
 import {useSlugCheck} from './info/useSlugCheck'
 import {MissingStore} from './MissingStore'
+import {DoUpdateStore} from './storeProfileTasks'
 import {StoreSettingSaveButton} from './StoreSettingSaveButton'
 import {useStoreForm} from './useStoreForm'
 
@@ -39,6 +40,7 @@ export function MarketplaceSetting() {
 /** Holds all that the info tab knows, so that a look at the hours loses nothing. */
 function StoreSettings() {
   const {form, change, isChanged, load} = useStoreForm()
+  const update = DoUpdateStore()
   const payout = useFetched(fetchRekening())
   const slugCheck = useSlugCheck()
   const [chosenTab, chooseTab] = useCell(aMarketplaceSettingNavigator)
@@ -56,11 +58,17 @@ function StoreSettings() {
       {tab === HOURS && <OperationalHours />}
       {tab === INFO &&
         (form ? (
-          <StoreInfoForm form={form} onChange={change} payout={payout.data} slugCheck={slugCheck} />
+          <StoreInfoForm
+            form={form}
+            onChange={change}
+            isSaving={update.loading}
+            payout={payout.data}
+            slugCheck={slugCheck}
+          />
         ) : (
           <MissingStore load={load} />
         ))}
-      <StoreSettingSaveButton changedForm={isChanged ? form : undefined} />
+      <StoreSettingSaveButton changedForm={isChanged ? form : undefined} update={update} />
     </>
   )
 }

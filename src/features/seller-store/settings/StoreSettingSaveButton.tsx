@@ -3,12 +3,12 @@ import {SaveButton} from '@/shared/profileForm/SaveButton'
 import {linksProblem} from '@/shared/profileForm/socialLinks'
 
 import type {StoreForm} from './rules'
-import {DoUpdateStore} from './storeProfileTasks'
+import type {DoUpdateStore} from './storeProfileTasks'
+
+type Props = {changedForm: StoreForm | undefined; update: ReturnType<typeof DoUpdateStore>}
 
 /** Saves the store's info and closes the screen. It is live once there is a changed form. */
-export function StoreSettingSaveButton({changedForm}: {changedForm: StoreForm | undefined}) {
-  const update = DoUpdateStore()
-
+export function StoreSettingSaveButton({changedForm, update}: Props) {
   async function save(form: StoreForm) {
     const problem = linksProblem(form.social_media)
     return problem ? showSnackbar(problem) : update.execute(form)

@@ -74,14 +74,41 @@ test.each<[Form, string]>([
   const save = sandbox.fail({path: STORE_PROFILE_UPDATE, hold: true})
   await fireEvent.press(screen.getByRole('button', {name: label}))
   await fireEvent.press(screen.getByRole('button', {name: label}))
+  await type('Deskripsi Toko', 'Terlambat')
   await pressBackKey()
   await hasLeft(form)
   await perform(() => openRoute('Cart'))
+  await perform(() => openRoute(form))
+  expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
   save.release()
   await screen.findByText('Profil toko berhasil diperbarui')
+  await screen.findByDisplayValue('Baru')
   expect(updates()).toHaveLength(1)
-  expect(currentRoute().name).toBe('Cart')
+  await pressBackKey()
+  await routeOpens('Cart')
 })
+
+test.each<[Form, string]>([
+  ['MarketplaceSetting', 'Simpan'],
+  ['SellerSetting', 'Simpan Perubahan'],
+])(
+  '%s leaves no filled form behind when its save ends under another screen',
+  async (form, label) => {
+    ownStore().links = {instagram: 'lama'}
+    await open(form)
+    await type('Deskripsi Toko', 'Baru')
+    const save = sandbox.fail({path: STORE_PROFILE_UPDATE, hold: true})
+    await fireEvent.press(screen.getByRole('button', {name: label}))
+    await perform(() => pushRoute('Cart'))
+    save.release()
+    await screen.findByText('Profil toko berhasil diperbarui')
+    expect(currentRoute().name).toBe('Cart')
+
+    await pressBackKey()
+    if (form === 'SellerSetting') await press('OK')
+    await hasLeft(form)
+  },
+)
 
 describe('the store info', () => {
   test.each([

@@ -1,6 +1,7 @@
 import {agreed, type Answer} from '@/core/api/envelope'
 import {aProfileData, sToken} from '@/core/member/cells'
 import type {OwnStoreProfile} from '@/core/member/types'
+import {runsHaveEnded} from '@/core/tasks/runs'
 import {runTask, type Task} from '@/core/tasks/runTask'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -11,8 +12,13 @@ import {reloadStoreDashboard} from '../dashboard/storeDashboardState'
 import type {StoreForm} from './rules'
 import {checkStoreSlug, updateStore, updateStoreLegacy} from './sellerProfileApi'
 
-const GetSellerProfileTask: Task<[], Answer<OwnStoreProfile>> = context => () =>
-  GetSellerProfileTokenTask(context)(context.snapshot(sToken))
+const SAVE = 'updateStore'
+
+/** What is read while a save is on its way would be out of date a moment later. */
+const GetSellerProfileTask: Task<[], Answer<OwnStoreProfile>> = context => async () => {
+  await runsHaveEnded(SAVE)
+  return GetSellerProfileTokenTask(context)(context.snapshot(sToken))
+}
 
 const CheckStoreSlugTask: Task<[slug: string], Answer> =
   ({snapshot}) =>
@@ -46,6 +52,5 @@ const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) =
 
 export const DoGetOwnStore = () => useTask(GetSellerProfileTask)
 export const DoCheckStoreSlug = () => useTask(CheckStoreSlugTask)
-export const DoUpdateStore = () =>
-  useExclusiveTask('updateStore', StoreInfoAddTask, {leavesScreen: true})
-export const DoUpdateStoreLegacy = () => useExclusiveTask('updateStore', StoreInfoAddTaskLegacy)
+export const DoUpdateStore = () => useExclusiveTask(SAVE, StoreInfoAddTask, {leavesScreen: true})
+export const DoUpdateStoreLegacy = () => useExclusiveTask(SAVE, StoreInfoAddTaskLegacy)

@@ -1,8 +1,8 @@
-import {useState} from 'react'
 import {Keyboard} from 'react-native'
 
-import type {Answer} from '@/core/api/envelope'
+import type {Answer, ApiResponse} from '@/core/api/envelope'
 import {pictureUri} from '@/core/format/files'
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {pickPicture} from '@/shared/profileForm/pickPicture'
@@ -27,15 +27,10 @@ import {StoreProfileTextRow} from './StoreProfileTextRow'
 export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
   const {form, change, load} = useStoreForm()
   const update = DoUpdateStoreLegacy()
-  const [result, setResult] = useState<Answer>()
-  const [isResultShown, setResultShown] = useState(false)
+  const result = useOutcomeDialog<ApiResponse>(answer => answer.message || titleOf(answer))
 
-  /** The dialog needs an answer and a screen to lie on; otherwise a snackbar says what happened. */
-  function tell(answer: Answer) {
-    if (!answer || !navigation.isFocused()) return void tellOutcome(answer)
-    setResult(answer)
-    setResultShown(true)
-  }
+  /** The dialog needs an answer; without one a snackbar says so. */
+  const tell = (answer: Answer) => (answer ? result.tell(answer) : void tellOutcome(answer))
 
   function save(values: StoreForm) {
     Keyboard.dismiss()
@@ -43,14 +38,14 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
   }
 
   function leave() {
-    setResultShown(false)
+    result.close()
     if (navigation.isFocused()) navigation.goBack()
   }
 
   return (
     <Screen edges={['bottom']}>
       {form ? (
-        <FormColumn>
+        <FormColumn isSaving={update.loading}>
           <StoreProfileForm form={form} onChange={change} />
           <Button text="Simpan Perubahan" loading={update.loading} onPress={() => save(form)} />
         </FormColumn>
@@ -58,16 +53,18 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
         <MissingStore load={load} />
       )}
       <ModalConfirmation
-        visible={isResultShown}
-        onRequestClose={() => setResultShown(false)}
-        headerText={result?.status ? 'Berhasil Ubah Profil' : 'Gagal Ubah Profil'}
-        textDesc={result?.message}
+        visible={result.outcome !== undefined}
+        onRequestClose={result.close}
+        headerText={result.outcome && titleOf(result.outcome)}
+        textDesc={result.outcome?.message}
         positiveText="OK"
         positivePress={leave}
       />
     </Screen>
   )
 }
+
+const titleOf = ({status}: ApiResponse) => (status ? 'Berhasil Ubah Profil' : 'Gagal Ubah Profil')
 
 /** The address has no row here, and goes back to the server as it came. */
 function StoreProfileForm({form, onChange}: StoreFormProps) {

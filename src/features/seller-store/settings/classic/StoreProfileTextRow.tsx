@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react'
-import {StyleSheet, TextInput} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {PressArea} from '@/ui/buttons/PressArea'
 import type {TextInputHandle} from '@/ui/input/TextInput'
@@ -9,6 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {RowInput} from './RowInput'
 import {rowStyles} from './rowStyles'
 
 type Props = {
@@ -48,15 +49,14 @@ export function StoreProfileTextRow({title, value, onChangeValue, disabled, preT
   return (
     <View size="plain" style={[rowStyles.card, rowStyles.line]}>
       <Text type="fs16fw600White">{title}</Text>
-      <TextInput
+      <RowInput
         ref={input}
-        aria-label={title}
-        autoCorrect={false}
+        title={title}
         value={shown}
         onChangeText={onChangeValue}
         onFocus={() => setEditing(true)}
         onBlur={() => setEditing(false)}
-        style={[rowStyles.input, styles.input]}
+        style={styles.input}
       />
       <EditPencil title={title} onPress={edit} />
     </View>

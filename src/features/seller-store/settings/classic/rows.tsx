@@ -1,5 +1,5 @@
 import {useRef} from 'react'
-import {StyleSheet, TextInput} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ToggleSwitch} from '@/ui/buttons/ToggleSwitch'
@@ -10,6 +10,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {RowInput} from './RowInput'
 import {rowStyles} from './rowStyles'
 import {EditPencil} from './StoreProfileTextRow'
 
@@ -38,14 +39,13 @@ export function StoreProfileMultilineRow({title, value, onChangeValue}: Multilin
         <Text type="fs16fw600White">{title}</Text>
         <EditPencil title={title} onPress={() => input.current?.focus()} />
       </View>
-      <TextInput
+      <RowInput
         ref={input}
         multiline
-        aria-label={title}
-        autoCorrect={false}
+        title={title}
         value={value}
         onChangeText={onChangeValue}
-        style={[rowStyles.input, styles.multiline]}
+        style={styles.multiline}
       />
     </View>
   )

@@ -19,12 +19,16 @@ import type {SlugCheck} from './useSlugCheck'
 
 const URL_LABEL = `URL Toko: ${CORE_MARKET.replace(/^https?:\/\//, '')}/store/`
 
-type Props = StoreFormProps & {payout: PayoutAccount | undefined; slugCheck: SlugCheck}
+type Props = StoreFormProps & {
+  isSaving: boolean
+  payout: PayoutAccount | undefined
+  slugCheck: SlugCheck
+}
 
 /** The tab "Info Toko". The store's name and its payout account are only shown. */
-export function StoreInfoForm({form, onChange, payout, slugCheck}: Props) {
+export function StoreInfoForm({form, onChange, isSaving, payout, slugCheck}: Props) {
   return (
-    <FormColumn>
+    <FormColumn isSaving={isSaving}>
       <Text type="fs16fw600White" style={styles.intro}>
         Perbarui data-data kepentingan toko<Text type="fs16fw600Red"> (wajib diisi)</Text>
       </Text>

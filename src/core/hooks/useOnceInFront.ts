@@ -1,0 +1,21 @@
+import {useEffect, useRef} from 'react'
+
+import {useIsOnScreen} from './useIsOnScreen'
+
+/** For a move that an answer leads to: nobody is taken away from a screen that was opened meanwhile. */
+export function useOnceInFront() {
+  const isInFront = useIsOnScreen()
+  const heldMove = useRef<() => void>(undefined)
+
+  useEffect(() => {
+    if (!isInFront) return
+    heldMove.current?.()
+    heldMove.current = undefined
+  }, [isInFront])
+
+  /** Makes the move at once, or when the screen is in front again. */
+  return (move: () => void) => {
+    if (isInFront) move()
+    else heldMove.current = move
+  }
+}

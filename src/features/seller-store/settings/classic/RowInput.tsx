@@ -1,0 +1,21 @@
+import type {ComponentProps} from 'react'
+import {TextInput} from 'react-native'
+
+import {useIsResting} from '@/ui/form/Resting'
+
+import {rowStyles} from './rowStyles'
+
+type Props = ComponentProps<typeof TextInput> & {title: string}
+
+/** The text of a row, without a frame of its own. */
+export function RowInput({title, style, ...props}: Props) {
+  return (
+    <TextInput
+      aria-label={title}
+      autoCorrect={false}
+      editable={!useIsResting()}
+      {...props}
+      style={[rowStyles.input, style]}
+    />
+  )
+}
