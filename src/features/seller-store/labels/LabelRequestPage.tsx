@@ -1,6 +1,7 @@
-import {useRef, useState, type ComponentRef} from 'react'
+import {useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import {useFetched} from '@/core/query/useFetched'
 import {Screen} from '@/ui/layout/Screen'
 import {NextPageFailure} from '@/ui/list/ListView'
@@ -34,8 +35,7 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
   const showsForm = read.status !== 'ready' || standing?.status === '0'
 
   const apply = DoApplyForLabel(label)
-  const [result, setResult] = useState<RequestResult>()
-  const closeResult = () => setResult(undefined)
+  const result = useOutcomeDialog<RequestResult>(({title, text}) => `${title}. ${text}`)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const pull = useBriefPull(read.reload)
 
@@ -57,7 +57,7 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
               texts={texts}
               standing={standing}
               isSending={apply.loading}
-              onRequest={() => void apply.execute(label, setResult)}
+              onRequest={() => void apply.execute(label, result.tell)}
             />
           )}
           {!showsForm && stage && (
@@ -67,13 +67,13 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
         </View>
       </ScrollView>
       <ModalConfirmation
-        visible={result !== undefined}
-        onRequestClose={closeResult}
+        visible={result.outcome !== undefined}
+        onRequestClose={result.close}
         image={images.checkboxTransparent}
-        headerText={result?.title}
-        textDesc={result?.text}
+        headerText={result.outcome?.title}
+        textDesc={result.outcome?.text}
         negativeText="OK"
-        negativePress={closeResult}
+        negativePress={result.close}
       />
     </Screen>
   )

@@ -1,8 +1,8 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {STORE_APPLY_INSTANT, STORE_PERFORMANCE} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {perform, renderApp} from '@/testing/renderApp'
+import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
 
@@ -43,12 +43,23 @@ test('the request needs the tick, goes out once, and then waits for the admin', 
 test.each([
   [{status: 500}, 'Request gagal', true],
   [{body: {status: true, message: ''}}, 'Permintaan Fitur Instant Dikirim', false],
+  [{cut: true, afterWork: true}, 'Permintaan Fitur Instant Dikirim', false],
 ])('a request that meets %j is titled "%s"', async (fault, title, hasFallback) => {
   await openPage('instant')
   sandbox.fail({path: STORE_APPLY_INSTANT, ...fault})
   await request()
   await screen.findByText(title)
   expect(screen.queryByText(/^Tidak dapat mengirimkan/) !== null).toBe(hasFallback)
+})
+
+test('a request is answered also when its page has been left', async () => {
+  await openPage('instant')
+  const slow = sandbox.fail({path: STORE_APPLY_INSTANT, hold: true})
+  await request()
+  await pressBackKey()
+  await waitFor(() => expect(currentRoute().name).not.toBe('RequestInstant'))
+  slow.release()
+  await screen.findByText(/^Permintaan Fitur Instant Dikirim\./)
 })
 
 test.each([

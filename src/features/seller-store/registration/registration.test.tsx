@@ -67,12 +67,16 @@ async function fillStepThree() {
   await type('Input Store Address', 'Jl. Mawar 1')
 }
 
-test('a newcomer opens a store, and a lost reply is never taken for a success', async () => {
-  await passStepOne()
+async function passStepTwo() {
   await pickBank()
   await typeAccount()
   await press('Next Step')
   await routeOpens('StepThree')
+}
+
+test('a newcomer opens a store, also when only the profile tells of it', async () => {
+  await passStepOne()
+  await passStepTwo()
 
   // Another store's page leaves no trace in the URL field.
   await perform(() => pushRoute('Store', {slug: 'hiu-diskon'}))
@@ -90,10 +94,12 @@ test('a newcomer opens a store, and a lost reply is never taken for a success', 
   await press('Finish')
   await screen.findByText(CREATION_FAILED)
   await press('Kembali')
+  sandbox.fail({path: STORE_PROFILE_ADD, cut: true, afterWork: true})
   await press('Finish')
   await press('Store Saya')
   await routeOpens('My Store')
-  expect(bodiesTo(STORE_PROFILE_ADD).at(-1)).toEqual({
+  expect(bodiesTo(STORE_PROFILE_ADD)).toHaveLength(2)
+  expect(bodiesTo(STORE_PROFILE_ADD)[1]).toEqual({
     urltoko: 'toko-ku-99',
     name: 'Toko Ku 99',
     address: 'Jl. Mawar 1',
@@ -101,18 +107,36 @@ test('a newcomer opens a store, and a lost reply is never taken for a success', 
     photo: expect.objectContaining({name: 'foto.jpg', type: 'image/jpeg'}),
   })
 
-  await perform(goBack)
-  await type('Input Store Name', 'Toko Kedua')
-  sandbox.fail({path: STORE_PROFILE_ADD, cut: true})
-  await press('Finish')
-  await screen.findByText(CREATION_FAILED)
-  await press('Kembali')
-
-  // The profile now knows of the store.
+  // No filled form stays behind, and the profile knows of the store.
   await pressBackKey()
   await routeOpens('Account')
   await perform(() => pushRoute('StoreStack'))
   await routeOpens('My Store')
+})
+
+test('the account that the server takes is the one on screen', async () => {
+  await passStepOne()
+  await pickBank()
+  await typeAccount()
+  const slow = sandbox.fail({path: STORE_VERIFY_BANK_ACCOUNT, hold: true})
+  await press('Next Step')
+  await type('Input bank account number', '99999999')
+  expect(screen.getByDisplayValue('12345678')).toBeOnTheScreen()
+  slow.release()
+  await routeOpens('StepThree')
+})
+
+test('a store that opens after its registration was left is told of', async () => {
+  await passStepOne()
+  await passStepTwo()
+  await fillStepThree()
+  const slow = sandbox.fail({path: STORE_PROFILE_ADD, hold: true})
+  await press('Finish')
+  await waitFor(() => expect(bodiesTo(STORE_PROFILE_ADD)).toHaveLength(1))
+  await pressBackKey()
+  await routeOpens('Account')
+  slow.release()
+  await screen.findByText('Selamat Anda berhasil membuka store!')
 })
 
 test('a search in the bank list is no choice of a bank', async () => {
@@ -164,9 +188,12 @@ test('neither a wrong clock nor a refused code keeps the member waiting', async 
   expect(screen.getByRole('button', {name: 'Kirim Kode OTP'})).toBeEnabled()
 })
 
-test('a code that went unanswered stays in its field, and can be sent again', async () => {
+test.each([
+  ['stays in its field, and can be sent again', {}],
+  ['opens the next step when the server has used it up', {afterWork: true}],
+])('a code that went unanswered %s', async (_, fault) => {
   await typeCode()
-  sandbox.fail({path: STORE_VERIFY_EMAIL_OTP, cut: true, times: 1})
+  sandbox.fail({path: STORE_VERIFY_EMAIL_OTP, cut: true, times: 1, ...fault})
   await fireEvent.press(screen.getByRole('button', {name: 'Verifikasi'}))
   await screen.findByText(GENERAL_FAILURE)
   expect(screen.getByText('Kembali')).toBeOnTheScreen()

@@ -8,15 +8,15 @@ import {View} from '@/ui/View'
 
 import {aRegisterStoreStep, type Step} from '../storeRegistrationState'
 
-type Props = {step: Step; buttons: ReactNode; children: ReactNode}
+type Props = {step: Step; buttons: ReactNode; isSending?: boolean; children: ReactNode}
 
 /** A step's scrolling content above its row of buttons. It tells the indicator when it is in front. */
-export function StepPage({step, buttons, children}: Props) {
+export function StepPage({step, buttons, isSending, children}: Props) {
   useFocusEffect(() => writeCell(aRegisterStoreStep, step))
 
   return (
     <View flex size="plain">
-      <FormColumn>{children}</FormColumn>
+      <FormColumn isSaving={isSending}>{children}</FormColumn>
       <View
         row
         gap={spacings.space12}

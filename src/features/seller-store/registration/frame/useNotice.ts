@@ -1,4 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent} from 'react'
+
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 
 /** How long a step complains of its fields. */
 export const BRIEFLY_MS = 1000
@@ -13,19 +16,20 @@ type Notice = {
 
 /** What a step's modal says. Each notice brings all its texts, so none is left from the one before. */
 export function useNotice() {
-  const [notice, show] = useState<Notice>()
+  const {outcome: notice, tell: show, ...dialog} = useOutcomeDialog<Notice>(one => one.message)
+  const isSeen = useIsOnScreen()
 
   function close() {
-    show(undefined)
+    dialog.close()
     notice?.onClosed?.()
   }
   const onTimeUp = useEffectEvent(close)
 
   useEffect(() => {
-    if (!notice?.closesAfterMs) return
+    if (!isSeen || !notice?.closesAfterMs) return
     const timer = setTimeout(() => onTimeUp(), notice.closesAfterMs)
     return () => clearTimeout(timer)
-  }, [notice])
+  }, [isSeen, notice])
 
   const modalProps = {
     visible: Boolean(notice),

@@ -1,7 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {useOnceInFront} from '@/core/hooks/useOnceInFront'
 import {aCustomer} from '@/core/member/cells'
 import {openRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
@@ -36,6 +37,8 @@ export function StepOne() {
   const verifying = DoVerifyStoreEmailOtp()
   const [prompt, setPrompt] = useState<Prompt>()
   const [code, setCode] = useState('')
+  const [unansweredCode, setUnansweredCode] = useState<string>()
+  const onceInFront = useOnceInFront()
 
   const close = () => setPrompt(undefined)
   const verify = () => verifying.execute(code)
@@ -53,10 +56,14 @@ export function StepOne() {
   })
 
   useTaskResult(verifying, answer => {
-    if (agreed(answer)) {
+    // A code counts once. If the answer to its first try was lost, the refusal of the second means
+    // that the first went through; the check of the payout account has the last word.
+    const outcome = outcomeOf(answer)
+    if (outcome === 'agreed' || (outcome === 'refused' && code === unansweredCode)) {
       close()
-      openRoute('StepTwo')
+      onceInFront(() => openRoute('StepTwo'))
     } else {
+      setUnansweredCode(outcome === 'unknown' ? code : undefined)
       setPrompt({
         message: failureMessage(answer),
         asksForCode: true,

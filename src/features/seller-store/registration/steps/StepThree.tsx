@@ -2,19 +2,21 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {openRoute} from '@/core/navigation/openRoute'
-import {useTaskResult} from '@/core/tasks/useTaskResult'
+import type {ScreenProps} from '@/core/navigation/routes'
+import {showSnackbar} from '@/core/snackbar'
 import {FormField} from '@/ui/form/FormField'
 import {useForm} from '@/ui/form/useForm'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
 import {RegisterStoreModal} from '../frame/RegisterStoreModal'
+import {STORE_OPENED} from '../frame/RegistrationFrame'
 import {RequiredFieldLabel} from '../frame/RequiredFieldLabel'
 import {StepButton} from '../frame/StepButton'
 import {StepPage} from '../frame/StepPage'
 import {BRIEFLY_MS, useNotice} from '../frame/useNotice'
 import {slugOf} from '../rules'
-import {aStoreRegistration, DoPostStoreInfo} from '../storeRegistrationState'
+import {aStoreRegistration, DoPostStoreInfo, type Opening} from '../storeRegistrationState'
 import {PictureField} from './PictureField'
 
 const PREFIX_END = spacings.space70
@@ -23,18 +25,13 @@ const INCOMPLETE = {
   message: 'Field yang diberi tanda * dan logo wajib diisi',
   closesAfterMs: BRIEFLY_MS,
 }
-const OPENED = {
-  message: 'Selamat Anda berhasil membuka store!',
-  buttonText: 'Store Saya',
-  onClosed: () => openRoute('My Store'),
-}
 const FAILED = {
   message: 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.',
   buttonText: 'Kembali',
 }
 
-/** The store's pictures, name, URL and address. "Finish" opens it. */
-export function StepThree() {
+/** The store's pictures, name, URL and address. "Finish" opens it, which the frame then celebrates. */
+export function StepThree({navigation}: ScreenProps<'StepThree'>) {
   const form = useForm(aStoreRegistration, {isOneOfSteps: true})
   const opening = DoPostStoreInfo()
   const notice = useNotice()
@@ -53,17 +50,17 @@ export function StepThree() {
   }
 
   function finish() {
-    if (name && slug && address && photo) void opening.execute()
+    if (name && slug && address && photo) void opening.execute(tell)
     else notice.show(INCOMPLETE)
   }
 
-  useTaskResult(opening, result => {
-    if (result?.outcome === 'unavailable') {
-      notice.show({message: result.message, closesAfterMs: BRIEFLY_MS})
-    } else {
-      notice.show(result?.outcome === 'opened' ? OPENED : FAILED)
+  function tell(result: Opening) {
+    if (result.outcome === 'failed') return notice.show(FAILED)
+    if (result.outcome === 'unavailable') {
+      return notice.show({message: result.message, closesAfterMs: BRIEFLY_MS})
     }
-  })
+    if (!navigation.isFocused()) showSnackbar(STORE_OPENED)
+  }
 
   const buttons = (
     <>
@@ -73,7 +70,7 @@ export function StepThree() {
   )
 
   return (
-    <StepPage step="3" buttons={buttons}>
+    <StepPage step="3" buttons={buttons} isSending={opening.loading}>
       <PictureField kind="logo" picture={photo} onPick={picked => form.change({photo: picked})} />
       <RequiredFieldLabel text="Store Name" />
       <FormField

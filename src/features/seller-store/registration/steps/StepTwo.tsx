@@ -1,6 +1,5 @@
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
-import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {FormField} from '@/ui/form/FormField'
 import {useForm} from '@/ui/form/useForm'
@@ -25,17 +24,17 @@ export function StepTwo() {
   const isFilled = Boolean(bank && accountName && accountNumber)
 
   function goOn() {
-    if (isFilled) return void verifying.execute()
+    if (isFilled) return void verifying.execute(tell)
     notice.show({message: 'Field yang diberi tanda * wajib diisi', closesAfterMs: BRIEFLY_MS})
   }
 
-  useTaskResult(verifying, answer =>
+  function tell(answer: Answer) {
     notice.show({
       message: agreed(answer) ? answer.message || 'Verifikasi berhasil!' : failureMessage(answer),
       closesAfterMs: VERDICT_MS,
       onClosed: agreed(answer) ? () => openRoute('StepThree') : undefined,
-    }),
-  )
+    })
+  }
 
   const buttons = (
     <>
@@ -45,12 +44,8 @@ export function StepTwo() {
   )
 
   return (
-    <StepPage step="2" buttons={buttons}>
-      <Pressable
-        disabled={verifying.loading}
-        onPress={() => pushRoute('Bank')}
-        style={{gap: spacings.space12}}
-      >
+    <StepPage step="2" buttons={buttons} isSending={verifying.loading}>
+      <Pressable onPress={() => pushRoute('Bank')} style={{gap: spacings.space12}}>
         <RequiredFieldLabel text="Akun Pencairan" rightIcon={!bank} />
         {bank && <TextInput readOnly borderActive aria-label="Bank" value={bank.name} />}
       </Pressable>
