@@ -1,10 +1,8 @@
-import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
-import {showSnackbar} from '@/core/snackbar'
 import {cellField, memberCell} from '@/core/state/cells'
-import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {runsHaveEnded} from '@/core/tasks/runs'
 
-import {reloadMyProducts} from '../list/myProductState'
+import {GOODS_WRITES} from '../state'
 import {
   fetchDetailProduct,
   getBrandAddProduct,
@@ -12,12 +10,10 @@ import {
   getGroupAddProduct,
   getServerAddProduct,
   getVariationNameAddProduct,
-  postAddProduct,
-  postUpdateProduct,
   type SellerProductDetail,
 } from './addProductApi'
 import {EMPTY_DRAFT} from './draft'
-import type {Choice, CompleteDraft, Placement} from './types'
+import type {Choice, Placement} from './types'
 
 /** What the editor's three screens work on. It lives as long as the product form is open. */
 export const aProductDraft = memberCell('productDraft', EMPTY_DRAFT)
@@ -48,37 +44,18 @@ export const fetchGroup = ({category, brand, server}: Place) =>
 export const fetchVariationName = ({group}: Place) =>
   choices(['variationNameAddProduct', group?.id], () => getVariationNameAddProduct(group?.id))
 
-/** Kept under the visit too: an edit must never begin from what an earlier visit was told. */
+/**
+ * Kept under the visit too: an edit must never begin from what an earlier visit was told, nor from
+ * what a change that is still on its way is about to replace.
+ */
 export const fetchStoredProduct = (
   variationId: string,
   visit: string,
 ): FetchSource<SellerProductDetail> => ({
   key: ['detailProduct', variationId, visit],
-  fetch: () => fetchDetailProduct(variationId),
+  async fetch() {
+    await runsHaveEnded(GOODS_WRITES)
+    return fetchDetailProduct(variationId)
+  },
   endsWithPage: true,
 })
-
-type SaveListener = {
-  onSaved: (message?: string) => void
-  /** The server may have stored the product all the same. */
-  onReplyLost: () => void
-}
-
-const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
-  ({hasMemberLeft}) =>
-  async (draft, {onSaved, onReplyLost}) => {
-    const answer = await (draft.productId ? postUpdateProduct(draft) : postAddProduct(draft))
-    if (hasMemberLeft()) return
-    // A 500 is the server's own word that it failed.
-    if (outcomeOf(answer) === 'unknown' && answer?.errorStatus !== 500) {
-      void reloadMyProducts()
-      onReplyLost()
-    }
-    if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
-
-    onSaved(answer.message)
-    return true
-  }
-
-export const DoSaveProduct = () =>
-  useExclusiveTask('saveProduct', saveProductTask, {leavesScreen: true})

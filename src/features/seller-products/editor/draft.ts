@@ -66,6 +66,26 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
   isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
 })
 
+/** What a save sends and the server gives back: pictures by their number, since they get other names. */
+const contentOf = (draft: ProductDraft) =>
+  JSON.stringify([
+    draft.descriptionText.split(/\s+/).filter(Boolean),
+    draft.variations.map(({name, price, stock, instant, tenMinutes, image}) => [
+      [name, Number(price), instant, tenMinutes, image.length],
+      // The stock of an Instant variation is the number of its codes, and falls with each sale.
+      instant ? '' : Number(stock),
+    ]),
+  ])
+
+/** Whether the server holds the product as this draft has it: then a save without an answer went through. */
+export function isStored(draft: ProductDraft, product: SellerProductDetail) {
+  const pictures = product.data_variant.flatMap(variation => variation.product_image)
+  return (
+    contentOf(draft) === contentOf(draftOf(product)) &&
+    !pictures.some(picture => draft.deletedImages.includes(picture.image_id))
+  )
+}
+
 /** The product names only its category: the lower levels follow as their lists arrive. */
 export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   productId: product.id,

@@ -166,7 +166,7 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   await cancelVariation()
   await pressBackKey()
 
-  sandbox.fail({path: MP_PRODUCT_UPDATE, cut: true, times: 1})
+  sandbox.fail({path: MP_PRODUCT_UPDATE, status: 500, body: {}, times: 1})
   await press('Simpan')
   await screen.findByText(FAILURE)
   await settle(sandbox)
@@ -180,6 +180,59 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   expect(bodiesTo(MP_PRODUCT_UPDATE)[1]).toMatchObject({description: '<p>A &amp; B</p><p>C</p>'})
   expect(instantProduct().pictures).toEqual(pictures)
   expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
+}, 30_000)
+
+const LOST = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
+
+test.each([
+  ['went through', [{...LOST, afterWork: true}], 'Produk berhasil diubah', 1],
+  ['did not', [LOST], FAILURE, 2],
+  [
+    'went through, as the next press finds out',
+    [
+      {...LOST, afterWork: true},
+      {path: STORE_PRODUCT_DETAIL, cut: true, times: 1},
+    ],
+    /belum dapat dipastikan/,
+    1,
+  ],
+])(
+  'a change without an answer that %s is stored once',
+  async (_, faults, said, posts) => {
+    await openEditor(sellersInstantId)
+    await type('Masukkan Deskripsi', 'Baru')
+    faults.forEach(fault => sandbox.fail(fault))
+    await press('Simpan')
+    await screen.findByText(said)
+    await settle(sandbox)
+    if (!screen.queryByText('OK')) await press('Simpan')
+    await press('OK')
+
+    await routeOpens('Product')
+    expect(parentOf(instantProduct()).description).toBe('Baru')
+    expect(bodiesTo(MP_PRODUCT_UPDATE)).toHaveLength(posts)
+  },
+  30_000,
+)
+
+test('a form that opens during a save waits for it, and one for a new product does not', async () => {
+  await openEditor(sellersInstantId)
+  await type('Masukkan Deskripsi', 'Baru')
+  const slow = sandbox.fail({path: MP_PRODUCT_UPDATE, hold: true})
+  await press('Simpan')
+  await fireEvent.changeText(screen.getByLabelText('Masukkan Deskripsi'), 'Terlambat')
+  await pressBackKey()
+  await press('Ya, Batalkan')
+  await routeOpens('Product')
+  await perform(() => pushRoute('AddProduct'))
+  expect(await screen.findByRole('button', {name: 'Tambah Produk'})).not.toBeBusy()
+  await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
+  await screen.findByText('Simpan')
+  slow.release()
+
+  await shows('Masukkan Deskripsi', 'Baru')
+  expect(screen.getByText('Produk berhasil diubah')).toBeOnTheScreen()
+  expect(screen.getByRole('button', {name: 'Simpan'})).not.toBeBusy()
 }, 30_000)
 
 test("a variation keeps its own count when another's comes late", async () => {

@@ -2,22 +2,26 @@ import type {ComponentProps, ReactNode} from 'react'
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native'
 
 import {Button, type ButtonProps} from '@/ui/buttons/Button'
+import {Resting} from '@/ui/form/Resting'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-type ColumnProps = ComponentProps<typeof ScrollView> & {isLocked?: boolean}
+type ColumnProps = ComponentProps<typeof ScrollView> & {isSaving?: boolean}
 
-/** The scrolling part of an editor screen. `isLocked` keeps it from being touched. */
-export function EditorColumn({isLocked, ...props}: ColumnProps) {
+/** The scrolling part of an editor screen, which rests while it `isSaving`. */
+export function EditorColumn({isSaving = false, children, ...props}: ColumnProps) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      style={isLocked && styles.locked}
-      contentContainerStyle={styles.column}
+      contentContainerStyle={styles.content}
       {...props}
-    />
+    >
+      <Resting when={isSaving} style={styles.column}>
+        {children}
+      </Resting>
+    </ScrollView>
   )
 }
 
@@ -58,8 +62,8 @@ export const CARD_LOOK: ViewStyle = {
 }
 
 const styles = StyleSheet.create({
-  column: {flexGrow: 1, gap: spacings.space12, padding: spacings.space16},
-  locked: {pointerEvents: 'none'},
+  content: {flexGrow: 1, padding: spacings.space16},
+  column: {flexGrow: 1, gap: spacings.space12},
   card: {...CARD_LOOK, gap: spacings.space10, padding: spacings.space12},
   bar: {
     paddingHorizontal: spacings.space16,

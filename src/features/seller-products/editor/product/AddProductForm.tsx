@@ -1,11 +1,13 @@
+import {useNavigation} from '@react-navigation/native'
 import {useRef, useState, type ComponentRef} from 'react'
 import {Keyboard, StyleSheet, type ScrollView} from 'react-native'
 
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useLeaveGuard} from '@/core/navigation/useLeaveGuard'
+import {showSnackbar} from '@/core/snackbar'
 import {writeCell} from '@/core/state/cells'
-import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {TextInput} from '@/ui/input/TextInput'
@@ -14,10 +16,11 @@ import {colors} from '@/ui/theme/colors'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
 import {reloadMyProducts} from '../../list/myProductState'
-import {aProductDraft, DoSaveProduct} from '../addProductState'
+import {aProductDraft} from '../addProductState'
 import {EMPTY_DRAFT, isComplete, isPlaced} from '../draft'
 import {EditorButton, EditorCard, EditorColumn} from '../parts/layout'
 import {LeaveQuestion} from '../parts/LeaveQuestion'
+import {DoSaveProduct} from '../saveProduct'
 import type {ProductDraft} from '../types'
 import {AddProductSelectorRow} from './AddProductSelectorRow'
 import {LostReplyNotice} from './LostReplyNotice'
@@ -26,6 +29,7 @@ import {UpdateResult} from './UpdateResult'
 import {useProductEditor} from './useProductEditor'
 
 const NEW_ROW_DRAWN_MS = 100
+const SAVED = 'Produk berhasil disimpan'
 
 const change = (fields: Partial<ProductDraft>) =>
   writeCell(aProductDraft, draft => ({...draft, ...fields}))
@@ -39,9 +43,10 @@ export function AddProductForm({route}: ScreenProps<'AddProduct'>) {
 function ProductEditor({variationId, visit}: {variationId?: string; visit: string}) {
   const isEdit = Boolean(variationId)
   const {draft, lists, stored} = useProductEditor(variationId, visit)
-  const save = DoSaveProduct()
+  const save = DoSaveProduct(visit)
   const guard = useLeaveGuard()
-  const [result, setResult] = useState<string>()
+  const navigation = useNavigation()
+  const result = useOutcomeDialog<string>(message => message)
   const [isReplyLost, setReplyLost] = useState(false)
   const column = useRef<ComponentRef<typeof ScrollView>>(null)
   useUnloadWarning(draft !== EMPTY_DRAFT)
@@ -51,13 +56,14 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
 
   function onSaved(message?: string) {
     guard.release()
-    if (isEdit && message && guard.isOpen()) return setResult(message)
+    if (isEdit && message && guard.isOpen()) return result.tell(message)
+    if (!navigation.isFocused()) showSnackbar(message || SAVED)
     guard.leave()
-    void (isEdit ? reloadMyProducts() : reloadStoreFigures())
+    void reloadMyProducts()
   }
 
   function closeResult() {
-    setResult(undefined)
+    result.close()
     guard.leave()
   }
 
@@ -75,7 +81,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
       {hasLoadFailed ? (
         <LoadFailure text={stored.message} onRetry={stored.reload} />
       ) : (
-        <EditorColumn ref={column} isLocked={save.loading}>
+        <EditorColumn ref={column} isSaving={save.loading}>
           <EditorCard title="Nama Produk">
             <TextInput
               multiline
@@ -115,10 +121,12 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
       <EditorButton
         text={isEdit ? 'Simpan' : 'Tambah Produk'}
         disabled={!isComplete(draft)}
-        loading={save.loading && result === undefined}
+        loading={save.loading && result.outcome === undefined}
         onPress={submit}
       />
-      {result !== undefined && <UpdateResult message={result} onClose={closeResult} />}
+      {result.outcome !== undefined && (
+        <UpdateResult message={result.outcome} onClose={closeResult} />
+      )}
       <LostReplyNotice visible={isReplyLost} onClose={() => setReplyLost(false)} />
       <LeaveQuestion
         guard={guard}
