@@ -9,7 +9,7 @@ import {
 } from '@/core/api/endpoints'
 import {openRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
-import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn, settle} from '@/testing/settle'
 
@@ -72,6 +72,42 @@ test('codes stay through a failed and a refused storing, and are then stocked', 
   await waitFor(() => expect(readCell(aVoucherPinVerification)).toBe(''))
 })
 
+const LOST = {path: STORE_VOUCHER_INSERT, cut: true, times: 1}
+const NO_CHECK = {path: STORE_VOUCHER_REMOVE_DUPLICATES, cut: true, times: 2}
+
+test.each([
+  ['arrived', [{...LOST, afterWork: true}], 1],
+  ['did not arrive', [LOST], 2],
+  ['arrived, as the next press finds out', [{...LOST, afterWork: true}, NO_CHECK], 1],
+])('codes whose storing got no answer and that %s are stored once', async (_, faults, stores) => {
+  await openStock([])
+  await check('KODE-1')
+  await screen.findByText('Masukkan 1 Data')
+  faults.forEach(fault => sandbox.fail(fault))
+  await press('Masukkan 1 Data')
+  await answersDrawn(sandbox)
+  if (currentRoute().name !== 'Voucher') await press('Masukkan 1 Data')
+
+  await routeOpens('Voucher')
+  expect(fields(STORE_VOUCHER_INSERT)).toHaveLength(stores)
+})
+
+test('an entry rests while its codes are being stored, and then closes', async () => {
+  await openStock([])
+  await check('KODE-1')
+  await screen.findByText('Masukkan 1 Data')
+  const slow = sandbox.fail({path: STORE_VOUCHER_INSERT, hold: true})
+  await press('Masukkan 1 Data')
+  expect(screen.getByRole('button', {name: 'Edit Data'})).toBeDisabled()
+  await pressBackKey()
+  await routeOpens('CreateVoucher')
+  await fireEvent.changeText(screen.getByLabelText('Kode voucher'), 'KODE-1\nKODE-2')
+  expect(screen.getByDisplayValue('KODE-1')).toBeOnTheScreen()
+
+  slow.release()
+  await routeOpens('Voucher')
+})
+
 test('a check that was left behind does not answer for the next one', async () => {
   await openStock([])
   const slow = sandbox.fail({path: STORE_VOUCHER_REMOVE_DUPLICATES, hold: true, times: 1})
@@ -86,7 +122,7 @@ test('a check that was left behind does not answer for the next one', async () =
   expect(screen.getByText('KODE-BARU')).toBeVisible()
 })
 
-test('a storing that ends after the seller has left opens nothing', async () => {
+test('a storing that ends after the seller has left is told, and opens nothing', async () => {
   await openStock([])
   const slow = sandbox.fail({path: STORE_VOUCHER_INSERT, hold: true})
   await check('KODE-1')
@@ -94,7 +130,7 @@ test('a storing that ends after the seller has left opens nothing', async () => 
   await perform(() => openRoute('MainTabStack'))
 
   slow.release()
-  await answersDrawn(sandbox)
+  await screen.findByText('1 kode voucher berhasil ditambahkan')
   await routeOpens('Marketplace')
 })
 

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import {useFetched, type FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
@@ -8,7 +8,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 
 import {aEditedStockVoucherData} from '../list/myProductState'
-import {aVoucherPinVerification} from '../state'
+import {aVoucherPinVerification, GOODS_WRITES} from '../state'
 import {
   fetchSearchVoucherQuery,
   fetchTotalVoucher,
@@ -81,9 +81,10 @@ const manageReasonVoucherTask: ExclusiveTask<[codeId: string, reason: string]> =
     if (hasMemberLeft()) return
     if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
     // Also after a failure: the code may have been sold meanwhile, or only the reply was lost.
-    void reloadCodeStock()
+    const reload = reloadCodeStock()
+    if (outcomeOf(answer) === 'unknown') await reload
     return agreed(answer)
   }
 
 export const DoManageReasonVoucher = () =>
-  useExclusiveTask('withdrawVoucher', manageReasonVoucherTask)
+  useExclusiveTask(`${GOODS_WRITES}/withdrawCode`, manageReasonVoucherTask)

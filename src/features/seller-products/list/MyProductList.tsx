@@ -12,13 +12,13 @@ import {AwaitProfile} from '@/shared/store/AwaitProfile'
 import {Empty} from '@/ui/feedback/Empty'
 import {Screen} from '@/ui/layout/Screen'
 import {ListView} from '@/ui/list/ListView'
-import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {useVoucherPinGate} from '../codes/pin/useVoucherPinGate'
 import {VoucherPinGate} from '../codes/pin/VoucherPinGate'
+import {DeleteProductQuestion} from './components/DeleteProductQuestion'
 import {MyProductActionMenu} from './components/MyProductActionMenu'
 import {MyProductCard, MyProductShimmer} from './components/MyProductCard'
 import {MyProductFilterBar} from './components/MyProductFilterBar'
@@ -27,9 +27,9 @@ import {UpdatePartialModal, type QuickEdit} from './components/UpdatePartialModa
 import type {MyProductRow} from './myProductApi'
 import {
   aEditedStockVoucherData,
-  DoDeleteProduct,
   fetchListMyProduct,
   reloadMyProducts,
+  sIsDeletingProduct,
 } from './myProductState'
 import {codeCountOf, NO_FILTERS, rowsInView} from './rules'
 
@@ -58,9 +58,8 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
   const [menuRow, setMenuRow] = useState<MyProductRow>()
   const [idToDelete, setIdToDelete] = useState<string>()
   const closeMenu = () => setMenuRow(undefined)
-  const closeQuestion = () => setIdToDelete(undefined)
   const gate = useVoucherPinGate(closeMenu)
-  const deletion = DoDeleteProduct()
+  const isDeleting = useCellValue(sIsDeletingProduct)
 
   function openEditor(variationId: string) {
     closeMenu()
@@ -70,11 +69,6 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
   function askToDelete(variationId: string) {
     closeMenu()
     setIdToDelete(variationId)
-  }
-
-  function deleteProduct() {
-    closeQuestion()
-    if (idToDelete) void deletion.execute(idToDelete)
   }
 
   return (
@@ -95,7 +89,7 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
       </View>
       <ListView
         key={JSON.stringify([filters, search])}
-        list={{...list, rows, isRefreshing: list.isRefreshing || deletion.loading}}
+        list={{...list, rows, isRefreshing: list.isRefreshing || isDeleting}}
         keyExtractor={(row, index) => `${row.variation_id}-${index}`}
         renderItem={row => (
           <MyProductCard
@@ -122,17 +116,9 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
           onClose={closeMenu}
         />
       )}
-      <ModalConfirmation
-        isReverse
-        visible={idToDelete !== undefined}
-        onRequestClose={closeQuestion}
-        headerText="Konfirmasi"
-        textDesc="Apakah Anda yakin untuk menghapus produk ini?"
-        negativeText="Tidak"
-        negativePress={closeQuestion}
-        positiveText="Ya, Hapus"
-        positivePress={deleteProduct}
-      />
+      {idToDelete && (
+        <DeleteProductQuestion variationId={idToDelete} onClose={() => setIdToDelete(undefined)} />
+      )}
       <VoucherPinGate gate={gate} />
     </>
   )

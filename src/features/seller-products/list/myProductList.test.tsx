@@ -11,7 +11,7 @@ import type {Product} from '../../../../sandbox/catalogue/model.ts'
 import {aEditedStockVoucherData, reloadMyProducts} from './myProductState'
 
 const sandbox = setUpSandbox()
-const FAILURE = 'Maaf, terjadi kesalahan.'
+const UNKNOWN = 'Maaf, terjadi kesalahan. Periksa kembali daftar produk.'
 
 /** Leaves the demo seller three variations, listed as Alfa, Beta and the Instant Gama. */
 async function openShelf(filterStock?: string) {
@@ -86,8 +86,8 @@ test('a price of 99 is refused at the field, and a stored price is locked', asyn
 
 test.each([
   [{body: {status: false, message: 'Ditolak'}}, 'Ditolak', 'Stock : 3'],
-  [{cut: true}, FAILURE, 'Stock : 3'],
-  [{cut: true, afterWork: true}, FAILURE, 'Stock : 9'],
+  [{cut: true}, UNKNOWN, 'Stock : 3'],
+  [{cut: true, afterWork: true}, UNKNOWN, 'Stock : 9'],
 ])(
   'a quick edit that meets %j says so, and the card tells the truth',
   async (fault, said, stock) => {
@@ -128,7 +128,7 @@ test('a deletion that ends while the next is being confirmed leaves that its id'
 
 test.each([
   [{body: {status: false, message: 'Masih ada pesanan'}}, 'Masih ada pesanan'],
-  [{cut: true}, FAILURE],
+  [{cut: true}, UNKNOWN],
 ])('a deletion that meets %j says so', async (fault, said) => {
   await openShelf()
   sandbox.fail({path: MP_PRODUCT_DELETE, ...fault})

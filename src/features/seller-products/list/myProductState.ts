@@ -5,6 +5,7 @@ import {
   failureMessage,
   outcomeOf,
   SHORT_FAILURE,
+  type Answer,
   type PagedResponse,
 } from '@/core/api/envelope'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
@@ -12,11 +13,11 @@ import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell, resetCell} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
+import {sIsAnyRunning} from '@/core/tasks/runs'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {useTask} from '@/core/tasks/useTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 
+import {GOODS_WRITES} from '../state'
 import {
   fetchDeleteProduct,
   getBrandMyProduct,
@@ -31,6 +32,8 @@ import {
 import {withChange, type CodeCount} from './rules'
 
 const MY_PRODUCTS = 'fetchListMyProduct'
+const DELETION = `${GOODS_WRITES}/delete`
+const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
 /** What the code list has counted, newest first, so that a card shows it without a reload. */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
@@ -67,18 +70,27 @@ function changeRows(change: (rows: MyProductRow[]) => MyProductRow[]) {
   )
 }
 
-/** Not exclusive: deleting twice does no harm, and the next deletion need not wait for this one. */
-const deleteProductTask: Task<[variationId: string]> =
+const tellFailure = (answer: Answer) =>
+  showSnackbar(
+    failureMessage(answer, outcomeOf(answer) === 'unknown' ? CHANGE_UNKNOWN : SHORT_FAILURE),
+  )
+
+const deleteProductTask: ExclusiveTask<[variationId: string]> =
   ({hasMemberLeft}) =>
   async variationId => {
     const answer = await fetchDeleteProduct(variationId)
     if (hasMemberLeft()) return
     if (agreed(answer)) changeRows(rows => rows.filter(row => row.variation_id !== variationId))
-    else showSnackbar(failureMessage(answer, SHORT_FAILURE))
+    else tellFailure(answer)
     await reloadMyProducts()
+    return agreed(answer)
   }
 
-export const DoDeleteProduct = () => useTask(deleteProductTask)
+export const sIsDeletingProduct = sIsAnyRunning(DELETION)
+
+/** One at a time for each variation: the next deletion need not wait for this one. */
+export const DoDeleteProduct = (variationId: string) =>
+  useExclusiveTask(`${DELETION}/${variationId}`, deleteProductTask)
 
 const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChange]> =
   ({hasMemberLeft}) =>
@@ -86,8 +98,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     const answer = await updatePartial(variationId, change)
     if (hasMemberLeft()) return
     if (!agreed(answer)) {
-      showSnackbar(failureMessage(answer, SHORT_FAILURE))
-      if (outcomeOf(answer) === 'unknown') void reloadMyProducts()
+      tellFailure(answer)
+      if (outcomeOf(answer) === 'unknown') await reloadMyProducts()
       return
     }
 
@@ -103,4 +115,5 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     return true
   }
 
-export const DoUpdatePartial = () => useExclusiveTask('updatePartial', updatePartialTask)
+export const DoUpdatePartial = () =>
+  useExclusiveTask(`${GOODS_WRITES}/quickEdit`, updatePartialTask)

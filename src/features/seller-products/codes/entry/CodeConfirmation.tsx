@@ -47,7 +47,13 @@ export function CodeConfirmation({isStoring, onEdit, onStore}: Props) {
         </ScrollView>
       </View>
       <VoucherBottomBar>
-        <Button preset="button48border" text="Edit Data" onPress={onEdit} style={styles.button} />
+        <Button
+          preset="button48border"
+          text="Edit Data"
+          disabled={isStoring}
+          onPress={onEdit}
+          style={styles.button}
+        />
         <Button
           preset="button48active"
           text={`Masukkan ${codes.length} Data`}

@@ -5,6 +5,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {resetCell} from '@/core/state/cells'
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Button} from '@/ui/buttons/Button'
+import {Resting} from '@/ui/form/Resting'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
@@ -26,12 +27,14 @@ const FRAME_AND_PADDING = spacings.space28
 type Props = {
   placeholder: string
   isChecking?: boolean
+  /** Codes of the last check are being stored, and close this screen when they are. */
+  isStoring?: boolean
   /** With at least one code. */
   onCheck: (typed: TypedCodes) => void
 }
 
 /** Where codes are typed or pasted. It stays under the confirmation, and so keeps its text. */
-export function CodeEntry({placeholder, isChecking, onCheck}: Props) {
+export function CodeEntry({placeholder, isChecking, isStoring = false, onCheck}: Props) {
   const [text, setText] = useState('')
   const [foundNothing, setFoundNothing] = useState(false)
   useUnloadWarning(text !== '')
@@ -49,21 +52,24 @@ export function CodeEntry({placeholder, isChecking, onCheck}: Props) {
         <View size="plain" style={styles.rules}>
           <Text type="fs14fw600MarketplaceHeader">{RULES}</Text>
         </View>
-        <TextInput
-          multiline
-          aria-label="Kode voucher"
-          aria-invalid={foundNothing}
-          placeholder={placeholder}
-          value={text}
-          onChangeText={setText}
-          inputStyle={[styles.field, {height: heightFor(text)}, foundNothing && styles.refused]}
-        />
+        <Resting when={isStoring}>
+          <TextInput
+            multiline
+            aria-label="Kode voucher"
+            aria-invalid={foundNothing}
+            placeholder={placeholder}
+            value={text}
+            onChangeText={setText}
+            inputStyle={[styles.field, {height: heightFor(text)}, foundNothing && styles.refused]}
+          />
+        </Resting>
       </ScrollView>
       <VoucherBottomBar>
         <Button
           preset="button48activeBig"
           text="Periksa Jumlah Kode"
-          disabled={isChecking}
+          disabled={isChecking || isStoring}
+          loading={isStoring}
           onPress={check}
           style={styles.button}
         />

@@ -8,7 +8,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {aVoucherPinVerification} from '../../state'
 import {CodeConfirmation} from './CodeConfirmation'
 import {CodeEntry} from './CodeEntry'
-import {DoCreateVoucher, DoRemoveDuplicateVoucher} from './voucherInputState'
+import {aCodeCheck, DoCreateVoucher, DoRemoveDuplicateVoucher} from './voucherInputState'
 
 // New codes for a stored variation: the server checks them, and the server keeps them.
 
@@ -18,12 +18,14 @@ const PLACEHOLDER =
 export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const {variationId} = props.route.params
   const check = DoRemoveDuplicateVoucher()
-  useCodeListWithoutPin(props)
+  const storing = DoCreateVoucher(variationId)
+  useWayBack(props)
 
   return (
     <CodeEntry
       placeholder={PLACEHOLDER}
       isChecking={check.loading}
+      isStoring={storing.loading}
       onCheck={typed => {
         void check.execute(variationId, typed)
         openRoute('AfterInputVoucher', {variationId})
@@ -34,28 +36,32 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
 
 export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
   const {variationId} = props.route.params
-  const storing = DoCreateVoucher()
-  useCodeListWithoutPin(props)
+  const storing = DoCreateVoucher(variationId)
+  useWayBack(props)
 
   return (
     <CodeConfirmation
       isStoring={storing.loading}
       onEdit={() => openRoute('CreateVoucher', {variationId})}
-      onStore={codes => void storing.execute(variationId, codes)}
+      onStore={codes => void storing.execute(variationId, codes, props.navigation.isFocused)}
     />
   )
 }
 
-/** A restart or a reload brings these screens back, but not the PIN. The code list asks for it. */
-function useCodeListWithoutPin({
+/**
+ * Leads to the code list, which shows the new codes once they are stored. It also asks for the PIN,
+ * which a restart or a reload does not bring back with these screens.
+ */
+function useWayBack({
   navigation,
   route,
 }: ScreenProps<'CreateVoucher'> | ScreenProps<'AfterInputVoucher'>) {
   const pin = useCellValue(aVoucherPinVerification)
+  const {isStored} = useCellValue(aCodeCheck)
   const isInFront = useIsOnScreen()
   const {variationId} = route.params
 
   useEffect(() => {
-    if (isInFront && !pin) navigation.popTo('Voucher', {variationId})
-  }, [isInFront, pin, navigation, variationId])
+    if (isInFront && (!pin || isStored)) navigation.popTo('Voucher', {variationId})
+  }, [isInFront, pin, isStored, navigation, variationId])
 }

@@ -1,24 +1,29 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
-import {openRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
-import {memberCell, readCell} from '@/core/state/cells'
+import {memberCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
-import {aVoucherPinVerification} from '../../state'
+import {aVoucherPinVerification, GOODS_WRITES} from '../../state'
 import {InsertVoucher, InsertVoucherRemoveDuplicates} from '../voucherCodeApi'
 import {reloadCodeStock} from '../voucherCodeState'
 import {readServerCheck, type CheckedCodes, type TypedCodes} from './rules'
 
 const PERHAPS_STORED =
   'Maaf, terjadi kesalahan. Kode mungkin sudah tersimpan, periksa List Kode Voucher.'
+const STORED = {status: true, message: 'Kode voucher berhasil disimpan'}
+
+type CodeCheck = CheckedCodes & {
+  isRunning?: boolean
+  /** Nobody knows whether their last storing went through. */
+  isUnsure?: boolean
+  /** They are in stock, and the entry has done its work. */
+  isStored?: boolean
+}
 
 /** The last check of either entry screen, on its way to the confirmation. It goes with the entry. */
-export const aCodeCheck = memberCell<CheckedCodes & {isRunning?: boolean}>('codeCheck', {
-  codes: [],
-  warning: '',
-})
+export const aCodeCheck = memberCell<CodeCheck>('codeCheck', {codes: [], warning: ''})
 
 const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes], void> =
   ({set, snapshot}) =>
@@ -33,24 +38,45 @@ const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes],
 
 export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask, {secret: true})
 
-const createVoucherTask: ExclusiveTask<[variationId: string, codes: string[]]> =
-  ({snapshot, hasMemberLeft}) =>
-  async (variationId, codes) => {
-    const pin = snapshot(aVoucherPinVerification)
-    const answer = await InsertVoucher({pin, productid: variationId, value: codes})
+type Batch = {pin: string; productid: string}
+
+/** Of these codes, those that the server does not hold yet; nothing when it does not say. */
+async function missingOf(batch: Batch, values: string[]) {
+  const answer = await InsertVoucherRemoveDuplicates({...batch, values})
+  return agreed(answer) ? (answer.data ?? undefined) : undefined
+}
+
+type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
+
+/**
+ * A code that is stored twice is sold twice. So when no answer says whether the codes have arrived,
+ * the duplicate check does: at once, or else before the next press stores any.
+ */
+const createVoucherTask: ExclusiveTask<Storing> =
+  ({set, snapshot, hasMemberLeft}) =>
+  async (variationId, codes, isSeen) => {
+    const batch = {pin: snapshot(aVoucherPinVerification), productid: variationId}
+    const value = snapshot(aCodeCheck).isUnsure ? await missingOf(batch, codes) : codes
+    const answer = value?.length === 0 ? STORED : value && (await InsertVoucher({...batch, value}))
+    const isUnknown = outcomeOf(answer) === 'unknown'
+    const missing = isUnknown ? await missingOf(batch, codes) : codes
     if (hasMemberLeft()) return
 
-    const outcome = outcomeOf(answer)
-    if (outcome !== 'refused') void reloadCodeStock()
-    if (!agreed(answer)) {
-      return showSnackbar(
-        failureMessage(answer, outcome === 'unknown' ? PERHAPS_STORED : SHORT_FAILURE),
-      )
+    const isStored = agreed(answer) || missing?.length === 0
+    const check: CodeCheck = isStored
+      ? {codes: [], warning: '', isStored}
+      : {codes: missing ?? codes, warning: '', isUnsure: !missing}
+    // The seller may have left the entry, and even have begun another.
+    set(aCodeCheck, now => (now.codes === codes ? check : now))
+
+    if (isStored || isUnknown) void reloadCodeStock()
+    if (!isStored) {
+      showSnackbar(failureMessage(answer, check.isUnsure ? PERHAPS_STORED : SHORT_FAILURE))
+    } else if (!isSeen()) {
+      showSnackbar(answer?.message || STORED.message)
     }
-    const isStillEntering = readCell(aCodeCheck).codes === codes
-    if (isStillEntering) openRoute('Voucher', {variationId})
-    return isStillEntering
+    return isStored
   }
 
-export const DoCreateVoucher = () =>
-  useExclusiveTask('createVoucher', createVoucherTask, {leavesScreen: true})
+export const DoCreateVoucher = (variationId: string) =>
+  useExclusiveTask(`${GOODS_WRITES}/storeCodes/${variationId}`, createVoucherTask)

@@ -1,0 +1,32 @@
+import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
+
+import {DoDeleteProduct} from '../myProductState'
+
+type Props = {variationId: string; onClose: () => void}
+
+/** Draw it only while it is open. */
+export function DeleteProductQuestion({variationId, onClose}: Props) {
+  const deletion = DoDeleteProduct(variationId)
+
+  function remove() {
+    // It is on its way already, since an earlier visit to this question.
+    if (deletion.loading) return
+    onClose()
+    void deletion.execute(variationId)
+  }
+
+  return (
+    <ModalConfirmation
+      isReverse
+      visible
+      onRequestClose={onClose}
+      headerText="Konfirmasi"
+      textDesc="Apakah Anda yakin untuk menghapus produk ini?"
+      negativeText="Tidak"
+      negativePress={onClose}
+      positiveText="Ya, Hapus"
+      positiveLoading={deletion.loading}
+      positivePress={remove}
+    />
+  )
+}
