@@ -4,6 +4,7 @@ import {activateSession} from '@/core/member/session'
 import type {Customer} from '@/core/member/types'
 import {writeCell} from '@/core/state/cells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
+import {aDeliveredLines} from '@/features/seller-products/orders/deliveredLines'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
 import {aSearchHistory, aSearchHistoryTimelineUser} from '@/shared/search/searchCells'
 
@@ -15,6 +16,7 @@ const KEYS = [
   'SEARCH_HISTORY_TIMELINE',
   'FCM_TOKEN',
   'WELCOME_HUB',
+  'DELIVERED_LINES',
 ] as const satisfies StorageKey[]
 
 type Stored = Partial<Record<(typeof KEYS)[number], string | null>>
@@ -42,6 +44,7 @@ function restoreMember(token: string, stored: Stored) {
   activateSession(token)
   writeCell(aCustomer, customer)
   writeCell(aWelcomeHubPlaceholder, stored.WELCOME_HUB === 'true')
+  writeCell(aDeliveredLines, parseList(stored.DELIVERED_LINES))
 }
 
 function parse<T>(json?: string | null): T | null {

@@ -13,6 +13,7 @@ const name = {
   WELCOME_HUB: 'WELCOME_HUB',
   LAST_OTP_DATE: 'LAST_OTP_DATE',
   LANGUAGE: 'LANGUAGE',
+  DELIVERED_LINES: 'DELIVERED_LINES',
 } as const
 
 export type StorageKey = keyof typeof name | `@${string}`

@@ -8,6 +8,8 @@ import {
 } from '@/core/api/endpoints'
 import {toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
+import {resetAllCells} from '@/core/state/cells'
+import {asyncStorage} from '@/core/storage/asyncStorage'
 import {clipboard} from '@/platform/clipboard/clipboard'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -86,11 +88,13 @@ describe('a line that needs codes', () => {
         {path: STORE_UPDATE, cut: true, times: 1},
       ],
     ],
-  ])('is not delivered twice when %s', async (_, faults) => {
+  ])('is not delivered twice when %s, not even after a restart', async (_, faults) => {
     faults.forEach(fault => sandbox.fail(fault))
     await sendCodes()
     await screen.findByText(NOT_MARKED)
-    await pressBackKey()
+    await screen.unmount()
+    resetAllCells()
+    await renderApp({as: 'seller'})
     await open(demoSales.needsCodes)
     await answersDrawn(sandbox)
     // Where the yes was only played, the server must still hold codes to take the status.
@@ -99,6 +103,23 @@ describe('a line that needs codes', () => {
     await press(SEND)
 
     await waitFor(() => expect(screen.queryByRole('button', {name: SEND})).toBeNull())
+    expect(bodiesTo(STORE_SEND_VOUCHER)).toHaveLength(1)
+    expect((await asyncStorage.getObject('DELIVERED_LINES')) ?? []).toEqual([])
+  })
+
+  test('is looked at again before its codes go out, when nobody knows whether they have', async () => {
+    sandbox.fail({path: STORE_SEND_VOUCHER, cut: true, afterWork: true})
+    await open(demoSales.needsCodes)
+    await press(SEND)
+    await type('Kode Voucher 1', 'A')
+    await type('Kode Voucher 2', 'B')
+    sandbox.fail({path: STORE_TRANSACTION_DETAIL, cut: true, times: 1})
+    await press(SEND)
+    await screen.findByText(/^Pengiriman kode belum dapat dipastikan/)
+    await answersDrawn(sandbox)
+    await press(SEND, SEND)
+
+    await screen.findByText(NOT_MARKED)
     expect(bodiesTo(STORE_SEND_VOUCHER)).toHaveLength(1)
   })
 

@@ -1,12 +1,12 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
-import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
-import {orderSource, reloadOrder} from '@/shared/order/orderReads'
+import {reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
+import {rememberDelivery} from './deliveredLines'
 import {
   reloadSellerTransactions,
   restartSellerTransactions,
@@ -14,10 +14,10 @@ import {
 import {
   addVoucher,
   changeTransactionStatus,
-  fetchTransactionDetail,
   type SellerOrderLineItem,
   type StatusChange,
 } from './sellerTransactionApi'
+import {isStillSo, storeOrder} from './storeOrder'
 
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali status pesanan.`
 const DELIVERY_UNKNOWN =
@@ -26,14 +26,7 @@ const DELIVERY_UNKNOWN =
 /** A line with the order that it belongs to: what every action works on. */
 export type Sale = {orderId: string; line: SellerOrderLineItem}
 
-/** The store's order of this number, for `useOrder`. */
-export const storeOrder = (orderId: string) =>
-  orderSource('store', orderId, () => fetchTransactionDetail(orderId))
-
-/** By a line's id: the server has accepted its codes, which must not go out a second time. */
-export const afCodesAccepted = memberCellFamily<string, boolean>('codesAccepted', false)
-
-const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
+const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
   ({hasMemberLeft}) =>
   async ({orderId, line}, change) => {
     const answer = await changeTransactionStatus(line.transaction_detail_id, change)
@@ -48,18 +41,22 @@ const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
     const order = storeOrder(orderId)
     await reloadOrder(order)
 
-    // A page that could not load again still shows the old status.
-    const isOutdated = queryClient.getQueryState(order.key)?.status === 'error'
-    if (agreed(answer) && isOutdated)
-      showSnackbar(answer.message || 'Status pesanan berhasil diubah')
+    // The page shows it, unless it could not load again or has been left.
+    const isShown = queryClient.getQueryState(order.key)?.status === 'success'
+    if (agreed(answer) && !isShown) showSnackbar(answer.message || 'Status pesanan berhasil diubah')
     return agreed(answer)
   }
 
 const wasAnswered = (answer: Answer) =>
   outcomeOf(answer) !== 'unknown' && answer?.errorStatus === undefined
 
+const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
+  cells => async (sale, change) =>
+    (await isStillSo(sale.orderId, sale.line)) && changeStatus(cells)(sale, change)
+
 /** Delivers a line's codes, and on a yes marks it as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
+  if (!(await isStillSo(sale.orderId, sale.line))) return
   const lineId = sale.line.transaction_detail_id
   const answer = await addVoucher(lineId, codes)
   if (cells.hasMemberLeft()) return
@@ -71,8 +68,8 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   }
   if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
-  cells.set(afCodesAccepted(lineId), true)
-  return changeStatusTransactionTask(cells)(sale, {status: TransactionStatus.sent})
+  rememberDelivery(lineId)
+  return changeStatus(cells)(sale, {status: TransactionStatus.sent})
 }
 
 /** All that changes one line runs under this key, one at a time. */

@@ -6,6 +6,7 @@ import {TransactionStatus} from '@/shared/order/records'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {Resting} from '@/ui/form/Resting'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Icon} from '@/ui/picture/Icon'
@@ -51,14 +52,16 @@ export function CancelOrderMenu(sale: Sale) {
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <OrderCard title="Konfirmasi Alasan Pembatalan">
-            <TextInput
-              multiline
-              borderActive
-              placeholder="Tulis alasan pembatalan"
-              value={reason}
-              onChangeText={setReason}
-              inputStyle={styles.reason}
-            />
+            <Resting when={change.loading}>
+              <TextInput
+                multiline
+                borderActive
+                placeholder="Tulis alasan pembatalan"
+                value={reason}
+                onChangeText={setReason}
+                inputStyle={styles.reason}
+              />
+            </Resting>
             {change.loading && (
               <View size="plain" style={styles.cover}>
                 <Spinner />

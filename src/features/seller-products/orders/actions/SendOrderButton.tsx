@@ -7,13 +7,9 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
+import {aDeliveredLines} from '../deliveredLines'
 import {codeCountOf, holdsItsCodes, needsCodes} from '../rules'
-import {
-  afCodesAccepted,
-  DoAddVoucher,
-  DoChangeStatusTransaction,
-  type Sale,
-} from '../sellerTransactionDetailState'
+import {DoAddVoucher, DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailState'
 import {VoucherCodesSheet} from './VoucherCodesSheet'
 
 /** Sends a line: after a question, or with its codes. Codes that have arrived never go out again. */
@@ -21,7 +17,7 @@ export function SendOrderButton(sale: Sale) {
   const {line} = sale
   const change = DoChangeStatusTransaction(line)
   const delivery = DoAddVoucher(line)
-  const wereAccepted = useCellValue(afCodesAccepted(line.transaction_detail_id))
+  const wereAccepted = useCellValue(aDeliveredLines).includes(line.transaction_detail_id)
   const [isOpen, setOpen] = useState(false)
   // The line still shows its old status when the order could not be loaded again.
   const [wasMarked, setMarked] = useState(false)

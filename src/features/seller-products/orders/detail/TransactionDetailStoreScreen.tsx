@@ -12,7 +12,7 @@ import type {statusTransaction} from '@/shared/order/records'
 import {Screen} from '@/ui/layout/Screen'
 
 import type {SellerOrderRecord} from '../sellerTransactionApi'
-import {storeOrder} from '../sellerTransactionDetailState'
+import {storeOrder} from '../storeOrder'
 import {SellerOrderLine} from './SellerOrderLine'
 
 /** One order as its store sees it: who bought, the lines with their actions, and its history. */
