@@ -114,7 +114,7 @@ test('a newcomer opens a store, also when only the profile tells of it', async (
   await routeOpens('My Store')
 })
 
-test('the account that the server takes is the one on screen', async () => {
+test('the account that the server holds is the one on screen, whichever way led on', async () => {
   await passStepOne()
   await pickBank()
   await typeAccount()
@@ -124,6 +124,15 @@ test('the account that the server takes is the one on screen', async () => {
   expect(screen.getByDisplayValue('12345678')).toBeOnTheScreen()
   slow.release()
   await routeOpens('StepThree')
+
+  await press('Previous Step')
+  await type('Input bank account number', '99999999')
+  await perform(() => openRoute('StepThree'))
+  await fillStepThree()
+  await press('Finish')
+  await press('Store Saya')
+  const numbers = bodiesTo(STORE_VERIFY_BANK_ACCOUNT).map(body => body.nomorrekening)
+  expect(numbers).toEqual(['12345678', '99999999'])
 })
 
 test('a store that opens after its registration was left is told of', async () => {

@@ -4,7 +4,7 @@ import {aProfileData} from '@/core/member/cells'
 import {profileAndStoreTask} from '@/core/member/tasks'
 import {derived, memberCell, readCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
-import {runTask, type Task} from '@/core/tasks/runTask'
+import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 import type {BankRecord} from '@/features/balance/withdrawal/api'
@@ -18,6 +18,7 @@ import {
   postStoreInfo,
   postVerifyBankAccount,
   postVerifyOtpStore,
+  type PayoutAccount,
 } from './storeRegistrationApi'
 
 export const STEPS = ['1', '2', '3'] as const
@@ -30,6 +31,8 @@ type StoreRegistration = {
   bank?: BankRecord
   accountName: string
   accountNumber: string
+  /** The account that the server holds, as far as its last answer tells. */
+  heldAccount?: PayoutAccount
   name: string
   slug: string
   address: string
@@ -50,20 +53,33 @@ const VerifyEmailStoreTask: Task<[], Answer> =
   ({hasMemberLeft}) =>
   async () => {
     const answer = await getVerifyEmailStore()
-    if (agreed(answer) && !hasMemberLeft()) asyncStorage.set('LAST_OTP_DATE', String(Date.now()))
+    if (hasMemberLeft()) return answer
+    if (agreed(answer)) asyncStorage.set('LAST_OTP_DATE', String(Date.now()))
+    // An owner gets no code, and the profile may not know yet.
+    else void runTask(profileAndStoreTask)
     return answer
   }
 
 const verifyStoreEmailOtpTask: Task<[otp: string], Answer> = () => postVerifyOtpStore
 
-/** Only support can change the account later, so what the server takes must be what was sent last. */
+const accountIn = ({bank, accountName, accountNumber}: StoreRegistration): PayoutAccount => ({
+  bankId: bank?.id ?? '',
+  accountName,
+  accountNumber,
+})
+
+async function sendAccount({set, snapshot}: TaskStore) {
+  const account = accountIn(snapshot(aStoreRegistration))
+  const answer = await postVerifyBankAccount(account)
+  const heldAccount = agreed(answer) ? account : undefined
+  set(aStoreRegistration, now => ({...now, heldAccount}))
+  return answer
+}
+
 const verifyBankAccountTask: ExclusiveTask<[tell: (answer: Answer) => void]> =
-  ({snapshot, hasMemberLeft}) =>
-  async tell => {
-    const {bank, accountName, accountNumber} = snapshot(aStoreRegistration)
-    const bankId = bank?.id ?? ''
-    const answer = await postVerifyBankAccount({bankId, accountName, accountNumber})
-    if (hasMemberLeft()) return
+  cells => async tell => {
+    const answer = await sendAccount(cells)
+    if (cells.hasMemberLeft()) return
     tell(answer)
     return agreed(answer)
   }
@@ -86,30 +102,36 @@ export type Opening = {outcome: 'opened' | 'failed'} | {outcome: 'unavailable'; 
  * Creates the store once both its name and its URL are known to be free. After anything but a yes the
  * profile has the last word: an earlier try, whose answer was lost, may have opened the store.
  */
-const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> =
-  ({set, snapshot, hasMemberLeft}) =>
-  async tell => {
-    const {name, slug, address, photo, cover} = snapshot(aStoreRegistration)
-    const checks = await Promise.all([checkStoreName(name), checkStoreSlug(slug)])
-    if (hasMemberLeft()) return
+const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells => async tell => {
+  const {set, snapshot, hasMemberLeft} = cells
+  const registration = snapshot(aStoreRegistration)
+  const {name, slug, address, photo, cover, heldAccount} = registration
+  // A browser's Back and Forward lead past the second step. Only support can change the account later.
+  const isAccountHeld = JSON.stringify(heldAccount) === JSON.stringify(accountIn(registration))
+  const checks = await Promise.all([
+    checkStoreName(name),
+    checkStoreSlug(slug),
+    ...(isAccountHeld ? [] : [sendAccount(cells)]),
+  ])
+  if (hasMemberLeft()) return
 
-    const areFree = checks.every(agreed)
-    const pictures = {photo: composeImageMeta(photo), cover: composeImageMeta(cover)}
-    const answer = areFree
-      ? await postStoreInfo({urltoko: slug, name, address, ...pictures})
-      : undefined
-    const isOpened = agreed(answer) || (await ownsStoreNow())
-    if (hasMemberLeft()) return
+  const areFree = checks.every(agreed)
+  const pictures = {photo: composeImageMeta(photo), cover: composeImageMeta(cover)}
+  const answer = areFree
+    ? await postStoreInfo({urltoko: slug, name, address, ...pictures})
+    : undefined
+  const isOpened = agreed(answer) || (await ownsStoreNow())
+  if (hasMemberLeft()) return
 
-    if (isOpened) {
-      set(aHasOpenedStore, true)
-      if (agreed(answer)) void runTask(profileAndStoreTask)
-      tell({outcome: 'opened'})
-    } else {
-      tell(areFree ? {outcome: 'failed'} : {outcome: 'unavailable', message: checksMessage(checks)})
-    }
-    return isOpened
+  if (isOpened) {
+    set(aHasOpenedStore, true)
+    if (agreed(answer)) void runTask(profileAndStoreTask)
+    tell({outcome: 'opened'})
+  } else {
+    tell(areFree ? {outcome: 'failed'} : {outcome: 'unavailable', message: checksMessage(checks)})
   }
+  return isOpened
+}
 
 export const DoVerifyEmailStore = () => useTask(VerifyEmailStoreTask)
 export const DoVerifyStoreEmailOtp = () => useTask(verifyStoreEmailOtpTask, {secret: true})
