@@ -4,7 +4,6 @@ import {expect, test} from '../support/test.ts'
 
 const HISTORY = '/member/transactionriwayat'
 const UNFILTERED = {page: '1', limit: '15', search: '', startdate: '', enddate: '', status: '0'}
-const NO_ROWS = 'Tidak ada data riwayat'
 const newest = demoOrders.kilatRunning
 
 async function openHistory(app: AppDriver) {
@@ -65,7 +64,8 @@ test('a list that failed is reloaded, and then scrolls to the oldest order', asy
 }) => {
   sandbox.fail({path: HISTORY, status: 500, times: 1})
   await openHistory(app)
-  await app.sees(NO_ROWS, 'Coba Lagi')
+  await app.sees('Coba Lagi')
+  await app.doesNotSee('Tidak ada data riwayat')
   await app.press('Muat ulang')
   await app.sees(newest)
 

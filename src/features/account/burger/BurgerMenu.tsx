@@ -24,7 +24,6 @@ import {
 } from '../menus'
 import {BurgerCategoryMenu} from './BurgerCategoryMenu'
 
-const ALL_STATUSES = 0
 const HEADING = 'fs14fw600White'
 
 // Here only a row's place in the table decides on its line.
@@ -34,11 +33,7 @@ const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: u
 export function BurgerMenu() {
   const translate = useTranslator()
   const history = (
-    <TextLink
-      type="fs14fw600DarkGrey"
-      text="Riwayat Pesanan"
-      onPress={() => openHistory(ALL_STATUSES)}
-    />
+    <TextLink type="fs14fw600DarkGrey" text="Riwayat Pesanan" onPress={() => openHistory()} />
   )
 
   return (

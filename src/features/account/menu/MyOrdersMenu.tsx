@@ -7,11 +7,9 @@ import {View} from '@/ui/View'
 
 import {TransactionStatusDashboard} from './TransactionStatusDashboard'
 
-const ALL_STATUSES = 0
-
 export function MyOrdersMenu() {
   const translate = useTranslator()
-  const seeAll = <MenuLink text="Lihat Semua" onPress={() => openHistory(ALL_STATUSES)} />
+  const seeAll = <MenuLink text="Lihat Semua" onPress={() => openHistory()} />
 
   return (
     <MenuSection title="Pesanan Saya" titleRight={seeAll}>

@@ -3,6 +3,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {dateNow, toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
+import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -11,8 +12,10 @@ import {lastWeek, rangeText} from './range'
 
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
+afterEach(() => jest.useRealTimers())
 
 const HISTORY = '/marketplace/saldo'
+const DAY_MS = 86_400_000
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name}))
@@ -78,6 +81,29 @@ test('a range must be in order, and ends with the visit, while the kind stays', 
   await pressBackKey()
   await perform(() => pushRoute('Balance'))
   await waitFor(() => expect(lastQuery()).toMatchObject({sorter: 'withdraw', ...lastWeek()}))
+})
+
+test('a history that is on its way, or did not come, is not called empty', async () => {
+  const load = sandbox.fail({path: HISTORY, status: 500, hold: true})
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('Balance'))
+  await waitFor(() => expect(lastQuery()).toBeDefined())
+  expect(screen.queryByText('Tidak ada data koin')).toBeNull()
+
+  load.release()
+  await screen.findByText('Coba Lagi')
+  expect(screen.queryByText('Tidak ada data koin')).toBeNull()
+})
+
+test('a history that is still open after midnight goes on to the new day', async () => {
+  await open('Balance')
+  const yesterday = lastWeek()
+  jest.useFakeTimers({now: Date.now() + DAY_MS, advanceTimers: true})
+  await perform(() => phone.setAppState('active'))
+
+  await waitFor(() => expect(lastQuery()).toMatchObject(lastWeek()))
+  expect(lastWeek()).not.toEqual(yesterday)
+  await screen.findByText(rangeText(lastWeek()))
 })
 
 test('only the payment of an order opens that order', async () => {

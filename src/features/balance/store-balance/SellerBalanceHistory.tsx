@@ -11,10 +11,9 @@ import {colors} from '@/ui/theme/colors'
 import {BalanceDateBar} from '../history/BalanceDateBar'
 import {MovementList} from '../history/MovementList'
 import {lastWeek, rangeText} from '../history/range'
+import {useBalanceRange} from '../history/useBalanceRange'
 import {StoreBalanceHistoryItem} from './StoreBalanceHistoryItem'
 import {fetchListStoreBalance, type StoreBalanceRow} from './storeBalanceHistoryState'
-
-const NO_ROWS = 'Tidak ditemukan riwayat saldo toko'
 
 const defaultCategories = [
   {id: 'all', name: 'Semua'},
@@ -25,21 +24,21 @@ const defaultCategories = [
 /** Every movement of the store's balance, by direction and by day. */
 export function SellerBalanceHistory() {
   const [sorter, setSorter] = useState('all')
-  const [range, setRange] = useState(lastWeek)
+  const {range, choose} = useBalanceRange()
   const filter = {sorter, ...range}
   const movements = usePagedList(fetchListStoreBalance(filter))
 
   /** A pull on the first page also ends a chosen range, and another range loads by itself. */
   function refresh() {
-    const week = lastWeek()
-    if (movements.pages.length <= 1 && rangeText(range) !== rangeText(week)) setRange(week)
-    else void movements.reload()
+    const isOnFirstPage = movements.pages.length <= 1
+    if (isOnFirstPage) choose(undefined)
+    if (!isOnFirstPage || rangeText(range) === rangeText(lastWeek())) void movements.reload()
   }
 
   return (
     <Screen edges={['bottom']}>
       <TopTabs look="plain" tabs={defaultCategories} selectedId={sorter} onPress={setSorter} />
-      <BalanceDateBar range={range} onApply={setRange} />
+      <BalanceDateBar range={range} onApply={choose} />
       <MovementList
         filter={filter}
         list={movements}
@@ -48,8 +47,8 @@ export function SellerBalanceHistory() {
         onEndReachedThreshold={0.1}
         loading={<Spinner color={colors.primaryPurple} />}
         loadingMore={<Spinner color={colors.primaryPurple} />}
-        empty={<Empty picture="emptyChatModeration" text={NO_ROWS} />}
-        failed={<LoadFailure title={NO_ROWS} onRetry={movements.reload} />}
+        empty={<Empty picture="emptyChatModeration" text="Tidak ditemukan riwayat saldo toko" />}
+        failed={<LoadFailure onRetry={movements.reload} />}
       />
     </Screen>
   )

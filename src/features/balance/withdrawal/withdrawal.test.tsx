@@ -8,8 +8,9 @@ import {
   STORE_REKENING,
   STORE_WITHDRAW,
 } from '@/core/api/endpoints'
-import {toDate} from '@/core/format/dates'
+import {dateNow, toDate} from '@/core/format/dates'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {phone} from '@/testing/doubles/phone'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
@@ -20,6 +21,7 @@ import {OUTCOME_UNKNOWN} from '../outcome'
 
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
+afterEach(() => jest.useRealTimers())
 
 const {buyer, seller} = demoAccounts
 const ACCEPTED = 'Permintaan penarikan saldo berhasil dikirim'
@@ -186,16 +188,23 @@ describe("the store's withdrawal", () => {
     await waitFor(async () => expect(await button('Tarik Dana')).toBeEnabled())
   })
 
-  test('its history asks without dates at first, and up to today after "Reset"', async () => {
+  test('its history asks without dates at first, and up to each new today after "Reset"', async () => {
     await openForm()
     await fireEvent.press(screen.getByRole('tab', {name: 'Riwayat Transaksi'}))
     await screen.findByText('Ditolak/Dibatalkan')
     await press('Filter')
     await press('Reset')
     await answersDrawn(sandbox)
-    expect(sandbox.requestsTo(MP_WITHDRAW_LIST).map(({query}) => query)).toEqual([
-      {type: 'Store'},
-      {type: 'Store', enddate: toDate(Date.now())},
-    ])
+    const today = toDate(dateNow())
+    jest.useFakeTimers({now: Date.now() + 86_400_000, advanceTimers: true})
+    await perform(() => phone.setAppState('active'))
+
+    await waitFor(() =>
+      expect(sandbox.requestsTo(MP_WITHDRAW_LIST).map(({query}) => query)).toEqual([
+        {type: 'Store'},
+        {type: 'Store', enddate: today},
+        {type: 'Store', enddate: toDate(dateNow())},
+      ]),
+    )
   })
 })

@@ -1,10 +1,11 @@
 import {useLayoutEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {ownStack, popToMainTabs, pushRoute, resetRoot} from '@/core/navigation/openRoute'
+import {ownStack, popToMainTabs, resetRoot} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
+import {openHistory} from '@/features/orders/history/transactionListState'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import {PaymentInstructions} from '@/shared/payment/result/PaymentInstructions'
@@ -91,7 +92,7 @@ function shopAgain() {
 
 function checkTransactions() {
   shopAgain()
-  pushRoute('Trasaction')
+  openHistory()
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {MP_PAYMENT_CONFIRMATION} from '@/core/api/endpoints'
+import {MEMBER_TRASACTION, MP_PAYMENT_CONFIRMATION} from '@/core/api/endpoints'
 import {openRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
+import {filterByDates} from '@/features/orders/history/transactionListState'
 import {urlOpener} from '@/platform/links/urlOpener'
 import {aPaymentConfirmation, aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
@@ -60,6 +61,20 @@ test('the back key forgets the record and leads home, without asking for it', as
   await routeOpens('Marketplace')
   expect(readCell(aPaymentConfirmationBuyNow)).toBeNull()
   expect(askedFor()).toEqual([])
+})
+
+test('"Cek Transaksi" lists every order, whatever the history was narrowed to', async () => {
+  filterByDates('2025-01-01', '2025-01-31')
+  await showHeld()
+  await fireEvent.press(screen.getByText('Cek Transaksi'))
+
+  await screen.findByText('Semua Tanggal')
+  const everyOrder = {search: '', startdate: '', enddate: '', status: '0'}
+  await waitFor(() =>
+    expect(sandbox.requestsTo(MEMBER_TRASACTION).map(({query}) => query)).toMatchObject([
+      everyOrder,
+    ]),
+  )
 })
 
 test('a payment that is pushed to the phone shows its time and its steps, but no number', async () => {

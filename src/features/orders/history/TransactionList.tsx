@@ -40,8 +40,6 @@ export function TransactionList() {
 
   if (isRefreshing) return <Spinner color={colors.white} />
 
-  const noRows = translate('transaction_history.no_data')
-
   return (
     <ListView
       // Another filter is another list, and starts at its top.
@@ -53,8 +51,8 @@ export function TransactionList() {
       onRefresh={refresh}
       onEndReachedThreshold={0.5}
       loading={<Spinner color={colors.white} />}
-      empty={<Empty text={noRows} />}
-      failed={<LoadFailure title={noRows} onRetry={refresh} />}
+      empty={<Empty text={translate('transaction_history.no_data')} />}
+      failed={<LoadFailure onRetry={refresh} />}
       contentContainerStyle={styles.content}
     />
   )

@@ -5,8 +5,7 @@ import {toDate, type Day} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import type {PagedListSource} from '@/core/query/usePagedList'
-import {derived, memberCell, resetCell, writeCell} from '@/core/state/cells'
-import {memberCellFamily} from '@/core/state/families'
+import {cellField, derived, memberCell, readCell, resetCell, writeCell} from '@/core/state/cells'
 import {ListStatus, type TransactionStatusOption} from '@/shared/order/orderStatuses'
 import {TransactionStatus} from '@/shared/order/records'
 
@@ -15,19 +14,35 @@ import {fetchTransactions, type HistoryFilter, type TransactionHistoryItem} from
 const LIST = 'fetchListTransaction'
 const ALL_STATUSES: TransactionStatusOption = {label: 'Semua Status', value: 0}
 
-export const aSelectedStatusTrasaction = memberCell('SelectedStatusTrasaction', ALL_STATUSES)
-export const aFilterSearchIDOrder = memberCell('filterSearchIDOrder', '')
-export const afFilterByDate = memberCellFamily<'from' | 'end', Day | null>(
-  'atomFamilyfilterByDate',
-  null,
-)
-/** The member has narrowed the list on the history itself. A preset status does not count. */
-export const aIsFiltered = memberCell('isFiltered', false)
+type HistoryNarrowing = {
+  status: TransactionStatusOption
+  /** What stands in the search field. It counts once it has been searched for. */
+  typedOrderId: string
+  orderId: string
+  days: {from: Day; end: Day} | null
+  /** The member has narrowed the list on the history itself. A preset status does not count. */
+  isFiltered: boolean
+}
+
+/** All that narrows the history. A reset of this one cell shows every order again. */
+export const aHistoryNarrowing = memberCell<HistoryNarrowing>('historyNarrowing', {
+  status: ALL_STATUSES,
+  typedOrderId: '',
+  orderId: '',
+  days: null,
+  isFiltered: false,
+})
+
+export const aSelectedStatusTrasaction = cellField(aHistoryNarrowing, 'status')
+export const aTypedOrderId = cellField(aHistoryNarrowing, 'typedOrderId')
+export const aFilterByDate = cellField(aHistoryNarrowing, 'days')
+export const aIsFiltered = cellField(aHistoryNarrowing, 'isFiltered')
+const aFilterSearchIDOrder = cellField(aHistoryNarrowing, 'orderId')
 
 export const sHistoryFilter = derived<HistoryFilter>(get => ({
   search: get(aFilterSearchIDOrder),
-  startdate: toDate(get(afFilterByDate('from'))),
-  enddate: toDate(get(afFilterByDate('end'))),
+  startdate: toDate(get(aFilterByDate)?.from),
+  enddate: toDate(get(aFilterByDate)?.end),
   status: get(aSelectedStatusTrasaction).value,
 }))
 
@@ -56,34 +71,27 @@ export const isListedAsWaiting = (orderId: string) =>
     .flatMap(page => page.data ?? [])
     .some(row => row.id_pesanan === orderId && row.status_code === TransactionStatus.waiting)
 
-/** Opens the history on one place of `ListStatus`; 0 lists every order. */
-export function openHistory(statusIndex: number) {
+/** Opens the history on one place of `ListStatus`, and without what narrowed it before. */
+export function openHistory(statusIndex = ALL_STATUSES.value) {
+  clearFilter()
   writeCell(aSelectedStatusTrasaction, ListStatus()[statusIndex] ?? ALL_STATUSES)
   pushRoute('Trasaction')
 }
 
-export function filterByStatus(option: TransactionStatusOption) {
-  writeCell(aSelectedStatusTrasaction, option)
-  if (option.value !== ALL_STATUSES.value) writeCell(aIsFiltered, true)
+const narrow = (change: Partial<HistoryNarrowing>) =>
+  writeCell(aHistoryNarrowing, current => ({...current, ...change, isFiltered: true}))
+
+export function filterByStatus(status: TransactionStatusOption) {
+  if (status.value === ALL_STATUSES.value) writeCell(aSelectedStatusTrasaction, status)
+  else narrow({status})
 }
 
-/** An empty text leaves the last search in force: only `clearFilter` ends it. */
-export function filterByOrderId(search: string) {
-  if (!search) return
-  writeCell(aFilterSearchIDOrder, search)
-  writeCell(aIsFiltered, true)
+/** An emptied field leaves the last search in force: only `clearFilter` ends it. */
+export function filterByOrderId() {
+  const orderId = readCell(aTypedOrderId)
+  if (orderId) narrow({orderId})
 }
 
-export function filterByDates(from: Day, end: Day) {
-  writeCell(afFilterByDate('from'), from)
-  writeCell(afFilterByDate('end'), end)
-  writeCell(aIsFiltered, true)
-}
+export const filterByDates = (from: Day, end: Day) => narrow({days: {from, end}})
 
-export function clearFilter() {
-  resetCell(aSelectedStatusTrasaction)
-  resetCell(aFilterSearchIDOrder)
-  resetCell(afFilterByDate('from'))
-  resetCell(afFilterByDate('end'))
-  resetCell(aIsFiltered)
-}
+export const clearFilter = () => resetCell(aHistoryNarrowing)

@@ -6,7 +6,7 @@ import {
   STORE_TRANSACTION_DETAIL,
   STORE_UPDATE,
 } from '@/core/api/endpoints'
-import {toDate} from '@/core/format/dates'
+import {dateNow, toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {resetAllCells} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
@@ -220,7 +220,7 @@ describe('the list', () => {
     await fireEvent.press(screen.getByRole('tab', {name: 'Semua'}))
     await press('Filter', 'Reset')
     await answersDrawn(sandbox)
-    expect(lastQuery()).toEqual({page: '1', limit: '10', search: '', enddate: toDate(new Date())})
+    expect(lastQuery()).toEqual({page: '1', limit: '10', search: '', enddate: toDate(dateNow())})
   })
 
   test('asks again for a page that failed, and starts anew after a change', async () => {

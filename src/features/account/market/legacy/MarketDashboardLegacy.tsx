@@ -30,7 +30,7 @@ export function MarketDashboardLegacy() {
             icon="iconOrder"
             title="Pesanan Saya"
             note="Lihat Semua"
-            onPress={() => openHistory(0)}
+            onPress={() => openHistory()}
           />
           <Line />
           <View row size="plain">

@@ -1,4 +1,4 @@
-import {useLayoutEffect, useState} from 'react'
+import {useLayoutEffect} from 'react'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {dashboardTask} from '@/core/member/tasks'
@@ -9,7 +9,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {TopTabs} from '@/ui/tabs/TopTabs'
 
 import {BalanceDateBar} from '../../history/BalanceDateBar'
-import {lastWeek} from '../../history/range'
+import {useBalanceRange} from '../../history/useBalanceRange'
 import {aSelectedStatusBalance} from '../coinWalletState'
 import {TopUpButton} from '../top-up/TopUpButton'
 import {BalanceHistoryList} from './BalanceHistoryList'
@@ -25,14 +25,14 @@ const KINDS = [
 /** Every movement of the member's Do Zevi, by kind and by day. */
 export function Balance({navigation}: ScreenProps<'Balance'>) {
   const [sorter, setSorter] = useCell(aSelectedStatusBalance)
-  const [range, setRange] = useState(lastWeek)
+  const {range, choose} = useBalanceRange()
   useMountEffect(() => runTask(dashboardTask))
   useLayoutEffect(() => navigation.setOptions({headerRight: () => <TopUpButton />}), [navigation])
 
   return (
     <Screen edges={['bottom']}>
       <TopTabs look="plain" tabs={KINDS} selectedId={sorter} onPress={setSorter} />
-      <BalanceDateBar range={range} onApply={setRange} />
+      <BalanceDateBar range={range} onApply={choose} />
       <BalanceHistoryList filter={{sorter, ...range}} />
     </Screen>
   )

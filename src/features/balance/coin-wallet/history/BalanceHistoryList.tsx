@@ -14,7 +14,6 @@ import {fetchListBalance} from '../coinWalletState'
 import {BalanceHistoryItem} from './BalanceHistoryItem'
 
 const REFRESH_PAUSE_MS = 1000
-const NO_ROWS = 'Tidak ada data koin'
 
 export function BalanceHistoryList({filter}: {filter: BalanceFilter}) {
   const movements = usePagedList(fetchListBalance(filter))
@@ -37,9 +36,8 @@ export function BalanceHistoryList({filter}: {filter: BalanceFilter}) {
       renderRow={renderRow}
       onRefresh={refresh}
       onEndReachedThreshold={0.5}
-      loading={<Empty text={NO_ROWS} />}
-      empty={<Empty text={NO_ROWS} />}
-      failed={<LoadFailure title={NO_ROWS} onRetry={refresh} />}
+      empty={<Empty text="Tidak ada data koin" />}
+      failed={<LoadFailure onRetry={refresh} />}
     />
   )
 }

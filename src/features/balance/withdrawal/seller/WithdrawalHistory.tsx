@@ -1,7 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {dateNow, toDate} from '@/core/format/dates'
+import {toDate} from '@/core/format/dates'
+import {useToday} from '@/core/hooks/useToday'
 import {useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
@@ -13,32 +14,33 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 
-import type {DayRange, SellerWithdrawalRow} from '../api'
+import type {SellerWithdrawalRow} from '../api'
 import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
-const NO_ROWS = 'Belum ada transaksi'
+/** After "Reset" both are null: no first day, and as the last one today, whichever day that is by then. */
+type ChosenDays = {start?: string | null; end?: string | null}
 
 /** The store's withdrawals, of all time or of a range of days. */
 export function WithdrawalHistory() {
-  const [range, setRange] = useState<DayRange>({})
+  const today = toDate(useToday())
+  const [{start, end}, setChosen] = useState<ChosenDays>({})
   const [isFilterOpen, setFilterOpen] = useState(false)
-  const list = wholeList(useFetched(withdrawalListSource(range)))
+  const list = wholeList(
+    useFetched(withdrawalListSource({start: start ?? undefined, end: end === null ? today : end})),
+  )
 
   /** Another range loads by itself. */
-  function show(next: DayRange) {
-    if (next.start === range.start && next.end === range.end) void list.reload()
-    else setRange(next)
+  function show(next: ChosenDays) {
+    if (next.start === start && next.end === end) void list.reload()
+    else setChosen(next)
   }
-
-  const narrow = (start: string | null, end: string | null) =>
-    show({start: start ?? undefined, end: end ?? toDate(dateNow())})
 
   return (
     <>
       <Pressable
         onPress={() => setFilterOpen(true)}
-        style={[styles.filter, Boolean(range.start) && styles.inUse]}
+        style={[styles.filter, Boolean(start) && styles.inUse]}
       >
         <Icon name="iconFilter" size={spacings.space16} />
         <Text type="fs14fw600White">Filter</Text>
@@ -46,15 +48,15 @@ export function WithdrawalHistory() {
       <ListView
         list={list}
         renderItem={renderRow}
-        empty={<Empty picture="emptyChatModeration" text={NO_ROWS} />}
-        failed={<LoadFailure title={NO_ROWS} onRetry={list.reload} />}
+        empty={<Empty picture="emptyChatModeration" text="Belum ada transaksi" />}
+        failed={<LoadFailure onRetry={list.reload} />}
         // A pull shows the whole history again.
         onRefresh={() => show({})}
       />
       <ModalFilterDate
         modalVisible={isFilterOpen}
         setModalVisible={setFilterOpen}
-        onApply={narrow}
+        onApply={(from, until) => show({start: from, end: until})}
       />
     </>
   )

@@ -5,11 +5,12 @@ import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {aDashboardData, aProfileData, sToken} from '@/core/member/cells'
 import {dashboardTask} from '@/core/member/tasks'
 import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
-import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {openRoute} from '@/core/navigation/openRoute'
 import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {takeBackKey} from '@/core/navigation/takeBackKey'
+import {openHistory} from '@/features/orders/history/transactionListState'
 import {BackKeyBar} from '@/ui/web/BackKeyBar'
 import type {WebPageHandle} from '@/ui/web/contract'
 import {FIT_TO_SCREEN, REPORT_ADDRESS} from '@/ui/web/scripts'
@@ -90,7 +91,7 @@ function handOver(address: string) {
   }
   if (address === WEB_TRANSACTIONS) {
     close()
-    pushRoute('Trasaction')
+    openHistory()
     return true
   }
   return false

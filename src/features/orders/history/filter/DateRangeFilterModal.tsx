@@ -9,7 +9,7 @@ import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {afFilterByDate, filterByDates} from '../transactionListState'
+import {aFilterByDate, filterByDates} from '../transactionListState'
 
 type Props = {modalVisible: boolean; setModalVisible: (visible: boolean) => void}
 
@@ -32,8 +32,9 @@ export function DateRangeFilterModal({modalVisible, setModalVisible}: Props) {
 /** Starts from the applied range at each opening, so it never applies a date that it does not show. */
 function DateRangeForm({onApplied}: {onApplied: () => void}) {
   const translate = useTranslator()
-  const [from, setFrom] = useState(useCellValue(afFilterByDate('from')))
-  const [end, setEnd] = useState(useCellValue(afFilterByDate('end')))
+  const applied = useCellValue(aFilterByDate)
+  const [from, setFrom] = useState(applied?.from ?? null)
+  const [end, setEnd] = useState(applied?.end ?? null)
 
   function apply() {
     if (!from || !end || end < from) {

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, TextInput} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
-import {useCellValue} from '@/core/state/useCell'
+import {useCell, useCellValue} from '@/core/state/useCell'
 import {noFocusRing} from '@/ui/browserManners'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
@@ -17,6 +17,7 @@ import {
   aFilterDateText,
   aIsFiltered,
   aSelectedStatusTrasaction,
+  aTypedOrderId,
   clearFilter,
   filterByOrderId,
 } from '../transactionListState'
@@ -28,19 +29,14 @@ export function TransactionFilterBar() {
   const isFiltered = useCellValue(aIsFiltered)
   const status = useCellValue(aSelectedStatusTrasaction)
   const dateText = useCellValue(aFilterDateText)
-  const [typed, setTyped] = useState('')
+  const [typed, setTyped] = useCell(aTypedOrderId)
   const [isStatusOpen, setStatusOpen] = useState(false)
   const [isDateOpen, setDateOpen] = useState(false)
-
-  function clear() {
-    setTyped('')
-    clearFilter()
-  }
 
   return (
     <View row size="plain" style={styles.bar}>
       {isFiltered && (
-        <Pressable aria-label="Hapus filter" onPress={clear} style={styles.chip}>
+        <Pressable aria-label="Hapus filter" onPress={clearFilter} style={styles.chip}>
           <Icon name="iconCross" size={spacings.space12} />
         </Pressable>
       )}
@@ -59,8 +55,8 @@ export function TransactionFilterBar() {
             returnKeyType="search"
             value={typed}
             onChangeText={setTyped}
-            onSubmitEditing={() => filterByOrderId(typed)}
-            onBlur={() => filterByOrderId(typed)}
+            onSubmitEditing={filterByOrderId}
+            onBlur={filterByOrderId}
             style={styles.input}
           />
         </View>

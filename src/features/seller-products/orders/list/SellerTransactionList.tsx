@@ -1,7 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {dateNow, toDate} from '@/core/format/dates'
+import {toDate} from '@/core/format/dates'
+import {useToday} from '@/core/hooks/useToday'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCell} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
@@ -19,20 +20,27 @@ import {fetchSellerTransactions, reloadSellerTransactions} from './sellerTransac
 import {SellerTransactionSearchBar} from './SellerTransactionSearchBar'
 
 const TABS = defaultCategories.map(({name}, index) => ({id: String(index), name}))
-const NO_ORDERS = 'Belum ada pesanan'
+
+/** After "Reset" the last day is today, whichever day that is by then: a null. */
+type AppliedFilter = Omit<SellerOrderFilter, 'enddate'> & {enddate?: string | null}
 
 export function SellerTransactionList({edition}: {edition: number}) {
   const [tab, setTab] = useCell(aSelectedCategoryTransactionData)
   const [typed, setTyped] = useState<string>()
-  const [applied, setApplied] = useState<SellerOrderFilter>({})
+  const [applied, setApplied] = useState<AppliedFilter>({})
+  const today = toDate(useToday())
   // A search leaves the rows in place until its answer is there.
   const [rowsMeanwhile, setRowsMeanwhile] = useState<SellerTransactionRow[]>([])
-  const filter = {...applied, status: defaultCategories[tab]?.status}
+  const filter: SellerOrderFilter = {
+    ...applied,
+    enddate: applied.enddate === null ? today : applied.enddate,
+    status: defaultCategories[tab]?.status,
+  }
   const orders = usePagedList(fetchSellerTransactions(edition, filter))
   const keepsRows = orders.status === 'loading' && rowsMeanwhile.length > 0
 
   /** Whatever stands in the search field goes with every new query. */
-  function apply(change: SellerOrderFilter, rowsToKeep: SellerTransactionRow[] = []) {
+  function apply(change: AppliedFilter, rowsToKeep: SellerTransactionRow[] = []) {
     setApplied({...applied, ...change, search: typed})
     setRowsMeanwhile(rowsToKeep)
   }
@@ -50,7 +58,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
   const search = () => (typed === applied.search ? askAgain() : apply({}, orders.rows))
 
   function chooseDates(start: string | null, end: string | null) {
-    const dates = {startdate: start ?? undefined, enddate: end ?? toDate(dateNow())}
+    const dates = {startdate: start ?? undefined, enddate: end}
     const areApplied = dates.startdate === applied.startdate && dates.enddate === applied.enddate
     if (areApplied && typed === applied.search) askAgain()
     else apply(dates)
@@ -81,8 +89,8 @@ export function SellerTransactionList({edition}: {edition: number}) {
         renderItem={renderOrder}
         ItemSeparatorComponent={Gap}
         onEndReachedThreshold={0.1}
-        empty={<Empty picture="emptySearchProduct" text={NO_ORDERS} />}
-        failed={<LoadFailure title={NO_ORDERS} onRetry={reloadSellerTransactions} />}
+        empty={<Empty picture="emptySearchProduct" text="Belum ada pesanan" />}
+        failed={<LoadFailure onRetry={reloadSellerTransactions} />}
         contentContainerStyle={styles.rows}
       />
     </>
