@@ -1,6 +1,11 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {TIMELINE_COMMENT_ADD, TIMELINE_COMMENT_UPDATE, TIMELINE_LISTS} from '@/core/api/endpoints'
+import {
+  RAZUR_COMMENT,
+  TIMELINE_COMMENT_ADD,
+  TIMELINE_COMMENT_UPDATE,
+  TIMELINE_LISTS,
+} from '@/core/api/endpoints'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
@@ -60,6 +65,14 @@ test('a draft stays with its post, and neither "Balas" nor "Batalkan" touches it
   await press('Hapus Komentar')
   await press('Batalkan')
   expect(field()).toHaveTextContent('pertama')
+})
+
+test('comments that failed to load are not none', async () => {
+  sandbox.fail({path: RAZUR_COMMENT, status: 500, times: 1})
+  await openPost(demoPosts.withoutResponse)
+  expect(screen.queryByText(/^Menampilkan/)).toBeNull()
+  await press('Coba Lagi')
+  await screen.findByText('Menampilkan 0 dari 0 komentar')
 })
 
 test('an edit starts from the comment, and comes back when it is refused', async () => {

@@ -55,6 +55,15 @@ test('repeated and read-only posts are left out, and deleting the last one empti
   await screen.findByText('Tidak ada posting')
 })
 
+test('a feed is not empty while a later page may hold a post', async () => {
+  listOnly(...Array<string>(7).fill(demoPosts.buyersHidden), demoPosts.buyersDiscussed)
+  sandbox.fail({path: TIMELINE_LISTS, query: {page: '2'}, status: 500, times: 1})
+  await renderFeed()
+  await fireEvent.press(await screen.findByText('Coba Lagi'))
+  await cardsAre(1)
+  expect(screen.queryByText('Tidak ada posting')).toBeNull()
+})
+
 test.each([
   ['the general feed', {}, WELCOME],
   ['the own profile', {profileId: buyer.id, hasProfileHeader: true}, WELCOME],

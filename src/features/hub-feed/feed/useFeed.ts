@@ -2,6 +2,7 @@ import {atom} from 'jotai'
 import {useEffect, useMemo} from 'react'
 
 import {usePagedList} from '@/core/query/usePagedList'
+import {useRowsInView} from '@/core/query/useRowsInView'
 import {useCellValue} from '@/core/state/useCell'
 import {aWelcomeHubPlaceholder, endWelcome} from '@/shared/hub/welcome'
 
@@ -19,7 +20,7 @@ export function useFeed(memberid: string) {
     if (isWelcomeOver) endWelcome()
   }, [isWelcomeOver])
 
-  return {...feed, rows}
+  return useRowsInView(feed, rows)
 }
 
 /** Each post once: whatever is posted meanwhile pushes the end of one page onto the next. */

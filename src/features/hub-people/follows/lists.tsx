@@ -39,8 +39,7 @@ export function FollowerList({memberId, isDashboard}: Props) {
         <RemoveFollowerDialog
           follower={toRemove}
           onRemoved={refill}
-          // The question may be about somebody else by the time that an answer comes.
-          onClose={() => setToRemove(asked => (asked === toRemove ? undefined : asked))}
+          onClose={() => setToRemove(undefined)}
         />
       )}
     </>

@@ -1,7 +1,13 @@
 import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {Share} from 'react-native'
 
-import {MP_PRODUCT, MP_REVIEW, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
+import {
+  MP_PRODUCT,
+  MP_PRODUCT_RELEVAN,
+  MP_REVIEW,
+  MP_WISHLIST_ADD,
+  MP_WISHLIST_DELETE,
+} from '@/core/api/endpoints'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {perform, pressBackKey, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -47,6 +53,19 @@ test('a failed load offers another try, and only an empty answer reads as a dele
   expect(sandbox.requestsTo(MP_PRODUCT).at(-1)?.query).toEqual({id: '', slug: 'tiada'})
   await press('Kembali')
   await screen.findByText('Informasi Produk :')
+})
+
+test('reviews and relevant products that failed to load are not none', async () => {
+  for (const path of [MP_REVIEW, MP_PRODUCT_RELEVAN]) sandbox.fail({path, status: 500, times: 1})
+  await openProduct()
+  await press('Ulasan')
+  const retries = await screen.findAllByText('Coba Lagi')
+  expect(retries).toHaveLength(2)
+
+  serveReviews(ID, 'Ulasan A')
+  for (const retry of retries) await fireEvent.press(retry)
+  await screen.findByText('Ulasan A')
+  await waitFor(() => expect(screen.queryByText('Coba Lagi')).toBeNull())
 })
 
 test('a product keeps its own reviews when another was opened on top of it', async () => {

@@ -2,6 +2,7 @@ import {useDeferredValue} from 'react'
 import {ScrollView} from 'react-native'
 
 import {useFetched} from '@/core/query/useFetched'
+import {NextPageFailure} from '@/ui/list/ListView'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -48,9 +49,13 @@ export function ProductDetailBody({product, slug}: Props) {
               </Text>
             </View>
             <View size="plain" paddingVertical={spacings.space12}>
-              <RelevantProductList
-                dataProduct={relevant.status === 'loading' ? undefined : (relevant.data ?? [])}
-              />
+              {relevant.status === 'failed' ? (
+                <NextPageFailure onRetry={relevant.reload} />
+              ) : (
+                <RelevantProductList
+                  dataProduct={relevant.status === 'loading' ? undefined : (relevant.data ?? [])}
+                />
+              )}
             </View>
           </>
         )}

@@ -29,7 +29,7 @@ export function StoreTabContent({page, load}: Props) {
   const header = (
     <>
       <StorePageHeader store={page.profile} />
-      <StoreTabs selected={tab} reviewCount={page.reviews?.length ?? 0} onChoose={chooseTab} />
+      <StoreTabs selected={tab} reviewCount={page.reviews?.length} onChoose={chooseTab} />
       {tab === 'products' && (
         <StoreProductSearchBar page={page} filters={products.filters} onChange={products.narrow} />
       )}

@@ -3,7 +3,12 @@ import {images} from '@/ui/theme/images'
 
 export type StoreTab = 'products' | 'reviews'
 
-type Props = {selected: StoreTab; reviewCount: number; onChoose: (tab: StoreTab) => void}
+type Props = {
+  selected: StoreTab
+  /** Absent while nobody knows. */
+  reviewCount: number | undefined
+  onChoose: (tab: StoreTab) => void
+}
 
 export function StoreTabs({selected, reviewCount, onChoose}: Props) {
   const tabs = [
@@ -14,7 +19,7 @@ export function StoreTabs({selected, reviewCount, onChoose}: Props) {
     },
     {
       id: 'reviews',
-      name: `Ulasan (${reviewCount})`,
+      name: reviewCount === undefined ? 'Ulasan' : `Ulasan (${reviewCount})`,
       icon: selected === 'reviews' ? images.iconStarActive : images.iconStarDarkGrey,
     },
   ]

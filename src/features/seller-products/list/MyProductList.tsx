@@ -6,6 +6,7 @@ import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {usePagedList} from '@/core/query/usePagedList'
+import {useRowsInView} from '@/core/query/useRowsInView'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {AwaitProfile} from '@/shared/store/AwaitProfile'
@@ -49,8 +50,8 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
   const filtersAtOpening = {...NO_FILTERS, stock}
   const [filters, setFilters] = useState(filtersAtOpening)
   const [search, setSearch] = useState('')
-  const list = usePagedList(fetchListMyProduct({...filters, search, memberId}))
-  const rows = rowsInView(list.rows, filters)
+  const loaded = usePagedList(fetchListMyProduct({...filters, search, memberId}))
+  const list = useRowsInView(loaded, rowsInView(loaded.rows, filters))
   const codeCounts = useCellValue(aEditedStockVoucherData)
   useMountEffect(() => resetCell(aEditedStockVoucherData))
 
@@ -83,13 +84,13 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
             onReset={() => setFilters(filtersAtOpening)}
           />
           <Text type="fs14fw500DarkGrey">
-            Total Produk:<Text type="fs14fw700White">{` ${rows.length} Produk`}</Text>
+            Total Produk:<Text type="fs14fw700White">{` ${list.rows.length} Produk`}</Text>
           </Text>
         </View>
       </View>
       <ListView
         key={JSON.stringify([filters, search])}
-        list={{...list, rows, isRefreshing: list.isRefreshing || isDeleting}}
+        list={{...list, isRefreshing: list.isRefreshing || isDeleting}}
         keyExtractor={(row, index) => `${row.variation_id}-${index}`}
         renderItem={row => (
           <MyProductCard

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useCellValue} from '@/core/state/useCell'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {Shimmer} from '@/ui/feedback/Shimmer'
@@ -19,17 +20,22 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   const nextPage = DoGetTimelineCommentList()
   const loadMore = () => nextPage.execute(feedId)
   const isLoading = status === 'loading'
+  const hasFailed = status === 'failed'
   const hasMore = total > shownComments
 
   if (isSending || (isLoading && total === 0)) return <CountShimmer />
-  if (hasMore && shownComments === 0) {
-    if (status === 'failed') return <NextPageFailure onRetry={loadMore} />
-    if (isLoading) return <FirstPageShimmer />
-  }
+  // Without its first page, even a total of 0 may only be old.
+  if (hasFailed && shownComments === 0) return <NextPageFailure onRetry={loadMore} />
+  if (isLoading && hasMore && shownComments === 0) return <FirstPageShimmer />
 
   return (
     <View size="plain" alignItems="center">
-      {hasMore && (
+      {hasFailed && (
+        <Text center type="fs14fw500DarkGrey">
+          {GENERAL_FAILURE}
+        </Text>
+      )}
+      {(hasMore || hasFailed) && (
         <PressArea
           disabled={isLoading}
           onPress={loadMore}

@@ -23,8 +23,7 @@ const SHEET_TITLES: Record<Tab, string> = {
 
 /** Description, reviews and trading guide: each shortened on the page, and whole in a sheet. */
 export function ProductDetailTabs({product}: {product: ProductDetailRecord}) {
-  const fetched = useFetched(fetchProductReview(product.variation_id))
-  const reviews = fetched.status === 'loading' ? undefined : (fetched.data ?? [])
+  const reviews = useFetched(fetchProductReview(product.variation_id))
   const [tab, setTab] = useState<Tab>('description')
   const [isSheetOpen, setSheetOpen] = useState(false)
   const [overflows, setOverflows] = useState<Partial<Record<Tab, boolean>>>({})
@@ -53,7 +52,7 @@ export function ProductDetailTabs({product}: {product: ProductDetailRecord}) {
         onClose={() => setSheetOpen(false)}
       >
         {tab === 'reviews' ? (
-          reviews?.map((review, index) => (
+          reviews.data?.map((review, index) => (
             <ReviewItem key={`${index}-${review.review_id}`} review={review} />
           ))
         ) : (

@@ -1,8 +1,10 @@
 import {StyleSheet, type LayoutChangeEvent} from 'react-native'
 
+import type {Fetched} from '@/core/query/useFetched'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {HtmlView} from '@/ui/html/HtmlView'
+import {NextPageFailure} from '@/ui/list/ListView'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {images} from '@/ui/theme/images'
@@ -41,23 +43,21 @@ export function HtmlPreview({html, onOverflow, onMore}: HtmlProps) {
   )
 }
 
-type ReviewsProps = {
-  /** Absent while they load. */
-  reviews: ReviewRecord[] | undefined
-  onMore: () => void
-}
+type ReviewsProps = {reviews: Fetched<ReviewRecord[]>; onMore: () => void}
 
-export function ReviewsPreview({reviews, onMore}: ReviewsProps) {
-  if (!reviews?.length) {
+export function ReviewsPreview({reviews: {data = [], status, reload}, onMore}: ReviewsProps) {
+  if (data.length === 0) {
     return (
       <View size="plain" style={styles.nothing}>
-        {reviews ? (
+        {status === 'loading' ? (
+          <Spinner size="small" />
+        ) : status === 'failed' ? (
+          <NextPageFailure onRetry={reload} />
+        ) : (
           <>
             <Image source={images.emptyReview} style={styles.picture} />
             <Text type="fs16fw700White">Belum ada ulasan produk</Text>
           </>
-        ) : (
-          <Spinner size="small" />
         )}
       </View>
     )
@@ -65,10 +65,10 @@ export function ReviewsPreview({reviews, onMore}: ReviewsProps) {
 
   return (
     <>
-      {reviews.slice(0, PREVIEW_REVIEWS).map((review, index) => (
+      {data.slice(0, PREVIEW_REVIEWS).map((review, index) => (
         <ReviewItem key={`${index}-${review.review_id}`} review={review} />
       ))}
-      {reviews.length > PREVIEW_REVIEWS && <MoreLink onPress={onMore} />}
+      {data.length > PREVIEW_REVIEWS && <MoreLink onPress={onMore} />}
     </>
   )
 }
