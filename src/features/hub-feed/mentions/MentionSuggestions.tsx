@@ -4,10 +4,12 @@ import {RefreshControl, ScrollView, StyleSheet, type NativeScrollEvent} from 're
 import {useBackBehave} from '@/core/hooks/useBackBehave'
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {usePagedList} from '@/core/query/usePagedList'
+import {useRowsInView} from '@/core/query/useRowsInView'
 import {fetchSearchProfile} from '@/shared/hub/search/memberSearchState'
 import {ProfileSearchItem} from '@/shared/hub/search/ProfileSearchItem'
 import {keepFocus} from '@/ui/browserManners'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {NextPageFailure} from '@/ui/list/ListView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -47,8 +49,11 @@ function FoundMembers({
   isReverseBackground,
   maxHeight = spacings.space300,
 }: Props & {search: string; onClose: () => void}) {
-  const found = usePagedList(fetchSearchProfile({search, isUsername: true}))
-  const members = found.rows.filter(member => member.member_username)
+  const all = usePagedList(fetchSearchProfile({search, isUsername: true}))
+  const found = useRowsInView(
+    all,
+    all.rows.filter(member => member.member_username),
+  )
   const backgroundColor = isReverseBackground ? colors.backgroundInput : colors.background
 
   useBackBehave(() => {
@@ -66,7 +71,7 @@ function FoundMembers({
         refreshControl={<RefreshControl refreshing={found.isRefreshing} onRefresh={found.reload} />}
         style={[styles.list, {backgroundColor, maxHeight}]}
       >
-        {members.map(member => (
+        {found.rows.map(member => (
           <ProfileSearchItem
             key={member.member_id}
             item={member}
@@ -74,7 +79,8 @@ function FoundMembers({
           />
         ))}
         {found.status === 'loading' && <Spinner size="small" color={colors.white} />}
-        {found.status !== 'loading' && members.length === 0 && (
+        {found.status === 'failed' && <NextPageFailure onRetry={found.reload} />}
+        {found.status === 'ready' && found.rows.length === 0 && (
           <Text center type="fs16fw700White" paddingVertical={spacings.space24}>
             User tidak ditemukan
           </Text>
