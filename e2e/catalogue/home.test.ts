@@ -63,7 +63,7 @@ test('a home that failed says so, and comes whole when asked again', async ({app
   sandbox.fail({path: SECTIONS, status: 500})
   sandbox.fail({path: '/marketplace/homepages', cut: true})
   await app.open()
-  await app.sees('Tidak ada data')
+  await app.sees('Coba Lagi')
   await expect(app.testId('shimmerTI')).toHaveCount(0)
   sandbox.clearFaults()
   await app.press('Coba Lagi')

@@ -1,7 +1,6 @@
 import type {ComponentProps} from 'react'
 
 import {Empty} from '@/ui/feedback/Empty'
-import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView, type ListViewProps} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -9,10 +8,8 @@ import {View} from '@/ui/View'
 type EmptyWords = Pick<ComponentProps<typeof Empty>, 'picture' | 'title' | 'text'>
 
 export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
-  /** What it says without rows. A failure keeps the title. */
+  /** What it says without rows. */
   empty?: EmptyWords
-  /** All that a failure says, for a grid whose empty title would mislead there. */
-  failureText?: string
 }
 
 export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
@@ -23,14 +20,7 @@ export const GRID_MARGIN = spacings.space16
 const INSET = GRID_MARGIN - GRID_GAP / 2
 
 /** The ground of every grid. Its header and placeholder get the screen's whole width. */
-export function Grid<Row>({
-  list,
-  renderItem,
-  loading,
-  empty = NO_DATA,
-  failureText,
-  ...props
-}: GridProps<Row>) {
+export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}: GridProps<Row>) {
   return (
     <ListView
       // A short list is always near its end, so a failed page waits for a scroll to the very end.
@@ -52,13 +42,6 @@ export function Grid<Row>({
         )
       }
       empty={<Empty {...empty} />}
-      failed={
-        <LoadFailure
-          title={failureText ? undefined : empty.title}
-          text={failureText}
-          onRetry={list.reload}
-        />
-      }
     />
   )
 }

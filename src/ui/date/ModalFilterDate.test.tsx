@@ -4,7 +4,7 @@ import {useState} from 'react'
 import {Button} from '../buttons/Button'
 import {ModalFilterDate} from './ModalFilterDate'
 
-jest.useFakeTimers({now: new Date(2025, 2, 20)})
+jest.useFakeTimers({now: new Date('2025-03-20T10:00:00+07:00')})
 
 const onApply = jest.fn()
 

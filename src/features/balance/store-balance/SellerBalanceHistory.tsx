@@ -2,7 +2,6 @@ import {useState} from 'react'
 
 import {usePagedList} from '@/core/query/usePagedList'
 import {Empty} from '@/ui/feedback/Empty'
-import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {TopTabs} from '@/ui/tabs/TopTabs'
@@ -48,7 +47,6 @@ export function SellerBalanceHistory() {
         loading={<Spinner color={colors.primaryPurple} />}
         loadingMore={<Spinner color={colors.primaryPurple} />}
         empty={<Empty picture="emptyChatModeration" text="Tidak ditemukan riwayat saldo toko" />}
-        failed={<LoadFailure onRetry={movements.reload} />}
       />
     </Screen>
   )

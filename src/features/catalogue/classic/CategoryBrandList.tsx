@@ -10,7 +10,6 @@ import {useFetched} from '@/core/query/useFetched'
 import {useLastFound} from '@/core/hooks/useLastFound'
 import {GRID_MARGIN, NO_DATA} from '@/shared/listing/Grid'
 import {Empty} from '@/ui/feedback/Empty'
-import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput} from '@/ui/input/TextInput'
 import {ListView, UNPAGED} from '@/ui/list/ListView'
@@ -68,7 +67,6 @@ export function CategoryBrandList({categoryId, categoryName}: RouteParams['Categ
             contentContainerStyle={styles.rows}
             loading={null}
             empty={<Empty {...NO_DATA} />}
-            failed={<LoadFailure title={NO_DATA.title} onRetry={reload} />}
           />
         </>
       ) : (

@@ -122,7 +122,7 @@ describe('the revamped form', () => {
     sandbox.fail({path: MP_BRAND_LIST, cut: true, times: 1})
     await start(true, () => openRoute('CategoryDetail', {categoryId: '2'}))
     await shows(GENERAL_FAILURE)
-    await shows('Data tidak ditemukan')
+    expect(screen.queryByText('Data tidak ditemukan')).toBeNull()
     await fireEvent.press(screen.getByText('Coba Lagi'))
     await shows('Mobara Arena')
   })

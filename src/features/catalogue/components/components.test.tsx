@@ -28,8 +28,8 @@ test('a grid that lost the connection says so, and can be asked again', async ()
   }
   sandbox.fail({path: MP_PRODUCT, cut: true, times: 1})
   await render(<Listing />)
-  await screen.findByText('Data tidak ditemukan')
-  expect(screen.getByText(GENERAL_FAILURE)).toBeOnTheScreen()
+  await screen.findByText(GENERAL_FAILURE)
+  expect(screen.queryByText('Data tidak ditemukan')).toBeNull()
 
   await fireEvent.press(screen.getByText('Coba Lagi'))
   expect(await screen.findAllByTestId('productCardTI')).not.toHaveLength(0)

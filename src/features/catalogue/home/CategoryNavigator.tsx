@@ -16,9 +16,7 @@ export function CategoryNavigator() {
   return (
     <Screen>
       {status === 'loading' && <ShimmerPage />}
-      {(status === 'failed' || status === 'refused') && (
-        <LoadFailure title="Tidak ada data" onRetry={reload} />
-      )}
+      {(status === 'failed' || status === 'refused') && <LoadFailure onRetry={reload} />}
       {status === 'ready' && <CategoryTab />}
     </Screen>
   )

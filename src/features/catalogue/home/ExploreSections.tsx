@@ -19,8 +19,6 @@ import type {HomeRow} from './rules'
 import {useHomeList} from './useHomeList'
 import type {OnScroll} from './useScrollOffset'
 
-const NO_DATA = {picture: 'variationNoData', title: 'Tidak ada data'} as const
-
 /** Three sections fill a phone; the list's own steps of two would build a fourth before it shows. */
 const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
 
@@ -57,8 +55,8 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
       drawDistance={spacings.space250}
       header={<BannerCarousel />}
       loading={<HomeSectionsShimmer />}
-      empty={<Empty {...NO_DATA} />}
-      failed={<LoadFailure title={NO_DATA.title} onRetry={retry} />}
+      empty={<Empty picture="variationNoData" title="Tidak ada data" />}
+      failed={<LoadFailure onRetry={retry} />}
       onRefresh={refresh}
       onScroll={onScroll}
       contentContainerStyle={content}

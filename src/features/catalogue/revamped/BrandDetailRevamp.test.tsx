@@ -174,11 +174,11 @@ test('a search keeps its products when a further page fails, and asks for it aga
   await waitFor(() => expect(pages()[askedBefore]).toMatchObject({page: '2'}))
 })
 
-test('a search without categories says so, and can be asked again', async () => {
+test('a search whose categories did not come can be asked again', async () => {
   const fault = sandbox.fail({path: MP_CATEGORY, cut: true})
   await renderApp()
   await perform(() => openRoute('ListSearchProduct', {searchQuery: ''}))
-  await screen.findByText('Tidak ada data')
+  await screen.findByText(GENERAL_FAILURE)
 
   fault.release()
   await press('button', 'Coba Lagi')

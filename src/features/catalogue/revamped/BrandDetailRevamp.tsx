@@ -15,8 +15,6 @@ import {BrandTopTabNavigator} from './BrandTopTabNavigator'
 import {tabsOf} from './rules'
 import {fetchTabCategories} from './sources'
 
-const NO_TABS = 'Tidak ada data'
-
 const START_DELAY_MS = 1000
 
 /**
@@ -47,9 +45,9 @@ function ListingPage({params}: {params: ListingParams}) {
         hasStarted &&
         tabs.length === 0 &&
         (hasFailed ? (
-          <LoadFailure title={NO_TABS} onRetry={categories.reload} />
+          <LoadFailure onRetry={categories.reload} />
         ) : (
-          <Empty title={NO_TABS} />
+          <Empty title="Tidak ada data" />
         ))}
       {isKnown && tabs.length > 0 && (
         <BrandTopTabNavigator params={params} tabs={tabs} presets={presets} isShown={hasStarted} />

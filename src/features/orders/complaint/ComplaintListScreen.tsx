@@ -7,7 +7,6 @@ import {reloadReads} from '@/core/query/queryClient'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
-import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Screen} from '@/ui/layout/Screen'
 import {ListView} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
@@ -18,8 +17,6 @@ import type {ComplaintRecord} from './api'
 import {ComplaintListItem} from './ComplaintListItem'
 import {fetchComplaintList} from './complaintListState'
 import {DoReadOne} from './storeModerationState'
-
-const NO_COMPLAINTS = 'Tidak ada komplain'
 
 /** The buyer's own complaints. A row opens its chat. */
 export function ComplaintListScreen() {
@@ -51,11 +48,10 @@ export function ComplaintListScreen() {
         empty={
           <Empty
             picture="emptyComplaint"
-            title={NO_COMPLAINTS}
+            title="Tidak ada komplain"
             text="Semoga transaksimu lancar selalu ya"
           />
         }
-        failed={<LoadFailure title={NO_COMPLAINTS} onRetry={complaints.reload} />}
       />
     </Screen>
   )

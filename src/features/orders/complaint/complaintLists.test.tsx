@@ -68,5 +68,5 @@ test('the counters are asked for also when marking a case as read fails', async 
   signInAs('buyer')
   sandbox.fail({path: RESOLUSI_READ, cut: true})
   await runTask(readOneTask, '1', 'member')
-  expect(sandbox.requestsTo(STORE_COUNTER_NOTIFICATION)).toHaveLength(1)
+  await waitFor(() => expect(sandbox.requestsTo(STORE_COUNTER_NOTIFICATION)).toHaveLength(1))
 })

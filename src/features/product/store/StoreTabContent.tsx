@@ -1,6 +1,5 @@
 import {useState} from 'react'
 
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import type {Fetched} from '@/core/query/useFetched'
 import {Grid} from '@/shared/listing/Grid'
 
@@ -35,7 +34,7 @@ export function StoreTabContent({page, load}: Props) {
       )}
     </>
   )
-  const frame = {testID: 'storeListTI', header, failureText: GENERAL_FAILURE}
+  const frame = {testID: 'storeListTI', header}
 
   return tab === 'products' ? (
     <Grid {...frame} {...products.grid} />

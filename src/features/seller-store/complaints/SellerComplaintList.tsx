@@ -21,7 +21,6 @@ import {spacings} from '@/ui/theme/metrics'
 
 const COVER_MS = 1000
 const RELOAD_AFTER_READ_MS = 2000
-const NO_COMPLAINTS = 'Tidak ada komplain'
 
 /** The cases that buyers have opened against the member's store. A row opens its chat. */
 export function SellerComplaintList() {
@@ -74,13 +73,11 @@ export function SellerComplaintList() {
           empty={
             <Empty
               picture="emptyComplaint"
-              title={NO_COMPLAINTS}
+              title="Tidak ada komplain"
               text="Semoga transaksimu lancar selalu ya"
             />
           }
-          failed={
-            <LoadFailure title={NO_COMPLAINTS} onRetry={() => void reloadReads(source.key[0])} />
-          }
+          failed={<LoadFailure onRetry={() => void reloadReads(source.key[0])} />}
         />
       )}
     </Screen>

@@ -7,7 +7,6 @@ import {useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
 import {Empty} from '@/ui/feedback/Empty'
-import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView, wholeList} from '@/ui/list/ListView'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -49,7 +48,6 @@ export function WithdrawalHistory() {
         list={list}
         renderItem={renderRow}
         empty={<Empty picture="emptyChatModeration" text="Belum ada transaksi" />}
-        failed={<LoadFailure onRetry={list.reload} />}
         // A pull shows the whole history again.
         onRefresh={() => show({})}
       />

@@ -40,11 +40,7 @@ export function NoOtherProducts({status, onRetry}: Props) {
       ) : (
         // Close under the chips: in the middle of the room the words would lie below the screen.
         <View size="plain">
-          {status === 'failed' ? (
-            <LoadFailure title={words.title} onRetry={onRetry} />
-          ) : (
-            <Empty {...words} />
-          )}
+          {status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <Empty {...words} />}
         </View>
       )}
     </View>

@@ -65,7 +65,7 @@ export function QuellipBrandList() {
         header={top}
         loading={isTooShort ? null : <QuellipBrandsShimmer />}
         empty={isTooShort || brands.isFetching ? null : <NoBrands />}
-        failed={isTooShort ? null : <LoadFailure title={NO_BRANDS} onRetry={brands.reload} />}
+        failed={isTooShort ? null : <LoadFailure onRetry={brands.reload} />}
       />
     </Screen>
   )
@@ -75,12 +75,10 @@ const renderBrand = (brand: BrandRecord, index: number) => (
   <QuellipBrandItem item={brand} index={index} />
 )
 
-const NO_BRANDS = 'Data tidak ditemukan'
-
 function NoBrands() {
   return (
     <Text center type="fs18fw700White" style={styles.noBrands}>
-      {NO_BRANDS}
+      Data tidak ditemukan
     </Text>
   )
 }

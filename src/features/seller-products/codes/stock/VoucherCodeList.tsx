@@ -55,7 +55,7 @@ export function VoucherCodeList({variationId}: {variationId: string}) {
           )
         }
         empty={<Empty text={NO_CODES} />}
-        failed={<LoadFailure title={NO_CODES} onRetry={reload} />}
+        failed={<LoadFailure onRetry={reload} />}
         onRefresh={reload}
         onEndReachedThreshold={0.1}
         contentContainerStyle={styles.page}
