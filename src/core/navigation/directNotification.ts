@@ -1,6 +1,7 @@
 import {sIsSignedIn} from '../member/cells'
 import {readCell} from '../state/cells'
-import {popToMainTabs, pushDestination, pushRoute, signInFirst} from './openRoute'
+import {openNotified} from './openNotified'
+import {popToMainTabs, pushRoute, signInFirst} from './openRoute'
 import type {Destination, RouteParams} from './routes'
 
 const DEFAULT_DELAY_MS = 2000
@@ -23,7 +24,7 @@ export async function directNotification(link: DirectLink) {
   if (kind === 'paymentconfirmation') return openPayment(typeValue, timeout, isSignedIn)
 
   const destination = destinationOf(kind, typeValue, link.typeValueObject, isSignedIn)
-  if (destination) setTimeout(() => pushDestination(destination), timeout)
+  if (destination) setTimeout(() => openNotified(destination), timeout)
 }
 
 function destinationOf(

@@ -33,6 +33,8 @@ export function registerNavigationRef(handle: Container, routeMap = NO_ROUTES) {
 
 const readyContainer = () => (container?.isReady() ? container : undefined)
 
+export const routeInFront = () => readyContainer()?.getCurrentRoute()
+
 /** The root stack that belongs to whoever uses the app now. */
 export const ownStack = () => (readCell(sIsSignedIn) ? 'AfterAuthStack' : 'BeforeAuthStack')
 

@@ -1,6 +1,7 @@
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import {directNotification} from '@/core/navigation/directNotification'
-import {openDestination, popToMainTabs, pushDestination} from '@/core/navigation/openRoute'
+import {openNotified} from '@/core/navigation/openNotified'
+import {openDestination, popToMainTabs} from '@/core/navigation/openRoute'
 import {isOwnAddress} from '@/platform/links/ownAddresses'
 import {urlOpener} from '@/platform/links/urlOpener'
 
@@ -17,7 +18,7 @@ function openAppLink(url: string) {
   if (!destination) void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
   else if (destination.name === 'MainTabStack') popToMainTabs()
   // There is one cart, but a link to a product or a chat must not take over the one that is open.
-  else if (destination.params) pushDestination(destination)
+  else if (destination.params) openNotified(destination)
   else openDestination(destination)
 }
 

@@ -2,8 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {Linking} from 'react-native'
 
 import {startSignIn} from '@/auth/signin/signInStart'
-import {PROFILE} from '@/core/api/endpoints'
-import {goBack} from '@/core/navigation/openRoute'
+import {MEMBER_TRASACTION_STATUS, PROFILE} from '@/core/api/endpoints'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {settings} from '@/platform/settings'
 import {phone} from '@/testing/doubles/phone'
@@ -11,6 +11,8 @@ import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/test
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts, signInRecord} from '../../../sandbox/account/demoAccounts.ts'
+import {demoPosts} from '../../../sandbox/hub-feed/seed/demoPosts.ts'
+import {demoOrders} from '../../../sandbox/orders/seed/demoOrders.ts'
 import {linkingService} from './linkingService'
 import {decodeLinkSegment, escapeLinkSegment} from './linkSegments'
 
@@ -40,6 +42,34 @@ test.each([
   phone.launchLink = link
   await renderApp({as: 'buyer'})
   await expectAboveTheHome(name, params)
+})
+
+test('a notification for the post in front opens no second copy, and shows its comment', async () => {
+  const timelineId = demoPosts.buyersDiscussed
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('Comment', {timelineId}))
+  await screen.findByText('Menampilkan 7 dari 12 komentar')
+  const comments = sandbox.state.hubFeed.posts.find(({id}) => id === timelineId)?.comments
+  const [first] = comments ?? []
+  if (first) comments?.push({...first, id: '999', text: 'Baru saja', plainText: 'Baru saja'})
+
+  await perform(() => linkingService({type: 'razur_comment', extraData: timelineId}))
+  await screen.findByText('Baru saja')
+  await perform(goBack)
+  expect(currentRoute().name).toBe('HomeHub')
+})
+
+test('a notification for the order in front loads it again in its place', async () => {
+  const id = demoOrders.sent
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: id}))
+  const loads = () => sandbox.requestsTo(MEMBER_TRASACTION_STATUS).length
+  await waitFor(() => expect(loads()).toBe(1))
+
+  await perform(() => linkingService({type: 'update_transaction', extraData: id}))
+  await waitFor(() => expect(loads()).toBe(2))
+  await perform(goBack)
+  expect(currentRoute().name).toBe('Marketplace')
 })
 
 test('a link waits for the end of the introduction', async () => {

@@ -1,7 +1,5 @@
-import {useNavigation} from '@react-navigation/native'
 import {StyleSheet} from 'react-native'
 
-import {goBack} from '@/core/navigation/openRoute'
 import {Button} from '@/ui/buttons/Button'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -9,12 +7,11 @@ import {View} from '@/ui/View'
 
 import {DoSendPost} from './state/postingTasks'
 import {canBePosted} from './state/rules'
-import {useDraft, useEditedPost} from './useDraft'
+import {useDraft, useComposer} from './useDraft'
 
 /** Tells while this composer's own draft is on its way. */
 export function CreatePostSubmitBar({onSending}: {onSending: (isSending: boolean) => void}) {
-  const navigation = useNavigation()
-  const postId = useEditedPost()
+  const {postId, close} = useComposer()
   const canPost = useDraft(canBePosted)
   const sending = DoSendPost(postId)
 
@@ -23,7 +20,7 @@ export function CreatePostSubmitBar({onSending}: {onSending: (isSending: boolean
     onSending(true)
     const isSent = await sending.execute(postId)
     onSending(false)
-    if (isSent && navigation.isFocused()) goBack()
+    if (isSent) close()
   }
 
   return (

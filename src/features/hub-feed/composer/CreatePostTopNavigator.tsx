@@ -2,6 +2,7 @@ import {useEffect, useLayoutEffect, useState} from 'react'
 
 import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {useCloseScreen} from '@/core/navigation/useCloseScreen'
 import {readCell, resetCell} from '@/core/state/cells'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
@@ -12,11 +13,12 @@ import {afPostingTimelineData} from '../state/posts'
 import {CreatePosting} from './CreatePosting'
 import {afPostDraft, holdDraft, readDraft} from './state/postDraft'
 import {hasWorkToLose} from './state/rules'
-import {EditedPost} from './useDraft'
+import {ComposerContext} from './useDraft'
 
 /** The composer's frame: its title, its way back and its one tab. */
 export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreatePost'>) {
   const postId = route.params?.timelineId ?? ''
+  const {close} = useCloseScreen()
   const [isAsking, setAsking] = useState(false)
 
   useLayoutEffect(() => holdDraft(postId), [postId])
@@ -42,7 +44,7 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   }
 
   return (
-    <EditedPost value={postId}>
+    <ComposerContext value={{postId, close}}>
       <TopTabNavigator>
         <TopTabScreen name="CreatePosting" component={CreatePosting} options={{title: 'Posting'}} />
       </TopTabNavigator>
@@ -56,6 +58,6 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
         positivePress={drop}
         onRequestClose={() => setAsking(false)}
       />
-    </EditedPost>
+    </ComposerContext>
   )
 }

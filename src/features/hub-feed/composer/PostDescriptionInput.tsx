@@ -13,7 +13,7 @@ import {MentionSuggestions} from '../mentions/MentionSuggestions'
 import {useMentions} from '../mentions/useMentions'
 import {changeDraft} from './state/postDraft'
 import {lengthOf, MOST_LETTERS} from './state/rules'
-import {useDraft, useEditedPost} from './useDraft'
+import {useDraft, useComposer} from './useDraft'
 
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
@@ -36,7 +36,7 @@ export const PostDescriptionInput = ({onSuggest}: Props) => (
 )
 
 function PostTextField({onSuggest}: Props) {
-  const postId = useEditedPost()
+  const {postId} = useComposer()
   const value = useDraft(({text}) => text)
   const limit = useDraft(draft => lengthOf(draft).limit)
   const {textInputProps, triggers} = useMentions({

@@ -6,13 +6,19 @@ import {useCellValue} from '@/core/state/useCell'
 import {readDraft} from './state/postDraft'
 import type {Draft} from './state/rules'
 
-/** The post that this composer edits; "" for a new one. */
-export const EditedPost = createContext('')
-export const useEditedPost = () => use(EditedPost)
+type Composer = {
+  /** The post that is being edited; "" for a new one. */
+  postId: string
+  /** Closes this very composer, whichever screen is in front. */
+  close: () => void
+}
+
+export const ComposerContext = createContext<Composer>({postId: '', close: () => {}})
+export const useComposer = () => use(ComposerContext)
 
 /** What a rule finds in this composer's draft. Only a change of that redraws. */
 export function useDraft<Found>(rule: (draft: Draft) => Found): Found {
-  const postId = useEditedPost()
+  const {postId} = useComposer()
   const [found] = useState(() => derived(get => rule(readDraft(get, postId))))
   return useCellValue(found)
 }

@@ -1,7 +1,9 @@
 import {useRef} from 'react'
 import {ScrollView, type ScrollViewInstance} from 'react-native'
 
+import {useOnNotified} from '@/core/navigation/openNotified'
 import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 
 import {isReadOnly} from '../state/posts'
@@ -11,7 +13,9 @@ import {CommentInput} from './comments/CommentInput'
 import {CommentList} from './comments/CommentList'
 import {ModerationNotice} from './notices'
 import {PostDetailHeader} from './PostDetailHeader'
-import {DoRefreshComments} from './state/commentList'
+import {catchUpCommentsTask, DoRefreshComments} from './state/commentList'
+
+const ROWS_DRAWN_MS = 100
 
 /** The post and its comments scroll; the comment field stays below them. */
 export function PostDetail({post}: {post: TimelinePost}) {
@@ -23,6 +27,12 @@ export function PostDetail({post}: {post: TimelinePost}) {
     void runTask(timelineDetailTask, post.id)
     void refreshComments.execute(post.id)
   }
+
+  useOnNotified(async () => {
+    if (!(await runTask(catchUpCommentsTask, post.id))) return
+    await delay(ROWS_DRAWN_MS)
+    page.current?.scrollToEnd()
+  })
 
   function showNewRow() {
     if (isAwaitingNewRow.current) page.current?.scrollToEnd()

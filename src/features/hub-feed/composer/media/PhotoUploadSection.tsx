@@ -11,14 +11,14 @@ import {View} from '@/ui/View'
 import {addPhotos, erasePhotos} from '../state/mediaChoices'
 import {changeDraft} from '../state/postDraft'
 import {MOST_PHOTOS, photosOf, type FormMedia} from '../state/rules'
-import {useDraft, useEditedPost} from '../useDraft'
+import {useDraft, useComposer} from '../useDraft'
 import {EraseSection, MediaCard} from './MediaCard'
 import {ThumbnailPhotoPost, UploadOneMb} from './photoTiles'
 
 const PHOTO_BOUND = {width: 1024, height: 1024}
 
 export function PhotoUploadSection() {
-  const postId = useEditedPost()
+  const {postId} = useComposer()
   const hasPhoto = useDraft(({media}) => photosOf(media).length > 0)
   const isPhotoMode = useDraft(draft => draft.isPhotoMode === true)
   const [isFormatRefused, setFormatRefused] = useState(false)

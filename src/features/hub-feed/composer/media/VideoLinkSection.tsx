@@ -11,12 +11,12 @@ import {LinkPreview} from '../../linkPreview/LinkPreview'
 import {eraseVideo, takePreview} from '../state/mediaChoices'
 import {changeDraft} from '../state/postDraft'
 import {videoLinkOf} from '../state/rules'
-import {useDraft, useEditedPost} from '../useDraft'
+import {useDraft, useComposer} from '../useDraft'
 import {EraseSection, MediaCard} from './MediaCard'
 
 export function VideoLinkSection() {
   const [isYoutubeOnly] = useState(() => getValueRemoteConfig('TIMELINE_YOUTUBE_VIDEO'))
-  const postId = useEditedPost()
+  const {postId} = useComposer()
   const hasLink = useDraft(({videoField}) => videoField !== '')
   const isOpen = useDraft(({isPhotoMode}) => isPhotoMode === false)
 
@@ -40,7 +40,7 @@ export function VideoLinkSection() {
 }
 
 function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
-  const postId = useEditedPost()
+  const {postId} = useComposer()
   const typed = useDraft(({videoField}) => videoField)
   const acceptedLink = useDraft(({media}) => videoLinkOf(media))
 

@@ -9,12 +9,12 @@ import {View} from '@/ui/View'
 
 import {removePhoto} from '../state/mediaChoices'
 import {MOST_PHOTOS, photosOf, type FormMedia} from '../state/rules'
-import {useDraft, useEditedPost} from '../useDraft'
+import {useDraft, useComposer} from '../useDraft'
 
 const TILE_SIDE = display.screenWidth / 4.2
 
 export function ThumbnailPhotoPost({onShow}: {onShow: (photo: FormMedia) => void}) {
-  const postId = useEditedPost()
+  const {postId} = useComposer()
   const photos = photosOf(useDraft(({media}) => media))
 
   return photos.map((photo, index) => (

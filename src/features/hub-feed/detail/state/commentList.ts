@@ -6,9 +6,10 @@ import {runTask, type Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
 import {delay} from '@/core/timing'
 
-import {changePost} from '../../state/posts'
+import {afPostingTimelineData, changePost} from '../../state/posts'
+import {timelineDetailTask} from '../../state/timelineState'
 import {clearCommentDraft} from './commentDraft'
-import {fetchTimelineComments} from './timelineCommentApi'
+import {COMMENT_PAGE_SIZE, fetchTimelineComments} from './timelineCommentApi'
 import type {TimelineComment} from './types'
 
 const REFRESH_DELAY_MS = 500
@@ -54,8 +55,23 @@ export const timelineCommentList: Task<[postId: string]> =
   ({set}) =>
   async postId => {
     const {current, status} = readCell(afTimelineCommentPage(postId))
-    if (status !== 'loading') await loadCommentPage(set, postId, current)
+    if (status === 'loading') return
+    const count = readCell(afTimelineCommentList(postId)).length
+    await loadCommentPage(set, postId, current)
+
+    // When the last page had room but nothing new on it, the one after it is due.
+    const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
+    const next = readCell(afTimelineCommentPage(postId))
+    if (
+      hasStoodStill &&
+      next.status === 'idle' &&
+      next.current > current &&
+      count < totalOf(postId)
+    )
+      await loadCommentPage(set, postId, next.current)
   }
+
+const totalOf = (postId: string) => readCell(afPostingTimelineData(postId))?.comment_count ?? 0
 
 export const refreshCommentsTask: Task<[postId: string]> =
   ({set, reset}) =>
@@ -65,6 +81,26 @@ export const refreshCommentsTask: Task<[postId: string]> =
     await delay(REFRESH_DELAY_MS)
     if (isStillWanted()) await loadCommentPage(set, postId, 1)
   }
+
+/** So many pages lead to the newest comment at most. The others wait for the member. */
+const MOST_PAGES_TO_NEWEST = 20
+
+/**
+ * After a notification: loads the post again, and if somebody has commented, the comments up to the
+ * newest. Ends with whether that is there now.
+ */
+export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
+  const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
+  const before = totalOf(postId)
+  await timelineDetailTask(cells)(postId)
+  if (totalOf(postId) <= before) return false
+
+  for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {
+    await loadCommentPage(cells.set, postId, readCell(afTimelineCommentPage(postId)).current)
+    if (!isPostOpen(postId) || readCell(afTimelineCommentPage(postId)).status !== 'idle') break
+  }
+  return !lacksNewest()
+}
 
 export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
@@ -78,9 +114,12 @@ export async function loadCommentPage(set: Setter, postId: string, page: number)
   const rows = agreed(answer) && answer.data
   if (!rows) return set(afTimelineCommentPage(postId), {current: page, status: 'failed'})
 
-  const list = withPage(readCell(afTimelineCommentList(postId)), rows, page)
+  const held = readCell(afTimelineCommentList(postId))
+  const list = withPage(held, rows, page)
   set(afTimelineCommentList(postId), list)
-  set(afTimelineCommentPage(postId), {current: page + 1, status: 'idle'})
+  // A page with room left is asked for again, since later comments are on it.
+  const mayGrow = rows.length < COMMENT_PAGE_SIZE && list.length > held.length
+  set(afTimelineCommentPage(postId), {current: mayGrow ? page : page + 1, status: 'idle'})
   // The total may be as old as the feed. It is never below what has come, nor above it at the end.
   const isEnd = rows.length === 0
   changePost(set, postId, ({comment_count: total}) =>

@@ -102,6 +102,18 @@ test.each(['a refresh', 'leaving'])('a page that comes after %s is dropped', asy
   expect(listOf(discussed)).toHaveLength(event === 'leaving' ? 0 : 7)
 })
 
+test("another member's comment is found on the page that had room for it", async () => {
+  const post = sandbox.state.hubFeed.posts.find(({id}) => id === discussed)
+  const later = post?.comments.splice(3) ?? []
+  await visit(discussed)
+  expect(countsOf(discussed)).toEqual([3, 3])
+
+  post?.comments.push(...later.slice(0, 1))
+  await runTask(timelineDetailTask, discussed)
+  await runTask(timelineCommentList, discussed)
+  expect(countsOf(discussed)).toEqual([4, 4])
+})
+
 test('leaving the upper of two pages of one post leaves the lower its comments', async () => {
   await visit(discussed)
   const leaveUpper = await visit(discussed)
