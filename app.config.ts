@@ -46,6 +46,10 @@ function updates(): ExpoConfig['updates'] {
   }
 }
 
+/** Android takes an update only with a higher number: "1.2.3" gives 10203. */
+const versionCodeOf = (version: string) =>
+  version.split('.').reduce((code, part) => code * 100 + Number(part), 0)
+
 const config: ExpoConfig = {
   name: identity.name,
   slug: 'nuvexa',
@@ -65,6 +69,7 @@ const config: ExpoConfig = {
 
   android: {
     package: identity.androidPackage,
+    versionCode: versionCodeOf(identity.version),
     adaptiveIcon: {foregroundImage: './assets/app/adaptiveIcon.png', backgroundColor: BACKGROUND},
     googleServicesFile: env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE || undefined,
     intentFilters: shortLinkFilters(),
@@ -100,6 +105,8 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
+    // The app saves pictures and opens the system's picker; neither needs a right to read the gallery.
+    ['expo-media-library', {granularPermissions: []}],
     ['expo-video', {supportsBackgroundPlayback: false, supportsPictureInPicture: false}],
     [
       './scripts/android/withManifest',

@@ -13,7 +13,8 @@ await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], 
 // A daemon that is already running would look for `node` on the PATH that it was started with.
 const gradle = spawnSync(
   isWindows ? 'gradlew.bat' : './gradlew',
-  ['assembleRelease', '--no-daemon'],
+  // The other two kinds of processor are those of emulators.
+  ['assembleRelease', '--no-daemon', '-PreactNativeArchitectures=armeabi-v7a,arm64-v8a'],
   {
     cwd: join(PROJECT_ROOT, 'android'),
     env: {...process.env, ...sandboxKeys('production')},

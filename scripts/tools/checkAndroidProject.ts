@@ -31,6 +31,10 @@ const VENDOR_SETTINGS = {
   UPDATE_CERTIFICATE_FILE: './certificate.pem',
 }
 
+const identity = JSON.parse(
+  fs.readFileSync(path.join(ROOT, 'src/platform/appIdentity.json'), 'utf8'),
+)
+
 type Project = ReturnType<typeof makeProject>
 
 function makeProject(folder: string, settings: Record<string, string>) {
@@ -94,6 +98,10 @@ function checkEveryBuild(project: Project) {
     has(manifest, `<uses-permission android:name="android.permission.${permission}"/>`)
   }
   has(manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"')
+  // A shop for apps refuses an app that asks for the whole gallery.
+  assert.doesNotMatch(manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/)
+  const [major = 0, minor = 0, patch = 0] = identity.version.split('.').map(Number)
+  assert.match(gradle, new RegExp(`versionCode ${major * 10_000 + minor * 100 + patch}\\b`))
   // Before the libraries start, which make their HTTP clients and the first window.
   assert.match(start, /super\.onCreate\(\)[^]+\n *prepareApp\(\)\n[^]+loadReactNative\(this\)/)
   has(preparation, 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)')

@@ -21,6 +21,20 @@ test.each([
   expect(readCell(aSnackbar)?.text).toBe(opens ? undefined : `can't open ${url}`)
 })
 
+const WALLET = 'intent://pay?id=1#Intent;scheme=dompet;package=id.dompet;S.browser_fallback_url='
+
+test.each([
+  [`${WALLET}https%3A%2F%2Fdompet.test%2F1;end`, ['dompet://pay?id=1', 'https://dompet.test/1']],
+  [`${WALLET}http%3A%2F%2Fdompet.test;end`, ['dompet://pay?id=1']],
+  ['intent:alert(1)#Intent;scheme=javascript;end', []],
+  ['intent://scan/#Intent;package=id.dompet;end', []],
+])('without its app, %s tries %j', async (url, tried) => {
+  jest.mocked(Linking.openURL).mockClear().mockRejectedValue(new Error('No Activity found'))
+
+  expect(await openPaymentLink(url)).toBe(false)
+  expect(jest.mocked(Linking.openURL).mock.calls.flat()).toEqual(tried)
+})
+
 test.each([
   ['dompet://pay?id=1', true, true],
   ['dompet://pay?id=1', false, false],

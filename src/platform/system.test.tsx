@@ -23,22 +23,29 @@ describe('updates', () => {
   const checkForUpdate = Updates.checkForUpdateAsync as jest.Mock
   const runAs = (state: object) => Object.assign(jest.requireMock('expo-updates'), state)
 
-  test('a failed check is repeated on return to the front, and a found update restarts', async () => {
+  test('an update is fetched after a failed check too, and restarts nobody but after hours', async () => {
     runAs({isEnabled: true})
     checkForUpdate
       .mockRejectedValueOnce(new Error('Down'))
       .mockResolvedValueOnce({isAvailable: true})
-
+    const now = jest.spyOn(Date, 'now')
     const stop = appUpdates.keepUpToDate()
     await settle()
-    phone.setAppState('background')
-    await settle()
-    expect(Updates.reloadAsync).not.toHaveBeenCalled()
 
-    phone.setAppState('active')
-    await settle()
-    stop()
+    async function leaveFor(minutes: number) {
+      phone.setAppState('background')
+      now.mockReturnValue(Date.now() + minutes * 60_000)
+      phone.setAppState('active')
+      await settle()
+    }
+    await leaveFor(1)
+    expect(Updates.fetchUpdateAsync).toHaveBeenCalledTimes(1)
+    await leaveFor(60)
+    expect(Updates.reloadAsync).not.toHaveBeenCalled()
+    await leaveFor(300)
     expect(Updates.reloadAsync).toHaveBeenCalledTimes(1)
+    stop()
+    now.mockRestore()
   })
 
   test.each([

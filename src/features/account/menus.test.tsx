@@ -70,7 +70,7 @@ test('the classic settings fetch a missing profile', async () => {
   expect(screen.queryByText('Do Viviz')).toBeNull()
 })
 
-test('both arena pages load privately, and follow the profile', async () => {
+test('both arena pages keep the cookies of the other web pages, and follow the profile', async () => {
   const pages = () => screen.getAllByTestId('webPageTI', {includeHiddenElements: true})
   const addresses = () => pages().map(({props}) => props.source.uri)
   const signedIn = (email: string) =>
@@ -80,7 +80,8 @@ test('both arena pages load privately, and follow the profile', async () => {
 
   await open('ArenaNavigator')
   await waitFor(() => expect(addresses()).toEqual(signedIn(buyer.email)))
-  expect(pages().map(({props}) => props.incognito)).toEqual([true, true])
+  // On Android a private page deletes every cookie of the app, and an open checkout with them.
+  expect(pages().some(({props}) => props.incognito)).toBe(false)
   await press('Tim')
   expect(navigationRef.getCurrentRoute()?.name).toBe('ArenaTeam')
   await perform(() => writeCell(aProfileData, null))

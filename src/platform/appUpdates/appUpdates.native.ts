@@ -4,29 +4,38 @@ import {appState} from '../appState/appState'
 import {textOf} from '../common/json'
 import type {AppUpdates} from './contract'
 
-let isUpdating = false
+/** Whoever comes back after so long begins anew, as after the phone has closed the app by itself. */
+const LONG_ABSENCE_MS = 4 * 3600_000
 
-async function installNewestUpdate() {
-  if (isUpdating) return
-  isUpdating = true
+let isFetching = false
+let isUpdateReady = false
+
+async function fetchNewestUpdate() {
+  if (isFetching || isUpdateReady) return
+  isFetching = true
   try {
     const found = await Updates.checkForUpdateAsync()
     if (!found.isAvailable && !found.isRollBackToEmbedded) return
     const fetched = await Updates.fetchUpdateAsync()
-    if (fetched.isNew || fetched.isRollBackToEmbedded) await Updates.reloadAsync()
+    isUpdateReady = fetched.isNew || fetched.isRollBackToEmbedded
   } catch {
     // The running code stays; the next return to the front tries again.
   } finally {
-    isUpdating = false
+    isFetching = false
   }
 }
 
 export const appUpdates: AppUpdates = {
   keepUpToDate() {
     if (!Updates.isEnabled) return () => {}
-    void installNewestUpdate()
+    void fetchNewestUpdate()
+
+    let leftAtMs = Date.now()
     return appState.subscribe(state => {
-      if (state === 'active') void installNewestUpdate()
+      if (state !== 'active') leftAtMs = Date.now()
+      else if (isUpdateReady && Date.now() - leftAtMs > LONG_ABSENCE_MS) {
+        Updates.reloadAsync().catch(() => {})
+      } else void fetchNewestUpdate()
     })
   },
 

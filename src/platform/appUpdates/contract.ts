@@ -1,7 +1,10 @@
 import type {Unsubscribe} from '../common/listeners'
 
 export type AppUpdates = {
-  /** Checks now and whenever the app returns to the front; a found update restarts the app. */
+  /**
+   * Looks for an update now and whenever the app returns to the front. The next start runs it, and so
+   * does a return after hours: never one from the camera or a wallet, to a form that is half filled in.
+   */
   keepUpToDate(): Unsubscribe
   /** The description of the running update; null while the installed code runs. */
   getRunningDescription(): Promise<string | null>

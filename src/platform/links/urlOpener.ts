@@ -1,5 +1,6 @@
 import type {UrlOpener} from './contract'
 import {externalApps} from './externalApps'
+import {addressesOf} from './intentLink'
 import {OWN_SCHEME, schemeOf} from './linkKinds'
 import {deliverOwnLink} from './linkSource'
 
@@ -21,9 +22,14 @@ async function open(url: string) {
 export const urlOpener: UrlOpener = {
   canOpen: async url => url.startsWith(OWN_SCHEME) || (isSafe(url) && externalApps.canOpen(url)),
   open,
-  tryOpen: url =>
-    open(url).then(
-      () => true,
-      () => false,
-    ),
+  async tryOpen(url) {
+    for (const address of addressesOf(url)) {
+      const hasOpened = await open(address).then(
+        () => true,
+        () => false,
+      )
+      if (hasOpened) return true
+    }
+    return false
+  },
 }

@@ -33,7 +33,7 @@ const renderPage = (uri: string) => <Page key={uri} uri={uri} />
 /** As large as its picture is drawn, so that a zoomed picture stops at its own edges. */
 function Page({uri}: {uri: string}) {
   const {height} = useWindowDimensions()
-  const [ratio, setRatio] = useState(1)
+  const [ratio, setRatio] = useState<number>()
   const [isBroken, setBroken] = useState(!uri)
   if (isBroken) return <BrokenPicture />
 
@@ -41,14 +41,17 @@ function Page({uri}: {uri: string}) {
     <Image
       testID="viewerPictureTI"
       source={{uri}}
-      contentFit="contain"
+      // Keeps the full size for zooming, but for a picture that is too large for the phone to draw.
+      contentFit="fill"
       cachePolicy="disk"
-      allowDownscaling={false}
       onLoad={({source}) => setRatio(source.width / source.height || 1)}
       onError={() => setBroken(true)}
-      style={fitContainer(ratio, {width: display.screenWidth, height})}
+      style={[
+        fitContainer(ratio ?? 1, {width: display.screenWidth, height}),
+        !ratio && styles.unmeasured,
+      ]}
     />
   )
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}})
+const styles = StyleSheet.create({fill: {flex: 1}, unmeasured: {opacity: 0}})

@@ -1,6 +1,7 @@
 import {useImperativeHandle, useRef} from 'react'
 import {StyleSheet} from 'react-native'
 import {WebView} from 'react-native-webview'
+import type {WebViewErrorEvent} from 'react-native-webview/lib/WebViewTypes'
 
 import {openPaymentLink} from '@/core/openURL'
 
@@ -17,7 +18,6 @@ export function PageView({
   title,
   script,
   earlyScript,
-  isPrivate,
   onLoadRequest,
   onAddressChange,
   onMessage,
@@ -44,6 +44,14 @@ export function PageView({
     return isAllowed
   }
 
+  /** In a slow moment the web view has tried an app's link by itself, in the place of the page. */
+  function takeError(error: WebViewErrorEvent) {
+    const {url, canGoBack} = error.nativeEvent
+    if (isPage(url)) return onFailed()
+    error.preventDefault()
+    if (canGoBack) webView.current?.goBack()
+  }
+
   return (
     <WebView<object>
       ref={webView}
@@ -51,20 +59,19 @@ export function PageView({
       aria-label={title}
       source={{uri: address}}
       originWhitelist={EVERY_SCHEME}
-      incognito={isPrivate}
       injectedJavaScript={script}
       injectedJavaScriptBeforeContentLoaded={earlyScript}
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
       onNavigationStateChange={({url, canGoBack}) => {
         canStepBack.current = canGoBack
-        onAddressChange?.(url)
+        if (isPage(url)) onAddressChange?.(url)
       }}
       onMessage={({nativeEvent: {url, data}}) => {
         if (originOf(url) === originOf(address)) onMessage?.(data)
       }}
       onLoad={onLoaded}
       // Left to itself, the web view shows and logs the failed address, token and all.
-      onError={onFailed}
+      onError={takeError}
       onRenderProcessGone={onFailed}
       androidLayerType="hardware"
       showsVerticalScrollIndicator={false}

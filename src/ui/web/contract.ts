@@ -14,8 +14,6 @@ export type WebPageProps = {
   script?: string
   /** Runs before a page's content loads; not in a browser either. */
   earlyScript?: string
-  /** A phone keeps no cookies, cache or storage of the page. */
-  isPrivate?: boolean
   /**
    * Asked before the page goes elsewhere; false stops it. A frame does not ask, so in a browser it
    * is asked about each address that a page posts, and false withholds that message.

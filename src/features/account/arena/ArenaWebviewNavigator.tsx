@@ -39,7 +39,6 @@ function ArenaWebPage({page}: {page: ArenaPage}) {
       <WebPage
         // A frame that is sent to another address would add a step to the browser's history.
         key={address}
-        isPrivate
         title={page.title}
         address={address}
         earlyScript={FIT_TO_SCREEN}

@@ -1,0 +1,30 @@
+/**
+ * "intent://pay?id=1#Intent;scheme=dompet;S.browser_fallback_url=https…;end" is how a web page names an
+ * app for Android's own browser, which is the only one to understand it. These are the addresses that
+ * it stands for, the app's first; any other address stands for itself.
+ */
+export function addressesOf(url: string): string[] {
+  const [, address = '', extras] = /^intent:([^#]*)#Intent;(.*)$/i.exec(url) ?? []
+  if (extras === undefined) return [url]
+
+  const fields = new Map(extras.split(';').map(extra => splitOnce(extra)))
+  const scheme = fields.get('scheme')
+  const webPage = decode(fields.get('S.browser_fallback_url') ?? '')
+  return [
+    ...(scheme ? [`${scheme}:${address}`] : []),
+    ...(/^https:/i.test(webPage) ? [webPage] : []),
+  ]
+}
+
+function splitOnce(extra: string): [name: string, value: string] {
+  const [name = '', ...value] = extra.split('=')
+  return [name, value.join('=')]
+}
+
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return ''
+  }
+}
