@@ -1,4 +1,12 @@
-import {defaultOf, readCell, resetCell, watchCell, writeCell, type Getter} from '@/core/state/cells'
+import {
+  defaultOf,
+  readCell,
+  resetCell,
+  watchCell,
+  watchMember,
+  writeCell,
+  type Getter,
+} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 
 import {afPostingTimelineData} from '../../state/posts'
@@ -25,10 +33,12 @@ export const readDraft = (get: Getter, postId: string): Draft => ({
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)
+  const hasMemberLeft = watchMember()
 
   function begin() {
     const {stored} = readDraft(readCell, postId)
-    if (stored && readCell(aDraft) === defaultOf(aDraft)) writeCell(aDraft, draftOf(stored))
+    const isEmpty = readCell(aDraft) === defaultOf(aDraft)
+    if (stored && isEmpty && !hasMemberLeft()) writeCell(aDraft, draftOf(stored))
   }
 
   begin()
