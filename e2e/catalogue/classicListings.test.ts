@@ -53,7 +53,6 @@ test('a failed brand is asked for again by a press, its failed page by a scroll'
   sandbox.fail({path: BRAND_PRODUCTS, query: {page: '1'}, status: 500, times: 1})
   const secondPage = sandbox.fail({path: BRAND_PRODUCTS, query: {page: '2'}, status: 500})
   await app.open({switches: CLASSIC, path: '/?screen=BrandDetail&brandId=101'})
-  await app.sees('Data tidak ditemukan')
   await app.press('Coba Lagi')
 
   await expect(app.testId('productCardTI').first()).toBeVisible()

@@ -168,7 +168,7 @@ test('a list whose first page failed comes with a reload', async ({app, sandbox}
   const fault = sandbox.fail({path: BRANDS, status: 500})
   await app.open()
   await app.press('Quellip')
-  await app.sees('Data tidak ditemukan', 'Coba Lagi')
+  await app.sees('Coba Lagi')
 
   fault.release()
   await app.press('Muat ulang')

@@ -72,7 +72,8 @@ test('a search that fails says so, and can be tried again', async ({app, sandbox
   sandbox.fail({path: PRODUCTS, query: {search: 'mob'}, status: 500, times: 1})
   await app.open({switches: CLASSIC})
   await submit(app, 'mob')
-  await app.sees('0 produk ditemukan untuk "mob"', 'Produk tidak ditemukan', FAILURE)
+  await app.sees(FAILURE)
+  await app.doesNotSee('0 produk ditemukan untuk "mob"', 'Produk tidak ditemukan')
 
   await app.press('Coba Lagi')
   await app.sees('356 produk ditemukan untuk "mob"')

@@ -17,13 +17,15 @@ export function SearchProductResults({query}: {query: string}) {
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found
   const switches = useFeatureSwitches()
+  // How many there are is not known when they did not come.
+  const title = list.status === 'failed' ? query : countText(totalProductsOf(list.rows), query)
 
   return (
     <ProductGrid
       list={list}
       header={
         <ListingFilterPanel
-          brandName={countText(totalProductsOf(list.rows), query)}
+          brandName={title}
           isTitleLoading={list.status === 'loading'}
           own={{filters, onApplied: setFilters}}
           {...switches}
