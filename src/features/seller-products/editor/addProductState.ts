@@ -1,6 +1,6 @@
 import type {FetchSource} from '@/core/query/useFetched'
-import {cellField, memberCell} from '@/core/state/cells'
-import {runsHaveEnded} from '@/core/tasks/runs'
+import {cellField, memberCell, readCell} from '@/core/state/cells'
+import {runsHaveEnded, sIsAnyRunning} from '@/core/tasks/runs'
 
 import {GOODS_WRITES} from '../state'
 import {
@@ -44,6 +44,11 @@ export const fetchGroup = ({category, brand, server}: Place) =>
 export const fetchVariationName = ({group}: Place) =>
   choices(['variationNameAddProduct', group?.id], () => getVariationNameAddProduct(group?.id))
 
+const SAVES = 'saveProduct'
+
+/** Pictures may take minutes to arrive: each product has its own key, so that others need not wait. */
+export const savingKey = (productId: string) => `${SAVES}/${productId}`
+
 /**
  * Kept under the visit too: an edit must never begin from what an earlier visit was told, nor from
  * what a change that is still on its way is about to replace.
@@ -55,6 +60,11 @@ export const fetchStoredProduct = (
   key: ['detailProduct', variationId, visit],
   async fetch() {
     await runsHaveEnded(GOODS_WRITES)
+    const mayBeSaving = readCell(sIsAnyRunning(SAVES))
+    const answer = await fetchDetailProduct(variationId)
+    if (!mayBeSaving || !answer?.data) return answer
+
+    await runsHaveEnded(savingKey(answer.data.id))
     return fetchDetailProduct(variationId)
   },
   endsWithPage: true,

@@ -215,7 +215,10 @@ test.each([
   30_000,
 )
 
-test('a form that opens during a save waits for it, and one for a new product does not', async () => {
+test('a form that opens during a save waits for it, unless it is for another product', async () => {
+  const {products} = sandbox.state.catalogue
+  const {storeId, id} = instantProduct()
+  const other = [...products.values()].find(one => one.storeId === storeId && one.id !== id)
   await openEditor(sellersInstantId)
   await type('Masukkan Deskripsi', 'Baru')
   const slow = sandbox.fail({path: MP_PRODUCT_UPDATE, hold: true})
@@ -226,8 +229,10 @@ test('a form that opens during a save waits for it, and one for a new product do
   await routeOpens('Product')
   await perform(() => pushRoute('AddProduct'))
   expect(await screen.findByRole('button', {name: 'Tambah Produk'})).not.toBeBusy()
+  await perform(() => pushRoute('AddProduct', {idProductEdit: other?.id}))
+  expect(await screen.findByRole('button', {name: 'Simpan', disabled: false})).not.toBeBusy()
   await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
-  await screen.findByText('Simpan')
+  await screen.findByRole('button', {name: 'Simpan', disabled: true})
   slow.release()
 
   await shows('Masukkan Deskripsi', 'Baru')

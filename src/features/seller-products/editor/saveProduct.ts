@@ -5,8 +5,8 @@ import type {TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import {reloadMyProducts} from '../list/myProductState'
-import {GOODS_WRITES} from '../state'
 import {fetchDetailProduct, postAddProduct, postUpdateProduct} from './addProductApi'
+import {savingKey} from './addProductState'
 import {isStored} from './draft'
 import type {CompleteDraft} from './types'
 
@@ -66,6 +66,6 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
     return true
   }
 
-/** Each visit to the editor saves for itself: a new form need not wait for what an earlier one sends. */
-export const DoSaveProduct = (visit: string) =>
-  useExclusiveTask(`${GOODS_WRITES}/save/${visit}`, saveProductTask, {leavesScreen: true})
+/** Takes the id of a stored product, or the visit in which a new one is made. */
+export const DoSaveProduct = (idOrVisit: string) =>
+  useExclusiveTask(savingKey(idOrVisit), saveProductTask, {leavesScreen: true})

@@ -43,7 +43,7 @@ export function AddProductForm({route}: ScreenProps<'AddProduct'>) {
 function ProductEditor({variationId, visit}: {variationId?: string; visit: string}) {
   const isEdit = Boolean(variationId)
   const {draft, lists, stored} = useProductEditor(variationId, visit)
-  const save = DoSaveProduct(visit)
+  const save = DoSaveProduct(draft.productId ?? visit)
   const guard = useLeaveGuard()
   const navigation = useNavigation()
   const result = useOutcomeDialog<string>(message => message)
