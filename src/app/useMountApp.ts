@@ -1,8 +1,10 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {aCustomer} from '@/core/member/cells'
+import {aCustomer, aDashboardData} from '@/core/member/cells'
 import {markOffline} from '@/core/member/onlineStatus'
+import {dashboardTask} from '@/core/member/tasks'
 import {cell, readCell, resetCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
 import {aVoucherPinVerification} from '@/features/seller-products/state'
 import {appState} from '@/platform/appState/appState'
 import {socialEventsService} from '@/platform/tracking/socialEventsService'
@@ -24,6 +26,8 @@ export function useMountApp() {
       if (state === 'background' || state === 'inactive') {
         void markOffline(readCell(aCustomer)?.member_code)
       }
+      // A top-up is paid at the bank, so the balance may have changed meanwhile.
+      if (state === 'active' && readCell(aDashboardData)) void runTask(dashboardTask)
     })
   })
 }

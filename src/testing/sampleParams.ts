@@ -4,7 +4,7 @@ import type {NameWithParams, RouteName, RouteParams} from '@/core/navigation/rou
 import {writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {aPaymentConfirmationToUp} from '@/features/balance/coin-wallet/coinWalletState'
-import {aTotalWithdrawal} from '@/features/balance/withdrawal/withdrawalState'
+import {aWithdrawalAmount} from '@/features/balance/withdrawal/withdrawalState'
 import {buyNowTask} from '@/features/cart/buyNow/buyNowState'
 import {loadCart} from '@/features/cart/editing/useCartLoad'
 import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
@@ -112,7 +112,7 @@ const PREPARATIONS: {[Name in RouteName]?: () => void} = {
     void runTask(reportReasonTask, demoPosts.longText, {id: '1', keterangan: 'Spam'}),
   OnboardingHub: beNewToHub,
   OnboardingNavigator: beNewToHub,
-  VerifAndAccount: () => writeCell(aTotalWithdrawal, 50_000),
+  VerifAndAccount: () => writeCell(aWithdrawalAmount.member, {value: 50_000}),
   Quellip: () => writeCell(aQuellipBrand, {brandId: product.brandId, brandSlug: 'Brand'}),
 }
 

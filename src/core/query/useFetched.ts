@@ -113,6 +113,18 @@ export async function reloadFetched<Data>(source: FetchSource<Data>) {
   await queryClient.refetchQueries(filter)
 }
 
+/**
+ * What a screen shows under this key, asked for again when its last load has failed. For a press that
+ * must not go by an old answer.
+ */
+export async function currentData<Data>(source: FetchSource<Data>): Promise<Data | undefined> {
+  const queryKey = readKey(source.key)
+  if (queryClient.getQueryState(queryKey)?.status === 'error') await reloadFetched(source)
+
+  const held = queryClient.getQueryState<ApiResponse<Data>>(queryKey)
+  return held?.status === 'success' && held.data?.status ? (held.data.data ?? undefined) : undefined
+}
+
 /** How long ago the kept answer came; 0 when there is none. */
 export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
   const answeredAt = queryClient.getQueryState(readKey(source.key))?.dataUpdatedAt

@@ -10,15 +10,9 @@ import {STORE_HISTORY} from './store-balance/storeBalanceHistoryState'
 export const OUTCOME_UNKNOWN =
   'Status transaksi belum diketahui. Silakan cek riwayat saldo sebelum mencoba lagi.'
 
-/** After money has moved: the wallet summary and both histories. */
-export function reloadBalances() {
-  void runTask(dashboardTask)
-  void reloadReads(COIN_HISTORY)
-  void reloadReads(STORE_HISTORY)
-}
+/** After money has moved, or may have: the wallet summary and both histories. */
+export const reloadBalances = () =>
+  Promise.all([runTask(dashboardTask), reloadReads(COIN_HISTORY), reloadReads(STORE_HISTORY)])
 
 /** For a request whose reply was lost. It may have been carried out, so it is never sent again. */
-export function tellUnknownOutcome() {
-  showSnackbar(OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)
-  reloadBalances()
-}
+export const tellUnknownOutcome = () => showSnackbar(OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)

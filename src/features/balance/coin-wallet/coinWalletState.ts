@@ -1,6 +1,6 @@
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
-import {derived, memberCell, resetCell} from '@/core/state/cells'
+import {cellField, derived, memberCell} from '@/core/state/cells'
 import type {ChosenMethod, PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {
@@ -21,9 +21,14 @@ export const fetchListBalance = (filter: BalanceFilter): PagedListSource<Balance
   fetchPage: page => fetchBalance({...filter, page}),
 })
 
-/** The amount to top up, in whole rupiah; 0 for none. */
-export const aSelectedDenom = memberCell('selectedDenom', 0)
-export const aSelectedPaymentTopUp = memberCell<ChosenMethod | null>('selectedPaymentTopUp', null)
+type TopUpDraft = {
+  /** In whole rupiah; 0 for none. */
+  amount: number
+  method: ChosenMethod | null
+}
+export const aTopUpDraft = memberCell<TopUpDraft>('topUpDraft', {amount: 0, method: null})
+export const aSelectedDenom = cellField(aTopUpDraft, 'amount')
+export const aSelectedPaymentTopUp = cellField(aTopUpDraft, 'method')
 /** What the result screen shows, until that closes. */
 export const aPaymentConfirmationToUp = memberCell<PaymentConfirmationRecord | null>(
   'paymentConfirmationToUp',
@@ -39,8 +44,3 @@ export const fetchPaymentMethodTopUp = (denom: number): FetchSource<PaymentCateg
   key: ['paymentListTopUp', denom],
   fetch: () => fetchPaymnetMethods(denom),
 })
-
-export function clearTopUpForm() {
-  resetCell(aSelectedDenom)
-  resetCell(aSelectedPaymentTopUp)
-}

@@ -10,7 +10,7 @@ const MIN_TOP_UP = 20_000
 const MAX_TOP_UP = 10_000_000
 const EXACT_DECIMALS = 6
 
-export const isTopUpOpen = (wallet: DashboardData | null) => wallet?.topup_stat === '1'
+export const isTopUpOpen = (wallet: DashboardData) => wallet.topup_stat === '1'
 
 export const isTopUpAmount = (amount: number) => amount >= MIN_TOP_UP && amount <= MAX_TOP_UP
 

@@ -1,17 +1,24 @@
-import {useState} from 'react'
+import {useEffect} from 'react'
+
+import {resetCell} from '@/core/state/cells'
+import {useCell} from '@/core/state/useCell'
 
 import {amountOf} from './rules'
-
-type Choice = {value: number; by?: 'typing' | 'all'}
+import {aWithdrawalAmount, type Payer} from './withdrawalState'
 
 export type AmountChoice = ReturnType<typeof useAmount>
 
-/** The amount of a withdrawal, always in whole rupiah: typed, or all of the balance. */
-export function useAmount(balance: number) {
-  const [{value, by}, choose] = useState<Choice>({value: 0})
+/**
+ * The amount of a withdrawal, always in whole rupiah: typed, or all of the balance. It goes with the
+ * form that calls this, or with the withdrawal that has taken it along.
+ */
+export function useAmount(payer: Payer, balance: number) {
+  const aAmount = aWithdrawalAmount[payer]
+  const [{value, by}, choose] = useCell(aAmount)
   const wholeBalance = Math.max(0, Math.floor(balance))
   // A balance that has changed since takes the tick away, never the amount that was seen.
   const isAll = by === 'all' && value === wholeBalance
+  useEffect(() => () => resetCell(aAmount), [aAmount])
 
   return {
     value,

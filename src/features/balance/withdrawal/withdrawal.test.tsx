@@ -84,13 +84,31 @@ describe("the member's withdrawal", () => {
     expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('')
   })
 
-  test('a lost reply is told as unknown, and the balance shows what happened', async () => {
-    sandbox.fail({path: MP_WITHDRAW, cut: true, afterWork: true})
+  test.each([
+    ['a yes', {}, ACCEPTED],
+    ['a lost reply', {cut: true, afterWork: true}, OUTCOME_UNKNOWN],
+  ])('%s behind another screen leaves nothing to send again', async (_, fault, message) => {
+    const reply = sandbox.fail({path: MP_WITHDRAW, hold: true, ...fault})
     await send()
-    await screen.findByText(OUTCOME_UNKNOWN)
+    await waitFor(() => expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1))
+    await perform(() => pushRoute('Balance'))
+    reply.release()
+    await screen.findByText(message)
+
     await perform(goBack)
+    await routeOpens('Withdrawal')
     await waitFor(() => expect(screen.getAllByText('Rp 50.000')).toHaveLength(2))
-    expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1)
+    expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('')
+  })
+
+  test('the old balance is not offered again when the new one does not come', async () => {
+    const reply = sandbox.fail({path: MP_WITHDRAW, hold: true, cut: true, afterWork: true})
+    await send()
+    sandbox.fail({path: MEMBER, cut: true})
+    reply.release()
+    await routeOpens('Withdrawal')
+    await button('Coba Lagi')
+    expect(screen.queryByText('Rp 100.000')).toBeNull()
   })
 
   test('a refusal leaves the form as it is', async () => {

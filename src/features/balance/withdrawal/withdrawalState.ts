@@ -1,7 +1,9 @@
 import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {aDashboardData} from '@/core/member/cells'
 import {reloadReads} from '@/core/query/queryClient'
-import {derived, memberCell} from '@/core/state/cells'
-import {inc} from '@/core/state/updaters'
+import type {DashboardData} from '@/core/member/types'
+import {cellField, derived, memberCell, readCell} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreDashboard} from '@/features/seller-store/dashboard/storeDashboardState'
 
@@ -14,26 +16,46 @@ import {
   type DayRange,
   type WithdrawalRequest,
 } from './api'
-import {accountNumberOf} from './rules'
+import {accountNumberOf, amountProblem} from './rules'
 
-/** The amount that the member's first screen hands to the second; 0 when there is none. */
-export const aTotalWithdrawal = memberCell('totalWithdrawal', 0)
+export type Payer = 'member' | 'store'
 
-/** Counts the member's accepted withdrawals: each empties the first screen, which lies below. */
-export const aAcceptedWithdrawals = memberCell('acceptedWithdrawals', 0)
+type Draft = {
+  amount: {value: number; by?: 'typing' | 'all'}
+  /** The member's choice. A store's money goes to its payout account. */
+  account: {bank?: BankRecord; accountName: string; typedNumber: string}
+}
 
-type BankAccount = {bank?: BankRecord; accountName: string; typedNumber: string}
+const EMPTY_DRAFT: Draft = {amount: {value: 0}, account: {accountName: '', typedNumber: ''}}
 
-export const aBankAccountForm = memberCell<BankAccount>('bankAccountForm', {
-  accountName: '',
-  typedNumber: '',
+const afDraft = memberCellFamily<Payer, Draft>('withdrawalDraft', EMPTY_DRAFT)
+
+export const aWithdrawalAmount = {
+  member: cellField(afDraft('member'), 'amount'),
+  store: cellField(afDraft('store'), 'amount'),
+}
+export const aBankAccountForm = cellField(afDraft('member'), 'account')
+
+/** The wallet as it was before the last withdrawal. The next one does not go by it. */
+const aOutdatedWallet = memberCell<DashboardData | null>('outdatedWallet', null)
+
+export const sWallet = derived(get => {
+  const wallet = get(aDashboardData)
+  return wallet === get(aOutdatedWallet) ? null : wallet
+})
+
+/** The member's amount; 0 for one that the balance does not allow. */
+export const sMemberAmount = derived(get => {
+  const {value} = get(aWithdrawalAmount.member)
+  const wallet = get(sWallet)
+  return wallet && amountProblem(value, wallet.saldo) ? 0 : value
 })
 
 /** The member's request but for its PIN; nothing while a part of it is missing. */
 export const sMemberWithdrawal = derived(get => {
   const {bank, accountName: accname, typedNumber} = get(aBankAccountForm)
   const rekening = accountNumberOf(typedNumber)
-  const total = get(aTotalWithdrawal)
+  const total = get(sMemberAmount)
   const isWhole = bank && bank.id !== '0' && accname && rekening && total > 0
   return isWhole ? {bank: bank.id, accname, rekening, total} : undefined
 })
@@ -45,10 +67,8 @@ export const withdrawalListSource = (range: DayRange) => ({
   fetch: () => getWithdrawalList(range),
 })
 
-export type Payer = 'member' | 'store'
-
 const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: Answer) => void]> =
-  ({hasMemberLeft, set}) =>
+  ({hasMemberLeft, set, reset}) =>
   async (payer, request, tell) => {
     const answer = await (payer === 'store' ? withdrawSeller(request) : postWithdrawal(request))
     if (hasMemberLeft()) return
@@ -56,14 +76,16 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
 
     if (outcome === 'unknown') tellUnknownOutcome()
     else tell(answer)
-    if (outcome === 'agreed') reloadBalances()
-    if (outcome === 'agreed' && payer === 'member') set(aAcceptedWithdrawals, inc)
-    if (outcome !== 'refused' && payer === 'store') {
-      void reloadStoreDashboard()
-      void reloadReads(STORE_WITHDRAWALS)
-    }
+    if (outcome === 'refused') return
+
+    reset(afDraft(payer))
+    // The next withdrawal waits for the balance that this one has left.
+    if (payer === 'member') set(aOutdatedWallet, readCell(aDashboardData))
+    await Promise.all([reloadBalances(), payer === 'store' && reloadStore()])
     return agreed(answer)
   }
+
+const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])
 
 /** `tell` hears the server's yes or no. A lost reply is announced by the task itself. */
 export const DoWithdrawal = () => useExclusiveTask('withdraw', withdrawalTask)

@@ -1,7 +1,9 @@
 import {useState} from 'react'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
+import {useOnSight} from '@/core/hooks/useOnSight'
 import {dashboardTask} from '@/core/member/tasks'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {runTask} from '@/core/tasks/runTask'
 import {Empty} from '@/ui/feedback/Empty'
@@ -16,7 +18,10 @@ import {BalanceHistoryItem} from './BalanceHistoryItem'
 const REFRESH_PAUSE_MS = 1000
 
 export function BalanceHistoryList({filter}: {filter: BalanceFilter}) {
-  const movements = usePagedList(fetchListBalance(filter))
+  const source = fetchListBalance(filter)
+  const movements = usePagedList(source)
+  // A top-up is paid at the bank.
+  useOnSight(() => refetchPages(source))
   const [isPaused, setPaused] = useState(false)
   const pause = useDebounce()
 

@@ -20,7 +20,7 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
   }, [record, navigation])
 
   function checkPayment() {
-    reloadBalances()
+    void reloadBalances()
     // Back to the history if that lies below, else to a new one in this screen's place.
     navigation.popTo('Balance')
   }

@@ -1,27 +1,33 @@
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {resetCell} from '@/core/state/cells'
+import {Resting} from '@/ui/form/Resting'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 
-import {clearTopUpForm} from '../coinWalletState'
+import {aTopUpDraft} from '../coinWalletState'
 import {TopUpNominalInput} from './TopUpNominalInput'
 import {TopUpPayButton} from './TopUpPayButton'
 import {TopUpPaymentMethodPicker} from './TopUpPaymentMethodPicker'
 import {TopUpSummary} from './TopUpSummary'
+import {useTopUpRoad} from './useTopUpRoad'
 
 /** An amount of the member's own choice, and a way to pay it. */
 export function TopUp() {
-  useEffect(() => clearTopUpForm, [])
+  const road = useTopUpRoad()
+  useEffect(() => () => resetCell(aTopUpDraft), [])
 
   return (
     <Screen edges={['bottom']}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <TopUpNominalInput />
-        <TopUpSummary />
-        <TopUpPaymentMethodPicker />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Resting when={road.isPaying} style={styles.content}>
+          <TopUpNominalInput />
+          <TopUpSummary />
+          <TopUpPaymentMethodPicker />
+        </Resting>
       </ScrollView>
-      <TopUpPayButton />
+      <TopUpPayButton road={road} />
     </Screen>
   )
 }

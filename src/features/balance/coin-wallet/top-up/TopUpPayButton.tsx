@@ -1,18 +1,16 @@
 import {useCellValue} from '@/core/state/useCell'
 import {PaymentSteps} from '@/shared/payment/road/PaymentSteps'
+import type {PaymentRoad} from '@/shared/payment/road/usePaymentRoad'
 import {Button} from '@/ui/buttons/Button'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aSelectedDenom, aSelectedPaymentTopUp} from '../coinWalletState'
+import {aTopUpDraft} from '../coinWalletState'
 import {isTopUpAmount} from '../rules'
-import {useTopUpRoad} from './useTopUpRoad'
 
 /** There once a method is chosen. */
-export function TopUpPayButton() {
-  const amount = useCellValue(aSelectedDenom)
-  const method = useCellValue(aSelectedPaymentTopUp)
-  const road = useTopUpRoad(amount, method)
+export function TopUpPayButton({road}: {road: PaymentRoad}) {
+  const {amount, method} = useCellValue(aTopUpDraft)
   if (!method) return null
 
   return (

@@ -1,8 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {navigationRef} from '@/navigation/AppNavigation'
+import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -78,15 +80,30 @@ test('a lost reply is unknown: the wallet is loaded again, and the order is not'
   expect(sandbox.requestsTo(TOP_UP)).toHaveLength(1)
 })
 
-test('who leaves during the order still learns where to pay, above the screen in front', async () => {
+test('who looks elsewhere during the order still learns where to pay, and finds the form used up', async () => {
   const order = sandbox.fail({path: TOP_UP, hold: true})
   await choose(/Bank Samudra/)
   await press('Top Up')
-  await pressBackKey()
   await perform(() => pushRoute('Balance'))
   order.release()
   await screen.findByText('Rp 202.500,-')
-  expect(stack()).toEqual(['MainTabStack', 'Balance', RESULT])
+  expect(stack()).toEqual(['MainTabStack', 'TopUp', 'Balance', RESULT])
+
+  await pressBackKey()
+  await pressBackKey()
+  await routeOpens('TopUp')
+  expect(await screen.findByPlaceholderText(AMOUNT)).toHaveDisplayValue('')
+})
+
+test('a top-up that is paid at the bank shows when the app comes back', async () => {
+  await open('Balance')
+  await answersDrawn(sandbox)
+  sandbox.requests.length = 0
+  await perform(() => phone.setAppState('active'))
+  await answersDrawn(sandbox)
+  for (const path of ['/member', '/marketplace/saldo']) {
+    expect(sandbox.requestsTo(path)).not.toEqual([])
+  }
 })
 
 test('methods that did not come can be asked for again, and then outlast a failure', async () => {
@@ -111,14 +128,16 @@ test('a result without a top-up gives way to the history', async () => {
   expect(stack()).toEqual(['MainTabStack', 'Balance'])
 })
 
-test('a wallet that has not come yet is not taken for maintenance', async () => {
-  await renderApp({as: 'buyer'})
-  const wallet = sandbox.fail({path: '/member', hold: true})
-  await perform(() => pushRoute('Balance'))
-  const pressed = press('Top Up')
-  await waitFor(() => expect(sandbox.requestsTo('/member').length).toBeGreaterThan(1))
-  wallet.release()
-  await pressed
+test('a wallet that has not come is asked for by the press, and is not taken for maintenance', async () => {
+  sandbox.fail({path: '/member', status: 500})
+  await open('Balance')
+  await answersDrawn(sandbox)
+  await press('Top Up')
+  await screen.findByText(GENERAL_FAILURE)
+
+  sandbox.clearFaults()
+  await delay(500) // A quicker second press counts as a double tap.
+  await press('Top Up')
   await routeOpens('TopUp')
 })
 

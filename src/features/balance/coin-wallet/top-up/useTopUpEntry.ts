@@ -1,27 +1,30 @@
 import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aDashboardData} from '@/core/member/cells'
-import {DoGetDashboard} from '@/core/member/tasks'
+import {dashboardTask, heldOrLoaded} from '@/core/member/tasks'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {readCell} from '@/core/state/cells'
+import {showSnackbar} from '@/core/snackbar'
 
 import {isTopUpOpen} from '../rules'
 
 /** Opens the top-up, or says that it is closed: `<ModalConfirmation {...topUp.notice} />`. */
 export function useTopUpEntry() {
   const navigation = useNavigation()
-  const wallet = DoGetDashboard()
+  const [isAsking, setAsking] = useState(false)
   const [showsNotice, setShowsNotice] = useState(false)
   const closeNotice = () => setShowsNotice(false)
 
   async function open() {
-    if (wallet.loading) return
-    // A summary that has not come yet does not say that the top-up is closed.
-    if (!readCell(aDashboardData)) await wallet.execute()
+    if (isAsking) return
+    setAsking(true)
+    const wallet = await heldOrLoaded(aDashboardData, dashboardTask)
+    setAsking(false)
     if (!navigation.isFocused()) return
 
-    if (isTopUpOpen(readCell(aDashboardData))) pushRoute('TopUp')
+    if (!wallet) showSnackbar(GENERAL_FAILURE)
+    else if (isTopUpOpen(wallet)) pushRoute('TopUp')
     else setShowsNotice(true)
   }
 
@@ -32,5 +35,5 @@ export function useTopUpEntry() {
     positivePress: closeNotice,
     onRequestClose: closeNotice,
   }
-  return {open, loading: wallet.loading, notice}
+  return {open, loading: isAsking, notice}
 }

@@ -1,23 +1,24 @@
 import {useNavigation} from '@react-navigation/native'
 
 import {aProfileData} from '@/core/member/cells'
+import {heldOrLoaded, profileAndStoreTask} from '@/core/member/tasks'
 import {openDestination, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
 import {PAYMENT_FAILED} from '@/shared/payment/texts'
-import type {ChosenMethod} from '@/shared/payment/types'
 
 import {reloadBalances, tellUnknownOutcome} from '../../outcome'
 import {fetchSnapUrlTopUp} from '../coinWalletApi'
-import {aPaymentConfirmationToUp, clearTopUpForm} from '../coinWalletState'
+import {aPaymentConfirmationToUp, aTopUpDraft} from '../coinWalletState'
 import {topUpKind} from '../rules'
 
 const RESULT = 'PaymentConfirmationTopUp'
 
 /** The payment road, with the top-up's own request and endings. */
-export function useTopUpRoad(amount: number, method: ChosenMethod | null) {
+export function useTopUpRoad() {
   const navigation = useNavigation()
+  const {amount, method} = useCellValue(aTopUpDraft)
 
   return usePaymentRoad({
     method,
@@ -26,19 +27,24 @@ export function useTopUpRoad(amount: number, method: ChosenMethod | null) {
     kindOf: topUpKind,
     noMethodText: 'Silakan pilih metode pembayaran',
     failureText: PAYMENT_FAILED,
-    send: payment =>
-      fetchSnapUrlTopUp({
+    async send(payment) {
+      const profile = await heldOrLoaded(aProfileData, profileAndStoreTask)
+      return fetchSnapUrlTopUp({
         id: payment.method.payment_method_id,
         total: amount,
-        memberid: readCell(aProfileData)?.member_id ?? '',
+        memberid: profile?.member_id ?? '',
         phone: payment.phone,
-      }),
-    onPaid(record, {set}) {
-      set(aPaymentConfirmationToUp, record)
-      clearTopUpForm()
-      reloadBalances()
+      })
     },
-    onUnknown: clearTopUpForm,
+    onPaid(record, {set, reset}) {
+      set(aPaymentConfirmationToUp, record)
+      reset(aTopUpDraft)
+      void reloadBalances()
+    },
+    onUnknown({reset}) {
+      reset(aTopUpDraft)
+      void reloadBalances()
+    },
     resultRoute: () => ({name: RESULT}),
     endings: {
       // Who has left in the meantime must still learn where to pay, and keeps the screen in front.

@@ -1,14 +1,14 @@
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {popToMainTabs} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Verification} from '@/shared/pin/Verification'
 import {FormField} from '@/ui/form/FormField'
+import {Resting} from '@/ui/form/Resting'
 import {useForm} from '@/ui/form/useForm'
 import {Screen} from '@/ui/layout/Screen'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -19,62 +19,57 @@ import {reloadBalances} from '../../outcome'
 import {ButtonBar} from '../parts'
 import {isAccountText} from '../rules'
 import {useWithdrawal} from '../useWithdrawal'
-import {aBankAccountForm, aTotalWithdrawal, sMemberWithdrawal} from '../withdrawalState'
+import {aBankAccountForm, sMemberAmount, sMemberWithdrawal} from '../withdrawalState'
 import {BankField} from './BankField'
 
 /** Where the amount of the screen before it is to go. */
 export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
   const form = useForm(aBankAccountForm)
   const {bank, typedNumber} = form.values
-
-  useMountEffect(() => {
-    // A reload or an address brings no amount, and this screen does not show one.
-    if (!readCell(aTotalWithdrawal)) navigation.popTo('Withdrawal')
-  })
-  useEffect(() => () => resetCell(aTotalWithdrawal), [])
-
-  return (
-    <Screen edges={['bottom']}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-        <Text type="fs16fw700White">Masukkan Informasi Bank</Text>
-        <BankField bank={bank} onPick={picked => form.change({bank: picked})} />
-        <FormField
-          {...form.field('accountName', {next: 'typedNumber'})}
-          placeholder="Nama Pemilik Rekening"
-        />
-        <FormField
-          {...form.field('typedNumber')}
-          placeholder="No Rekening"
-          keyboardType="number-pad"
-          problem={isAccountText(typedNumber) ? undefined : 'No Rekening hanya boleh berisi angka'}
-        />
-        {bank && (
-          <Text type="fs14fw500DarkGrey">{`Biaya penarikan dana Rp ${bank.withdraw_fee_text}`}</Text>
-        )}
-      </ScrollView>
-      <WithdrawalSubmit />
-    </Screen>
-  )
-}
-
-function WithdrawalSubmit() {
   const request = useCellValue(sMemberWithdrawal)
+  const hasAmount = useCellValue(sMemberAmount) > 0
+  const isOnScreen = useIsOnScreen()
   const [successTitle, setSuccessTitle] = useState('')
-  const withdrawal = useWithdrawal('member', ({isAccepted, message}) => {
-    if (!isAccepted) return showSnackbar(message)
-    // The amount is spent: from here on "Kirim" has nothing to send.
-    resetCell(aTotalWithdrawal)
-    setSuccessTitle(message)
-  })
+  const withdrawal = useWithdrawal('member', ({isAccepted, message}) =>
+    isAccepted ? setSuccessTitle(message) : showSnackbar(message),
+  )
+
+  // This screen shows no amount. There is none after a reload, and after a withdrawal that ended
+  // while another screen was in front or without an answer.
+  const isStranded = !hasAmount && !withdrawal.isSending && !successTitle && isOnScreen
+  useEffect(() => {
+    if (isStranded) navigation.popTo('Withdrawal')
+  }, [isStranded, navigation])
 
   function finish() {
     setSuccessTitle('')
-    reloadBalances()
+    void reloadBalances()
     popToMainTabs()
   }
 
   return (
-    <>
+    <Screen edges={['bottom']}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Resting when={withdrawal.isSending} style={styles.column}>
+          <Text type="fs16fw700White">Masukkan Informasi Bank</Text>
+          <BankField bank={bank} onPick={picked => form.change({bank: picked})} />
+          <FormField
+            {...form.field('accountName', {next: 'typedNumber'})}
+            placeholder="Nama Pemilik Rekening"
+          />
+          <FormField
+            {...form.field('typedNumber')}
+            placeholder="No Rekening"
+            keyboardType="number-pad"
+            problem={
+              isAccountText(typedNumber) ? undefined : 'No Rekening hanya boleh berisi angka'
+            }
+          />
+          {bank && (
+            <Text type="fs14fw500DarkGrey">{`Biaya penarikan dana Rp ${bank.withdraw_fee_text}`}</Text>
+          )}
+        </Resting>
+      </ScrollView>
       <ButtonBar
         text="Kirim"
         disabled={!request}
@@ -89,7 +84,7 @@ function WithdrawalSubmit() {
         positivePress={finish}
         onRequestClose={finish}
       />
-    </>
+    </Screen>
   )
 }
 

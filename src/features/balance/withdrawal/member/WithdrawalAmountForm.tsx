@@ -2,14 +2,14 @@ import {ScrollView, StyleSheet} from 'react-native'
 
 import {thousandSeparator} from '@/core/format/money'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {aDashboardData} from '@/core/member/cells'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {DoGetDashboard} from '@/core/member/tasks'
 import type {DashboardData} from '@/core/member/types'
 import {openRoute} from '@/core/navigation/openRoute'
-import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {Resting} from '@/ui/form/Resting'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
@@ -22,7 +22,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {ButtonBar, WithdrawAllCheckbox} from '../parts'
 import {amountProblem, type AmountProblem} from '../rules'
 import {useAmount} from '../useAmount'
-import {aAcceptedWithdrawals, aTotalWithdrawal} from '../withdrawalState'
+import {DoWithdrawal, sWallet} from '../withdrawalState'
 import {FeeNotice} from './FeeNotice'
 import {BalanceRow, PendingWithdrawalBanner} from './WalletSummary'
 
@@ -33,16 +33,18 @@ const HINTS: Partial<Record<AmountProblem, string>> = {
 
 /** How much of the Do Zevi balance to withdraw. It asks nothing before it knows the balance. */
 export function WithdrawalAmountForm() {
-  const wallet = useCellValue(aDashboardData)
-  const accepted = useCellValue(aAcceptedWithdrawals)
+  const wallet = useCellValue(sWallet)
+  const isSending = DoWithdrawal().loading
   const load = DoGetDashboard()
   useMountEffect(() => load.execute())
+  useOnReturn(() => void load.execute())
 
-  const whileNoWallet = load.success ? <LoadFailure onRetry={load.execute} /> : <Spinner />
+  const hasFailed = load.success && !isSending
+  const whileNoWallet = hasFailed ? <LoadFailure onRetry={load.execute} /> : <Spinner />
   return (
     <Screen edges={['bottom']}>
       {wallet ? (
-        <AmountForm key={accepted} wallet={wallet} onReload={load.execute} />
+        <AmountForm wallet={wallet} isSending={isSending} onReload={load.execute} />
       ) : (
         whileNoWallet
       )}
@@ -50,45 +52,45 @@ export function WithdrawalAmountForm() {
   )
 }
 
-function AmountForm({wallet, onReload}: {wallet: DashboardData; onReload: () => void}) {
-  const amount = useAmount(wallet.saldo)
+type FormProps = {wallet: DashboardData; isSending: boolean; onReload: () => void}
+
+function AmountForm({wallet, isSending, onReload}: FormProps) {
+  const amount = useAmount('member', wallet.saldo)
   const pull = useBriefPull(onReload)
   const problem = amountProblem(amount.value, wallet.saldo)
 
-  function goOn() {
-    writeCell(aTotalWithdrawal, amount.value)
-    openRoute('VerifAndAccount')
-  }
-
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        refreshControl={<PullToRefresh {...pull} />}
-        contentContainerStyle={styles.column}
-      >
-        <PendingWithdrawalBanner wallet={wallet} />
-        <BalanceRow wallet={wallet} />
-        <Text type="fs16fw700White" marginTop={spacings.space8}>
-          Jumlah Penarikan
-        </Text>
-        <TextInput
-          borderActive
-          aria-label="Jumlah Penarikan"
-          placeholder="0"
-          keyboardType="number-pad"
-          maxLength={wallet.saldo_text.length || undefined}
-          value={amount.value ? thousandSeparator(amount.value) : ''}
-          onChangeText={amount.type}
-          inputStyle={[fontType.fs20fw600White, problem && styles.wrong]}
-        />
-        <Text aria-live="polite" type="fs14fw600Red" style={styles.hint}>
-          {problem && HINTS[problem]}
-        </Text>
-        <WithdrawAllCheckbox amount={amount} />
-        <FeeNotice />
+      <ScrollView keyboardShouldPersistTaps="handled" refreshControl={<PullToRefresh {...pull} />}>
+        <Resting when={isSending} style={styles.column}>
+          <PendingWithdrawalBanner wallet={wallet} />
+          <BalanceRow wallet={wallet} />
+          <Text type="fs16fw700White" marginTop={spacings.space8}>
+            Jumlah Penarikan
+          </Text>
+          <TextInput
+            borderActive
+            aria-label="Jumlah Penarikan"
+            placeholder="0"
+            keyboardType="number-pad"
+            maxLength={wallet.saldo_text.length || undefined}
+            value={amount.value ? thousandSeparator(amount.value) : ''}
+            onChangeText={amount.type}
+            inputStyle={[fontType.fs20fw600White, problem && styles.wrong]}
+          />
+          <Text aria-live="polite" type="fs14fw600Red" style={styles.hint}>
+            {problem && HINTS[problem]}
+          </Text>
+          <WithdrawAllCheckbox amount={amount} />
+          <FeeNotice />
+        </Resting>
       </ScrollView>
-      <ButtonBar text="Tarik Dana" disabled={Boolean(problem)} onPress={goOn} />
+      <ButtonBar
+        text="Tarik Dana"
+        disabled={Boolean(problem) || isSending}
+        loading={isSending}
+        onPress={() => openRoute('VerifAndAccount')}
+      />
     </>
   )
 }

@@ -2,11 +2,13 @@ import {useState} from 'react'
 import {ActivityIndicator, ScrollView, StyleSheet} from 'react-native'
 
 import {toCurrency} from '@/core/format/money'
+import {useOnSight} from '@/core/hooks/useOnSight'
 import {useFetched} from '@/core/query/useFetched'
 import {fetchRekening} from '@/features/seller-store/account/sellerStoreApi'
 import {storeDashboardSource} from '@/features/seller-store/dashboard/storeDashboardState'
 import {Verification} from '@/shared/pin/Verification'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Resting} from '@/ui/form/Resting'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -27,10 +29,11 @@ export function WithdrawalForm() {
   const store = useFetched(storeDashboardSource)
   const payout = useFetched(fetchRekening())
   const balance = store.data?.member_store_saldo ?? 0
-  const amount = useAmount(balance)
+  const amount = useAmount('store', balance)
   const [isAsking, setAsking] = useState(false)
   const [verdict, setVerdict] = useState<Verdict>()
   const withdrawal = useWithdrawal('store', setVerdict)
+  useOnSight(store.reload)
 
   const isOnHold = (store.data?.member_store_withdraw_total ?? 0) > 0
   const problem = amountProblem(amount.value, balance, STORE_MAX_AMOUNT)
@@ -57,10 +60,16 @@ export function WithdrawalForm() {
         <LoadFailure onRetry={store.reload} />
       ) : (
         <>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-            <StoreBalanceHeader balance={balance} isLoading={store.isFetching} />
-            <WithdrawalAmountInput amount={amount} problem={problem} isOnHold={isOnHold} />
-            <PayoutNotice account={account} isLoading={payout.isFetching} onRetry={payout.reload} />
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <Resting when={withdrawal.isSending} style={styles.column}>
+              <StoreBalanceHeader balance={balance} isLoading={store.isFetching} />
+              <WithdrawalAmountInput amount={amount} problem={problem} isOnHold={isOnHold} />
+              <PayoutNotice
+                account={account}
+                isLoading={payout.isFetching}
+                onRetry={payout.reload}
+              />
+            </Resting>
           </ScrollView>
           <ButtonBar
             text="Tarik Dana"
