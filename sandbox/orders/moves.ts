@@ -35,8 +35,13 @@ const MOVES: Record<Side, [from: Status, to: Status][]> = {
 /** Moves an item as one side asks, or refuses and changes nothing. */
 export function requestMove(state: State, sale: Sale, side: Side, to: Status, reason = '') {
   const {item} = sale
-  // Closing a complaint completes the item, and the app then confirms it all the same.
-  if (side === 'member' && to === done && item.status === done) return
+  const complaint = complaintAbout(state, item.id)
+  if (side === 'member' && to === done) {
+    // Closing a complaint completes the item, and the app then confirms it all the same.
+    if (item.status === done) return
+    // A test may have closed the case alone.
+    if (item.status === complained && complaint?.isOpen === false) return completeItem(state, sale)
+  }
 
   if (!MOVES[side].some(move => move[0] === item.status && move[1] === to)) {
     refuse(`Pesanan berstatus ${STATUS_TEXT[item.status]} tidak dapat diubah ke ${STATUS_TEXT[to]}`)
@@ -51,7 +56,6 @@ export function requestMove(state: State, sale: Sale, side: Side, to: Status, re
   else if (to === cancelled) cancelItem(state, sale, reason)
   else moveItem(item, to)
 
-  const complaint = complaintAbout(state, item.id)
   if (complaint)
     endComplaint(state, complaint, 'Penjual membatalkan pesanan. Dana dikembalikan ke pembeli.')
   announce(state, sale, otherThan(side))

@@ -114,15 +114,20 @@ export async function reloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * What a screen shows under this key, asked for again when its last load has failed. For a press that
- * must not go by an old answer.
+ * What a screen shows under this key, asked for again when its last load has failed or the screen has
+ * gone. For a write that must not go by an old answer. Nothing when none comes.
  */
 export async function currentData<Data>(source: FetchSource<Data>): Promise<Data | undefined> {
   const queryKey = readKey(source.key)
-  if (queryClient.getQueryState(queryKey)?.status === 'error') await reloadFetched(source)
-
-  const held = queryClient.getQueryState<ApiResponse<Data>>(queryKey)
-  return held?.status === 'success' && held.data?.status ? (held.data.data ?? undefined) : undefined
+  const isHeld = queryClient.getQueryState(queryKey)?.status === 'success'
+  const asking = queryClient.fetchQuery({
+    queryKey,
+    queryFn: () => loadAnswer(source),
+    staleTime: isHeld ? Infinity : 0,
+    ...keepingOf(source),
+  })
+  const answer = await asking.catch(() => undefined)
+  return answer?.status ? (answer.data ?? undefined) : undefined
 }
 
 /** How long ago the kept answer came; 0 when there is none. */

@@ -1,11 +1,12 @@
 import {apiClient} from '@/core/api/clients'
 import {MEMBER_TRASACTION_STATUS} from '@/core/api/endpoints'
-import {agreed, type Answer} from '@/core/api/envelope'
+import {agreed, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {list} from '@/core/api/shape'
-import {reloadFetched, type FetchSource} from '@/core/query/useFetched'
+import {currentData, reloadFetched, type FetchSource} from '@/core/query/useFetched'
+import {showSnackbar} from '@/core/snackbar'
 
-import {timelineEntryShape, type statusTransaction} from './records'
+import {timelineEntryShape, type OrderItem, type statusTransaction} from './records'
 
 /** An order's own read, which also says whose timeline belongs to it. */
 export type OrderSource<Order> = FetchSource<Order> & {orderId: string}
@@ -39,6 +40,27 @@ export const timelineSource = (orderId: string): FetchSource<statusTransaction[]
   key: ['orderTimeline', orderId],
   fetch: () => fetchTransactionStatus(orderId),
 })
+
+/** An order's item as it stands in the last load. */
+export const itemIn = <Item extends OrderItem>(
+  order: {data_detail: Item[]} | undefined,
+  itemId: string,
+) => order?.data_detail.find(item => item.transaction_detail_id === itemId)
+
+/**
+ * Whether an item is as its page shows it: its status, and what `traitOf` takes from it. That is only
+ * in doubt where the page could not load again, as after an action whose answer was lost: then the
+ * order is asked for first.
+ */
+export async function isStillSo<Item extends OrderItem>(
+  source: OrderSource<{data_detail: Item[]}>,
+  shown: Item,
+  traitOf: (item: Item) => unknown,
+) {
+  const item = itemIn(await currentData(source), shown.transaction_detail_id)
+  if (!item) showSnackbar(GENERAL_FAILURE)
+  return item?.status_code === shown.status_code && traitOf(item) === traitOf(shown)
+}
 
 /** Loads an order and its timeline again. What was asked for before this call no longer counts. */
 export async function reloadOrder<Order>(source: OrderSource<Order>) {

@@ -1,8 +1,6 @@
-import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 
 import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
-import {showSnackbar} from '@/core/snackbar'
 
 import type {WithdrawalRequest} from './api'
 import {DoWithdrawal, type Payer} from './withdrawalState'
@@ -14,17 +12,14 @@ export type Verdict = {isAccepted: boolean; message: string}
 type Draft = Omit<WithdrawalRequest, 'pin'>
 
 /** Both withdrawals' way out: have the PIN checked, then send it with the request, once. */
-export function useWithdrawal(payer: Payer, onVerdict: (verdict: Verdict) => void) {
-  const navigation = useNavigation()
+export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
   const sending = DoWithdrawal()
   const [awaitingPin, setAwaitingPin] = useState<Draft>()
 
-  function tell(answer: Answer) {
+  function judge(answer: Answer) {
     const isAccepted = agreed(answer)
     const message = isAccepted ? answer.message || ACCEPTED_TITLE : failureMessage(answer)
-    // The member may have left while the request ran, and still has to hear of it.
-    if (navigation.isFocused()) onVerdict({isAccepted, message})
-    else showSnackbar(message)
+    tell({isAccepted, message})
   }
 
   return {
@@ -37,7 +32,7 @@ export function useWithdrawal(payer: Payer, onVerdict: (verdict: Verdict) => voi
       modalVerif: Boolean(awaitingPin),
       setModalVerif: () => setAwaitingPin(undefined),
       callbackSuccess(pin: string) {
-        if (awaitingPin) void sending.execute(payer, {...awaitingPin, pin}, tell)
+        if (awaitingPin) void sending.execute(payer, {...awaitingPin, pin}, judge)
       },
     },
   }

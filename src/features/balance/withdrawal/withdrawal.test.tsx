@@ -84,18 +84,25 @@ describe("the member's withdrawal", () => {
     expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('')
   })
 
-  test.each([
-    ['a yes', {}, ACCEPTED],
-    ['a lost reply', {cut: true, afterWork: true}, OUTCOME_UNKNOWN],
-  ])('%s behind another screen leaves nothing to send again', async (_, fault, message) => {
+  async function sendAndLookElsewhere(fault: object, message: string) {
     const reply = sandbox.fail({path: MP_WITHDRAW, hold: true, ...fault})
     await send()
     await waitFor(() => expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1))
     await perform(() => pushRoute('Balance'))
     reply.release()
     await screen.findByText(message)
-
     await perform(goBack)
+  }
+
+  test('a yes behind another screen is there on return, and the form is used up', async () => {
+    await sendAndLookElsewhere({}, ACCEPTED)
+    expect(await button('Kirim')).toBeDisabled()
+    await press('Konfirmasi')
+    await routeOpens('Marketplace')
+  })
+
+  test('after a lost reply, the next withdrawal begins with the balance that is left', async () => {
+    await sendAndLookElsewhere({cut: true, afterWork: true}, OUTCOME_UNKNOWN)
     await routeOpens('Withdrawal')
     await waitFor(() => expect(screen.getAllByText('Rp 50.000')).toHaveLength(2))
     expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('')

@@ -9,20 +9,20 @@ import {Text} from '@/ui/Text'
 import {fontType} from '@/ui/theme/fonts'
 import {spacings} from '@/ui/theme/metrics'
 
-import type {dataDetail} from '../detail/transactionDetailApi'
+import type {Purchase} from '../detail/transactionDetailState'
 import {useFiling} from './useFiling'
 
-export function ComplaintForm({item}: {item: dataDetail}) {
-  const filing = useFiling(item.transaction_detail_id)
+export function ComplaintForm({order, item}: Purchase) {
+  const filing = useFiling({order, item})
 
   function ask() {
     Keyboard.dismiss()
-    filing.ask()
+    filing.dialog.show('AddComplaint')
   }
 
   return (
     <>
-      <FormColumn>
+      <FormColumn isSaving={filing.loading}>
         <StoreRatingHeader
           storePhoto={item.store_photo}
           storeName={item.store_name}
@@ -50,13 +50,10 @@ export function ComplaintForm({item}: {item: dataDetail}) {
         style={styles.submit}
       />
       <ComplaintModal
-        visible={filing.dialog !== undefined}
-        kind={filing.dialog?.kind}
-        answer={filing.dialog?.answer}
+        {...filing.dialog.modal}
         loading={filing.loading}
-        toggleModal={filing.hide}
         onPositivePress={filing.send}
-        onNegativePress={filing.hide}
+        onNegativePress={filing.dialog.hide}
       />
     </>
   )

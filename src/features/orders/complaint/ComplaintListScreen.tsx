@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {useOnReturn} from '@/core/hooks/useOnReturn'
+import {useOnSight} from '@/core/hooks/useOnSight'
 import {sMemberId} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {reloadReads} from '@/core/query/queryClient'
@@ -25,7 +25,7 @@ export function ComplaintListScreen() {
   const readOne = DoReadOne()
   const reload = () => void reloadReads(source.key[0])
   // In its chat a case is read, and perhaps closed.
-  useOnReturn(reload)
+  useOnSight(reload)
   useOnOrderPush(reload)
 
   function open({id, transaction_detail_id, code, status_code}: ComplaintRecord) {

@@ -18,8 +18,8 @@ export function ComplaintScreen({route}: ScreenProps<'Complaint'>) {
 
   return (
     <Screen edges={['bottom']}>
-      {item ? (
-        <ComplaintForm key={transaction_detail_id} item={item} />
+      {order.data && item ? (
+        <ComplaintForm key={transaction_detail_id} order={order.data} item={item} />
       ) : order.isFetching ? (
         <Spinner />
       ) : (

@@ -1,8 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {RESOLUSI_ADD} from '@/core/api/endpoints'
+import {MEMBER_TRASACTION_DETAIL, RESOLUSI_ADD} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
+import {delay} from '@/core/timing'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -23,10 +25,14 @@ const filings = () => sandbox.requestsTo(RESOLUSI_ADD).map(request => request.bo
 const openForm = (id_pesanan: string, transaction_detail_id: string) =>
   perform(() => pushRoute('Complaint', {id_pesanan, transaction_detail_id}))
 
-async function file(orderId = demoOrders.sent, itemId = ITEM_ID) {
+async function fillIn(orderId = demoOrders.sent, itemId = ITEM_ID) {
   await renderApp({as: 'buyer'})
   await openForm(orderId, itemId)
   await fireEvent.changeText(await reasonField(), REASON)
+}
+
+async function file(...item: Parameters<typeof fillIn>) {
+  await fillIn(...item)
   await press('Ajukan Komplain')
   await press('Ya, Ajukan')
 }
@@ -69,23 +75,37 @@ test('a reason outlasts the screens that open on top, another form among them', 
   expect(await reasonField()).toHaveDisplayValue(REASON)
 })
 
-test.each([{cut: true}, {status: 504}])(
-  'after %j the question stays, and the order will reload',
-  async fault => {
-    sandbox.fail({path: RESOLUSI_ADD, afterWork: true, ...fault})
+test.each([{cut: true}, {status: 504}, {body: {status: true, data: null}}])(
+  'after %j the order names the case, whose chat opens',
+  async answer => {
+    sandbox.fail({path: RESOLUSI_ADD, afterWork: true, ...answer})
     await file()
-    await screen.findByText(/Status komplain belum diketahui/)
-    await screen.findByText('Yakin untuk Mengajukan Komplain')
-    expect(readCell(aRefetchTransaction)).toBe(true)
+    await routeOpens('ComplaintChat', {transaction_id: ITEM_ID, name: complaintCodeOf(ITEM_ID)})
   },
 )
 
-test('a yes that names no case is reported on the form', async () => {
+test('a filing that may have arrived is not sent again before the order is known', async () => {
+  await fillIn()
+  sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
+  const outage = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
+  await press('Ajukan Komplain')
+  await press('Ya, Ajukan')
+  await screen.findByText(/Status komplain belum diketahui/)
+
+  await press('Ya, Ajukan')
+  await screen.findByText(GENERAL_FAILURE)
+  outage.release()
+  await delay(500) // A quicker second press counts as a double tap.
+  await press('Ya, Ajukan')
+  await routeOpens('ComplaintChat', {transaction_id: ITEM_ID})
+  expect(filings()).toHaveLength(1)
+})
+
+test('a yes that names no case, now or later, is told and leads to the list', async () => {
   sandbox.fail({path: RESOLUSI_ADD, body: {status: true, data: []}})
   await file()
-  await screen.findByText('Sukses menambah komplain')
-  expect(screen.queryByText('Kembali')).toBeNull()
-  expect(currentRoute().name).toBe('Complaint')
+  await fireEvent.press(await screen.findByText('Sukses menambah komplain'))
+  await routeOpens('ComplaintList')
 })
 
 test('a filing goes out once, and its late answer moves nobody who has left', async () => {
@@ -97,10 +117,7 @@ test('a filing goes out once, and its late answer moves nobody who has left', as
 
   await openForm(demoOrders.sent, ITEM_ID)
   expect(await reasonField()).toHaveDisplayValue('')
-  expect(screen.getByLabelText('Ajukan Komplain')).toBeDisabled()
-  await fireEvent.changeText(await reasonField(), ' ')
-  await press('Ajukan Komplain')
-  await press('Ya, Ajukan')
+  expect(await reasonField()).toBeDisabled()
   await pressBackKey()
   await routeOpens('Marketplace')
 

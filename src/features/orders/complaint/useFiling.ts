@@ -1,47 +1,50 @@
 import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 
+import {agreed} from '@/core/api/envelope'
+import {useOnceInFront} from '@/core/hooks/useOnceInFront'
 import {afterMove, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
 import {filingResultText} from '@/shared/complaint/complaintModalState'
+import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 
+import type {Purchase} from '../detail/transactionDetailState'
 import {DoAddComplaint, type Filing} from './addComplaintState'
 import {ComplaintStatus} from './api'
 
-type Dialog = {kind: 'AddComplaint' | 'PostComplaint'; answer?: Filing}
-
 /** The way from the form's question to the new case's chat, which opens above the list. */
-export function useFiling(transactionId: string) {
+export function useFiling(purchase: Purchase) {
+  const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(transactionId)
   // Each form has its own, and it outlasts a screen that opens on top.
   const [reason, setReason] = useState('')
-  const [dialog, setDialog] = useState<Dialog>()
-  const hide = () => setDialog(undefined)
+  const dialog = useComplaintDialog()
+  const onceInFront = useOnceInFront()
 
-  function follow(answer: Filing) {
-    hide()
-    // A buyer who has gone on meanwhile is told, and stays where she is.
-    if (!navigation.isFocused()) {
-      if (answer) setReason('')
-      return showSnackbar(filingResultText(answer))
-    }
+  function follow(filing: Filing) {
+    if (!agreed(filing)) return dialog.show('PostComplaint', filing)
 
-    const newCase = answer?.data?.[0]
-    if (!newCase) return setDialog({kind: 'PostComplaint', answer})
-
-    const chat = {transaction_id: transactionId, name: newCase.code, code: ComplaintStatus.open}
-    replaceRoute('ComplaintList')
-    afterMove(() => pushRoute('ComplaintChat', chat))
+    dialog.hide()
+    const newCase = filing.data?.[0]
+    if (!newCase || !navigation.isFocused()) showSnackbar(filingResultText(filing))
+    onceInFront(() => {
+      replaceRoute('ComplaintList')
+      if (newCase) afterMove(() => pushRoute('ComplaintChat', chatOf(newCase)))
+    })
   }
+
+  const chatOf = ({code}: {code: string}) => ({
+    transaction_id: transactionId,
+    name: code,
+    code: ComplaintStatus.open,
+  })
 
   return {
     reason,
     setReason,
     dialog,
     loading: addComplaint.loading,
-    ask: () => setDialog({kind: 'AddComplaint'}),
-    hide,
-    send: () => void addComplaint.execute(transactionId, reason, follow),
+    send: () => void addComplaint.execute(purchase, reason, follow),
   }
 }

@@ -1,10 +1,8 @@
-import {useState} from 'react'
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
-import type {Answer} from '@/core/api/envelope'
 import {goBack} from '@/core/navigation/openRoute'
 import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
-import type {ComplaintModalKind} from '@/shared/complaint/complaintModalState'
+import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -21,19 +19,18 @@ type Props = {chat: ComplaintChat; name: string; isOpen: boolean}
 /** The case's code, and while it is open the menu that invites an admin or closes it. */
 export function ComplaintChatHeader({chat, name, isOpen}: Props) {
   const {transactionId, messages, isSeller} = chat
-  const [dialog, setDialog] = useState<{kind: ComplaintModalKind; answer?: Answer}>()
+  const dialog = useComplaintDialog()
   const inviting = DoComplaintInviteAdmin()
   const closing = DoComplaintClose()
   const isBusy = inviting.loading || closing.loading
-  const hideDialog = () => setDialog(undefined)
 
   const inviteAdmin = () =>
-    inviting.execute(transactionId, answer => setDialog({kind: 'PostInviteAdmin', answer}))
+    inviting.execute(transactionId, answer => dialog.show('PostInviteAdmin', answer))
 
   function closeCase() {
-    hideDialog()
+    dialog.hide()
     void closing.execute({id: newestValue(messages, 'id'), transactionId}, answer =>
-      setDialog({kind: 'PostCloseComplaint', answer}),
+      dialog.show('PostCloseComplaint', answer),
     )
   }
 
@@ -49,18 +46,15 @@ export function ComplaintChatHeader({chat, name, isOpen}: Props) {
         {isOpen && isBusy && <ActivityIndicator aria-label="Memuat" color={colors.white} />}
         {isOpen && !isBusy && (
           <CaseMenu
-            onCloseCase={isSeller ? undefined : () => setDialog({kind: 'CloseModeration'})}
+            onCloseCase={isSeller ? undefined : () => dialog.show('CloseModeration')}
             onInviteAdmin={inviteAdmin}
           />
         )}
       </View>
       <ComplaintModal
-        visible={dialog !== undefined}
-        kind={dialog?.kind}
-        answer={dialog?.answer}
-        toggleModal={hideDialog}
-        onPositivePress={hideDialog}
-        onNegativePress={dialog?.kind === 'CloseModeration' ? closeCase : hideDialog}
+        {...dialog.modal}
+        onPositivePress={dialog.hide}
+        onNegativePress={dialog.modal.kind === 'CloseModeration' ? closeCase : dialog.hide}
       />
     </View>
   )

@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker'
 
 import {
+  RESOLUSI,
   RESOLUSI_CHAT,
   RESOLUSI_CHAT_LIST,
   RESOLUSI_CLOSE,
@@ -106,6 +107,7 @@ test('a case that fails to load has nothing of the one before, and cannot close 
 
   sandbox.fail({path: RESOLUSI_CHAT_LIST, status: 500})
   sandbox.fail({path: RESOLUSI_DETAIL, status: 500})
+  sandbox.fail({path: RESOLUSI, status: 500})
   await perform(() => openRoute('ComplaintChat', paramsOf(caseB)))
   await screen.findByText('Coba Lagi')
   expect(screen.queryByText(LAST_OF_A)).toBeNull()
@@ -113,7 +115,8 @@ test('a case that fails to load has nothing of the one before, and cannot close 
   expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('')
 
   await press('Alasan dan Bukti Komplain')
-  await screen.findByText('Toko')
+  await screen.findByText('Coba Lagi')
+  expect(screen.queryByText(/^Toko$|\/5$/)).toBeNull()
   expect(screen.queryByText(REASON)).toBeNull()
 
   await closeCase()
@@ -144,6 +147,8 @@ test('only its own pushes show, and they take neither the id from a close nor th
 })
 
 test('a close holds for its own case only, whatever arrives later', async () => {
+  const openCaseB = sandbox.state.orders.complaints.find(({code}) => code === caseB.code)
+  if (openCaseB) openCaseB.isOpen = true
   await openCaseA()
   await closeCase()
   await press('Kembali')
@@ -162,18 +167,35 @@ test('a close holds for its own case only, whatever arrives later', async () => 
   expect(screen.queryByLabelText('Menu')).toBeNull()
 })
 
-test.each([{cut: true}, {status: 504}])(
-  'a close that ends in %j is not called a yes or a no',
-  async fault => {
-    await openCaseA()
-    sandbox.fail({path: RESOLUSI_CLOSE, afterWork: true, ...fault})
-    await closeCase()
-    await screen.findByText(/^Moderasi ditutup/)
-    await screen.findByText(/belum diketahui/)
-    expect(screen.getByText('DALAM PROSES')).toBeTruthy()
-    expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
-  },
-)
+test.each([
+  {fault: {cut: true}, canAsk: true, says: 'Sukses tutup moderasi.', status: 'SELESAI'},
+  {fault: {status: 504}, canAsk: false, says: /belum diketahui/, status: 'DALAM PROSES'},
+])('after a close that ends in %j, the list of cases tells how it went', async row => {
+  await openCaseA()
+  sandbox.fail({path: RESOLUSI_CLOSE, afterWork: true, ...row.fault})
+  if (!row.canAsk) sandbox.fail({path: RESOLUSI, status: 500})
+  await closeCase()
+  await screen.findByText(row.says)
+  await screen.findByText(/^Moderasi ditutup/)
+  expect(screen.getByText(row.status)).toBeTruthy()
+  expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
+})
+
+test('a link to a case that is closed opens it closed', async () => {
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseB)))
+  await screen.findByText('SELESAI')
+  expect(screen.queryByLabelText(FIELD)).toBeNull()
+})
+
+test('a reply whose answer was lost is gone from the field once the chat shows it', async () => {
+  await openCaseA()
+  await type('Halo')
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true})
+  await pressIcon('Kirim')
+  await screen.findByText('Halo')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+})
 
 test('a refusal that comes after the chat was left is still told', async () => {
   await openCaseA()

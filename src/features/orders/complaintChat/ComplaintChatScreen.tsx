@@ -14,24 +14,24 @@ import {ComplaintChatList} from './messages/ComplaintChatList'
 import {ComplaintChatStatusHeader} from './panel/ComplaintChatStatusHeader'
 import {ComplaintDetail} from './panel/ComplaintDetail'
 import {ComplaintChatComposer} from './reply/ComplaintChatComposer'
-import {afHasClosedComplaint} from './state'
+import {afIsCaseClosed} from './state'
 import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
-  const hasClosed = useCellValue(afHasClosedComplaint(params.transaction_id))
+  const isClosed = useCellValue(afIsCaseClosed(params.transaction_id))
 
   // The route outlives the cell: a browser's reload starts from it.
   useEffect(() => {
-    if (hasClosed) navigation.setParams({code: ComplaintStatus.finished})
-  }, [hasClosed, navigation])
+    if (isClosed) navigation.setParams({code: ComplaintStatus.finished})
+  }, [isClosed, navigation])
 
   // A link can hand the open screen another case, which must not inherit the reply or the proof.
   return (
     <CaseChat
       key={params.transaction_id}
       {...params}
-      isOpen={params.code === ComplaintStatus.open && !hasClosed}
+      isOpen={params.code === ComplaintStatus.open && !isClosed}
     />
   )
 }

@@ -5,14 +5,16 @@ import {
   type Answer,
   type ApiResponse,
 } from '@/core/api/envelope'
+import {aCustomer, sMemberId} from '@/core/member/cells'
+import {queryClient} from '@/core/query/queryClient'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
-import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
+import {ComplaintStatus, fetchChats, getComplaintList} from '../complaint/api'
 import {aRefetchTransaction} from '../state'
 import {
   getComplaint,
@@ -26,15 +28,25 @@ import {
 } from './api'
 import {
   addComplaintMessage,
-  aOpenComplaintItemId,
   complaintChatKey,
   isComplaintChatSettled,
   reloadComplaintChat,
 } from './liveChat'
-import {newestFirst, withoutParagraph} from './rules'
+import {checkIsSender, newestFirst} from './rules'
 
-/** Has this member closed the case of this order item? Nothing opens it again. */
-export const afHasClosedComplaint = memberCellFamily<string, boolean>('hasClosedComplaint', false)
+/** Is the case of this order item known to be closed? Nothing opens it again. */
+export const afIsCaseClosed = memberCellFamily<string, boolean>('isCaseClosed', false)
+
+/** Only the lists of cases tell how one stands. What was open lately is on their first page. */
+export const checkCaseTask: Task<[transactionId: string, isSeller?: boolean]> =
+  ({set, snapshot}) =>
+  async (transactionId, isSeller = false) => {
+    const memberId = snapshot(sMemberId)
+    if (!memberId || snapshot(afIsCaseClosed(transactionId))) return
+    const cases = await (isSeller ? fetchChats({page: 1}) : getComplaintList({page: 1, memberId}))
+    const found = cases?.data?.find(row => row.transaction_detail_id === transactionId)
+    if (found?.status_code === ComplaintStatus.finished) set(afIsCaseClosed(transactionId), true)
+  }
 
 /** A case's messages, newest first. A refusal counts as no answer, and so leaves those we have. */
 export const fetchComplaintChat = (transactionId: string): FetchSource<ComplaintMessage[]> => ({
@@ -57,28 +69,40 @@ export const fetchComplaintDetail = (
 
 type OnAnswer = (answer: ApiResponse) => void
 
-/** The chat shows an answer in a dialog. For one who has left it meanwhile, a snackbar says it. */
-function tell(transactionId: string, answer: ApiResponse, onAnswer: OnAnswer) {
-  if (readCell(aOpenComplaintItemId) === transactionId) onAnswer(answer)
-  else tellOutcome({...answer, message: withoutParagraph(answer.message)})
-}
-
 type Reply = Parameters<typeof postComplaintChat>[0]
+
+/** How often the loaded chat has just these words from this member; nothing while none is loaded. */
+function timesWritten({transactionId, content, image}: Reply) {
+  const chat = queryClient.getQueryData<Answer<ComplaintMessage[]>>(complaintChatKey(transactionId))
+  const memberCode = readCell(aCustomer)?.member_code
+  return chat?.data?.filter(
+    message =>
+      checkIsSender(message, memberCode) &&
+      message.resolusi === content &&
+      (message.resolusi_image !== '') === Boolean(image),
+  ).length
+}
 
 const complaintChatTask: ExclusiveTask<[Reply, onRefusal: OnAnswer]> =
   ({hasMemberLeft}) =>
   async (reply, onRefusal) => {
+    const {transactionId} = reply
+    const timesBefore = timesWritten(reply) ?? Infinity
     const answer = await postComplaintChat(reply)
     if (hasMemberLeft()) return
-    const {transactionId} = reply
+
+    if (outcomeOf(answer) === 'unknown') {
+      await reloadComplaintChat(transactionId)
+      const hasArrived = (timesWritten(reply) ?? 0) > timesBefore
+      if (!hasArrived) showSnackbar(GENERAL_FAILURE)
+      return hasArrived
+    }
+
     const sent = agreed(answer) ? answer.data?.[0] : undefined
     if (sent) addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
-    // A message whose answer was lost may have arrived all the same.
     if (!sent || !isComplaintChatSettled(transactionId)) void reloadComplaintChat(transactionId)
-
-    if (agreed(answer)) return true
-    if (answer?.message) tell(transactionId, answer, onRefusal)
-    else showSnackbar(GENERAL_FAILURE)
+    if (answer && !agreed(answer)) onRefusal(answer)
+    return agreed(answer)
   }
 
 /** One message of a case at a time. */
@@ -89,11 +113,16 @@ export const complaintReadTask: Task<[messageId: string], Answer> = () => id =>
   postComplaintRead({id, type: 'member'})
 
 const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]> =
-  () => async (transactionId, onAnswer) => {
+  ({hasMemberLeft}) =>
+  async (transactionId, onAnswer) => {
     const answer = await postComplaintInviteAdmin({transactionId})
-    if (agreed(answer)) void reloadComplaintChat(transactionId)
-    if (answer) tell(transactionId, answer, onAnswer)
-    else showSnackbar(GENERAL_FAILURE)
+    if (hasMemberLeft()) return
+    const isUnknown = outcomeOf(answer) === 'unknown'
+    if (answer && !isUnknown) onAnswer(answer)
+    else showSnackbar('Undangan belum dapat dipastikan. Periksa percakapan ini.')
+
+    // The chat has a line about the invitation.
+    if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)
     return agreed(answer)
   }
 
@@ -106,17 +135,21 @@ export type ComplaintClose = {id: string; transactionId: string}
 /** Closing pays the seller: every task that runs `complaintCloseTask` takes this key. */
 export const CLOSE_COMPLAINT = 'closeComplaint'
 
-/** Gives the server's answer to show. When the outcome is unknown, it says so itself. */
+/** Gives the server's answer to show. When the outcome stays unknown, it says so itself. */
 export const complaintCloseTask: Task<[ComplaintClose], Answer> =
-  ({set, hasMemberLeft}) =>
+  cells =>
   async ({id, transactionId}) => {
+    const aIsClosed = afIsCaseClosed(transactionId)
     const answer = await postComplaintClose({id, type: 'member'})
-    if (hasMemberLeft()) return undefined
-
+    if (cells.hasMemberLeft()) return undefined
     const outcome = outcomeOf(answer)
-    if (outcome === 'agreed') set(afHasClosedComplaint(transactionId), true)
-    if (outcome !== 'refused') set(aRefetchTransaction, true)
+    if (outcome !== 'refused') cells.set(aRefetchTransaction, true)
+
+    // The list of cases settles a lost answer, and knows a case that has been closed before.
+    if (outcome === 'agreed') cells.set(aIsClosed, true)
+    else await checkCaseTask(cells)(transactionId)
     if (outcome !== 'unknown') return answer
+    if (readCell(aIsClosed)) return {status: true}
     showSnackbar('Status moderasi belum diketahui. Silakan periksa pesananmu.')
     return undefined
   }
@@ -124,9 +157,9 @@ export const complaintCloseTask: Task<[ComplaintClose], Answer> =
 const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const answer = await complaintCloseTask(cells)(close)
-    // After a lost answer, the chat's last line tells whether the case was closed.
+    // After a lost answer, the chat's last line may tell whether the case was closed.
     if (agreed(answer) || !answer) void reloadComplaintChat(close.transactionId)
-    if (answer) tell(close.transactionId, answer, onAnswer)
+    if (answer) onAnswer(answer)
     return agreed(answer)
   }
 

@@ -1,8 +1,8 @@
 import {useEffect} from 'react'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
-import {useOnReturn} from '@/core/hooks/useOnReturn'
-import {aCustomer} from '@/core/member/cells'
+import {useOnSight} from '@/core/hooks/useOnSight'
+import {aCustomer, sMemberId} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
 import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
@@ -13,7 +13,7 @@ import {useOnOrderPush} from '../useOnOrdersChanged'
 import type {ComplaintMessage} from './api'
 import {aOpenComplaintItemId} from './liveChat'
 import {isFiledByOther, unreadMessageId} from './rules'
-import {complaintReadTask, fetchComplaintChat} from './state'
+import {checkCaseTask, complaintReadTask, fetchComplaintChat} from './state'
 
 export type ComplaintChat = ReturnType<typeof useComplaintChat>
 
@@ -28,9 +28,20 @@ export function useComplaintChat(transactionId: string, isOpenedAsSeller = false
   const isOnScreen = useIsOnScreen()
   useHearsPushes(transactionId, isOnScreen)
 
-  useOnReturn(chat.reload)
-  // When the other side ends the case, the push is about the order, and the chat's last line says so.
-  useOnOrderPush(chat.reload)
+  // A push or a link does not tell how the case stands either.
+  const memberId = useCellValue(sMemberId)
+  useEffect(
+    () => void runTask(checkCaseTask, transactionId, isSeller),
+    [transactionId, isSeller, memberId],
+  )
+
+  function reload() {
+    chat.reload()
+    void runTask(checkCaseTask, transactionId, isSeller)
+  }
+  useOnSight(reload)
+  // When the other side ends the case, the push is about the order.
+  useOnOrderPush(reload)
 
   // The mark is always the buyer's, so a seller's look must not set it.
   const unreadId = isOnScreen && !isSeller ? unreadMessageId(messages, memberCode) : undefined
@@ -38,7 +49,7 @@ export function useComplaintChat(transactionId: string, isOpenedAsSeller = false
     if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))
   }, [unreadId])
 
-  return {...chat, transactionId, messages, memberCode, isSeller}
+  return {...chat, transactionId, messages, memberCode, isSeller, reload}
 }
 
 /** Of several chats on the stack, the one that was last in front gets the pushes. */

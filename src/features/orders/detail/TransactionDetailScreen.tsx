@@ -13,7 +13,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
 import {spacings} from '@/ui/theme/metrics'
 
-import {useOnOrdersChanged} from '../useOnOrdersChanged'
+import {useOnOrderPush} from '../useOnOrdersChanged'
 import {PointRewardModal} from './actions/PointRewardModal'
 import {PaymentInfoCard} from './PaymentInfoCard'
 import {OrderSummary} from './summary/OrderSummary'
@@ -23,7 +23,7 @@ import {aTransactionNeedRefresh, buyerOrder} from './transactionDetailState'
 export function TransactionDetailScreen({route, navigation}: ScreenProps<'TrasactionDetail'>) {
   const orderId = route.params?.id_pesanan ?? ''
   const order = useOrder(buyerOrder(orderId))
-  useOnOrdersChanged(order.reload)
+  useOnOrderPush(order.reload)
 
   useLayoutEffect(() => {
     /** After a cancel, the screen below gives way to a fresh history. */

@@ -14,6 +14,7 @@ import {dashboardTask, getListReviewTask} from '@/core/member/tasks'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -21,6 +22,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
 
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
+import {complaintAbout} from '../../../../sandbox/orders/complaints/model.ts'
 import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
 
 const sandbox = setUpSandbox()
@@ -131,7 +133,22 @@ test('a receipt is sent once, and one whose reply is lost shows as the server ha
   expect(screen.queryByText('Informasi')).toBeNull()
   slow.release()
 
+  await screen.findByText('Review')
+  expect(screen.queryByText(/belum dapat dipastikan/)).toBeNull()
+  expect(bodiesTo(STORE_UPDATE_STATUS)).toHaveLength(1)
+})
+
+test('after a lost receipt and a lost reload, the next press asks before it pays', async () => {
+  await open(demoOrders.sent)
+  sandbox.fail({path: STORE_UPDATE_STATUS, cut: true, afterWork: true})
+  sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
+  await press(RECEIVE, RECEIVE)
   await screen.findByText(/belum dapat dipastikan/)
+  await answersDrawn(sandbox)
+
+  sandbox.clearFaults()
+  await delay(500) // A quicker second press counts as a double tap.
+  await press(RECEIVE, RECEIVE)
   await screen.findByText('Review')
   expect(bodiesTo(STORE_UPDATE_STATUS)).toHaveLength(1)
 })
@@ -163,7 +180,7 @@ test('a review that fails keeps its words and stars, and the next sheet starts a
   await press('Review')
   await fireEvent.press(screen.getByLabelText('2 bintang'))
   await fireEvent.changeText(screen.getByPlaceholderText('Masukkan review'), 'Lambat')
-  sandbox.fail({path: MP_REVIEW_ADD, body: {status: true}})
+  sandbox.fail({path: MP_REVIEW_ADD, cut: true})
   await press('Kirim')
   await screen.findByText(/belum dapat dipastikan/)
   expect(screen.getByDisplayValue('Lambat')).toBeOnTheScreen()
@@ -173,6 +190,19 @@ test('a review that fails keeps its words and stars, and the next sheet starts a
   expect(screen.queryByDisplayValue('Lambat')).toBeNull()
   expect(screen.getByLabelText('5 bintang')).toBeChecked()
 })
+
+test.each([{body: {status: true}}, {cut: true}])(
+  'a review that has arrived is over, also when its answer is %j',
+  async answer => {
+    await open(demoOrders.toReview)
+    await press('Review')
+    await fireEvent.changeText(screen.getByPlaceholderText('Masukkan review'), 'Cepat')
+    sandbox.fail({path: MP_REVIEW_ADD, afterWork: true, ...answer})
+    await press('Kirim')
+    await waitFor(() => expect(screen.queryByText('Review')).toBeNull())
+    expect(screen.queryByText(/belum dapat dipastikan/)).toBeNull()
+  },
+)
 
 describe('a Proses Kilat item', () => {
   test('cannot be cancelled while its store has time left', async () => {
@@ -196,6 +226,12 @@ describe('a Proses Kilat item', () => {
     await routeOpens('Marketplace')
   })
 })
+
+/** As a server does that leaves the item to its own change of status. */
+function closeCaseAlone() {
+  const complaint = complaintAbout(sandbox.state, firstItemId(demoOrders.complaintOpen))
+  if (complaint) complaint.isOpen = false
+}
 
 describe('closing a complaint', () => {
   beforeEach(() => open(demoOrders.complaintOpen))
@@ -226,6 +262,33 @@ describe('closing a complaint', () => {
     await answersDrawn(sandbox)
 
     expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
+  })
+
+  test('whose answer is lost still completes the item, once the list shows it closed', async () => {
+    closeCaseAlone()
+    sandbox.fail({path: RESOLUSI_CLOSE, cut: true})
+    await press('Tutup Moderasi', 'Ya')
+    await screen.findByText('Beli Lagi')
+  })
+
+  test('after a case that was closed before, "Ya" only completes the item', async () => {
+    closeCaseAlone()
+    await press('Tutup Moderasi', 'Ya')
+    await fireEvent.press(await screen.findByText('Moderasi sudah ditutup'))
+    await answersDrawn(sandbox)
+    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
+
+    await press('Tutup Moderasi', 'Ya')
+    await screen.findByText('Beli Lagi')
+    expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
+  })
+
+  test('tells a buyer who has gone on how it ended', async () => {
+    const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true})
+    await press('Tutup Moderasi', 'Ya')
+    await push(demoOrders.sent)
+    slow.release()
+    await screen.findByText('Sukses tutup moderasi.')
   })
 })
 

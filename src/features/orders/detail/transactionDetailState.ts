@@ -1,15 +1,23 @@
 import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/envelope'
+import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
-import {memberCell} from '@/core/state/cells'
+import {memberCell, readCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
-import {orderSource, reloadOrder} from '@/shared/order/orderReads'
+import {
+  isStillSo,
+  itemIn,
+  orderSource,
+  reloadOrder,
+  type OrderSource,
+} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
-import {CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
+import {afIsCaseClosed, CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
 import {isListedAsWaiting, reloadTransactions} from '../history/transactionListState'
 import {refreshDashboard} from './refreshDashboard'
 import {reportPayment} from './paymentReport'
+import {awaitsReview} from './rules'
 import {
   addReviewProduct,
   changeTransactionStatus,
@@ -41,59 +49,91 @@ function noticePayment(order: detailTransaction) {
   if (isListedAsWaiting(order.id_pesanan)) void reloadTransactions()
 }
 
-const changeStatusTransactionTask: ExclusiveTask<[orderId: string, StatusChange]> =
-  cells => async (orderId, change) => {
-    const answer = await changeTransactionStatus(change)
+type Change = Pick<StatusChange, 'status' | 'statusreason'>
+
+const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
+  cells =>
+  async ({order, item}, change) => {
+    const answer = await changeTransactionStatus({detailId: item.transaction_detail_id, ...change})
     if (cells.hasMemberLeft()) return
-    if (outcomeOf(answer) === 'unknown') showSnackbar(OUTCOME_UNKNOWN)
-    else if (!agreed(answer)) showSnackbar(failureMessage(answer))
+    if (outcomeOf(answer) === 'refused') showSnackbar(failureMessage(answer))
 
     // Also after a no: the item may have moved on by itself.
     void reloadTransactions()
     void refreshDashboard(cells)()
-    await reloadOrder(buyerOrder(orderId))
+    const source = buyerOrder(order.id_pesanan)
+    await reloadOrder(source)
     if (change.status === TransactionStatus.done) refreshCounters(cells)
-    return agreed(answer)
+    if (outcomeOf(answer) !== 'unknown') return agreed(answer)
+
+    return isSettledBy(source, item, now => now.status_code === change.status)
+  }
+
+/** After a lost answer, the order itself says whether the change has arrived. */
+async function isSettledBy(
+  source: OrderSource<detailTransaction>,
+  {transaction_detail_id: itemId}: dataDetail,
+  hasChanged: (item: dataDetail) => boolean,
+) {
+  const item = itemIn(await currentData(source), itemId)
+  const isSettled = item !== undefined && hasChanged(item)
+  if (!isSettled) showSnackbar(OUTCOME_UNKNOWN)
+  return isSettled
+}
+
+/** An action that a button offers for an item: it begins only while the item is as it was shown. */
+const whileStillSo =
+  <Rest extends unknown[]>(
+    task: ExclusiveTask<[Purchase, ...Rest]>,
+  ): ExclusiveTask<[Purchase, ...Rest]> =>
+  cells =>
+  async (purchase, ...rest) => {
+    const {order, item} = purchase
+    const isDue = await isStillSo(buyerOrder(order.id_pesanan), item, awaitsReview)
+    if (isDue && !cells.hasMemberLeft()) return task(cells)(purchase, ...rest)
   }
 
 /** All that changes one item runs under this key, one at a time. */
 const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
 export const DoChangeStatusTransaction = (item: dataDetail) =>
-  useExclusiveTask(itemTaskKey(item), changeStatusTransactionTask)
+  useExclusiveTask(itemTaskKey(item), whileStillSo(changeStatusTransactionTask))
 
 /** The number of the order in which the buyer has just cancelled an item. */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 
-const cancelItemTask: ExclusiveTask<[Purchase]> =
-  cells =>
-  ({order, item}) => {
-    cells.set(aTransactionNeedRefresh, order.id_pesanan)
-    return changeStatusTransactionTask(cells)(order.id_pesanan, {
-      detailId: item.transaction_detail_id,
-      status: TransactionStatus.cancelled,
-      statusreason: 'Dibatalkan oleh pembeli',
-    })
-  }
+const cancelItemTask: ExclusiveTask<[Purchase]> = cells => purchase => {
+  cells.set(aTransactionNeedRefresh, purchase.order.id_pesanan)
+  return changeStatusTransactionTask(cells)(purchase, {
+    status: TransactionStatus.cancelled,
+    statusreason: 'Dibatalkan oleh pembeli',
+  })
+}
 
 export const DoCancelItem = (item: dataDetail) =>
-  useExclusiveTask(itemTaskKey(item), cancelItemTask)
+  useExclusiveTask(itemTaskKey(item), whileStillSo(cancelItemTask))
 
-/** Completing the item pays the store, so it follows only a close that the server has accepted. */
+/**
+ * Completing the item pays the store, so it follows only a close that the server has accepted. That
+ * may have been an earlier one, from the case's chat: then the completion is all that is missing.
+ */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
-  cells =>
-  async ({order, item}, onAnswer) => {
-    const detailId = item.transaction_detail_id
-    const close = {id: item.moderasi_id_transaction, transactionId: detailId}
-    const answer = await complaintCloseTask(cells)(close)
-    if (answer) onAnswer(answer)
-    if (!agreed(answer)) return reloadOrder(buyerOrder(order.id_pesanan))
-
-    const completion = {detailId, status: TransactionStatus.done}
-    return changeStatusTransactionTask(cells)(order.id_pesanan, completion)
+  cells => async (purchase, onAnswer) => {
+    const {order, item} = purchase
+    const transactionId = item.transaction_detail_id
+    if (!readCell(afIsCaseClosed(transactionId))) {
+      const answer = await complaintCloseTask(cells)({
+        id: item.moderasi_id_transaction,
+        transactionId,
+      })
+      if (answer) onAnswer(answer)
+      if (!agreed(answer)) return reloadOrder(buyerOrder(order.id_pesanan))
+    }
+    return changeStatusTransactionTask(cells)(purchase, {status: TransactionStatus.done})
   }
 
-export const DoCloseModeration = () => useExclusiveTask(CLOSE_COMPLAINT, closeModerationTask)
+export const DoCloseModeration = () =>
+  useExclusiveTask(CLOSE_COMPLAINT, whileStillSo(closeModerationTask))
 
 /** The points of the last rewarded review, until the member has seen them. */
 export const aPointReward = memberCell<number | null>('pointReward', null)
@@ -107,11 +147,12 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     if (outcomeOf(answer) === 'refused') return showSnackbar(failureMessage(answer))
 
     void refreshDashboard(cells)()
-    // Without a clear yes, the order itself says whether the review has arrived.
-    await reloadOrder(buyerOrder(order.id_pesanan))
-    if (!answer?.data) return showSnackbar(OUTCOME_UNKNOWN)
-    if (answer.data.point_value > 0) cells.set(aPointReward, answer.data.point_value)
-    return true
+    const source = buyerOrder(order.id_pesanan)
+    await reloadOrder(source)
+    const points = answer?.data?.point_value ?? 0
+    if (points > 0) cells.set(aPointReward, points)
+    return agreed(answer) || isSettledBy(source, item, now => !awaitsReview(now))
   }
 
-export const DoAddReview = (item: dataDetail) => useExclusiveTask(itemTaskKey(item), addReviewTask)
+export const DoAddReview = (item: dataDetail) =>
+  useExclusiveTask(itemTaskKey(item), whileStillSo(addReviewTask))

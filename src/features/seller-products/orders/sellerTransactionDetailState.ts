@@ -3,7 +3,7 @@ import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
-import {reloadOrder} from '@/shared/order/orderReads'
+import {isStillSo, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import {rememberDelivery} from './deliveredLines'
@@ -11,13 +11,14 @@ import {
   reloadSellerTransactions,
   restartSellerTransactions,
 } from './list/sellerTransactionListState'
+import {holdsItsCodes} from './rules'
 import {
   addVoucher,
   changeTransactionStatus,
   type SellerOrderLineItem,
   type StatusChange,
 } from './sellerTransactionApi'
-import {isStillSo, storeOrder} from './storeOrder'
+import {storeOrder} from './storeOrder'
 
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali status pesanan.`
 const DELIVERY_UNKNOWN =
@@ -52,11 +53,12 @@ const wasAnswered = (answer: Answer) =>
 
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) =>
-    (await isStillSo(sale.orderId, sale.line)) && changeStatus(cells)(sale, change)
+    (await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes)) &&
+    changeStatus(cells)(sale, change)
 
 /** Delivers a line's codes, and on a yes marks it as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
-  if (!(await isStillSo(sale.orderId, sale.line))) return
+  if (!(await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes))) return
   const lineId = sale.line.transaction_detail_id
   const answer = await addVoucher(lineId, codes)
   if (cells.hasMemberLeft()) return

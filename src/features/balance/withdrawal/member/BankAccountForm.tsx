@@ -1,7 +1,8 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import {popToMainTabs} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {showSnackbar} from '@/core/snackbar'
@@ -29,20 +30,19 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
   const request = useCellValue(sMemberWithdrawal)
   const hasAmount = useCellValue(sMemberAmount) > 0
   const isOnScreen = useIsOnScreen()
-  const [successTitle, setSuccessTitle] = useState('')
+  const success = useOutcomeDialog<string>(title => title)
   const withdrawal = useWithdrawal('member', ({isAccepted, message}) =>
-    isAccepted ? setSuccessTitle(message) : showSnackbar(message),
+    isAccepted ? success.tell(message) : showSnackbar(message),
   )
 
-  // This screen shows no amount. There is none after a reload, and after a withdrawal that ended
-  // while another screen was in front or without an answer.
-  const isStranded = !hasAmount && !withdrawal.isSending && !successTitle && isOnScreen
+  // There is no amount after a reload, or when a withdrawal has ended without an answer.
+  const isStranded = !hasAmount && !withdrawal.isSending && !success.outcome && isOnScreen
   useEffect(() => {
     if (isStranded) navigation.popTo('Withdrawal')
   }, [isStranded, navigation])
 
   function finish() {
-    setSuccessTitle('')
+    success.close()
     void reloadBalances()
     popToMainTabs()
   }
@@ -78,8 +78,8 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
       />
       <Verification {...withdrawal.pinSheet} />
       <ModalConfirmation
-        visible={Boolean(successTitle)}
-        headerText={successTitle}
+        visible={Boolean(success.outcome)}
+        headerText={success.outcome}
         positiveText="Konfirmasi"
         positivePress={finish}
         onRequestClose={finish}

@@ -3,6 +3,7 @@ import {ActivityIndicator, ScrollView, StyleSheet} from 'react-native'
 
 import {toCurrency} from '@/core/format/money'
 import {useOnSight} from '@/core/hooks/useOnSight'
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import {useFetched} from '@/core/query/useFetched'
 import {fetchRekening} from '@/features/seller-store/account/sellerStoreApi'
 import {storeDashboardSource} from '@/features/seller-store/dashboard/storeDashboardState'
@@ -31,8 +32,8 @@ export function WithdrawalForm() {
   const balance = store.data?.member_store_saldo ?? 0
   const amount = useAmount('store', balance)
   const [isAsking, setAsking] = useState(false)
-  const [verdict, setVerdict] = useState<Verdict>()
-  const withdrawal = useWithdrawal('store', setVerdict)
+  const {outcome: verdict, ...result} = useOutcomeDialog<Verdict>(({message}) => message)
+  const withdrawal = useWithdrawal('store', result.tell)
   useOnSight(store.reload)
 
   const isOnHold = (store.data?.member_store_withdraw_total ?? 0) > 0
@@ -50,7 +51,7 @@ export function WithdrawalForm() {
   }
 
   function closeVerdict() {
-    setVerdict(undefined)
+    result.close()
     store.reload()
   }
 

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {useFetched} from '@/core/query/useFetched'
 import {StoreRatingHeader} from '@/shared/complaint/StoreRatingHeader'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {NextPageFailure} from '@/ui/list/ListView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
@@ -17,12 +18,12 @@ import {openProof} from '../viewer/openProof'
 
 /** The case's reason, the proofs of its chat, and the store that it is against. */
 export function ComplaintDetail({chat: {transactionId, messages}}: {chat: ComplaintChat}) {
-  const {data: detail, status} = useFetched(
+  const {data: detail, ...load} = useFetched(
     transactionId ? fetchComplaintDetail(transactionId) : undefined,
   )
   const proofs = withProofs(messages)
 
-  if (status === 'loading') {
+  if (load.status === 'loading') {
     return (
       <View flex style={styles.panel}>
         <Spinner color={colors.primaryPurple} />
@@ -55,7 +56,11 @@ export function ComplaintDetail({chat: {transactionId, messages}}: {chat: Compla
         </Section>
       )}
       <Section title="Seller">
-        <StoreRatingHeader storeName={detail?.receiver_name} rating={detail?.store_rating} />
+        {load.status === 'failed' ? (
+          <NextPageFailure onRetry={load.reload} />
+        ) : (
+          <StoreRatingHeader storeName={detail?.receiver_name} rating={detail?.store_rating} />
+        )}
       </Section>
     </ScrollView>
   )

@@ -1,6 +1,9 @@
+import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {Keyboard, StyleSheet} from 'react-native'
 
+import {failureMessage} from '@/core/api/envelope'
+import {showSnackbar} from '@/core/snackbar'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 import {Composer} from '@/shared/chat/Composer'
 import {PressArea} from '@/ui/buttons/PressArea'
@@ -24,7 +27,9 @@ type Props = {
 }
 
 /** The reply and its one proof. Both stay until the server has taken them. */
-export function ComplaintChatComposer({chat: {transactionId, messages}, isOpen, isHidden}: Props) {
+export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
+  const {transactionId, messages} = chat
+  const navigation = useNavigation()
   const [content, setContent] = useState('')
   const [proof, setProof] = useState<PickedFile>()
   const [isChoosing, setChoosing] = useState(false)
@@ -34,9 +39,13 @@ export function ComplaintChatComposer({chat: {transactionId, messages}, isOpen, 
   async function send() {
     const reason = newestValue(messages, 'reason')
     const reply = {transactionId, reason, content, image: proof && uploadOf(proof)}
-    const isSent = await sending.execute(reply, ({message}) =>
-      setProblem(withoutParagraph(message)),
-    )
+    const isSent = await sending.execute(reply, refusal => {
+      const text = withoutParagraph(failureMessage(refusal))
+      if (navigation.isFocused()) setProblem(text)
+      else showSnackbar(text)
+      // The case may have been closed by another.
+      chat.reload()
+    })
     if (!isSent) return
     setContent('')
     setProof(undefined)

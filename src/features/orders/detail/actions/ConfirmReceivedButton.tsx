@@ -17,10 +17,7 @@ export function ConfirmReceivedButton({order, item}: Purchase) {
 
   function confirm() {
     close()
-    void change.execute(order.id_pesanan, {
-      detailId: item.transaction_detail_id,
-      status: TransactionStatus.done,
-    })
+    void change.execute({order, item}, {status: TransactionStatus.done})
   }
 
   return (

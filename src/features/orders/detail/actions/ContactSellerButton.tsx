@@ -1,5 +1,5 @@
 import {useTranslator} from '@/core/i18n/translator'
-import {aProfileData} from '@/core/member/cells'
+import {sMemberId} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {aTransactionDetailChat} from '@/features/chat/attachments'
@@ -20,7 +20,7 @@ export function ContactSellerButton({order, item}: Purchase) {
       product_photo: item.product_image,
     })
     pushRoute('ChatDetail', {
-      memberid: readCell(aProfileData)?.member_id ?? '',
+      memberid: readCell(sMemberId),
       receiverid: item.store_member_id,
       type: 'member',
       lastMessage: 'member',

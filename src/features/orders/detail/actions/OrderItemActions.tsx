@@ -1,9 +1,7 @@
-import {useState} from 'react'
-
-import type {ApiResponse} from '@/core/api/envelope'
 import {useTranslator} from '@/core/i18n/translator'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
+import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 import {CancellationDetailButton} from '@/shared/order/page/CancellationDetailButton'
 import {TransactionStatus} from '@/shared/order/records'
 import {Button} from '@/ui/buttons/Button'
@@ -20,8 +18,7 @@ import {SentOrderActions} from './SentOrderActions'
 /** What the buyer can do with an item in its present status. */
 export function OrderItemActions(purchase: Purchase) {
   // Kept here, since a successful close takes the button away that asked for it.
-  const [closeAnswer, setCloseAnswer] = useState<ApiResponse>()
-  const hideAnswer = () => setCloseAnswer(undefined)
+  const closeResult = useComplaintDialog()
   const {item} = purchase
   if (!offersActions(item) || item.status_code === TransactionStatus.waiting) return null
 
@@ -33,15 +30,15 @@ export function OrderItemActions(purchase: Purchase) {
       {item.status_code === TransactionStatus.done && <DoneOrderActions {...purchase} />}
       {item.status_code === TransactionStatus.cancelled && <CancellationDetailButton item={item} />}
       {item.status_code === TransactionStatus.complained && (
-        <BuyerModerationActions {...purchase} onCloseAnswered={setCloseAnswer} />
+        <BuyerModerationActions
+          {...purchase}
+          onCloseAnswered={answer => closeResult.show('PostCloseComplaint', answer)}
+        />
       )}
       <ComplaintModal
-        visible={Boolean(closeAnswer)}
-        kind="PostCloseComplaint"
-        answer={closeAnswer}
-        toggleModal={hideAnswer}
-        onPositivePress={hideAnswer}
-        onNegativePress={hideAnswer}
+        {...closeResult.modal}
+        onPositivePress={closeResult.hide}
+        onNegativePress={closeResult.hide}
       />
     </View>
   )

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/translator'
 import {ItemProduct} from '@/shared/order/page/ItemProduct'
 import {Button} from '@/ui/buttons/Button'
+import {Resting} from '@/ui/form/Resting'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
@@ -39,16 +40,18 @@ function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
     <ModalView visible onRequestClose={onClose} headerText="Review">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <ItemProduct isSmall item={item} />
-        <StarPicker rating={rating} onChange={setRating} />
-        <TextInput
-          multiline
-          numberOfLines={4}
-          textAlignVertical="top"
-          label={prompt}
-          placeholder={prompt}
-          value={description}
-          onChangeText={setDescription}
-        />
+        <Resting when={review.loading} style={styles.fields}>
+          <StarPicker rating={rating} onChange={setRating} />
+          <TextInput
+            multiline
+            numberOfLines={4}
+            textAlignVertical="top"
+            label={prompt}
+            placeholder={prompt}
+            value={description}
+            onChangeText={setDescription}
+          />
+        </Resting>
         <Button
           preset="button35"
           text={translate('button.send')}
@@ -63,4 +66,5 @@ function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
 
 const styles = StyleSheet.create({
   form: {gap: spacings.space12, paddingHorizontal: spacings.space6},
+  fields: {gap: spacings.space12},
 })

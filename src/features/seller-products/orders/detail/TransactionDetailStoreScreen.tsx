@@ -2,7 +2,7 @@ import {Fragment} from 'react'
 
 import {toDate} from '@/core/format/dates'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {useOnOrdersChanged} from '@/features/orders/useOnOrdersChanged'
+import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import {Divider, LabelValueRow, OrderCard} from '@/shared/order/page/OrderCard'
 import {OrderPage} from '@/shared/order/page/OrderPage'
 import {OrderTimeline} from '@/shared/order/page/OrderTimeline'
@@ -19,7 +19,7 @@ import {SellerOrderLine} from './SellerOrderLine'
 export function TransactionDetailStoreScreen({route}: ScreenProps<'TransactionDetailStore'>) {
   const orderId = route.params?.id_pesanan ?? ''
   const order = useOrder(storeOrder(orderId))
-  useOnOrdersChanged(order.reload)
+  useOnOrderPush(order.reload)
 
   return (
     <Screen edges={['bottom']}>
