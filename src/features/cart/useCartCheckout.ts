@@ -3,7 +3,6 @@ import {useRef, useState} from 'react'
 import {openRoute} from '@/core/navigation/openRoute'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {readCell} from '@/core/state/cells'
-import {runTask} from '@/core/tasks/runTask'
 import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {
   keepTransaction,
@@ -15,6 +14,8 @@ import {sHasCheckout} from './checkout/state'
 import {checkoutCartAnalytics, requestCheckoutTask, type OnRefused} from './state/beginCheckout'
 import {aCartLists, aSubTotal} from './state/cells'
 import type {CartDesign} from './state/designs'
+import {linesOf, tickedLines} from './state/rules'
+import type {CartProductRecord} from './state/types'
 
 /** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
 export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
@@ -22,10 +23,15 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
   const paysOnWeb = useSwitch('WEB_PAYMENT')
   const [isConfirming, setIsConfirming] = useState(false)
   const transaction = useRef<PendingTransaction>({})
+  const handedOverIds = useRef<string[]>([])
 
   async function begin() {
     if (!(await request.execute(design, onRefused))) return
-    transaction.current = keepTransaction(transaction.current, readCell(aCartLists))
+    const stores = readCell(aCartLists)
+    const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
+    const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
+    // Then it has used up their transaction too.
+    transaction.current = keepTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }
 
@@ -37,13 +43,14 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     if (!readCell(sHasCheckout)) return void begin()
 
     if (paysOnWeb) {
+      handedOverIds.current = tickedLines(readCell(aCartLists)).map(line => line.id)
       void openWebCheckout({
         kind: 'cart',
         transaction: transaction.current,
         amount: readCell(aSubTotal),
       })
     } else {
-      void runTask(checkoutCartAnalytics)
+      checkoutCartAnalytics()
       openRoute('Checkout')
     }
   }

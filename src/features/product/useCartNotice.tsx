@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 
 import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
@@ -13,14 +14,21 @@ type Screen = {
 
 /** `tell` says how an addition to the cart has ended. The caller draws `dialog`. */
 export function useCartNotice({tooManyStores, onOpenCart}: Screen) {
+  const navigation = useNavigation()
   const [notice, setNotice] = useState<string>()
   const close = () => setNotice(undefined)
 
   function tell(answer: Answer) {
-    const message = failureMessage(answer, 'Gagal menambahkan produk ke keranjang.')
-    if (agreed(answer)) setNotice('Berhasil ditambahkan ke Keranjang!')
-    else if (message.toLowerCase().includes('melebihi')) setNotice(tooManyStores)
-    else showSnackbar(message)
+    const message = agreed(answer)
+      ? 'Berhasil ditambahkan ke Keranjang!'
+      : failureMessage(answer, 'Gagal menambahkan produk ke keranjang.')
+    const isAboutStores = message.toLowerCase().includes('melebihi')
+    const text = isAboutStores ? tooManyStores : message
+
+    // Who has left the screen meanwhile hears of it too, but gets no dialog over another one.
+    const opensDialog = (agreed(answer) || isAboutStores) && navigation.isFocused()
+    if (opensDialog) setNotice(text)
+    else showSnackbar(text)
   }
 
   function openCart() {

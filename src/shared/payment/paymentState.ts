@@ -3,8 +3,7 @@ import {memberCell, readCell, writeCell, type Setter} from '@/core/state/cells'
 import {featureFeeOf, findMethod, firstMethod} from './rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentConfirmationRecord} from './types'
 
-// The cart's checkout. Buying at once keeps a list, a choice and a fee of its own.
-export const aPaymentList = memberCell<PaymentCategory[]>('paymentList', [])
+// The cart's checkout. Buying at once keeps a choice and a fee of its own.
 export const aSelectedPayment = memberCell<ChosenMethod | null>('selectedPayment', null)
 export const aFeatureFee = memberCell<FeatureFee | null>('featureFee', null)
 
@@ -28,9 +27,7 @@ export function choosePayment(method: ChosenMethod | null, set: Setter = writeCe
  * Begins a checkout of the cart with the list that its request brought. A method that is still
  * chosen from an earlier one carries that one's code, total and fee, so it is looked up anew.
  */
-export function holdPaymentList(set: Setter, categories: PaymentCategory[]) {
-  set(aPaymentList, categories)
-
+export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)
   if (first) set(aFeatureFee, featureFeeOf(first))
 

@@ -2,7 +2,7 @@ import {readCell, writeCell} from '@/core/state/cells'
 import {chosenMethod, paymentList} from '@/testing/paymentList'
 
 import {buyNowCheckoutBody, cartCheckoutBody} from './checkoutRequest'
-import {aFeatureFee, aSelectedPayment, choosePayment, holdPaymentList} from './paymentState'
+import {aFeatureFee, aSelectedPayment, choosePayment, followPaymentList} from './paymentState'
 import {adminFeeFromText, balanceCovers, lacksNotes, paymentKind, totalToPay} from './rules'
 
 test.each([
@@ -61,8 +61,8 @@ test("a cart's checkout names every line of the open stores, ticked or not", () 
 
 describe('a new payment list', () => {
   test('adds a fee that came as a text, and keeps the last fee when it names none', () => {
-    holdPaymentList(writeCell, paymentList({Bank: [{layanan_fee: '2000'}]}))
-    holdPaymentList(writeCell, paymentList({Bank: []}))
+    followPaymentList(writeCell, paymentList({Bank: [{layanan_fee: '2000'}]}))
+    followPaymentList(writeCell, paymentList({Bank: []}))
     expect(totalToPay({subtotal: 50_000, discount: 5000, fee: readCell(aFeatureFee)})).toBe(47_000)
   })
 
@@ -70,11 +70,11 @@ describe('a new payment list', () => {
     choosePayment(chosenMethod({transaction_code: 'OLD', payment_fee: 1000}, 'Bank'))
 
     const renewed = {transaction_code: 'NEW', payment_fee: 2500}
-    holdPaymentList(writeCell, paymentList({Saldo: [{payment_method_id: 1}], Cicilan: [renewed]}))
+    followPaymentList(writeCell, paymentList({Saldo: [{payment_method_id: 1}], Cicilan: [renewed]}))
     expect(readCell(aSelectedPayment)).toMatchObject(renewed)
     expect(readCell(aSelectedPayment)?.paymentCategory.payment_method_category_name).toBe('Cicilan')
 
-    holdPaymentList(writeCell, paymentList({Saldo: [{payment_method_id: 1}]}))
+    followPaymentList(writeCell, paymentList({Saldo: [{payment_method_id: 1}]}))
     expect(readCell(aSelectedPayment)).toBeNull()
   })
 })

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {
+  MP_BUY_NOW_ADD,
   MP_BUY_NOW_CHECKOUT,
   MP_BUY_NOW_UPDATE,
   MP_BUY_NOW_VOUCHER_CANCEL,
@@ -10,7 +11,7 @@ import {
 } from '@/core/api/endpoints'
 import {thousandSeparator} from '@/core/format/money'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
-import {PAYMENT_UNKNOWN} from '@/shared/payment/texts'
+import {PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -47,6 +48,12 @@ async function buyAtOnce({slug}: typeof instant, method?: RegExp) {
 async function confirmPurchase() {
   await press('Bayar')
   await press('Lanjutkan')
+}
+
+async function applyPromo(opener: RegExp, code: string) {
+  await press(opener)
+  await fireEvent.changeText(screen.getByPlaceholderText('Masukkan kode promo'), code)
+  await press('Terapkan')
 }
 
 describe('paying', () => {
@@ -98,6 +105,11 @@ describe('paying', () => {
     await pass(3_000)
     expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()
     expect(shownQuantity()).toBe('1')
+
+    await perform(goBack)
+    await press('Beli Langsung')
+    await screen.findByText(PAYMENT_RUNNING)
+    expect(sentCount(MP_BUY_NOW_ADD)).toBe(1)
 
     answer.release()
     await routeOpens('PaymentConfirmationBuyNow')
@@ -176,12 +188,6 @@ describe('after an answer that failed, what is shown is what is bought', () => {
   const LOST = {afterWork: true, cut: true, times: 1}
   const FEES = 1000 + 2500
 
-  async function applyPromo(opener: RegExp, code: string) {
-    await press(opener)
-    await fireEvent.changeText(screen.getByPlaceholderText('Masukkan kode promo'), code)
-    await press('Terapkan')
-  }
-
   async function paysInFull(subtotal: number) {
     await screen.findByText(`Rp ${thousandSeparator(subtotal + FEES)}`)
     await payable()
@@ -211,17 +217,20 @@ describe('after an answer that failed, what is shown is what is bought', () => {
     await paysInFull(instant.price)
   })
 
-  test('a quantity', async () => {
+  test.each([
+    {lostAnswers: 1, pieces: 2},
+    {lostAnswers: 2, pieces: 1},
+  ])('a quantity: %j', async ({lostAnswers, pieces}) => {
     await buyAtOnce(instant, /^Bank Samudra/)
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST, times: lostAnswers})
     await press('Tambah jumlah')
     await pass(1_000)
-    await paysInFull(instant.price)
+    await paysInFull(pieces * instant.price)
   })
 
   test('a note, which stops the payment until the server has the shown one', async () => {
     await buyAtOnce(instant, /^Bank Samudra/)
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, cut: true, times: 1})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, cut: true, times: 3})
     sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST})
     await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
     await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
@@ -256,6 +265,17 @@ test('a refused note stays in its sheet; a saved one takes a waiting quantity al
   await press('Simpan Catatan')
   await screen.findByText(`Rp ${thousandSeparator(2 * kilat.price + 1000)}`)
   expect(sandbox.requestsTo(MP_BUY_NOW_UPDATE)[1]?.body).toMatchObject({qty: '2', notes: 'BudiGG'})
+})
+
+test('the next order has neither the discount nor the method of the last', async () => {
+  await buyAtOnce(instant, /^Bank Samudra/)
+  await applyPromo(/^Makin hemat/, 'HEMAT20')
+  await screen.findByText('-Rp 20.000')
+  await perform(goBack)
+
+  await buyAtOnce(instant)
+  expect(screen.queryByText(/20\.000|Bank Samudra/)).toBeNull()
+  expect(screen.getByText(`Rp ${thousandSeparator(instant.price + 1000)}`)).toBeOnTheScreen()
 })
 
 test('a product that is bought above an open checkout takes it over', async () => {

@@ -17,9 +17,11 @@ import {
   aPaymentListBuyNow,
   aPaymentListStatus,
   aSelectedPaymentBuyNow,
+  askForOrder,
   askInTurn,
   aUnansweredEdit,
   buyNowWriter,
+  closeBuyNow,
   holdOrder,
   orderOf,
 } from './buyNowState'
@@ -55,6 +57,11 @@ export function loadBuyNowMethods() {
   return askInTurn(fetchListPayment)
 }
 
+/** For who comes back from the web: an order that was paid for there is gone. */
+export async function recheckBuyNow() {
+  if (outcomeOf(await loadBuyNowMethods()) === 'refused') closeBuyNow()
+}
+
 /** A quantity that still waits goes first, or it would remove the new promo again. */
 export async function applyBuyNowPromo(code: string) {
   await settleBuyNow()
@@ -75,7 +82,9 @@ async function restoreLine(turn: Turn) {
   const edit = readCell(aUnansweredEdit)
   if (!line || !edit) return true
 
-  const answer = await postBuyNowUpdate(line.product_variation_id, line.product_qty, line.notes)
+  const answer = await askForOrder(() =>
+    postBuyNowUpdate(line.product_variation_id, line.product_qty, line.notes),
+  )
   if (turn.isDropped()) return false
   if (orderOf(answer)) turn.reset(aUnansweredEdit)
   // The signature keeps another quantity from being paid, but nothing guards the note.
@@ -93,11 +102,13 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   const qty = Math.max(wanted.product_qty, 1)
   if (qty === saved.product_qty && wanted.notes === saved.notes) return true
 
-  const answer = await postBuyNowUpdate(saved.product_variation_id, qty, wanted.notes)
+  const answer = await askForOrder(() =>
+    postBuyNowUpdate(saved.product_variation_id, qty, wanted.notes),
+  )
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (!order) {
-    if (outcomeOf(answer) === 'unknown') turn.set(aUnansweredEdit, lost => ({...lost, ...edit}))
+    if (outcomeOf(answer) !== 'refused') turn.set(aUnansweredEdit, lost => ({...lost, ...edit}))
     showSnackbar(failureMessage(answer, UPDATE_FAILED))
     return false
   }

@@ -1,4 +1,4 @@
-import {outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
 import {readCell} from '@/core/state/cells'
 import {featureFeeOf, firstMethod} from '@/shared/payment/rules'
 
@@ -21,9 +21,9 @@ export async function applyPromo(code: string, line: CartProductRecord, turn: Tu
 
   const promo = acceptedData(answer)?.[0]
   if (!promo) {
-    // It may have taken the place of the one on screen.
-    if (outcomeOf(answer) === 'unknown') giveUpPromo(turn)
-    return {status: false, message: answer?.message}
+    // The server may hold it all the same, in place of the one on screen and for nobody knows how much.
+    if (outcomeOf(answer) !== 'refused') await endPromo(line, turn)
+    return {status: false, message: failureMessage(answer, '')}
   }
   turn.set(aSelectedPromoBuyNow, promo)
   turn.set(aFeatureFeeBuyNow, featureFeeOf(promo))
@@ -35,11 +35,14 @@ export async function removePromo(line: CartProductRecord, turn: Turn) {
   const answer = await removePromocodeBuyNow(line.product_variation_id)
   if (turn.isDropped()) return undefined
 
-  const fees = acceptedData(answer)
-  if (!fees && !answer?.status) {
-    if (outcomeOf(answer) === 'unknown') giveUpPromo(turn)
-    return {status: false, message: answer?.message}
+  if (outcomeOf(answer) === 'refused') return {status: false, message: answer?.message}
+  if (!agreed(answer)) {
+    // It is asked again before paying, so the member has what was wanted.
+    giveUpPromo(turn)
+    return {status: true}
   }
+
+  const fees = answer.data
   turn.reset(aSelectedPromoBuyNow)
   turn.reset(aIsCancelOwedBuyNow)
   if (fees) turn.set(aFeatureFeeBuyNow, featureFeeOf(fees))

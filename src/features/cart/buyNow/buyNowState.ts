@@ -1,10 +1,11 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getProduct} from '@/core/analytics/items'
-import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import {derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
+import {cellField, derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {isWaitingForPayment} from '@/shared/payment/road/runningPayment'
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/types'
 
@@ -17,19 +18,43 @@ type Store = Omit<CartStoreRecord, 'products'>
 type Order = {store: Store; line: CartProductRecord}
 type ListStatus = 'idle' | 'loading' | 'failed' | 'ready'
 
-export const aCartStoreBuyNow = memberCell<Store | null>('cartStoreBuyNow', null)
-/** The order's one line, as the server has it. */
-export const aCartProductBuyNow = memberCell<CartProductRecord | null>('cartProductBuyNow', null)
-export const aPaymentListBuyNow = memberCell<PaymentCategory[]>('paymentListBuyNow', [])
-export const aPaymentListStatus = memberCell<ListStatus>('paymentListStatusBuyNow', 'idle')
-export const aSelectedPaymentBuyNow = memberCell<ChosenMethod | null>('selectedPaymentBuyNow', null)
-export const aSelectedPromoBuyNow = memberCell<AppliedPromo | null>('selectedPromoBuyNow', null)
-export const aFeatureFeeBuyNow = memberCell<FeatureFee | null>('featureFeeBuyNow', null)
+type Checkout = {
+  store: Store | null
+  /** The order's one line, as the server has it. */
+  line: CartProductRecord | null
+  methods: PaymentCategory[]
+  methodsStatus: ListStatus
+  method: ChosenMethod | null
+  promo: AppliedPromo | null
+  fee: FeatureFee | null
+  /** A change that was put back for want of an answer, and that the server may have all the same. */
+  unansweredEdit: RowEdit | null
+  /** The server may still hold a promo that the screen no longer shows. */
+  isCancelOwed: boolean
+}
 
-/** A change that was put back for want of an answer, and that the server may have all the same. */
-export const aUnansweredEdit = memberCell<RowEdit | null>('unansweredEditBuyNow', null)
-/** The server may still hold a promo that the screen no longer shows. */
-export const aIsCancelOwedBuyNow = memberCell('isPromoCancelOwedBuyNow', false)
+/** All that an open checkout holds. `closeBuyNow` empties it in one stroke. */
+const aCheckout = memberCell<Checkout>('checkoutBuyNow', {
+  store: null,
+  line: null,
+  methods: [],
+  methodsStatus: 'idle',
+  method: null,
+  promo: null,
+  fee: null,
+  unansweredEdit: null,
+  isCancelOwed: false,
+})
+
+export const aCartStoreBuyNow = cellField(aCheckout, 'store')
+export const aCartProductBuyNow = cellField(aCheckout, 'line')
+export const aPaymentListBuyNow = cellField(aCheckout, 'methods')
+export const aPaymentListStatus = cellField(aCheckout, 'methodsStatus')
+export const aSelectedPaymentBuyNow = cellField(aCheckout, 'method')
+export const aSelectedPromoBuyNow = cellField(aCheckout, 'promo')
+export const aFeatureFeeBuyNow = cellField(aCheckout, 'fee')
+export const aUnansweredEdit = cellField(aCheckout, 'unansweredEdit')
+export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 
 /** Every request of an open checkout takes its turn here, and is dropped when the checkout closes. */
 export const buyNowWriter = createRowWriter('buyNow')
@@ -81,6 +106,15 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): Order | undefined {
   return {store, line: group.products[0]}
 }
 
+/**
+ * An order can't be read on its own, but both requests that answer with it only set what they name.
+ * So they may be sent again when no order came: after a lost answer, or a yes without it.
+ */
+export async function askForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
+  const answer = await request()
+  return orderOf(answer) || outcomeOf(answer) === 'refused' ? answer : request()
+}
+
 export function holdOrder(set: Setter, {store, line}: Order) {
   set(aCartStoreBuyNow, store)
   set(aCartProductBuyNow, line)
@@ -89,15 +123,7 @@ export function holdOrder(set: Setter, {store, line}: Order) {
 /** Forgets the order, with its waiting changes and the answers that are still to come. */
 export function closeBuyNow() {
   buyNowWriter.discard()
-  resetCell(aCartStoreBuyNow)
-  resetCell(aCartProductBuyNow)
-  resetCell(aPaymentListBuyNow)
-  resetCell(aPaymentListStatus)
-  resetCell(aSelectedPaymentBuyNow)
-  resetCell(aSelectedPromoBuyNow)
-  resetCell(aFeatureFeeBuyNow)
-  resetCell(aUnansweredEdit)
-  resetCell(aIsCancelOwedBuyNow)
+  resetCell(aCheckout)
 }
 
 type Purchase = {
@@ -111,7 +137,8 @@ type Purchase = {
 export const buyNowTask: ExclusiveTask<[Purchase]> =
   ({set, hasMemberLeft}) =>
   async ({id, dataDetail}) => {
-    const answer = await postBuyNowAdd(id)
+    if (isWaitingForPayment()) return
+    const answer = await askForOrder(() => postBuyNowAdd(id))
     if (hasMemberLeft()) return
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))

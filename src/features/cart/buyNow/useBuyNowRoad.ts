@@ -1,6 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getBuyNowProduct} from '@/core/analytics/items'
+import {useOnForeground} from '@/core/hooks/useOnForeground'
 import {aProfileData} from '@/core/member/cells'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
@@ -12,6 +13,7 @@ import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
 import {PAYMENT_FAILED} from '@/shared/payment/texts'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
+import {recheckBuyNow} from './buyNowEdits'
 import {
   aCartProductBuyNow,
   aSelectedPaymentBuyNow,
@@ -26,6 +28,8 @@ export function useBuyNowRoad() {
   const method = useCellValue(aSelectedPaymentBuyNow)
   const amountDue = useCellValue(sTotalBuyNow)
   const paysOnWeb = useSwitch('WEB_PAYMENT')
+
+  useOnForeground(() => paysOnWeb && recheckBuyNow())
 
   return usePaymentRoad({
     method,

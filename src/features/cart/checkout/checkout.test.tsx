@@ -14,7 +14,8 @@ import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {delay} from '@/core/timing'
 import {aSelectedPayment} from '@/shared/payment/paymentState'
-import {BALANCE_TOO_LOW, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
+import {BALANCE_TOO_LOW, PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
+import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {settle} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -66,7 +67,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await loadCart(cart)
     if (promo) await applyPromo(promo)
     await runTask(requestCheckoutTask, cart)
-    await runTask(checkoutCartAnalytics)
+    checkoutCartAnalytics()
     await perform(() => openRoute('Checkout'))
     await settle(sandbox)
   }
@@ -191,6 +192,8 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await pay()
     await waitFor(() => expect(payRequests()).toHaveLength(1))
     await perform(goBack)
+    await perform(() => openRoute('Cart'))
+    await screen.findByText(PAYMENT_RUNNING)
 
     const meanwhile = Promise.all([loadCart(cart), runTask(requestCheckoutTask, cart)])
     await delay(100)
@@ -235,6 +238,25 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     expect(await runTask(requestCheckoutTask, cart)).toBe(false)
     await screen.findByText(sees)
   })
+
+  test.each(['Cart', 'Checkout'] as const)(
+    'what was paid for elsewhere is gone from the %s when the app comes back',
+    async route => {
+      await checkOut({promo: PROMO.code})
+      if (route === 'Cart') await perform(() => openRoute('Cart'))
+      await screen.findAllByText(instant.name)
+      const comeBack = () => {
+        phone.setAppState('background')
+        phone.setAppState('active')
+      }
+      await perform(comeBack)
+      await settle(sandbox)
+
+      sandbox.state.cart.fill(buyer.id, [])
+      await perform(comeBack)
+      await waitFor(() => expect(screen.queryByText(instant.name)).toBeNull())
+    },
+  )
 
   test('offers no payment once the cart has changed under it', async () => {
     await checkOut()

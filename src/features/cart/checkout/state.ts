@@ -10,31 +10,39 @@ import {payOutcomeOf} from '@/shared/payment/road/payTask'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {cartWriter} from '../editing/cartWriter'
+import {rereadInTurn} from '../editing/rereadCart'
 import {forgetPromo} from '../promo/state'
-import {aCartAtCheckout, aCartLists, aIsCartStale, aSelectedCart} from '../state/cells'
+import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
+import type {CartDesign} from '../state/designs'
+import {tickedLines} from '../state/rules'
 
 /**
  * The ways to pay belong to the cart that the checkout would show. Not so after a reload, after the
  * payment, or when the cart has changed since: the member would see one thing and pay for another.
  */
 export const sHasCheckout = derived(
-  get => get(aCartAtCheckout) === get(aCartLists) && get(cartWriter.aChanges).length === 0,
+  get => get(aQuote)?.cart === get(aCartLists) && get(cartWriter.aChanges).length === 0,
 )
 
 /**
  * The payment holds the cart's turn. After Back, a tick or a load would else cancel the promo under
  * it, and "Beli" would ask for a second checkout of the same lines.
  */
-export async function payInTurn(pay: () => Promise<PayAnswer>) {
+export async function payInTurn(design: CartDesign, pay: () => Promise<PayAnswer>) {
   let answer: PayAnswer = {status: false}
-  await cartWriter.inTurn(async turn => {
+  const isNothingBought = await cartWriter.inTurn(async turn => {
+    turn.set(aIsCartBeingPaid, true)
     if (readCell(sHasCheckout)) answer = await pay()
+    turn.set(aIsCartBeingPaid, false)
+
     const {kind} = payOutcomeOf(answer)
     // Only the server knows whether the lines are still in the cart.
     if (kind === 'unknown') turn.set(aIsCartStale, true)
     // A checkout that waits for this turn goes on only if nothing was bought.
     return kind === 'refused'
   })
+  // Perhaps for a line that is gone, and then no other try can succeed either.
+  if (isNothingBought) void rereadInTurn(design)
   return answer
 }
 
@@ -42,8 +50,7 @@ export async function payInTurn(pay: () => Promise<PayAnswer>) {
 export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {
   reportPurchase(record, cells)
   choosePayment(null, cells.set)
-  cells.reset(aSelectedCart)
-  cells.reset(aCartAtCheckout)
+  cells.reset(aQuote)
   forgetPromo(cells)
   // The paid lines have left the cart, whichever way the result is left.
   refreshCounters(cells)
@@ -60,7 +67,7 @@ function reportPurchase(record: PaymentConfirmationRecord, {snapshot}: TaskStore
     payment_method: method.payment_method_name,
     currency: 'IDR',
     transaction_id: record.transaction_code,
-    items: getSelectedCart(snapshot(aSelectedCart)),
+    items: getSelectedCart(tickedLines(snapshot(aQuote)?.cart ?? [])),
     value: Number(record.total) || 0,
   })
 }

@@ -2,22 +2,21 @@ import {useState} from 'react'
 
 import type {Cell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {
-  aFeatureFee,
-  aPaymentList,
-  aSelectedPayment,
-  choosePayment,
-} from '@/shared/payment/paymentState'
+import {aFeatureFee, aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
 import {getSnapUrl} from '@/shared/payment/road/paymentApi'
 import {usePaymentRoad, type PaymentPlan} from '@/shared/payment/road/usePaymentRoad'
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
-import {aCartAtCheckout, aCoupon, aSubTotal} from '../state/cells'
+import {useCartCatchUp} from '../editing/useCartCatchUp'
+import {sCoupon} from '../promo/state'
+import {aQuote, aSubTotal} from '../state/cells'
+import type {CartDesign} from '../state/designs'
 import {finishCheckout, payInTurn} from './state'
 
 /** What the two checkouts do differently, apart from their looks. */
 export type CheckoutDesign = Pick<PaymentPlan, 'confirmation' | 'resultRoute'> & {
+  cart: CartDesign
   /** Where its result screen finds the record. */
   resultCell: Cell<PaymentConfirmationRecord | null>
   adminFeeOf: (method: ChosenMethod | null) => number
@@ -30,9 +29,9 @@ export type CartCheckout = ReturnType<typeof useCheckout>
 /** The amounts, the choice of a method and the payment road of the cart's checkout. */
 export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
-  const discount = useCellValue(aCoupon)
+  const discount = useCellValue(sCoupon)
   const fee = useCellValue(aFeatureFee)
-  const paymentList = useCellValue(aPaymentList)
+  const paymentList = useCellValue(aQuote)?.methods ?? []
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)
 
@@ -42,14 +41,16 @@ export function useCheckout(design: CheckoutDesign) {
     confirmation: design.confirmation,
     noMethodText: 'Silakan pilih metode pembayaran',
     failureText: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
-    send: payment => payInTurn(() => getSnapUrl(payment, paymentList)),
+    send: payment => payInTurn(design.cart, () => getSnapUrl(payment, paymentList)),
     onPaid(record, cells) {
       cells.set(design.resultCell, record)
       finishCheckout(record, cells)
     },
-    onUnknown: ({reset}) => reset(aCartAtCheckout),
+    onUnknown: ({reset}) => reset(aQuote),
     resultRoute: design.resultRoute,
   })
+
+  useCartCatchUp(design.cart)
 
   const amounts = {subtotal, discount, fee, adminFee: design.adminFeeOf(method)}
 

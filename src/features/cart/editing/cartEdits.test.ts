@@ -1,20 +1,26 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {MP_CART_CHECKOUT, MP_CART_UPDATE, MP_CART_VOUCHER} from '@/core/api/endpoints'
+import {
+  MP_CART_CHECKOUT,
+  MP_CART_DELETE,
+  MP_CART_UPDATE,
+  MP_CART_VOUCHER,
+} from '@/core/api/endpoints'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetMemberCells} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {delay} from '@/core/timing'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
-import {applyPromo} from '../promo/state'
+import {applyPromo, sCoupon} from '../promo/state'
 import {requestCheckoutTask} from '../state/beginCheckout'
-import {aCoupon} from '../state/cells'
 import {LEGACY_CART, REVAMPED_CART} from '../state/designs'
 import {linesOf} from '../state/rules'
-import {setNote, setQuantity, tickAll, tickLine} from './cartEdits'
+import {setNote, setQuantity, tickAll, tickLine, tickStore} from './cartEdits'
 import {cartWriter} from './cartWriter'
+import {deleteLine} from './deleteLines'
 import {sShownCart, sShownCheckAll} from './shownCart'
 import {loadCart} from './useCartLoad'
 
@@ -80,15 +86,37 @@ test.each([
   expect(checkouts()).toEqual([])
 })
 
+test.each([{cut: true}, {body: {status: true, message: 'Berhasil', data: null}}])(
+  'changes that were made show so, and as no failure, after the answer %j',
+  async answer => {
+    const isLost = {afterWork: true, ...answer}
+    sandbox.fail({path: MP_CART_UPDATE, ...isLost})
+    sandbox.fail({path: MP_CART_DELETE, ...isLost})
+    setQuantity(LEGACY_CART, first, 6)
+    setNote(LEGACY_CART, first, 'Akun baru')
+    tickStore(LEGACY_CART, demoGoods.plain.storeId, false)
+
+    expect(await deleteLine(LEGACY_CART, second)).toBe(true)
+    expect(shown(first)).toMatchObject({product_qty: 6, notes: 'Akun baru', checked: '0'})
+    expect([shown(second), readCell(aSnackbar)]).toEqual([undefined, null])
+  },
+)
+
+test('a refused checkout reads the cart again, perhaps for a line that is gone', async () => {
+  sandbox.state.cart.of(demoAccounts.buyer.id).lines.shift()
+  expect(await runTask(requestCheckoutTask, LEGACY_CART)).toBe(false)
+  await waitFor(() => expect([shown(first), shown(second)?.id]).toEqual([undefined, second]))
+})
+
 test('the checkout is for what is shown: after the waiting change, and again after a later one', async () => {
   await applyPromo('HEMAT20')
-  expect(readCell(aCoupon)).toBe(20_000)
+  expect(readCell(sCoupon)).toBe(20_000)
   const slow = sandbox.fail({path: MP_CART_CHECKOUT, hold: true})
 
   setQuantity(LEGACY_CART, first, 0)
   const checkout = runTask(requestCheckoutTask, LEGACY_CART)
   await waitFor(() => expect(checkouts()).toHaveLength(1))
-  expect(readCell(aCoupon)).toBe(0)
+  expect(readCell(sCoupon)).toBe(0)
   setQuantity(LEGACY_CART, first, 2)
   slow.release()
 
@@ -106,16 +134,16 @@ test('a tick also ends a promo that was still on its way', async () => {
   tickLine(LEGACY_CART, first, false)
   slow.release()
   await cartWriter.flush()
-  expect(readCell(aCoupon)).toBe(0)
+  expect(readCell(sCoupon)).toBe(0)
 })
 
 test('a discount goes when another promo may have taken its place', async () => {
   await applyPromo('HEMAT20')
   await applyPromo('LEBARAN')
-  expect(readCell(aCoupon)).toBe(20_000)
+  expect(readCell(sCoupon)).toBe(20_000)
   sandbox.fail({path: MP_CART_VOUCHER, afterWork: true, cut: true})
   await applyPromo('RECEH')
-  expect(readCell(aCoupon)).toBe(0)
+  expect(readCell(sCoupon)).toBe(0)
 })
 
 test('a waiting "Pilih semua" does not undo a later tick', async () => {

@@ -1,4 +1,4 @@
-import {failureMessage, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
+import type {Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
@@ -6,10 +6,11 @@ import {endPromo, endPromoInTurn, sAppliedPromo} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
-import {linesOf} from '../state/rules'
-import type {CartProductRecord, CartReply} from '../state/types'
+import {isTicked, linesOf} from '../state/rules'
+import type {CartProductRecord, CartReply, CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
-import type {RowEdit, Turn} from './rowWriter'
+import {settleByReading} from './rereadCart'
+import {withEdit, type RowEdit, type Turn} from './rowWriter'
 
 /** 0 is an emptied field: it is held back, and counts as 1 if it has to be sent. */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
@@ -34,22 +35,37 @@ export function tickLine(design: CartDesign, lineId: string, checked: boolean) {
 /** Takes the store's `store_i`. */
 export function tickStore(design: CartDesign, storeId: string, checked: boolean) {
   cartWriter.sendNow(ALL_ROWS)
-  tickMany(design, storeRowId(storeId), 'tick', checked, () =>
-    design.api.checkStore(storeId, checked),
-  )
+  tickMany(design, storeRowId(storeId), checked, {
+    kind: 'tick',
+    request: () => design.api.checkStore(storeId, checked),
+    isMeant: store => store.store_i === storeId,
+  })
 }
 
 export const tickAll = (design: CartDesign, checked: boolean) =>
-  tickMany(design, ALL_ROWS, 'tickAll', checked, () => design.api.checkAll(checked))
+  tickMany(design, ALL_ROWS, checked, {
+    kind: 'tickAll',
+    request: () => design.api.checkAll(checked),
+    isMeant: () => true,
+  })
+
+type Ticking = {
+  kind: ChangeKind
+  request: () => Promise<Answer<CartReply>>
+  isMeant: (store: CartStoreRecord) => boolean
+}
 
 function tickMany(
   design: CartDesign,
   rowId: string,
-  kind: ChangeKind,
   checked: boolean,
-  request: () => Promise<Answer<CartReply>>,
+  {kind, request, isMeant}: Ticking,
 ) {
-  const send = async (_edit: RowEdit, turn: Turn) => settle(design, turn, [kind], await request())
+  const isDone = () =>
+    linesOf(readCell(aCartLists).filter(isMeant)).every(line => isTicked(line) === checked)
+  const send = async (_edit: RowEdit, turn: Turn) =>
+    settle(design, turn, await request(), [kind], isDone)
+
   cartWriter.change(rowId, {checked}, {delayMs: design.delaysMs[kind], send})
   dropAppliedPromo()
 }
@@ -57,16 +73,14 @@ function tickMany(
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
     // Read only now, so that it holds what the requests before this one have saved.
-    const saved = linesOf(readCell(aCartLists)).find(line => line.id === id)
+    const savedLine = () => linesOf(readCell(aCartLists)).find(line => line.id === id)
+    const saved = savedLine()
     if (!saved) return true
 
-    const answer = await design.api.updateItemCart({
-      id,
-      qty: Math.max(edit.qty ?? saved.product_qty, 1),
-      note: edit.note ?? saved.notes,
-      checked: edit.checked,
-    })
-    return settle(design, turn, kindsOf(edit), answer)
+    const wanted = withEdit(saved, {...edit, qty: Math.max(edit.qty ?? saved.product_qty, 1)})
+    const {product_qty: qty, notes: note} = wanted
+    const answer = await design.api.updateItemCart({id, qty, note, checked: edit.checked})
+    return settle(design, turn, answer, kindsOf(edit), () => isSameLine(savedLine(), wanted))
   }
 
   cartWriter.change(id, newEdit, {delayMs, send})
@@ -79,24 +93,31 @@ function kindsOf({qty, note}: RowEdit) {
   return kinds
 }
 
+const isSameLine = (line: CartProductRecord | undefined, wanted: CartProductRecord) =>
+  line?.product_qty === wanted.product_qty &&
+  line.notes === wanted.notes &&
+  line.checked === wanted.checked
+
 async function settle(
   design: CartDesign,
   turn: Turn,
-  kinds: ChangeKind[],
   answer: Answer<CartReply>,
+  kinds: ChangeKind[],
+  isDone: () => boolean,
 ) {
   if (turn.isDropped()) return false
-  if (!receiveCart(turn.set, design, 'update', answer)) {
-    showSnackbar(failureMessage(answer, failureText(design, kinds)))
-    return false
-  }
+  const isAccepted =
+    receiveCart(turn.set, design, 'update', answer) ||
+    (await settleByReading(turn, design, answer, {isDone, failureText: textOf(design, kinds)}))
+  if (!isAccepted) return false
+
   if (kinds.some(kind => design.cancelsPromoAfter.includes(kind))) await endPromo(turn)
   return true
 }
 
-function failureText({failureTexts}: CartDesign, kinds: ChangeKind[]) {
+function textOf({failureTexts}: CartDesign, kinds: ChangeKind[]) {
   if (kinds.includes('note')) return failureTexts.note
-  return kinds.includes('quantity') ? failureTexts.quantity : GENERAL_FAILURE
+  return kinds.includes('quantity') ? failureTexts.quantity : undefined
 }
 
 /** A promo holds only for the lines that were ticked when it was applied. */

@@ -1,5 +1,4 @@
-import {failureMessage, type Answer} from '@/core/api/envelope'
-import {showSnackbar} from '@/core/snackbar'
+import type {Answer} from '@/core/api/envelope'
 import {readCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
@@ -11,22 +10,34 @@ import {receiveCart} from '../state/receiveCart'
 import {linesOf, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
+import {settleByReading} from './rereadCart'
 
-function deleteInTurn(design: CartDesign, request: () => Promise<Answer<CartReply>>) {
+const unavailableLines = () =>
+  linesOf([...readCell(aCartListNoItem), ...readCell(aCartListStoreClosed)])
+
+function deleteInTurn(
+  design: CartDesign,
+  ids: string[],
+  request: () => Promise<Answer<CartReply>>,
+) {
+  const isDone = () =>
+    ![...linesOf(readCell(aCartLists)), ...unavailableLines()].some(({id}) => ids.includes(id))
+
   return cartWriter.inTurn(async turn => {
     const answer = await request()
     if (turn.isDropped()) return false
 
-    const isDeleted = receiveCart(turn.set, design, 'delete', answer)
+    const isDeleted =
+      receiveCart(turn.set, design, 'delete', answer) ||
+      (await settleByReading(turn, design, answer, {isDone}))
     if (isDeleted) refreshCounters(turn)
-    else showSnackbar(failureMessage(answer))
     return isDeleted
   })
 }
 
 /** Deletes one line, and the promo with it. Says so itself when that fails. */
 export async function deleteLine(design: CartDesign, id: string) {
-  const isDeleted = await deleteInTurn(design, () => design.api.deleteItemCart(id))
+  const isDeleted = await deleteInTurn(design, [id], () => design.api.deleteItemCart(id))
   if (isDeleted) void endPromoInTurn()
   return isDeleted
 }
@@ -39,10 +50,9 @@ const bulkDeleteCartTask =
     // The ticks on screen must be the server's too, or other lines would go.
     if (!(await cartWriter.flush())) return false
 
-    const lines = isUnavailable
-      ? linesOf([...readCell(aCartListNoItem), ...readCell(aCartListStoreClosed)])
-      : tickedLines(readCell(aCartLists))
-    return deleteInTurn(design, () => design.api.bulkDeleteItemCart(lines.map(line => line.id)))
+    const lines = isUnavailable ? unavailableLines() : tickedLines(readCell(aCartLists))
+    const ids = lines.map(line => line.id)
+    return deleteInTurn(design, ids, () => design.api.bulkDeleteItemCart(ids))
   }
 
 export const DoDeleteCart = (design: CartDesign, id: string) =>

@@ -5,12 +5,14 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, watchCell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 
 import {endPromoInTurn} from '../promo/state'
-import {aIsCartStale} from '../state/cells'
+import {aIsCartBeingPaid, aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
 import {cartWriter} from './cartWriter'
+import {useCartCatchUp} from './useCartCatchUp'
 
 /** Every load also cancels the promo: a cart always starts without one. */
 export async function loadCart(design: CartDesign) {
@@ -31,6 +33,7 @@ const flushOnLeaving = () => () => void cartWriter.flush()
 export function useCartLoad(design: CartDesign) {
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading')
   const [isRefreshing, setIsRefreshing] = useState(false)
+  const isBeingPaid = useCellValue(aIsCartBeingPaid)
 
   const load = async () => setStatus((await loadCart(design)) ? 'ready' : 'failed')
 
@@ -41,7 +44,11 @@ export function useCartLoad(design: CartDesign) {
       return load()
     }
     setIsRefreshing(true)
-    if (!(await loadCart(design))) showSnackbar(GENERAL_FAILURE)
+    const isKnownToBeWrong = readCell(aIsCartStale)
+    if (!(await loadCart(design))) {
+      if (isKnownToBeWrong) setStatus('failed')
+      else showSnackbar(GENERAL_FAILURE)
+    }
     setIsRefreshing(false)
   }
 
@@ -55,5 +62,7 @@ export function useCartLoad(design: CartDesign) {
     return watchCell(aIsCartStale, reloadIfStale)
   })
 
-  return {status, isRefreshing, reload}
+  useCartCatchUp(design)
+
+  return {status: isBeingPaid ? 'loading' : status, isRefreshing, reload}
 }

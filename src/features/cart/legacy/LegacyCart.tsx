@@ -4,13 +4,13 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
-import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {Text} from '@/ui/Text'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {CartSpinner} from '../components/CartSpinner'
 import {tickAll} from '../editing/cartEdits'
 import {sShownCart, sShownCheckAll} from '../editing/shownCart'
 import {useCartLoad} from '../editing/useCartLoad'
@@ -40,7 +40,7 @@ function CartPage() {
   const stores = useCellValue(sShownCart)
   useFocusEffect(saveNoteOnLeaving)
 
-  if (status === 'loading') return <Spinner />
+  if (status === 'loading') return <CartSpinner />
   if (status === 'failed') return <LoadFailure onRetry={reload} />
 
   return (

@@ -10,14 +10,15 @@ import {fontType} from '@/ui/theme/fonts'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aCoupon, aSubTotal} from '../state/cells'
+import {sCoupon} from '../promo/state'
+import {aSubTotal} from '../state/cells'
 import {LEGACY_CART} from '../state/designs'
 import {useCartCheckout} from '../useCartCheckout'
 import {commitNoteDraft} from './noteDraft'
 
 export function LegacyCartSummary() {
   const subTotal = useCellValue(aSubTotal)
-  const coupon = useCellValue(aCoupon)
+  const coupon = useCellValue(sCoupon)
   const checkout = useCartCheckout(LEGACY_CART)
   const canBuy = subTotal > 0
 

@@ -10,12 +10,13 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 
-import {aCoupon, aSubTotal} from '../state/cells'
+import {aSubTotal} from '../state/cells'
+import {sCoupon} from './state'
 
 /** The legacy cart's way to the promo screen. */
 export function PromoEntry() {
   const isOffered = useSwitch('NEW_PROMO_CODE')
-  const coupon = useCellValue(aCoupon)
+  const coupon = useCellValue(sCoupon)
   const isDisabled = useCellValue(aSubTotal) <= 0
   if (!isOffered) return null
 

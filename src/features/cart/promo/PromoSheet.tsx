@@ -1,8 +1,11 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
+import {Resting} from '@/ui/form/Resting'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Text} from '@/ui/Text'
@@ -36,6 +39,8 @@ export function PromoSheet({
   const [message, setMessage] = useState(promo && {text: discountText(promo), isSuccess: true})
   const applying = usePromoRequest('applyPromo')
   const removing = usePromoRequest('removePromo')
+  const isOpen = useRef(true)
+  useMountEffect(() => () => (isOpen.current = false))
 
   function type(text: string) {
     setCode(text.replace(/\s{2,}/g, ' '))
@@ -55,44 +60,49 @@ export function PromoSheet({
   const remove = () =>
     removing.run(onRemove, answer => (agreed(answer) ? type('') : refuse(answer)))
 
-  const refuse = (answer: Answer, fallback?: string) =>
-    setMessage({text: failureMessage(answer, fallback), isSuccess: false})
+  function refuse(answer: Answer, fallback?: string) {
+    const text = failureMessage(answer, fallback)
+    if (isOpen.current) setMessage({text, isSuccess: false})
+    else showSnackbar(text)
+  }
 
   return (
     <ModalView visible separator headerText="Pakai Promo" onRequestClose={onClose}>
-      <View gap={spacings.space8}>
-        <TextInput
-          placeholder="Masukkan kode promo"
-          value={code}
-          maxLength={LONGEST_CODE}
-          returnKeyType="done"
-          onChangeText={type}
-          onSubmitEditing={apply}
-          style={styles.field}
-        />
-        {message ? (
-          <Text role="alert" type={message.isSuccess ? 'fs14fw700Primary' : 'fs14fw700Red'}>
-            {message.text}
-          </Text>
-        ) : null}
-        <View row size="plain" gap={spacings.space12}>
-          <Button
-            flex
-            preset="button35"
-            text="Reset Promo"
-            loading={removing.loading}
-            onPress={remove}
+      <Resting when={applying.loading || removing.loading}>
+        <View gap={spacings.space8}>
+          <TextInput
+            placeholder="Masukkan kode promo"
+            value={code}
+            maxLength={LONGEST_CODE}
+            returnKeyType="done"
+            onChangeText={type}
+            onSubmitEditing={apply}
+            style={styles.field}
           />
-          <Button
-            flex
-            preset="button35activesuccess"
-            text="Terapkan"
-            disabled={!code}
-            loading={applying.loading}
-            onPress={apply}
-          />
+          {message ? (
+            <Text role="alert" type={message.isSuccess ? 'fs14fw700Primary' : 'fs14fw700Red'}>
+              {message.text}
+            </Text>
+          ) : null}
+          <View row size="plain" gap={spacings.space12}>
+            <Button
+              flex
+              preset="button35"
+              text="Reset Promo"
+              loading={removing.loading}
+              onPress={remove}
+            />
+            <Button
+              flex
+              preset="button35activesuccess"
+              text="Terapkan"
+              disabled={!code}
+              loading={applying.loading}
+              onPress={apply}
+            />
+          </View>
         </View>
-      </View>
+      </Resting>
     </ModalView>
   )
 }

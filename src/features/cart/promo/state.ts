@@ -1,15 +1,15 @@
-import {agreed, outcomeOf, type ApiResponse} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/envelope'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {derived, memberCell, readCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 
 import {cartWriter} from '../editing/cartWriter'
-import {aCartLists, aCoupon} from '../state/cells'
+import {aCartLists} from '../state/cells'
 import {generateProductId} from '../state/rules'
 import {applyPromocode, getPromocodeList, removePromocode} from './api'
 import type {AppliedPromo, PromoCoupon} from './types'
 
-/** The promo that the server has accepted for the cart. Its discount is `aCoupon`. */
+/** The promo that the server has accepted for the cart. */
 export const aFinalSelectedPromo = memberCell<AppliedPromo | null>('FinalSelectedPromo', null)
 
 export const sAppliedPromo = derived(get => {
@@ -17,11 +17,11 @@ export const sAppliedPromo = derived(get => {
   return promo?.voucher_code ? promo : null
 })
 
+/** The discount of the applied promo. */
+export const sCoupon = derived(get => get(aFinalSelectedPromo)?.voucher_money ?? 0)
+
 /** Without asking the server: for a promo that a payment has used up. */
-export function forgetPromo({reset}: Pick<TaskStore, 'reset'>) {
-  reset(aCoupon)
-  reset(aFinalSelectedPromo)
-}
+export const forgetPromo = ({reset}: Pick<TaskStore, 'reset'>) => reset(aFinalSelectedPromo)
 
 /** The server may still hold a promo that the screen no longer shows. */
 const aIsCancelOwed = memberCell('isPromoCancelOwed', false)
@@ -34,8 +34,12 @@ function giveUpPromo(store: TaskStore) {
 
 async function cancelPromo(store: TaskStore): Promise<ApiResponse> {
   const answer = await removePromocode()
-  if (outcomeOf(answer) === 'unknown') giveUpPromo(store)
-  if (!agreed(answer)) return {status: false, message: answer?.message}
+  if (outcomeOf(answer) === 'refused') return {status: false, message: answer?.message}
+  if (!agreed(answer)) {
+    // It is asked again before a checkout, so the member has what was wanted.
+    giveUpPromo(store)
+    return {status: true}
+  }
 
   forgetPromo(store)
   store.reset(aIsCancelOwed)
@@ -74,13 +78,14 @@ export async function applyPromo(code: string) {
   await cartWriter.flush()
   return promoTurn(async store => {
     const answer = await applyPromocode(code, generateProductId(readCell(aCartLists)))
-    // It may have taken the place of the one on screen.
-    if (outcomeOf(answer) === 'unknown') giveUpPromo(store)
     const promo = agreed(answer) ? answer.data?.[0] : undefined
-    if (!promo) return {status: false, message: answer?.message}
+    if (!promo) {
+      // The server may hold it all the same, in place of the one on screen and for nobody knows how much.
+      if (outcomeOf(answer) !== 'refused') await endPromo(store)
+      return {status: false, message: failureMessage(answer, '')}
+    }
 
     store.set(aFinalSelectedPromo, promo)
-    store.set(aCoupon, promo.voucher_money)
     store.reset(aIsCancelOwed)
     return {status: true}
   })

@@ -9,6 +9,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
 
 import {NoPayment} from '../components/NoPayment'
+import {usePaymentResult} from './state'
 
 const SHOP_AGAIN = {
   text: 'Belanja Lagi',
@@ -18,9 +19,9 @@ const SHOP_AGAIN = {
   },
 }
 
-/** The result of the legacy checkout. It asks for nothing, and shows what the payment has left. */
+/** The result of the legacy checkout. Its address has no code, so a reload finds nothing. */
 export function PaymentConfirmation() {
-  const record = useCellValue(aPaymentConfirmation)
+  const {record} = usePaymentResult(useCellValue(aPaymentConfirmation))
 
   return (
     <Screen edges={['bottom']}>

@@ -1,15 +1,17 @@
-import {useLayoutEffect} from 'react'
+import {useLayoutEffect, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {ownStack, popToMainTabs, resetRoot} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {openHistory} from '@/features/orders/history/transactionListState'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import {PaymentInstructions} from '@/shared/payment/result/PaymentInstructions'
 import {Button} from '@/ui/buttons/Button'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
@@ -39,9 +41,13 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
 }
 
 function PaymentResult({transactionCode}: {transactionCode: string}) {
-  const {record, isLoading} = usePaymentResult(transactionCode)
+  // Leaving clears the cell, which must not start a request on the way out.
+  const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
+  // Never another transaction's record: the member would transfer to its account.
+  const isOwn = !transactionCode || held?.transaction_code === transactionCode
+  const {record, status, reload} = usePaymentResult(isOwn ? held : null, transactionCode)
 
-  if (isLoading) {
+  if (status === 'loading') {
     return (
       <View flex justifyContent="center">
         <Spinner />
@@ -62,6 +68,8 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
             )}
           </View>
         </ScrollView>
+      ) : status === 'failed' ? (
+        <LoadFailure onRetry={reload} />
       ) : (
         <NoPayment />
       )}

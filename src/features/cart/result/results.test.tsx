@@ -49,9 +49,23 @@ test('no record of another transaction or visit is shown, not even when the load
   sandbox.fail({path: MP_PAYMENT_CONFIRMATION, cut: true})
   for (const code of ['T3', 'INV1001']) {
     await openResult(code)
-    await screen.findByText('Data tidak ditemukan')
+    await screen.findByText('Coba Lagi')
     expect(screen.queryByText('Detail Pembayaran')).toBeNull()
   }
+})
+
+test.each([
+  ['PaymentConfirmationBuyNow', aPaymentConfirmationBuyNow, 'Pembayaran Berhasil!'],
+  ['PaymentConfirmation', aPaymentConfirmation, /^Pembayaran telah selesai/],
+] as const)("%s shows what was paid in a bank's app meanwhile", async (route, held, done) => {
+  writeCell(held, {...T1, transaction_code: 'INV1001'})
+  await perform(() => openRoute(route))
+  await screen.findByText(T1.va_number)
+  expect(askedFor()).toEqual([])
+
+  await perform(() => phone.setAppState('background'))
+  await perform(() => phone.setAppState('active'))
+  await screen.findByText(done)
 })
 
 test('the back key forgets the record and leads home, without asking for it', async () => {

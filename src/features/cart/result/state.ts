@@ -1,8 +1,9 @@
 import {useState} from 'react'
 
+import {useOnForeground} from '@/core/hooks/useOnForeground'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {useFetched} from '@/core/query/useFetched'
-import {useCellValue} from '@/core/state/useCell'
-import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
+import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {paymentConfirmation} from './api'
 
@@ -14,15 +15,21 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * The record that the payment has just left, or else the server's. Never another transaction's:
- * the member would transfer to its account.
+ * How a payment stands. At first that is the record that it has left, if there is one. The server is
+ * asked without one, and each time the member comes back, perhaps from having paid in a bank's app.
  */
-export function usePaymentResult(transactionCode: string) {
-  // Leaving clears the cell, which must not start a request on the way out.
-  const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
-  const isHeld = held !== null && (!transactionCode || held.transaction_code === transactionCode)
-  const loaded = useFetched(isHeld ? undefined : fetchPaymentConfirmation(transactionCode))
+export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
+  const [isAsking, setAsking] = useState(left === null)
+  const code = transactionCode || left?.transaction_code
+  const asked = useFetched(isAsking && code ? fetchPaymentConfirmation(code) : undefined)
 
-  if (isHeld) return {record: held, isLoading: false}
-  return {record: loaded.data?.[0], isLoading: loaded.status === 'loading'}
+  function lookAgain() {
+    if (isAsking) asked.reload()
+    else setAsking(true)
+  }
+  useOnForeground(lookAgain)
+  useOnReturn(lookAgain)
+
+  const record = asked.data?.[0] ?? left
+  return {record, status: record ? 'ready' : asked.status, reload: asked.reload}
 }

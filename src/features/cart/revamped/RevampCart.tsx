@@ -1,8 +1,8 @@
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
-import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 
+import {CartSpinner} from '../components/CartSpinner'
 import {useCartLoad} from '../editing/useCartLoad'
 import {REVAMPED_CART} from '../state/designs'
 import {RevampCartCheckoutBar} from './bar/RevampCartCheckoutBar'
@@ -16,7 +16,7 @@ export function RevampCart() {
 
   return (
     <Screen edges={['bottom']}>
-      {status === 'loading' && <Spinner />}
+      {status === 'loading' && <CartSpinner />}
       {status === 'failed' && <LoadFailure onRetry={reload} />}
       {status === 'ready' && (
         <>

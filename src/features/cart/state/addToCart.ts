@@ -1,14 +1,19 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getProduct} from '@/core/analytics/items'
-import {agreed, type ApiResponse} from '@/core/api/envelope'
+import {agreed, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {readCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
-import {useTask} from '@/core/tasks/useTask'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
+import {PAYMENT_RUNNING} from '@/shared/payment/texts'
 
 import {cartApi, postAddToCart} from './api'
-import {aIsCartStale} from './cells'
-import {hasRoomForStore} from './rules'
+import {aIsCartBeingPaid, aIsCartStale, aUnansweredAdditions} from './cells'
+import {hasRoomForStore, linesOf} from './rules'
+import type {CartStoreRecord} from './types'
+
+const ADDITION_UNKNOWN = 'Koneksi terputus. Silakan cek keranjangmu sebelum mencoba lagi.'
 
 export type CartAddition = {
   /** The variation. */
@@ -20,30 +25,61 @@ export type CartAddition = {
 }
 
 /** Leaves the cart's lines alone: the cart loads itself when it comes to the front. */
-export const addToCartTask: Task<[CartAddition], ApiResponse> =
-  store =>
-  async ({id, qty, storeId, dataDetail}) => {
-    const cart = await cartApi.getCartlist()
-    if (!cart?.data || cart.errorStatus !== undefined || store.hasMemberLeft()) {
-      return {status: false}
-    }
-    if (!hasRoomForStore(cart.data, storeId)) {
+export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async addition => {
+  const {id, qty, storeId, dataDetail} = addition
+  if (readCell(aIsCartBeingPaid)) return {status: false, message: PAYMENT_RUNNING}
+
+  const cart = await readCart()
+  if (!cart || store.hasMemberLeft()) return {status: false}
+
+  const quantityBefore = quantityIn(cart, id)
+  const isThereAlready = quantityBefore > (readCell(aUnansweredAdditions)[id] ?? Infinity)
+  if (!isThereAlready) {
+    if (!hasRoomForStore(cart, storeId)) {
       return {status: false, message: 'Produk anda telah melebihi 10 toko'}
     }
 
     const answer = await postAddToCart({id, qty})
-    if (!agreed(answer)) return {status: false, message: answer?.message}
-
+    if (outcomeOf(answer) === 'refused') return {status: false, message: answer?.message}
     store.set(aIsCartStale, true)
-    if (dataDetail) {
-      void AnalyticsMonitoring.logEvent(
-        AnalyticsMonitoringEvent.name.addToCart,
-        getProduct(dataDetail),
-      )
+    if (!agreed(answer)) {
+      store.set(aUnansweredAdditions, all => ({...all, [id]: quantityBefore}))
+      const cartNow = await readCart()
+      if (!cartNow) return {status: false, message: ADDITION_UNKNOWN}
+      if (quantityIn(cartNow, id) <= quantityBefore) return {status: false}
     }
-    refreshCounters(store)
-    return {status: true}
   }
 
-/** A second press while one runs would add the product twice. */
-export const DoAddToCart = () => useTask(addToCartTask, {single: true})
+  store.set(aUnansweredAdditions, ({[id]: _settled, ...others}) => others)
+  if (dataDetail) {
+    void AnalyticsMonitoring.logEvent(
+      AnalyticsMonitoringEvent.name.addToCart,
+      getProduct(dataDetail),
+    )
+  }
+  refreshCounters(store)
+  return {status: true}
+}
+
+async function readCart() {
+  const answer = await cartApi.getCartlist()
+  return (answer?.errorStatus === undefined && answer?.data) || undefined
+}
+
+const quantityIn = (cart: CartStoreRecord[], variationId: string) =>
+  linesOf(cart)
+    .filter(line => String(line.product_variation_id) === variationId)
+    .reduce((sum, line) => sum + line.product_qty, 0)
+
+type TellAddition = (answer: Answer) => void
+
+const addAndTellTask: ExclusiveTask<[CartAddition, TellAddition]> =
+  store => async (addition, tell) => {
+    const answer = await addToCartTask(store)(addition)
+    if (!store.hasMemberLeft()) tell(answer)
+    return answer.status
+  }
+
+/** One addition of a product at a time, also when its page is left and opened again. */
+export const DoAddToCart = (variationId: string) =>
+  useExclusiveTask(`addToCart/${variationId}`, addAndTellTask)

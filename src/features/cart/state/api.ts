@@ -72,7 +72,7 @@ export const cartRevampApi = cartEndpoints(
 )
 
 export const postAddToCart = (form: {id: string; qty: string}) =>
-  send(apiClient, {path: MP_CART_ADD, form, onFailure: 'serverBody'})
+  send(apiClient, {path: MP_CART_ADD, form, onFailure: 'outcome'})
 
 export const fetchPaymentlist = (jsonText: CheckoutRequestBody) =>
   send(apiClient, {

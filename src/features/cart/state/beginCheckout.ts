@@ -3,23 +3,16 @@ import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEven
 import {agreed, failureMessage, GENERAL_FAILURE} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
 import type {ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {cartCheckoutBody} from '@/shared/payment/checkoutRequest'
-import {holdPaymentList} from '@/shared/payment/paymentState'
+import {followPaymentList} from '@/shared/payment/paymentState'
+import {isWaitingForPayment} from '@/shared/payment/road/runningPayment'
 
 import {cartWriter} from '../editing/cartWriter'
-import {repeatFailedCancel, sAppliedPromo} from '../promo/state'
+import {rereadInTurn} from '../editing/rereadCart'
+import {repeatFailedCancel, sAppliedPromo, sCoupon} from '../promo/state'
 import {fetchPaymentlist} from './api'
-import {
-  aCartAtCheckout,
-  aCartCheckedList,
-  aCartLists,
-  aCoupon,
-  aIsCartStale,
-  aSelectedCart,
-  aSubTotal,
-} from './cells'
+import {aCartLists, aIsCartStale, aQuote, aSubTotal} from './cells'
 import type {CartDesign} from './designs'
 import {checkPrices} from './priceCheck'
 import {openStores, tickedLines} from './rules'
@@ -30,13 +23,11 @@ type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
 /** Asks for the ways to pay, always for the very cart that is on screen when the answer comes. */
 export const requestCheckoutTask: CheckoutTask = store => async (design, onRefused) => {
   const {set, hasMemberLeft} = store
-  if (!(await cartWriter.flush())) return false
+  if (isWaitingForPayment() || !(await cartWriter.flush())) return false
   await repeatFailedCancel()
 
   const stores = readCell(aCartLists)
-  const ticked = tickedLines(openStores(stores))
-  if (ticked.length === 0) return false
-  set(aCartCheckedList, ticked)
+  if (tickedLines(openStores(stores)).length === 0) return false
 
   const answer = await fetchPaymentlist(cartCheckoutBody(stores))
   if (hasMemberLeft()) return false
@@ -44,6 +35,8 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     const message = failureMessage(answer)
     showSnackbar(message)
     onRefused?.(message)
+    // Perhaps a line is gone, or has another stock.
+    void rereadInTurn(design)
     return false
   }
 
@@ -63,18 +56,15 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     return false
   }
 
-  holdPaymentList(set, answer.data)
-  set(aCartAtCheckout, stores)
+  followPaymentList(set, answer.data)
+  set(aQuote, {methods: answer.data, cart: stores})
   return true
 }
 
-export const checkoutCartAnalytics: Task =
-  ({set, snapshot}) =>
-  () => {
-    set(aSelectedCart, tickedLines(snapshot(aCartLists)))
-    void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.checkoutCart, {
-      currency: 'IDR',
-      value: snapshot(aSubTotal) - snapshot(aCoupon),
-      coupon: snapshot(sAppliedPromo)?.voucher_code ?? '',
-    })
-  }
+export function checkoutCartAnalytics() {
+  void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.checkoutCart, {
+    currency: 'IDR',
+    value: readCell(aSubTotal) - readCell(sCoupon),
+    coupon: readCell(sAppliedPromo)?.voucher_code ?? '',
+  })
+}

@@ -8,6 +8,7 @@ import {aCounterNotification} from '@/shared/notifications/counters'
 import {aFeatureFee} from '@/shared/payment/paymentState'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 import {addToCartTask} from './addToCart'
 import {aCartLists, aCheckAll} from './cells'
@@ -46,7 +47,7 @@ test.each([
   ['delete', undefined, false],
   ['delete', {status: false, data: []}, false],
   ['delete', {status: true, data: []}, true],
-  ['delete', {status: true}, true],
+  ['delete', {status: true}, false],
   ['update', {status: true, data: []}, false],
 ])('a %s answered with %j empties the cart: %s', (occasion, answer, empties) => {
   writeCell(aCartLists, stores(open))
@@ -84,6 +85,22 @@ describe('adding a product', () => {
       await waitFor(() => expect(readCell(aCounterNotification)).not.toBeNull())
     },
   )
+
+  test('whose answer is lost is found in the cart, and a second press adds no second piece', async () => {
+    const {lines} = sandbox.state.cart.fill(demoAccounts.buyer.id, [])
+    sandbox.fail({path: MP_CART_ADD, afterWork: true, cut: true, times: 1})
+    expect(await add('1')).toEqual({status: true})
+
+    // Without a connection nobody knows, until the next press has looked.
+    const lost = sandbox.fail({path: MP_CART_ADD, afterWork: true, hold: true, cut: true})
+    const adding = add('1')
+    await waitFor(() => expect(sandbox.requestsTo(MP_CART_ADD)).toHaveLength(2))
+    sandbox.fail({path: MP_CART_LIST, cut: true, times: 1})
+    lost.release()
+    expect(await adding).toEqual({status: false, message: expect.stringMatching('cek keranjangmu')})
+    expect(await add('1')).toEqual({status: true})
+    expect(lines).toMatchObject([{qty: 6}])
+  })
 
   test('is refused for an eleventh store, and when the cart cannot be loaded', async () => {
     listStores(10)

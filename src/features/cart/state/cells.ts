@@ -1,6 +1,7 @@
 import {memberCell} from '@/core/state/cells'
+import type {PaymentCategory} from '@/shared/payment/types'
 
-import type {CartProductRecord, CartStoreRecord} from './types'
+import type {CartStoreRecord} from './types'
 
 // The cart as the server last told it. Only `receiveCart` writes these five.
 export const aCartLists = memberCell<CartStoreRecord[]>('cartLists', [])
@@ -12,14 +13,20 @@ export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStor
 /** A product was added since the last load, perhaps on a page above the cart, or a price has risen. */
 export const aIsCartStale = memberCell('isCartStale', false)
 
-/** The discount of the applied promo. */
-export const aCoupon = memberCell('coupon', 0)
+/**
+ * Added products whose answer was lost, by variation, with the quantity that the cart held before. The
+ * next press looks first whether they have arrived. Who has seen the cart presses for another piece.
+ */
+export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
-/** The ticked lines when the checkout began, for the purchase's analytics. */
-export const aSelectedCart = memberCell<CartProductRecord[]>('selectedCart', [])
+/** The payment holds the cart's turn. */
+export const aIsCartBeingPaid = memberCell('isCartBeingPaid', false)
 
-/** The ticked lines of open stores, which the legacy checkout draws. */
-export const aCartCheckedList = memberCell<CartProductRecord[]>('cartCheckedList', [])
+type Quote = {
+  methods: PaymentCategory[]
+  /** The very list that these ways to pay were asked for. */
+  cart: CartStoreRecord[]
+}
 
-/** The very list that the ways to pay were asked for. */
-export const aCartAtCheckout = memberCell<CartStoreRecord[] | null>('cartAtCheckout', null)
+/** What the checkout stands on, until it is paid for. */
+export const aQuote = memberCell<Quote | null>('cartQuote', null)

@@ -3,7 +3,14 @@ import type {Setter} from '@/core/state/cells'
 import {aFeatureFee} from '@/shared/payment/paymentState'
 import {featureFeeOf} from '@/shared/payment/rules'
 
-import {aCartListNoItem, aCartLists, aCartListStoreClosed, aCheckAll, aSubTotal} from './cells'
+import {
+  aCartListNoItem,
+  aCartLists,
+  aCartListStoreClosed,
+  aCheckAll,
+  aSubTotal,
+  aUnansweredAdditions,
+} from './cells'
 import type {CartDesign} from './designs'
 import {SubTotalCounting} from './rules'
 import type {CartReply, RevampCartReply} from './types'
@@ -11,8 +18,8 @@ import type {CartReply, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete'
 
 /**
- * Judges the answer of a cart endpoint, and lets the cells follow an accepted one. A refusal or a
- * failure changes nothing: it must never look like an empty cart.
+ * Lets the cells follow an answer that brings the cart, and tells whether it did. A refusal, a failure
+ * or a yes without the cart changes nothing: it must never look like an empty one.
  */
 export function receiveCart(
   set: Setter,
@@ -27,6 +34,7 @@ export function receiveCart(
   set(aSubTotal, SubTotalCounting(cart.ready_stock).subTotal)
   set(aCheckAll, design.isAllTicked(cart.ready_stock))
   if (design.hasServiceFee) set(aFeatureFee, serviceFeeOf(cart))
+  if (occasion === 'load') set(aUnansweredAdditions, {})
   if (occasion !== 'update') {
     set(aCartListNoItem, cart.out_of_stock)
     set(aCartListStoreClosed, cart.store_closed)
@@ -37,10 +45,9 @@ export function receiveCart(
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
   // The server may say "no rows" with a no.
   if (occasion === 'load' && answer?.data && answer.errorStatus === undefined) return true
-  if (!agreed(answer)) return false
-  // An update removes no line, so its answer is of no use without the cart.
-  if (occasion !== 'update') return true
-  return Array.isArray(answer.data) ? answer.data.length > 0 : Boolean(answer.data)
+  if (!agreed(answer) || !answer.data) return false
+  // An update removes no line, so it leaves no empty cart.
+  return occasion !== 'update' || !Array.isArray(answer.data) || answer.data.length > 0
 }
 
 /** The legacy cart has one list, which counts as what can be bought. */

@@ -12,6 +12,15 @@ export function badgeOf(line: CartProductRecord) {
   return {isInstant, isKilat: isKilat && !isInstant}
 }
 
+/** All of a cart that is shown or paid for. What else comes along may differ from answer to answer. */
+const SHOWN_FIELDS = [
+  ...['store_i', 'store_status', 'store_total', 'products', 'id', 'checked', 'notes'],
+  ...['product_name', 'product_qty', 'product_stock', 'product_price_text'],
+]
+
+export const isSameCart = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
+  JSON.stringify(one, SHOWN_FIELDS) === JSON.stringify(other, SHOWN_FIELDS)
+
 export const openStores = (stores: CartStoreRecord[]) =>
   stores.filter(store => store.store_status === '1')
 

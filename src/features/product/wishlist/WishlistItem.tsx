@@ -1,7 +1,9 @@
 import {StyleSheet} from 'react-native'
 
+import type {Answer} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
+import {DoAddToCart} from '@/features/cart/state/addToCart'
 import {ServiceBadge} from '@/shared/product/badges'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
@@ -19,12 +21,13 @@ import type {WishlistRecord} from './wishlistApi'
 
 type Props = {
   entry: WishlistRecord
-  isAdding: boolean
-  onAddToCart: (entry: WishlistRecord) => void
+  tellAddition: (answer: Answer) => void
   onRemove: (entry: WishlistRecord) => void
 }
 
-export function WishlistItem({entry, isAdding, onAddToCart, onRemove}: Props) {
+export function WishlistItem({entry, tellAddition, onRemove}: Props) {
+  const {variation_id: id, store_id: storeId} = entry
+  const addition = DoAddToCart(id)
   const isSelecting = useCellValue(aIsWishlistSet)
   const isInStock = parseInt(entry.stock_text, 10) > 0
 
@@ -47,8 +50,8 @@ export function WishlistItem({entry, isAdding, onAddToCart, onRemove}: Props) {
             preset="button35"
             text={isInStock ? 'Tambah ke Keranjang' : 'Stok tidak tersedia'}
             disabled={!isInStock}
-            loading={isAdding}
-            onPress={() => void onAddToCart(entry)}
+            loading={addition.loading}
+            onPress={() => void addition.execute({id, qty: '1', storeId}, tellAddition)}
             style={!isInStock && styles.soldOut}
           />
         </View>

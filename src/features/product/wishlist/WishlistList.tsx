@@ -1,8 +1,6 @@
 import {useState} from 'react'
 
 import {pushRoute} from '@/core/navigation/openRoute'
-import {runTask} from '@/core/tasks/runTask'
-import {addToCartTask} from '@/features/cart/state/addToCart'
 import {Empty} from '@/ui/feedback/Empty'
 import {ListView, type ListViewProps} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
@@ -16,22 +14,14 @@ import {WishlistItem} from './WishlistItem'
 const TOO_MANY_STORES =
   'Produk anda telah melebihi 10 toko.. Silahkan selesaikan transaksi anda terlebih dahulu. Terima kasih.'
 
-/** The rows are recycled, so their dialogs and what they are busy with are kept here. */
+/** The rows are recycled, so their dialogs are kept here. */
 export function WishlistList({list}: Pick<ListViewProps<WishlistRecord>, 'list'>) {
-  const [addingIds, setAddingIds] = useState<string[]>([])
   const [entryToRemove, setEntryToRemove] = useState<WishlistRecord>()
   const removal = DoRemoveEntry()
   const notice = useCartNotice({
     tooManyStores: TOO_MANY_STORES,
     onOpenCart: () => pushRoute('Cart'),
   })
-
-  async function addToCart({variation_id: id, store_id: storeId}: WishlistRecord) {
-    if (addingIds.includes(id)) return
-    setAddingIds(ids => [...ids, id])
-    notice.tell(await runTask(addToCartTask, {id, qty: '1', storeId}))
-    setAddingIds(ids => ids.filter(other => other !== id))
-  }
 
   return (
     <>
@@ -40,12 +30,7 @@ export function WishlistList({list}: Pick<ListViewProps<WishlistRecord>, 'list'>
         contentContainerStyle={content}
         empty={<Empty picture="image404" text="Tidak ada Wishlist" />}
         renderItem={entry => (
-          <WishlistItem
-            entry={entry}
-            isAdding={addingIds.includes(entry.variation_id)}
-            onAddToCart={addToCart}
-            onRemove={setEntryToRemove}
-          />
+          <WishlistItem entry={entry} tellAddition={notice.tell} onRemove={setEntryToRemove} />
         )}
       />
       {notice.dialog}

@@ -10,6 +10,7 @@ import {PAYMENT_UNKNOWN} from '../texts'
 import type {ChosenMethod, PaymentConfirmationRecord} from '../types'
 import type {PayAnswer, Payment, Proof} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
+import {PAY_KEY} from './runningPayment'
 
 /** Whoever has waited for two minutes may be looking elsewhere. */
 export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
@@ -80,5 +81,5 @@ export const payTask: ExclusiveTask<[Order, Attempt]> = cells => async (order, a
   return true
 }
 
-/** One payment at a time in the whole app, and none between a success and its screen. */
-export const DoPay = () => useExclusiveTask('pay', payTask, {leavesScreen: true})
+/** None between a success and its screen either. */
+export const DoPay = () => useExclusiveTask(PAY_KEY, payTask, {leavesScreen: true})

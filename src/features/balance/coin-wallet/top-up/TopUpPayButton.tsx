@@ -18,7 +18,7 @@ export function TopUpPayButton({road}: {road: PaymentRoad}) {
       <Button
         text="Top Up"
         loading={road.isPaying}
-        disabled={road.isPaying || !isTopUpAmount(amount)}
+        disabled={!isTopUpAmount(amount)}
         onPress={road.start}
       />
       <PaymentSteps road={road} />

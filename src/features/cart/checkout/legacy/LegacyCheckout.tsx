@@ -12,7 +12,9 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aCartCheckedList} from '../../state/cells'
+import {aCartLists} from '../../state/cells'
+import {LEGACY_CART} from '../../state/designs'
+import {openStores, tickedLines} from '../../state/rules'
 import {useCheckout, type CheckoutDesign} from '../useCheckout'
 import {LegacyCheckoutPayButton} from './LegacyCheckoutPayButton'
 import {
@@ -24,6 +26,7 @@ import {
 } from './rows'
 
 const DESIGN: CheckoutDesign = {
+  cart: LEGACY_CART,
   // The cart has asked already.
   confirmation: 'none',
   adminFeeOf: adminFeeFromText,
@@ -35,7 +38,7 @@ const DESIGN: CheckoutDesign = {
 export function LegacyCheckout() {
   const checkout = useCheckout(DESIGN)
   const {subtotal, discount, adminFee, fee, total, method} = checkout
-  const lines = useCellValue(aCartCheckedList)
+  const lines = tickedLines(openStores(useCellValue(aCartLists)))
 
   return (
     <>

@@ -10,11 +10,13 @@ import {View} from '@/ui/View'
 
 import {MethodField} from '../../components/MethodField'
 import {OrderCard} from '../../components/OrderCard'
+import {REVAMPED_CART} from '../../state/designs'
 import {useCheckout, type CheckoutDesign} from '../useCheckout'
 import {CheckoutStoreGroups} from './CheckoutStoreGroups'
 import {RevampCheckoutSummary} from './RevampCheckoutSummary'
 
 const DESIGN: CheckoutDesign = {
+  cart: REVAMPED_CART,
   confirmation: 'beforeBalanceCheck',
   adminFeeOf: method => method?.payment_fee ?? 0,
   totalOf: method => Number(method.transaction_total),

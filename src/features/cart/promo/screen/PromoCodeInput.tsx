@@ -35,7 +35,7 @@ export function PromoCodeInput({appliedCode, canApply, onRemoved}: Props) {
           placeholder="Masukkan kode promo"
           returnKeyType="done"
           value={code}
-          disabled={Boolean(appliedCode) || !canApply}
+          disabled={Boolean(appliedCode) || !canApply || button.loading}
           onChangeText={setTyped}
           onSubmitEditing={submit}
         />

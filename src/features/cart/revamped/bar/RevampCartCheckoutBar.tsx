@@ -14,8 +14,8 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {PromoPicker} from '../../promo/PromoPicker'
-import {applyPromo, removePromo, sAppliedPromo} from '../../promo/state'
-import {aCoupon, aSubTotal} from '../../state/cells'
+import {applyPromo, removePromo, sAppliedPromo, sCoupon} from '../../promo/state'
+import {aSubTotal} from '../../state/cells'
 import {REVAMPED_CART} from '../../state/designs'
 import {useCartCheckout} from '../../useCartCheckout'
 import {isAboutNotes} from '../rules'
@@ -30,7 +30,7 @@ export function RevampCartCheckoutBar() {
   const promo = useCellValue(sAppliedPromo)
   const total = totalToPay({
     subtotal: useCellValue(aSubTotal),
-    discount: useCellValue(aCoupon),
+    discount: useCellValue(sCoupon),
     fee: useCellValue(aFeatureFee),
   })
   const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)

@@ -1,6 +1,5 @@
 import {elimatePoint} from '@/core/format/money'
 import {openRoute} from '@/core/navigation/openRoute'
-import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoAddToCart} from '@/features/cart/state/addToCart'
 
 import {useCartNotice} from '../../useCartNotice'
@@ -18,17 +17,18 @@ export function AddToCartButton({product}: {product: ProductDetailRecord}) {
     onOpenCart: () => openRoute('Cart'),
   })
   const asMember = useAsMember()
-  const addition = DoAddToCart()
-
-  useTaskResult(addition, notice.tell)
+  const addition = DoAddToCart(product.variation_id)
 
   const add = () =>
-    addition.execute({
-      id: product.variation_id,
-      qty: String(Number(elimatePoint(product.min_order_text)) || 0),
-      storeId: product.store_id,
-      dataDetail: product,
-    })
+    addition.execute(
+      {
+        id: product.variation_id,
+        qty: String(Number(elimatePoint(product.min_order_text)) || 0),
+        storeId: product.store_id,
+        dataDetail: product,
+      },
+      notice.tell,
+    )
 
   return (
     <>

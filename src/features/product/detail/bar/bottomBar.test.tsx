@@ -82,6 +82,20 @@ test.each([
   expect(currentRoute().name).toBe('ProductDetail')
 })
 
+test('an addition is told, and not made twice, when its page was left and opened again', async () => {
+  await open(demoGoods.kilat)
+  const answer = sandbox.fail({path: MP_CART_ADD, hold: true})
+  await press(ADD)
+  await perform(goBack)
+  await perform(() => pushRoute('ProductDetail', {slug: demoGoods.kilat.slug}))
+  await press(ADD)
+  answer.release()
+
+  await screen.findByText('Berhasil ditambahkan ke Keranjang!')
+  expect(screen.queryByText('Lihat Keranjang')).toBeNull()
+  expect(sandbox.requestsTo(MP_CART_ADD)).toHaveLength(1)
+})
+
 test('two presses are one order, whose checkout does not follow a member who has left', async () => {
   await open(demoGoods.kilat)
   const answer = sandbox.fail({path: MP_BUY_NOW_ADD, hold: true})
