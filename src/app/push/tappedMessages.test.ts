@@ -1,5 +1,8 @@
+import {act} from '@testing-library/react-native'
+
 import {MP_CHAT_READ} from '@/core/api/endpoints'
-import {perform, renderApp, routeOpens} from '@/testing/renderApp'
+import {delay} from '@/core/timing'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 const sandbox = setUpSandbox()
@@ -31,6 +34,13 @@ test.each<[Record<string, string>, string, object?]>([
   await perform(() => sandbox.push({title: 'Komplain #K/7#baru', data, opened: true}))
 
   await routeOpens(route, params)
+  // Tapped once more, it opens no second copy.
+  await perform(() => sandbox.push({title: 'Komplain #K/7#baru', data, opened: true}))
+  await act(() => delay(700))
+  await pressBackKey()
+  expect(currentRoute().name).toBe('Marketplace')
+
   const markedRead = sandbox.requestsTo(MP_CHAT_READ).map(request => request.body)
-  expect(markedRead).toEqual(data.type === 'chat' ? [{id: '4', type: data.receiver_type}] : [])
+  const read = {id: '4', type: data.receiver_type}
+  expect(markedRead).toEqual(data.type === 'chat' ? [read, read] : [])
 })

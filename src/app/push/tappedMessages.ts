@@ -1,6 +1,5 @@
 import {writeCell} from '@/core/state/cells'
-import {runTask} from '@/core/tasks/runTask'
-import {readOneTask} from '@/features/chat/inboxState'
+import {readRow} from '@/features/chat/inboxState'
 import {linkingService} from '@/navigation/links/linkingService'
 import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import type {PushMessage} from '@/platform/push/contract'
@@ -21,7 +20,7 @@ export function handleTappedMessage({notification, data}: PushMessage) {
   } else if (type === 'chat') {
     const side = receiver_type === 'member' ? 'member' : 'store'
     const storeThenMember = side === 'member' ? [sender_id, receiver_id] : [receiver_id, sender_id]
-    void runTask(readOneTask, data.chat_id ?? '', side)
+    void readRow(data.chat_id ?? '', side)
     openLink('chatdetail', [...storeThenMember, side, data.body ?? ''])
   } else if (type === 'moderation') {
     const complaintCode = notification?.title?.split('#')[1] ?? ''

@@ -4,15 +4,25 @@ import {useIsOnScreen} from '../hooks/useIsOnScreen'
 import {cell, watchCell, writeCell} from '../state/cells'
 import {inc} from '../state/updaters'
 import {pushDestination, routeInFront} from './openRoute'
-import type {Destination, RouteName} from './routes'
+import type {Destination, RouteName, RouteParams} from './routes'
 
-/** The screens that show what is new by themselves, and what tells one of a kind from another. */
-const SUBJECTS: {[Name in RouteName]?: string[]} = {
-  Comment: ['timelineId'],
-  ChatDetail: ['receiverid', 'memberid', 'type'],
-  ComplaintChat: ['transaction_id'],
-  TrasactionDetail: ['id_pesanan'],
-  TransactionDetailStore: ['id_pesanan'],
+type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) => string[]}
+
+const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
+
+/**
+ * What a screen is about, for those that show what is new by themselves. Two with the same subject
+ * show the same, whatever else their parameters say.
+ */
+const SUBJECTS: Subjects = {
+  Comment: ({timelineId}) => ['post', timelineId],
+  // The other side is the member's own, whose id may be missing.
+  ChatDetail: ({type, receiverid, memberid}) => [type, type === 'member' ? receiverid : memberid],
+  ComplaintChat: ({transaction_id}) => ['complaint', transaction_id],
+  TrasactionDetail: ({id_pesanan}) => ['purchase', id_pesanan],
+  TransactionDetailStore: ({id_pesanan}) => ['sale', id_pesanan],
+  Profile: profileOf,
+  DashboardProfile: profileOf,
 }
 
 const aNoticesInFront = cell('@app/noticesInFront', 0)
@@ -22,22 +32,17 @@ const aNoticesInFront = cell('@app/noticesInFront', 0)
  * it: it stays, and `useOnNotified` tells it to look again.
  */
 export function openNotified(destination: Destination) {
-  if (isInFront(destination)) writeCell(aNoticesInFront, inc)
-  else pushDestination(destination)
+  const subject = subjectOf(destination)
+  const front = routeInFront()
+  if (subject && front && subjectOf(front as Destination) === subject) {
+    writeCell(aNoticesInFront, inc)
+  } else pushDestination(destination)
 }
 
-type Nested = {screen?: RouteName; params?: object}
-
-function isInFront({name, params}: Destination): boolean {
-  const {screen, params: inner}: Nested = params ?? {}
-  if (screen) return isInFront({name: screen, params: inner})
-
-  const front = routeInFront()
-  const valueOf = (of: object | undefined, id: string) => (of as Record<string, unknown>)?.[id]
-  return (
-    front?.name === name &&
-    Boolean(SUBJECTS[name]?.every(id => valueOf(front.params, id) === valueOf(params, id)))
-  )
+function subjectOf({name, params = {}}: Destination): string | undefined {
+  const {screen, params: inner}: {screen?: RouteName; params?: object} = params
+  if (screen) return subjectOf({name: screen, params: inner})
+  return SUBJECTS[name]?.(params as never).join('/')
 }
 
 /** Calls back when a notification about the screen in front was opened, and this is that screen. */

@@ -1,9 +1,10 @@
 import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
-import {reloadReads} from '@/core/query/queryClient'
+import {changeRow} from '@/core/query/changeRow'
+import {refetchPages} from '@/core/query/useCatchUp'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {memberCell} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
+import {runTask, type Task} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
@@ -31,7 +32,8 @@ export const fetchListEvent = (): PagedListSource<MarketEvent> => ({
   fetchPage: fetchEvents,
 })
 
-export const reloadInbox = (type: InboxType) => reloadReads(identifierOf(type))
+/** Loads an inbox again as far as it was loaded, so that its reader keeps the place. */
+export const reloadInbox = (type: InboxType) => refetchPages({key: [identifierOf(type)]})
 
 export type PushedChat = {
   /** The conversation's, as the read call takes it. */
@@ -46,9 +48,6 @@ export type PushedChat = {
 /** The last message that came by push while the app was in front. */
 export const aLastChat = memberCell<PushedChat | null>('aLastChat', null)
 
-/** The two chat inboxes reload when this is true, and set it back. */
-export const aRefetchChatList = memberCell('aRefetchChatList', false)
-
 /** The event inbox reloads when this is true, and sets it back. */
 export const aRefetchEvent = memberCell('refetchEvent', false)
 
@@ -59,6 +58,16 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
     return answer
   }
 
+/** Takes a row's badge away at once. The inbox reloads only when the server has heard of it. */
+export async function readRow(id: string, type: InboxType) {
+  const asRead = () => ({unread_count: 0})
+  if (type === 'event') changeRow(fetchListEvent(), id, asRead)
+  else changeRow(fetchListChat(type), id, asRead)
+
+  await runTask(readOneTask, id, type)
+  await reloadInbox(type)
+}
+
 export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
   store => async (id, type) => {
     const answer = await getEventUnread({id, type}, store.snapshot(sToken))
@@ -66,6 +75,7 @@ export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
     return answer
   }
 
+/** @offered A row is read by `readRow`. */
 export const DoReadOne = () => useTask(readOneTask)
 
 /** @offered The push handlers run its task directly. */

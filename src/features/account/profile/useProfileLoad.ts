@@ -4,6 +4,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {getProfileTask} from '@/core/member/tasks'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {useOnNotified} from '@/core/navigation/openNotified'
 import {readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
@@ -32,6 +33,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     if (isNamed && (isOpening || isRequest)) void load()
     if (isRequest) navigation.setParams({memberId, isRequest: false})
   })
+
+  useOnNotified(load)
 
   const loadViewer = useEffectEvent((viewerId?: string) => {
     if (!isNamed && memberId) void load()

@@ -2,6 +2,8 @@ import {useRef, useState} from 'react'
 
 import {sMemberId} from '@/core/member/cells'
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
+import {useOnNotified} from '@/core/navigation/openNotified'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
@@ -14,6 +16,7 @@ import {ChatHeader} from './components/ChatHeader'
 import {ChatInput, ChatTemplateChips} from './components/ChatInput'
 import {ChatMessageList} from './components/ChatMessageList'
 import {InactiveStoreWarning} from './components/warnings'
+import {fetchListChatDetail} from './queries'
 import {conversationOf, hasBothParties} from './rules'
 import {postNewChat} from './sending'
 import {useAttachments} from './useAttachments'
@@ -32,6 +35,11 @@ function Chat({ids, params}: {ids: Conversation; params: RouteParams['ChatDetail
   const counterpart = useCounterpart(conversation, params)
   const list = useRef<ChatListHandle>(null)
   const [attachments, setAttachments] = useAttachments(ids.receiverid)
+
+  useOnNotified(() => {
+    list.current?.showNewest()
+    void refetchPages(fetchListChatDetail(conversation))
+  })
 
   function send() {
     if (!hasBothParties(conversation)) return showSnackbar('Penerima pesan tidak ditemukan.')

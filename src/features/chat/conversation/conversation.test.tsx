@@ -80,7 +80,8 @@ test('a conversation that lay under another keeps its recipient and attachment, 
   expect(screen.queryByText('INV7')).toBeNull()
   pushChat('Jadi order?', 'member')
   await screen.findByText('Jadi order?', {includeHiddenElements: true})
-  expect(bodies(MP_CHAT_READ)).toEqual([{id: '3', type: 'member'}])
+  const readOnes = () => bodies(MP_CHAT_READ).map(body => (body as {id: string}).id)
+  expect(readOnes()).toEqual(['1', '3'])
 
   await pressBackKey()
   await routeOpens('ChatDetail', {receiverid: SARI})
@@ -89,7 +90,7 @@ test('a conversation that lay under another keeps its recipient and attachment, 
   await waitFor(() =>
     expect(bodies(MP_CHAT_ADD)).toMatchObject([{memberid: '7', storeid: SARI, transactionid}]),
   )
-  expect(bodies(MP_CHAT_READ).at(-1)).toEqual({id: '1', type: 'member'})
+  expect(readOnes()).toEqual(['1', '3', '1'])
 })
 
 test('a send without a recipient posts nothing and keeps the text', async () => {
@@ -159,7 +160,22 @@ test("a push for the member's store stays out of the buyer's conversation with i
 
   await screen.findByText('Untuk kamu')
   expect(screen.queryByText('Untuk tokomu')).toBeNull()
-  await waitFor(() => expect(bodies(MP_CHAT_READ)).toEqual([{id: '1', type: 'member'}]))
+  const read = {id: '1', type: 'member'}
+  await waitFor(() => expect(bodies(MP_CHAT_READ)).toEqual([read, read]))
+})
+
+test('a notification for the conversation in front opens no second one, and shows its message', async () => {
+  await open(SARI)
+  await screen.findByText(LAST_OF_SARI)
+  const message = {side: 'store', text: 'Sudah kami kirim', created: serverTime()} as const
+  addMessage(sandbox.state, {buyerId: '7', ownerId: SARI}, message)
+
+  const ids = {chat_id: '1', sender_id: SARI, receiver_id: '7', receiver_type: 'member'}
+  await perform(() => sandbox.push({opened: true, data: {type: 'chat', ...ids}}))
+
+  expect(await screen.findByText('Sudah kami kirim')).toBeVisible()
+  await pressBackKey()
+  await routeOpens('Marketplace')
 })
 
 test('what was written while the app was in the background shows on the way back', async () => {

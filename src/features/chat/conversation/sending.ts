@@ -14,7 +14,7 @@ import {
   isOpen,
   type LiveMessage,
 } from '../conversationState'
-import {aRefetchChatList} from '../inboxState'
+import {reloadInbox} from '../inboxState'
 import {leftOver} from './timeline'
 
 /** Moves what is composed into the list, and posts it. */
@@ -59,7 +59,7 @@ const postEcho: Task<[Conversation, LiveMessage]> =
 
     const aLives = afLiveMessages(conversation)
     set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed'}, {key}))
-    if (isSent) set(aRefetchChatList, true)
+    if (isSent) void reloadInbox(conversation.type)
     if (isOpen(conversation)) return
 
     // The member has left meanwhile, and the next visit loads its pages afresh.

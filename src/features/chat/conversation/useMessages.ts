@@ -1,18 +1,17 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
+import {useEffect, useEffectEvent, useLayoutEffect} from 'react'
 
-import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {queryClient} from '@/core/query/queryClient'
 import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
-import {resetCell, writeCell} from '@/core/state/cells'
+import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {runTask} from '@/core/tasks/runTask'
 
 import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
-import {aLastChat, aRefetchChatList, readOneTask, reloadInbox} from '../inboxState'
+import {reloadInbox} from '../inboxState'
 import {fetchListChatDetail} from './queries'
 import {generateItem, isNewerThan, leftOver, loadedMessages} from './timeline'
+import {useReading} from './useReading'
 
 /** The items of an open conversation, and the paged list that they grow from. */
 export function useMessages(conversation: Conversation, lastMessage: string | undefined) {
@@ -22,7 +21,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   const items = generateItem(loaded, lives)
 
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
-  useReadPushes(conversation, lives)
+  useReading(conversation, {loaded, lives, lastMessage})
   useCatchUp(fetchListChatDetail(conversation))
   useClosing(() => {
     if (isNewerThan(items, lastMessage)) void reloadInbox(conversation.type)
@@ -44,22 +43,6 @@ function useTakePushes(conversation: Conversation, newest: LiveMessage['follows'
     writeCell(aOpenConversations, others => [...others, open])
     return () => writeCell(aOpenConversations, all => all.filter(one => one !== open))
   }, [conversation, newest])
-}
-
-/** A pushed message is read once it can be seen: not while another screen lies on top. */
-function useReadPushes(conversation: Conversation, lives: LiveMessage[]) {
-  const lastPush = lives.findLast(live => live.state === 'pushed')
-  const isInFront = useIsOnScreen()
-  const lastRead = useRef<LiveMessage>(undefined)
-
-  useEffect(() => {
-    if (!isInFront || !lastPush || lastPush === lastRead.current) return
-    lastRead.current = lastPush
-    resetCell(aLastChat)
-    void runTask(readOneTask, lastPush.message.id, conversation.type).then(() =>
-      writeCell(aRefetchChatList, true),
-    )
-  }, [isInFront, lastPush, conversation.type])
 }
 
 function useClosing(onClose: () => void) {

@@ -5,7 +5,6 @@ import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
-import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {InboxRow, UnreadBadge} from '@/shared/chat/InboxRow'
@@ -18,9 +17,8 @@ import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
 import type {ChatConversation, ChatSide} from '../api'
-import {aRefetchChatList, fetchListChat, reloadInbox} from '../inboxState'
+import {fetchListChat, readRow} from '../inboxState'
 import {ModerationEntry} from './ModerationEntry'
-import {readRow} from './readRow'
 import {conversationParamsOf, counterpartIn} from './rules'
 import {usePushedMessages} from './usePushedMessages'
 
@@ -31,7 +29,6 @@ export function ConversationInbox({side}: {side: ChatSide}) {
   const hasStore = Boolean(useCellValue(aProfileData)?.store_id)
   const lacksStore = side === 'store' && !hasStore
   const list = usePagedList(fetchListChat(side))
-  useReloadRequest(aRefetchChatList, () => reloadInbox(side))
   usePushedMessages(side, list)
   useCatchUp(fetchListChat(side))
 
@@ -65,7 +62,7 @@ function ChatListItem({row, side}: {row: ChatConversation; side: ChatSide}) {
   const {name, photo} = counterpartIn(row, side)
 
   function open() {
-    void readRow(row, side)
+    if (row.unread_count > 0) void readRow(row.id, side)
     pushRoute('ChatDetail', conversationParamsOf(row, side))
   }
 

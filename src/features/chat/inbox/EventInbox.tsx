@@ -16,8 +16,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 
 import type {MarketEvent} from '../api'
 import {eventParamsOf} from '../event/params'
-import {aRefetchEvent, fetchListEvent, reloadInbox} from '../inboxState'
-import {readRow} from './readRow'
+import {aRefetchEvent, fetchListEvent, readRow, reloadInbox} from '../inboxState'
 import {withoutTags} from './rules'
 
 /** The market's events. */
@@ -47,7 +46,7 @@ function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
 
   function open() {
-    void readRow(event, 'event')
+    if (event.unread_count > 0) void readRow(event.id, 'event')
     pushRoute('EventDetail', eventParamsOf(event))
   }
 

@@ -1,15 +1,17 @@
-import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
+import {fireEvent, renderHook, screen, waitFor, within} from '@testing-library/react-native'
 
 import {MP_CHAT_LIST, MP_CHAT_READ} from '@/core/api/endpoints'
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {usePagedList} from '@/core/query/usePagedList'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens, type Visitor} from '@/testing/renderApp'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {addMessage} from '../../../../sandbox/chat/conversations.ts'
 import {serverTime} from '../../../../sandbox/frame/formats.ts'
+import {fetchListChat, readRow} from '../inboxState'
 import {showsDot} from './rules'
 
 const sandbox = setUpSandbox()
@@ -57,6 +59,34 @@ test('the badge goes for good, although the read is slower than the list', async
   await settle(sandbox)
 
   expect(badgeOf('Sari Game Store')).toBeNull()
+})
+
+test('reading takes the badge away, also when an order or a product has led to the chat', async () => {
+  await openInbox('buyer', 'Saya')
+  const ids = {memberid: buyer.id, receiverid: seller.id, type: 'member'}
+  await perform(() => pushRoute('ChatDetail', {...ids, lastMessage: 'member'}))
+  await settle(sandbox)
+  await perform(goBack)
+  await settle(sandbox)
+  expect(badgeOf('Sari Game Store')).toBeNull()
+})
+
+test('reading a row far down keeps the place in the list', async () => {
+  const owners = [...sandbox.state.catalogue.stores.values()].map(({ownerId}) => ownerId)
+  const message = {side: 'store' as const, text: 'Halo', created: serverTime()}
+  for (const ownerId of owners) addMessage(sandbox.state, {buyerId: buyer.id, ownerId}, message)
+  signInAs('buyer')
+  const {result} = await renderHook(() => usePagedList(fetchListChat('member')))
+  await waitFor(() => expect(result.current.rows).toHaveLength(15))
+  await perform(() => result.current.fetchNextPage())
+  await waitFor(() => expect(result.current.rows.length).toBeGreaterThan(15))
+  const {rows} = result.current
+
+  await perform(() => readRow(rows.at(-1)?.id ?? '', 'member'))
+  await settle(sandbox)
+
+  expect(result.current.rows.map(({id}) => id)).toEqual(rows.map(({id}) => id))
+  expect(result.current.rows.at(-1)?.unread_count).toBe(0)
 })
 
 test('a push counts only on its own side, and once however many inboxes are open', async () => {

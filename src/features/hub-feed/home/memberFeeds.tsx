@@ -1,4 +1,7 @@
 import type {ScreenProps} from '@/core/navigation/routes'
+import {useOnNotified} from '@/core/navigation/openNotified'
+import {runTask} from '@/core/tasks/runTask'
+import {getMemberProfileTask} from '@/shared/hub/memberProfileState'
 import {Screen} from '@/ui/layout/Screen'
 
 import {Timeline} from '../feed/Timeline'
@@ -15,6 +18,7 @@ export const TimelineScreen = ({route}: ScreenProps<'Timeline'>) => (
 /** A member's profile while `MENU_NEW_DASHBOARD` is off: their head above their posts. */
 export function ClassicDashboardProfile({route}: ScreenProps<'DashboardProfile'>) {
   const fade = useHeaderFade()
+  useOnNotified(() => runTask(getMemberProfileTask, route.params.memberId))
 
   return (
     <Screen edges={['bottom']}>

@@ -1,20 +1,15 @@
 import {useOnSight} from '@/core/hooks/useOnSight'
-import {useOnNotified} from '@/core/navigation/openNotified'
 import {useFetched} from '@/core/query/useFetched'
 
 import {reloadOrder, timelineSource, type OrderSource} from '../orderReads'
 
-/**
- * An order with its timeline. Both load again whenever the member comes back to them, or opens a
- * notification about them.
- */
+/** An order with its timeline. Both load again whenever the member comes back to them. */
 export function useOrder<Order>(source: OrderSource<Order>) {
   const order = useFetched(source)
   const timeline = useFetched(timelineSource(source.orderId))
   const reload = () => void reloadOrder(source)
 
   useOnSight(reload)
-  useOnNotified(reload)
 
   return {...order, timeline: timeline.data ?? [], reload}
 }

@@ -2,10 +2,9 @@ import {StyleSheet} from 'react-native'
 
 import {toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {changeRow} from '@/core/query/changeRow'
 import {usePagedList} from '@/core/query/usePagedList'
 import {writeCell} from '@/core/state/cells'
-import {aValidateReloadLastChat, DoReadOne, fetchListChat} from '@/features/chat/inboxState'
+import {aValidateReloadLastChat, fetchListChat, readRow} from '@/features/chat/inboxState'
 import {useCounter} from '@/shared/notifications/counters'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {CountBadge} from '@/ui/feedback/CountBadge'
@@ -23,7 +22,6 @@ import {Block, BlockRow, Line} from './parts'
 export function MemberChatCard() {
   const [chat] = usePagedList(fetchListChat('member')).rows
   const unreadCount = useCounter('counter_buyer_message')
-  const readOne = DoReadOne()
   if (!chat) return null
 
   const openChat = () => {
@@ -32,8 +30,7 @@ export function MemberChatCard() {
       receiverid: chat.receiver_id,
       type: 'member',
     })
-    void readOne.execute(chat.id, 'member')
-    changeRow(fetchListChat('member'), chat.id, () => ({unread_count: 0}))
+    void readRow(chat.id, 'member')
     writeCell(aValidateReloadLastChat, true)
   }
 

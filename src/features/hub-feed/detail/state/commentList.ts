@@ -36,9 +36,13 @@ const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 
 export const isPostOpen = (postId: string) => readCell(afOpenPages(postId)) > 0
 
-/** Loads the first page. Gives the way to leave: the last to do so drops the list and the draft. */
+/**
+ * Loads the first page, or what is new when the post is open already. Gives the way to leave: the last
+ * to do so drops the list and the draft.
+ */
 export function visitComments(postId: string) {
-  if (!isPostOpen(postId)) void runTask(timelineCommentList, postId)
+  if (isPostOpen(postId)) void runTask(catchUpCommentsTask, postId)
+  else void runTask(timelineCommentList, postId)
   writeCell(afOpenPages(postId), inc)
 
   return () => {
