@@ -23,7 +23,7 @@ export const postFollowTimeline = ({memberId}: OfMember) =>
   send(apiClient, {
     path: RAZUR_FOLLOW_ADD,
     form: {memberid: memberId},
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
     expects: record({status: id}),
   })
 
@@ -31,5 +31,5 @@ export const postRemoveFollowers = ({memberId}: OfMember) =>
   send(apiClient, {
     path: RAZUR_REMOVE_FOLLOWERS,
     form: {memberid: memberId},
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })

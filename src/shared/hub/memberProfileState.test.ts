@@ -49,6 +49,37 @@ test('a refused follow says why and changes nothing', async () => {
   expect([profileOf(seller.id), readCell(afRelation(seller.id))]).toEqual([null, {}])
 })
 
+test.each([
+  ['was carried out', {afterWork: true}, 1],
+  ['never arrived', {afterWork: false}, 2],
+])('after a lost answer to a follow that %s, the next press does not unfollow', async (...run) => {
+  const [, loss, sentCount] = run
+  signInAs('newcomer')
+  await runTask(getMemberProfileTask, seller.id)
+  const followers = Number(profileOf(seller.id)?.member_followed)
+  sandbox.fail({path: FOLLOW, cut: true, times: 1, ...loss})
+  const outage = sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, cut: true})
+  await follow(seller.id)
+  // Nobody can tell yet, so nothing is sent.
+  await follow(seller.id)
+  expect(sandbox.requestsTo(FOLLOW)).toHaveLength(1)
+
+  outage.release()
+  await follow(seller.id)
+
+  expect(sandbox.requestsTo(FOLLOW)).toHaveLength(sentCount)
+  expect(readCell(afRelation(seller.id)).isFollowed).toBe(true)
+  expect(profileOf(seller.id)?.member_followed).toBe(String(followers + 1))
+})
+
+test('a follow whose answer was lost is read from the server', async () => {
+  signInAs('newcomer')
+  sandbox.fail({path: FOLLOW, cut: true, afterWork: true})
+  await follow(seller.id)
+  expect(readCell(afRelation(seller.id)).isFollowed).toBe(true)
+  expect(readCell(aSnackbar)).toBeNull()
+})
+
 test('a record that was on its way during a follow does not undo it', async () => {
   signInAs('newcomer')
   await runTask(getMemberProfileTask, seller.id)

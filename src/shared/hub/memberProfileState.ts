@@ -1,17 +1,17 @@
-import {agreed, failureMessage, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {sMemberId} from '@/core/member/cells'
 import type {HubMemberProfile} from '@/core/member/types'
 import {reloadReads} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
-import type {Setter} from '@/core/state/cells'
+import {readCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
-import type {Task} from '@/core/tasks/runTask'
+import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
 import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './memberProfileApi'
-import {changeRelation, expectRelations, relationOf} from './relations'
+import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
  * The last record of each member. After a follow of a member who was never loaded it holds only a
@@ -41,29 +41,55 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     return answer
   }
 
+/** The server toggles, so a press must not go by a state that a lost answer has left unsure. */
 export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
-  ({set, snapshot}) =>
-  async memberId => {
-    const answer = await postFollowTimeline({memberId})
-    if (!agreed(answer) || !answer.data) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
+  context => async memberId => {
+    const shown = readCell(afRelation(memberId))
+    if (shown.isUnsure) await getMemberProfileTask(context)(memberId)
+    const known = readCell(afRelation(memberId))
+    if (known.isUnsure) return showSnackbar(SHORT_FAILURE)
+    // It has become what the member asks for.
+    if (Boolean(known.isFollowed) !== Boolean(shown.isFollowed)) return true
 
-    const isFollowed = answer.data.status === 'Following'
-    changeRelation(set, memberId, {isFollowed})
-    countFollow(set, {followerId: snapshot(sMemberId), followedId: memberId}, isFollowed ? 1 : -1)
-    void reloadReads(followingListId(snapshot(sMemberId)))
+    const answer = await postFollowTimeline({memberId})
+    const isFollowed = answer?.data ? answer.data.status === 'Following' : !known.isFollowed
+    if (!(await settleFollow(context, answer, memberId, {isFollowed}))) return
+    void reloadReads(followingListId(context.snapshot(sMemberId)))
     return true
   }
 
 export const postRemoveFollowersTask: ExclusiveTask<[memberId: string]> =
-  ({set, snapshot}) =>
-  async memberId => {
-    const answer = await postRemoveFollowers({memberId})
-    if (!agreed(answer) || !answer.data) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
+  context => async memberId =>
+    settleFollow(context, await postRemoveFollowers({memberId}), memberId, {followsViewer: false})
 
-    changeRelation(set, memberId, {followsViewer: false})
-    countFollow(set, {followerId: memberId, followedId: snapshot(sMemberId)}, -1)
+/** Whether the change has come to pass. After a lost answer, the server is asked how things stand. */
+async function settleFollow(
+  context: TaskStore,
+  answer: Answer,
+  memberId: string,
+  change: Relation,
+) {
+  const {set, snapshot} = context
+  const viewerId = snapshot(sMemberId)
+
+  if (agreed(answer)) {
+    changeRelation(set, memberId, change)
+    if ('isFollowed' in change) countFollow(set, viewerId, memberId, change.isFollowed ? 1 : -1)
+    else countFollow(set, memberId, viewerId, -1)
     return true
   }
+  if (outcomeOf(answer) === 'unknown') {
+    changeRelation(set, memberId, {isUnsure: true})
+    await getMemberProfileTask(context)(memberId)
+    const now = readCell(afRelation(memberId))
+    if (!now.isUnsure && hasCome(change, now)) {
+      void getMemberProfileTask(context)(viewerId)
+      return true
+    }
+  }
+  showSnackbar(failureMessage(answer, SHORT_FAILURE))
+  return false
+}
 
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
@@ -74,9 +100,10 @@ export const DoPostFollowTimeline = (memberId: string) =>
 export const DoPostRemoveFollowers = (memberId: string) =>
   useExclusiveTask(`removeFollower-${memberId}`, postRemoveFollowersTask)
 
-type Follow = {followerId: string; followedId: string}
+const hasCome = (change: Relation, now: Relation) =>
+  (Object.keys(change) as (keyof Relation)[]).every(name => now[name] === change[name])
 
-function countFollow(set: Setter, {followerId, followedId}: Follow, step: 1 | -1) {
+function countFollow(set: Setter, followerId: string, followedId: string, step: 1 | -1) {
   const stepped = (counter?: string) => String(Math.max(0, (Number(counter) || 0) + step))
 
   set(afMemberDashboardProfileTimeline(followerId), held =>

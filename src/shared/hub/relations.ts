@@ -3,7 +3,12 @@ import {memberCellFamily} from '@/core/state/families'
 import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 
 /** How the viewer and another member stand to each other. Absent while nobody has told us. */
-export type Relation = {isFollowed?: boolean; followsViewer?: boolean}
+export type Relation = {
+  isFollowed?: boolean
+  followsViewer?: boolean
+  /** The answer to a change was lost, and no later one has told yet what became of it. */
+  isUnsure?: boolean
+}
 
 /** The one follow state of each member. Every follow button, link and row reads it. */
 export const afRelation = memberCellFamily<string, Relation>('relation', {})
@@ -27,5 +32,7 @@ export function expectRelations() {
   const askedAt = nextMoment()
 
   return (memberId: string, relation: Relation) =>
-    set(afRelation(memberId), held => withAnswer(held, {...held, ...relation}, askedAt))
+    set(afRelation(memberId), held =>
+      withAnswer(held, {...held, ...relation, isUnsure: false}, askedAt),
+    )
 }
