@@ -41,6 +41,7 @@ test('the password is changed once, and the form is empty afterwards', async ({a
   await app.fill('Tulis Password', buyer.password)
   const change = sandbox.fail({path: PASSWORD_PATH, hold: true})
   await app.press('Simpan')
+  await expect(app.field('Tulis Password')).not.toBeEditable()
   await app.press('Simpan')
   change.release()
   await app.sees('Password berhasil diubah')

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {resetCell} from '@/core/state/cells'
+import {Resting} from '@/ui/form/Resting'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -12,7 +13,7 @@ import {View} from '@/ui/View'
 
 import {PinActivationButton} from './PinActivationButton'
 import {PinCells} from './PinCells'
-import {aActivatedPin, stepValue, type PinStep} from './pinSetupState'
+import {aActivatedPin, DoActivatePin, stepValue, type PinStep} from './pinSetupState'
 
 /** The caller owns the step and the visibility; `usePinActivation` does that for it. */
 export type PinActivationProps = {
@@ -71,6 +72,7 @@ type PageProps = {step: PinStep; onFinished: (code: string) => void; onFailed: (
 /** Its digits go when it does: at the next step, and when the sheet is closed. */
 function StepPage({step, onFinished, onFailed}: PageProps) {
   const [code, setCode] = useState('')
+  const {loading} = DoActivatePin()
   const isOpening = step === stepValue.introduction
 
   return (
@@ -79,7 +81,11 @@ function StepPage({step, onFinished, onFailed}: PageProps) {
       <Text center type="fs16fw600DarkGrey">
         {PROMPTS[step]}
       </Text>
-      {!isOpening && <PinCells value={code} onChangeText={setCode} />}
+      {!isOpening && (
+        <Resting when={loading}>
+          <PinCells value={code} onChangeText={setCode} />
+        </Resting>
+      )}
       <PinActivationButton
         step={step}
         value={code}

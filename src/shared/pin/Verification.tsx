@@ -1,11 +1,13 @@
 import {useState} from 'react'
 
+import {Resting} from '@/ui/form/Resting'
 import {CODE_LENGTH} from '@/ui/input/CodeCells'
 import {FormSheet} from '@/ui/modal/FormSheet'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {DoCheckPin} from './pinCheckState'
 import {PinCells} from './PinCells'
 import {VerifyPinButton} from './VerifyPinButton'
 
@@ -27,6 +29,7 @@ export function Verification({modalVerif, ...props}: Props) {
 function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVerif'>) {
   const [code, setCode] = useState('')
   const [errorText, setErrorText] = useState('')
+  const check = DoCheckPin()
 
   function changeCode(typed: string) {
     setCode(typed)
@@ -50,10 +53,13 @@ function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVe
           Masukkan 6-digit PIN Anda
         </Text>
         <PinErrorText errorMessage={errorText} />
-        <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} />
+        <Resting when={check.loading}>
+          <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} />
+        </Resting>
       </View>
       <View size="plain" paddingHorizontal={spacings.space6} marginTop={spacings.space12}>
         <VerifyPinButton
+          check={check}
           value={code}
           setValue={setCode}
           setVerifed={handOn}

@@ -5,9 +5,10 @@ import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {Button} from '@/ui/buttons/Button'
 import {CODE_LENGTH} from '@/ui/input/CodeCells'
 
-import {DoCheckPin} from './pinCheckState'
+import type {DoCheckPin} from './pinCheckState'
 
 type Props = {
+  check: ReturnType<typeof DoCheckPin>
   value: string
   setValue: (code: string) => void
   /** With the very digits that the server has accepted, whatever was typed meanwhile. */
@@ -16,8 +17,7 @@ type Props = {
 }
 
 /** Has the server check the PIN. */
-export function VerifyPinButton({value, setValue, setVerifed, onError}: Props) {
-  const check = DoCheckPin()
+export function VerifyPinButton({check, value, setValue, setVerifed, onError}: Props) {
   const sentCode = useRef('')
 
   useTaskResult(check, answer => {

@@ -12,4 +12,4 @@ export const updatePinCoin = (token: string, pin: string, repin: string) =>
   })
 
 export const editPin = (token: string, oldpin: string, pin: string, repin: string) =>
-  send(apiClient, {path: MP_PIN_EDIT, form: {oldpin, pin, repin}, token, onFailure: 'serverBody'})
+  send(apiClient, {path: MP_PIN_EDIT, form: {oldpin, pin, repin}, token, onFailure: 'outcome'})

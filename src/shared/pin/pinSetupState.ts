@@ -1,7 +1,9 @@
-import {agreed, type ApiResponse} from '@/core/api/envelope'
+import {agreed, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {aProfileData, sToken} from '@/core/member/cells'
-import {profileTask} from '@/core/member/tasks'
-import {memberCell} from '@/core/state/cells'
+import {hasPin} from '@/core/member/rules'
+import {getProfileTask, profileTask} from '@/core/member/tasks'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {memberCell, readCell} from '@/core/state/cells'
 import {withChange} from '@/core/state/newest'
 import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
@@ -19,8 +21,14 @@ export const aChangePinField = memberCell('changePinField', defaultPinFieldValue
 /** The first entry of the activation sheet, held only until it is compared with the second. */
 export const aActivatedPin = memberCell('activatedPin', '')
 
-async function setFirstPin({set, snapshot}: TaskStore, pin: string, repin: string) {
+async function setFirstPin(store: TaskStore, pin: string, repin: string): Promise<Answer> {
+  const {set, snapshot} = store
   const answer = await updatePinCoin(snapshot(sToken), pin, repin)
+  if (outcomeOf(answer) === 'unknown') {
+    // A PIN that is there after all can only be this one.
+    await getProfileTask(store)()
+    if (hasPin(readCell(aProfileData))) return {status: true, message: 'PIN berhasil dibuat.'}
+  }
   // Should the next load of the profile fail, the member must not be asked for a first PIN again.
   if (agreed(answer))
     set(aProfileData, profile => profile && withChange(profile, {pin_activated: true}))
@@ -44,11 +52,16 @@ export const newPinTask: ExclusiveTask = store => async () => {
   return tellOutcome(answer)
 }
 
+const CHANGE_UNKNOWN =
+  'Perubahan PIN belum dapat dipastikan. Jika PIN lama ditolak, PIN barumu sudah berlaku.'
+
 export const editPinTask: ExclusiveTask =
   ({snapshot}) =>
   async () => {
     const {oldPin, pin, repin} = snapshot(aChangePinField)
-    return tellOutcome(await editPin(snapshot(sToken), oldPin, pin, repin))
+    const answer = await editPin(snapshot(sToken), oldPin, pin, repin)
+    if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
+    return tellOutcome(answer)
   }
 
 const SAVE_PIN = 'savePin'

@@ -67,6 +67,7 @@ describe('the verification', () => {
     const check = sandbox.fail({path: MP_PIN, hold: true})
     await verify('123456')
     await verify('999999')
+    expect(typed()).toBe('123456')
     expect(memory()).not.toContain('123456')
     check.release()
 
@@ -144,6 +145,12 @@ describe('the activation', () => {
     expect(sent).toEqual([{pin: '246810', repin: '246810'}])
     expect(readCell(aProfileData)?.pin_activated).toBe(true)
     expect(screen.queryByText('Aktivasi Pin')).toBeNull()
+  })
+
+  test('a PIN whose answer was lost counts as created when the profile knows of it', async () => {
+    sandbox.fail({path: MP_PIN_UPDATE, cut: true, afterWork: true})
+    await confirm('246810')
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1))
   })
 
   test.each([

@@ -2,6 +2,7 @@ import {useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from
 import {Keyboard, StyleSheet, TextInput} from 'react-native'
 
 import {PressArea} from '../buttons/PressArea'
+import {useIsResting} from '../form/Resting'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
@@ -70,6 +71,7 @@ export function CodeCells({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onSubmitEditing={() => onSubmit?.()}
+        readOnly={useIsResting()}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         secureTextEntry={secure}

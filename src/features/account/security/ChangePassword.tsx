@@ -1,7 +1,7 @@
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {DoGetProfile} from '@/core/member/tasks'
-import type {ScreenProps} from '@/core/navigation/routes'
+import {useCloseScreen} from '@/core/navigation/useCloseScreen'
 import {cell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {aChangePinField} from '@/shared/pin/pinSetupState'
@@ -21,26 +21,26 @@ const TABS = ['Password', 'PIN']
 const aSecuritySettingNavigator = cell('securitySettingNavigator', 'Password')
 
 /** "Keamanan": the member changes the password, and creates or changes the PIN. */
-export function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
+export function ChangePassword() {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
   const hasProfile = useCellValue(aProfileData) !== null
   // The screen holds both forms, so that a change of tab empties neither.
   const passwordForm = useForm(aChangePasswordField)
   const pinForm = useForm(aChangePinField)
   const profileLoad = DoGetProfile()
-  const saving = useSecuritySave(type, () => {
-    if (navigation.isFocused()) navigation.goBack()
-  })
+  const saving = useSecuritySave(type, useCloseScreen().close)
 
   useMountEffect(profileLoad.execute)
 
   return (
     <Screen edges={['bottom']}>
       <SettingTabs names={TABS} chosen={aSecuritySettingNavigator} />
-      {type === 'password' && <PasswordForm form={passwordForm} onSubmit={saving.save} />}
+      {type === 'password' && (
+        <PasswordForm form={passwordForm} isSaving={saving.isSaving} onSubmit={saving.save} />
+      )}
       {type === 'pin' &&
         (hasProfile ? (
-          <PinForm form={pinForm} onSubmit={saving.save} />
+          <PinForm form={pinForm} isSaving={saving.isSaving} onSubmit={saving.save} />
         ) : (
           <MissingProfile load={profileLoad} />
         ))}

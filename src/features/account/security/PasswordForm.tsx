@@ -6,11 +6,11 @@ import {spacings} from '@/ui/theme/metrics'
 
 import type {defaultFieldValue} from '../settings/accountSettingState'
 
-type Props = {form: Form<typeof defaultFieldValue>; onSubmit: () => void}
+type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit: () => void}
 
-export function PasswordForm({form, onSubmit}: Props) {
+export function PasswordForm({form, isSaving, onSubmit}: Props) {
   return (
-    <FormColumn>
+    <FormColumn isSaving={isSaving}>
       <Text type="fs16fw500White" marginTop={spacings.space8}>
         Perbarui passwordmu untuk meningkatkan keamanan akun
       </Text>

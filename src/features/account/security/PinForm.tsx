@@ -10,13 +10,13 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {ForgotPin} from './ForgotPin'
 
-type Props = {form: Form<typeof defaultPinFieldValue>; onSubmit: () => void}
+type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubmit: () => void}
 
-export function PinForm({form, onSubmit}: Props) {
+export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
   return (
-    <FormColumn>
+    <FormColumn isSaving={isSaving}>
       <Text type="fs16fw500White" marginTop={spacings.space8}>
         {isChange
           ? 'Perbarui PIN untuk meningkatkan keamanan transaksi'

@@ -16,6 +16,7 @@ export const changePassword = ({token, oldPassword, newPassword, newRePassword}:
     path: PROFILE_UPDATE_PASSWORD,
     form: {oldpass: oldPassword, newpass: newPassword, renewpass: newRePassword},
     token,
+    onFailure: 'outcome',
   })
 
 type ProfileUpdate = {

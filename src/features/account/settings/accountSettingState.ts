@@ -1,10 +1,10 @@
 import {isConfirmed, isLongEnough} from '@/auth/rules'
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
 import {composeImageMeta} from '@/core/format/files'
 import {aProfileData, formProfileData, sToken} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {holdRecord} from '@/core/member/tasks'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -29,6 +29,9 @@ export const btnChangePinState = derived(get => {
   return lacksOldPin || !isConfirmed(pin, repin)
 })
 
+const CHANGE_UNKNOWN =
+  'Perubahan password belum dapat dipastikan. Jika password lama ditolak, password barumu sudah berlaku.'
+
 export const changePasswordTask: ExclusiveTask =
   ({snapshot}) =>
   async () => {
@@ -39,7 +42,9 @@ export const changePasswordTask: ExclusiveTask =
       newPassword: password,
       newRePassword: rePassword,
     })
-    return tellOutcome(answer)
+    if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
+    // Beside an HTTP error, the body's words are for nobody.
+    return tellOutcome(answer?.errorStatus === undefined ? answer : undefined)
   }
 
 export const updateProfileTask: ExclusiveTask =

@@ -11,6 +11,7 @@ import {View} from '@/ui/View'
 
 import type {OwnProfile} from '../useOwnProfile'
 import {ProfileSaveButton} from './ProfileSaveButton'
+import {DoUpdateProfileTimeline} from './profileTimelineEditState'
 import type {SaveType} from './rules'
 import type {ProfileEditor} from './useProfileForm'
 
@@ -18,11 +19,13 @@ type Props = {type: SaveType; editor: ProfileEditor; children: ReactNode}
 
 /** A scrolling form above its save button. */
 export function ProfileFormScreen({type, editor, children}: Props) {
+  const update = DoUpdateProfileTimeline()
+
   return (
     <Screen edges={['bottom']}>
       {!editor.own.profile && <MissingProfile own={editor.own} />}
-      <FormColumn>{children}</FormColumn>
-      <ProfileSaveButton type={type} editor={editor} />
+      <FormColumn isSaving={update.loading}>{children}</FormColumn>
+      <ProfileSaveButton type={type} editor={editor} update={update} />
     </Screen>
   )
 }

@@ -1,15 +1,17 @@
 import {SaveButton} from '@/shared/profileForm/SaveButton'
 
-import {DoUpdateProfileTimeline} from './profileTimelineEditState'
+import type {DoUpdateProfileTimeline} from './profileTimelineEditState'
 import type {SaveType} from './rules'
 import type {ProfileEditor} from './useProfileForm'
 
-type Props = {type: SaveType; editor: ProfileEditor}
+type Props = {
+  type: SaveType
+  editor: ProfileEditor
+  update: ReturnType<typeof DoUpdateProfileTimeline>
+}
 
 /** Saves the profile and closes the screen. It is live once something was edited. */
-export function ProfileSaveButton({type, editor: {edits, own}}: Props) {
-  const update = DoUpdateProfileTimeline()
-
+export function ProfileSaveButton({type, editor: {edits, own}, update}: Props) {
   return (
     <SaveButton
       loading={update.loading}

@@ -115,6 +115,7 @@ test('a save is sent once, says so when no answer comes, and keeps the edits', a
   await fireEvent.press(button)
   await new Promise(resolve => setTimeout(resolve, 700))
   await fireEvent.press(button)
+  await type('Biodata', 'Terlambat')
   update.release()
 
   await screen.findByText(GENERAL_FAILURE)

@@ -33,7 +33,7 @@ export function updateProfileTimeline(form: HubProfileForm) {
       ...linkFields(form.social_media),
       ...gameFields(form.member_fav_games ?? []),
     },
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
     expects: record(each(text, 'member_photo', 'member_cover')),
   })
 }

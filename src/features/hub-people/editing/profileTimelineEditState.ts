@@ -1,5 +1,5 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
-import {SHORT_FAILURE} from '@/core/api/envelope'
+import {outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken, aProfileData} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
@@ -43,6 +43,7 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
     if (problem) return showSnackbar(problem)
 
     const answer = await updateProfileTimeline(form)
+    if (outcomeOf(answer) === 'unknown') await loadProfile()
     if (hasMemberLeft() || !tellOutcome(answer)) return
 
     changeOwnRecords(set, {

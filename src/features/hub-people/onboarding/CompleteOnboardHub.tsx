@@ -3,6 +3,7 @@ import {Keyboard, StyleSheet} from 'react-native'
 
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
+import {Resting} from '@/ui/form/Resting'
 import {RevealingScroll} from '@/ui/form/RevealingScroll'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
@@ -39,23 +40,25 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
 
   return (
     <>
-      <RevealingScroll contentContainerStyle={styles.form}>
-        <UsernameInput field={field} />
-        <View size="plain" gap={spacings.space4}>
-          <Text role="heading" type="fs20fw700White">
-            Apa game favoritmu?
-          </Text>
-          <Text type="fs14fw500DarkGrey">Masukkan setidaknya 1 dari game favoritmu.</Text>
-          <FavouriteGamesInput editor={editor} />
-        </View>
-        <RecommendedGames editor={editor} />
-        <Button
-          text="Selanjutnya"
-          disabled={!canGoOn}
-          loading={update.loading}
-          onPress={next}
-          style={styles.button}
-        />
+      <RevealingScroll contentContainerStyle={styles.content}>
+        <Resting when={update.loading} style={styles.form}>
+          <UsernameInput field={field} />
+          <View size="plain" gap={spacings.space4}>
+            <Text role="heading" type="fs20fw700White">
+              Apa game favoritmu?
+            </Text>
+            <Text type="fs14fw500DarkGrey">Masukkan setidaknya 1 dari game favoritmu.</Text>
+            <FavouriteGamesInput editor={editor} />
+          </View>
+          <RecommendedGames editor={editor} />
+          <Button
+            text="Selanjutnya"
+            disabled={!canGoOn}
+            loading={update.loading}
+            onPress={next}
+            style={styles.button}
+          />
+        </Resting>
       </RevealingScroll>
       <ModalConfirmation
         isReverse
@@ -73,6 +76,7 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
 }
 
 const styles = StyleSheet.create({
+  content: {flexGrow: 1},
   form: {
     flexGrow: 1,
     gap: spacings.space16,

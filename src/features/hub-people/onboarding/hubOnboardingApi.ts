@@ -23,12 +23,12 @@ export const updateOnboard = ({username, fav_games}: OnboardChoices) =>
   send(apiClient, {
     path: PROFILE_FEED_UPDATE_ONBOARD,
     form: {username, ...gameFields(fav_games)},
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })
 
 export const postFinishOnboard = () =>
   send(apiClient, {
     path: PROFILE_FEED_ONBOARDING,
     form: {had_onboard: '1'},
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })

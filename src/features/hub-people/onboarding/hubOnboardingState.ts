@@ -1,10 +1,13 @@
-import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
+import type {GamePreference, HubMemberProfile} from '@/core/member/types'
 import {showSnackbar} from '@/core/snackbar'
-import {derived, memberCell} from '@/core/state/cells'
-import type {Task} from '@/core/tasks/runTask'
+import {derived, memberCell, readCell} from '@/core/state/cells'
+import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
+
+import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 
 import {changeOwnRecords} from '../ownRecords'
 import {
@@ -17,12 +20,26 @@ import {
 /** The username that the onboarding has saved. It can't change again for 14 days. */
 export const aSavedUsername = memberCell<string | null>('aSavedUsername', null)
 
-export const sIsOnboarded = derived(
-  get => Number(get(aMemberDashboardProfileTimelineByToken)?.had_onboarding) === 1,
-)
+const isOnboarded = (profile: HubMemberProfile | null) => Number(profile?.had_onboarding) === 1
+
+export const sIsOnboarded = derived(get => isOnboarded(get(aMemberDashboardProfileTimelineByToken)))
 
 const tellFailure = (answer: Answer) =>
   showSnackbar(failureMessage(answer, 'Maaf, terjadi kesalahan'))
+
+/** Whether the server has taken it. After a lost answer, only the member's record can tell. */
+async function hasArrived(
+  context: TaskStore,
+  answer: Answer,
+  shows: (profile: HubMemberProfile) => boolean,
+) {
+  if (outcomeOf(answer) !== 'unknown') return agreed(answer)
+  await getMemberProfileByTokenTask(context)()
+  const profile = readCell(aMemberDashboardProfileTimelineByToken)
+  return profile !== null && shows(profile)
+}
+
+const idsOf = (games: GamePreference[]) => games.map(game => game.game_id)
 
 /** Gives the username that the server suggests. */
 export const generateUsernameTask: Task<[], string | undefined> = () => async () => {
@@ -31,26 +48,31 @@ export const generateUsernameTask: Task<[], string | undefined> = () => async ()
   tellFailure(answer)
 }
 
-export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> =
-  ({set}) =>
-  async choices => {
-    const answer = await updateOnboard(choices)
-    if (!agreed(answer)) return tellFailure(answer)
+export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> = context => async choices => {
+  const {set} = context
+  const answer = await updateOnboard(choices)
+  const isStored = await hasArrived(
+    context,
+    answer,
+    ({member_username, member_fav_games = []}) =>
+      member_username === choices.username &&
+      idsOf(member_fav_games).join() === idsOf(choices.fav_games).join(),
+  )
+  if (!isStored) return tellFailure(answer)
 
-    set(aSavedUsername, choices.username)
-    changeOwnRecords(set, {member_username: choices.username, member_fav_games: choices.fav_games})
-    return true
-  }
+  set(aSavedUsername, choices.username)
+  changeOwnRecords(set, {member_username: choices.username, member_fav_games: choices.fav_games})
+  return true
+}
 
-export const postFinishOnboardTask: ExclusiveTask =
-  ({set}) =>
-  async () => {
-    const answer = await postFinishOnboard()
-    if (!agreed(answer)) return tellFailure(answer)
+export const postFinishOnboardTask: ExclusiveTask = context => async () => {
+  const {set} = context
+  const answer = await postFinishOnboard()
+  if (!(await hasArrived(context, answer, isOnboarded))) return tellFailure(answer)
 
-    changeOwnRecords(set, {had_onboarding: '1'})
-    return true
-  }
+  changeOwnRecords(set, {had_onboarding: '1'})
+  return true
+}
 
 export const DoGetGenerateUsername = () => useTask(generateUsernameTask)
 export const DoUpdateOnboard = () => useExclusiveTask('updateOnboard', updateOnboardTask)

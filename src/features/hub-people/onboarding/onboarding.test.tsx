@@ -57,6 +57,19 @@ test('a suggestion replaces neither a typed name nor, on a second run, a saved o
   expect(savedForms()).toEqual([form, form])
 })
 
+test('after a lost answer the onboarding goes on from what the server has', async () => {
+  sandbox.fail({path: PROFILE_FEED_UPDATE_ONBOARD, cut: true, afterWork: true})
+  sandbox.fail({path: PROFILE_FEED_ONBOARDING, cut: true, afterWork: true})
+  await openFirstStep()
+  await goOn()
+  await press('Yakin, lanjutkan')
+  await press('Lewati')
+  await press('Mari mulai!')
+
+  await routeOpens('HomeHub')
+  expect(savedForms()).toHaveLength(1)
+})
+
 test('nothing is saved with a refused name, or with text left in the game search', async () => {
   await openFirstStep()
   await fireEvent.changeText(screen.getByPlaceholderText('Tulis game favoritmu'), 'leg')

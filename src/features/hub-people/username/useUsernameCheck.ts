@@ -1,6 +1,8 @@
 import {SHORT_FAILURE} from '@/core/api/envelope'
 import {useSettled} from '@/core/hooks/useDebounce'
+import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
+import {useCellValue} from '@/core/state/useCell'
 
 import {postUsernameValidation} from './usernameApi'
 
@@ -23,12 +25,15 @@ export function useUsernameCheck(username: string | undefined) {
     username === undefined || isWaiting ? undefined : fetchUsernameValidation(username),
   )
   const isChecking = username !== undefined && (isWaiting || check.isFetching)
+  // After a save whose answer was lost, the server may call the member's own name taken.
+  const ownName = useCellValue(aMemberDashboardProfileTimelineByToken)?.member_username
+  const isOwn = Boolean(username) && username === ownName
 
   return {
     isChecking,
-    isAccepted: !isChecking && !check.hasFailed && check.status === 'ready',
+    isAccepted: !isChecking && (isOwn || (!check.hasFailed && check.status === 'ready')),
     /** Also when the question could not be put. */
-    isRefused: !isChecking && (check.hasFailed || check.status === 'refused'),
+    isRefused: !isChecking && !isOwn && (check.hasFailed || check.status === 'refused'),
     message: check.message ?? (check.hasFailed ? SHORT_FAILURE : undefined),
     /** Only when the question could not be put. */
     retry: check.hasFailed ? check.reload : undefined,
