@@ -1,18 +1,23 @@
 import {useEffect} from 'react'
 
 import {useCellValue} from '@/core/state/useCell'
-import {runTask} from '@/core/tasks/runTask'
 
-import {afMemberDashboardProfileTimeline, getMemberProfileTask} from './memberProfileState'
+import {afMemberDashboardProfileTimeline, DoGetMemberProfile} from './memberProfileState'
 
 /** For the screens behind a profile, which has brought the record unless a browser has reloaded. */
 export function useMemberRecord(memberId: string) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
-  const isMissing = memberId !== '' && !member?.member_id
+  const {execute, loading, taskId} = DoGetMemberProfile()
+  const isMissing = !member?.member_id
+  const isAwaited = memberId !== '' && (loading || taskId === 0)
 
   useEffect(() => {
-    if (isMissing) void runTask(getMemberProfileTask, memberId)
-  }, [memberId, isMissing])
+    if (isMissing && memberId !== '') void execute(memberId)
+  }, [execute, memberId, isMissing])
 
-  return member
+  return {
+    member,
+    status: !isMissing ? 'ready' : isAwaited ? 'loading' : 'failed',
+    reload: () => void execute(memberId),
+  } as const
 }

@@ -1,17 +1,24 @@
 import {StyleSheet} from 'react-native'
 
+import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
+import {useCellValue} from '@/core/state/useCell'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
 import {spacings} from '@/ui/theme/metrics'
+
+import {AwaitProfile} from './AwaitProfile'
 
 type Props = {
   /** Runs before the store's pages open. */
   onPressOpen?: () => void
 }
 
-/** What a member without a store sees in place of a seller's page. */
+/** What a member without a store sees in place of a seller's page, once it is known that there is none. */
 export function NoStorePlaceholder({onPressOpen}: Props) {
+  const isKnown = useCellValue(aProfileData) !== null
+  if (!isKnown) return <AwaitProfile />
+
   function openStore() {
     onPressOpen?.()
     pushRoute('StoreStack')

@@ -3,13 +3,14 @@ import {useEffect, useEffectEvent, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {aProfileData} from '@/core/member/cells'
+import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {DoGetDashboard, DoGetListReview, DoGetProfile} from '@/core/member/tasks'
 import {readCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {aValidateReloadLastChat} from '@/features/chat/inboxState'
 import {Header} from '@/shared/header/Header'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {useBriefPull} from '@/ui/list/useBriefPull'
@@ -35,8 +36,17 @@ export function DashboardPage({onReload, children}: Props) {
     onReload?.()
   }
 
-  useMountEffect(() => {
+  const isMissing = [useCellValue(aProfileData), useCellValue(aDashboardData)].includes(null)
+  const hasFailed = isMissing && wallet.taskId !== 0 && !wallet.loading && !profile.loading
+
+  function reloadWallet() {
+    // The wallet stays shut for as long as the profile is missing.
+    if (!readCell(aProfileData)) void profile.execute()
     void wallet.execute()
+  }
+
+  useMountEffect(() => {
+    reloadWallet()
     void reviews.execute()
   })
 
@@ -47,9 +57,7 @@ export function DashboardPage({onReload, children}: Props) {
 
   // Not through the signal: one that was raised on the way to a chat is still up, and would not change.
   const pull = useBriefPull(() => {
-    // The wallet stays shut for as long as the profile is missing.
-    if (!readCell(aProfileData)) void profile.execute()
-    void wallet.execute()
+    reloadWallet()
     reloadCards()
   })
 
@@ -62,6 +70,7 @@ export function DashboardPage({onReload, children}: Props) {
         contentContainerStyle={styles.content}
         refreshControl={<PullToRefresh {...pull} />}
       >
+        {hasFailed && <LoadFailure onRetry={reloadWallet} />}
         {children}
       </ScrollView>
       <HelpCenterFab customBottom={spacings.space72} />

@@ -13,12 +13,12 @@ import {colors} from '@/ui/theme/colors'
 import {display, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The balance, or "Aktifkan" before there is a PIN. Without a profile, neither can be told. */
+/** The balance, or "Aktifkan" before there is a PIN. Without the records, neither can be told. */
 export function NuCoinButton({onPress}: {onPress: () => void}) {
   const profile = useCellValue(aProfileData)
   const wallet = useCellValue(aDashboardData)
 
-  if (!profile) return <Text type="fs16fw700DarkGrey">-</Text>
+  if (!profile || (hasPin(profile) && !wallet)) return <Text type="fs16fw700DarkGrey">-</Text>
   if (hasPin(profile)) return <Text type="fs16fw700White">{toCurrency(wallet?.saldo || 0)}</Text>
   return (
     <Button
@@ -62,7 +62,7 @@ export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
         <Icon name="iconNuPointCircle" size={spacings.space32} />
         <View flex size="plain" gap={spacings.space4}>
           {pointLabel}
-          <Text type="fs16fw700White">{wallet?.point_text || '0'}</Text>
+          <Text type="fs16fw700White">{wallet ? wallet.point_text || '0' : '-'}</Text>
         </View>
       </View>
     </View>

@@ -3,9 +3,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {MEMBER, MEMBER_UNREVIEW_TRANSACTION, PROFILE} from '@/core/api/endpoints'
 import {aDashboardData} from '@/core/member/cells'
 import {pushDestination} from '@/core/navigation/openRoute'
-import {readCell, writeCell} from '@/core/state/cells'
+import {writeCell} from '@/core/state/cells'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
 
 const sandbox = setUpSandbox()
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
@@ -19,7 +20,7 @@ async function openDashboard(isRevamped: boolean, as: 'buyer' | 'newcomer' = 'bu
     pushDestination({name: 'ProfileNavigator', params: {screen: 'MarketDashboard'}}),
   )
   await screen.findByText('Do Zevi')
-  await waitFor(() => expect(readCell(aDashboardData)).not.toBeNull())
+  await settle(sandbox)
 }
 
 test.each([
@@ -59,9 +60,24 @@ test.each([true, false])(
     }
     expect(screen.queryByText('Aktifkan')).toBeNull()
     expect(screen.queryByText('Buat Pin')).toBeNull()
+    await screen.findByText('Coba Lagi')
 
     outage.release()
     await pull()
+    await screen.findByText('Rp1.250.000')
+  },
+)
+
+test.each([true, false])(
+  'revamped %s: a wallet that did not come is no empty one',
+  async isRevamped => {
+    const outage = sandbox.fail({path: MEMBER, status: 500})
+    await openDashboard(isRevamped)
+    await screen.findByText('Coba Lagi')
+    expect(screen.queryByText(/^(Rp ?)?0$/)).toBeNull()
+
+    outage.release()
+    await press('Coba Lagi')
     await screen.findByText('Rp1.250.000')
   },
 )

@@ -5,6 +5,8 @@ import type {ScreenProps} from '@/core/navigation/routes'
 import {useCellValue} from '@/core/state/useCell'
 import {Header} from '@/shared/header/Header'
 import {ProfileHeaderShimmer} from '@/shared/hub/profileHeader/ProfileHeaderShimmer'
+import {AwaitProfile} from '@/shared/store/AwaitProfile'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {spacings} from '@/ui/theme/metrics'
@@ -29,7 +31,7 @@ export function Profile(props: ScreenProps<'Profile'>) {
 }
 
 function ProfileScreenBody({memberId, ...screen}: ScreenProps<'Profile'> & {memberId: string}) {
-  const {isOpening, isRefreshing, refresh} = useProfileLoad(memberId, screen)
+  const {status, isRefreshing, refresh} = useProfileLoad(memberId, screen)
 
   return (
     <ScrollView
@@ -38,7 +40,10 @@ function ProfileScreenBody({memberId, ...screen}: ScreenProps<'Profile'> & {memb
       contentContainerStyle={styles.content}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
     >
-      {isOpening ? <ProfileHeaderShimmer /> : <ProfileDashboardHeader memberId={memberId} />}
+      {memberId === '' && <AwaitProfile />}
+      {status === 'loading' && <ProfileHeaderShimmer />}
+      {status === 'failed' && <LoadFailure onRetry={refresh} />}
+      {status === 'ready' && <ProfileDashboardHeader memberId={memberId} />}
       <AchievementCard />
       <View />
       <OtherProfileMenu memberId={memberId} />

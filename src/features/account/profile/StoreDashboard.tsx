@@ -10,6 +10,8 @@ import {Grid, GRID_MARGIN} from '@/shared/listing/Grid'
 import {ProductCard} from '@/shared/product/cards'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Empty} from '@/ui/feedback/Empty'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
@@ -19,12 +21,13 @@ import {View} from '@/ui/View'
 import {ownsStore} from './rules'
 import {StoreCard} from './StoreCard'
 
-/** Time for the member's record, which may have been on its way when this screen was asked for. */
+/** So that the spinner does not only flash. */
 const OPENING_MS = 1500
+const STORE_CARD_HEIGHT = spacings.space200
 
 /** Another member's store with its products, or the news that they have none. */
 export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
-  const member = useMemberRecord(route.params?.memberId ?? '')
+  const {member, status, reload} = useMemberRecord(route.params?.memberId ?? '')
   const slug = member?.store_slug ?? ''
   const store = useFetched(slug ? fetchStoreProfile(slug) : undefined)
   const products = usePagedList({
@@ -43,7 +46,12 @@ export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
   return (
     <Screen edges={['top']}>
       <Header haveArrowBack headerText="Marketplace" />
-      {ownsStore(member) ? (
+      {status === 'loading' && <Spinner />}
+      {status === 'failed' && <LoadFailure onRetry={reload} />}
+      {status === 'ready' && !ownsStore(member) && (
+        <Empty picture="noDashboardStore" title="User ini belum memiliki toko" />
+      )}
+      {ownsStore(member) && (
         <Grid
           list={products}
           columns={2}
@@ -51,14 +59,14 @@ export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
           header={
             <View gap={spacings.space12} paddingHorizontal={GRID_MARGIN}>
               <Title text="Store Owner of:" />
-              <StoreCard slug={slug} store={store.data} />
+              {store.status === 'loading' && <Shimmer height={STORE_CARD_HEIGHT} />}
+              {store.status === 'failed' && <LoadFailure onRetry={store.reload} />}
+              {store.status === 'ready' && <StoreCard slug={slug} store={store.data} />}
               <Title text="Product List" />
             </View>
           }
           empty={{picture: 'noTransaction', text: 'Toko ini belum memiliki produk'}}
         />
-      ) : (
-        <Empty picture="noDashboardStore" title="User ini belum memiliki toko" />
       )}
     </Screen>
   )

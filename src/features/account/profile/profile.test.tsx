@@ -54,18 +54,21 @@ test.each([
 test.each([
   ["another member's", seller.id],
   ['the own', ''],
-])('without a record or a known viewer, %s profile has no main button', async (_, memberId) => {
-  sandbox.fail({path: PROFILE, status: 500})
-  sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, status: 500})
-  await renderApp({as: 'buyer', storage: {CUSTOMER: JSON.stringify({token: buyer.token})}})
-  await perform(() => openProfile(memberId))
+])(
+  'without a record or a known viewer, %s profile offers another try and no main button',
+  async (_, memberId) => {
+    sandbox.fail({path: PROFILE, status: 500})
+    sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, status: 500})
+    await renderApp({as: 'buyer', storage: {CUSTOMER: JSON.stringify({token: buyer.token})}})
+    await perform(() => openProfile(memberId))
 
-  await screen.findByRole('button', {name: 'Bagikan'})
-  expect(screen.queryByRole('button', {name: /^(Ikuti.*|Pengaturan)$/})).toBeNull()
-  expect(screen.queryByLabelText('Mengikuti')).toBeNull()
-  await press('Marketplace')
-  await routeOpens('StoreDashboard')
-})
+    await screen.findByText('Coba Lagi')
+    expect(screen.queryByRole('button', {name: /^(Ikuti.*|Pengaturan)$/})).toBeNull()
+    expect(screen.queryByLabelText('Mengikuti')).toBeNull()
+    await press('Marketplace')
+    await routeOpens('StoreDashboard')
+  },
+)
 
 test("the own profile shows also when the account's profile has failed", async () => {
   sandbox.fail({path: PROFILE, status: 500})
@@ -97,7 +100,7 @@ test("a store is asked for once its owner's late record names it", async () => {
   const slow = sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, hold: true})
   await perform(() => openProfile(seller.id))
   await press('Marketplace')
-  await screen.findByText('User ini belum memiliki toko')
+  await routeOpens('StoreDashboard')
   slow.release()
 
   await screen.findByText('Visit Shop')

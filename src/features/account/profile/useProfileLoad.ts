@@ -24,6 +24,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     () => memberId !== '' && !isCompleteRecord(held(memberId)),
   )
   const [isRefreshing, setRefreshing] = useState(false)
+  // A follow alone leaves a counter, which is no record.
+  const isMissing = !useCellValue(afMemberDashboardProfileTimeline(memberId))?.member_id
   const isNamed = Boolean(route.params?.memberId)
 
   const load = () => record.execute(memberId).then(() => setOpening(false))
@@ -52,7 +54,9 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     setRefreshing(false)
   }
 
-  return {isOpening, isRefreshing, refresh}
+  const whenLoaded = isMissing ? 'failed' : 'ready'
+  const status = memberId === '' ? 'idle' : isOpening ? 'loading' : whenLoaded
+  return {status, isRefreshing, refresh} as const
 }
 
 const held = (memberId: string) => readCell(afMemberDashboardProfileTimeline(memberId))

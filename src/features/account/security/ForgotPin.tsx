@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import {DoResetPin} from '@/shared/pin/pinCheckState'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -8,14 +9,18 @@ import {images} from '@/ui/theme/images'
 
 import {ForgotPinModal} from './ForgotPinModal'
 
+const MAIL_SENT = 'Nuvexa telah mengirimkan pesan ke email-mu.\nSilakan cek inbox atau spam.'
+
 /** The link "Lupa PIN?", its question, and the notice that the e-mail is on its way. */
 export function ForgotPin() {
-  const [shown, setShown] = useState<'question' | 'notice'>()
-  const close = () => setShown(undefined)
+  const [isAsking, setAsking] = useState(false)
+  const notice = useOutcomeDialog<string>(String)
   const resetPin = DoResetPin()
 
   async function send() {
-    if (await resetPin.execute()) setShown('notice')
+    if (!(await resetPin.execute())) return
+    setAsking(false)
+    notice.tell(MAIL_SENT)
   }
 
   return (
@@ -23,22 +28,22 @@ export function ForgotPin() {
       <TextLink
         type="fs14fw600DarkGrey"
         text="Lupa PIN?"
-        onPress={() => setShown('question')}
+        onPress={() => setAsking(true)}
         style={styles.link}
       />
       <ForgotPinModal
-        modalForgotShown={shown === 'question'}
+        modalForgotShown={isAsking}
         isLoading={resetPin.loading}
-        onClose={close}
+        onClose={() => setAsking(false)}
         onPressSend={send}
       />
       <ModalConfirmation
-        visible={shown === 'notice'}
-        onRequestClose={close}
+        visible={notice.outcome !== undefined}
+        onRequestClose={notice.close}
         image={images.mailSent}
-        textDesc={'Nuvexa telah mengirimkan pesan ke email-mu.\nSilakan cek inbox atau spam.'}
+        textDesc={MAIL_SENT}
         negativeText="OK"
-        negativePress={close}
+        negativePress={notice.close}
       />
     </>
   )

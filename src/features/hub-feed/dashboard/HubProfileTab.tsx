@@ -8,6 +8,7 @@ import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useMemberRecord} from '@/shared/hub/useMemberRecord'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
+import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -52,8 +53,9 @@ export function HubProfileTab({profileId}: {profileId: string}) {
 }
 
 function Biodata({memberId}: {memberId: string}) {
-  const member = useMemberRecord(memberId)
+  const {member, status, reload} = useMemberRecord(memberId)
   const website = member?.member_website
+  if (status === 'failed') return <LoadFailure onRetry={reload} />
 
   return (
     <Section title="Biodata">

@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet} from 'react-native'
 import {useSettled} from '@/core/hooks/useDebounce'
 import type {GamePreference} from '@/core/member/types'
 import {useFetched} from '@/core/query/useFetched'
+import {TextLink} from '@/ui/buttons/TextLink'
 import {Revealed} from '@/ui/form/RevealingScroll'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -35,6 +36,8 @@ export function GameDropdown({editor: {input, games}, onPress}: Props) {
         <View size="plain" style={styles.line}>
           {isTyping || search.isFetching ? (
             <ActivityIndicator color={colors.primary} />
+          ) : search.hasFailed ? (
+            <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={search.reload} />
           ) : (
             <Text type="fs14fw600DarkGrey">Game tidak ditemukan</Text>
           )}

@@ -31,7 +31,7 @@ export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigat
   async function finish() {
     if (finishing.loading) return
     if (await finishing.execute()) setHasFinished(true)
-    else toWelcome()
+    else if (navigation.isFocused()) toWelcome()
   }
 
   useLayoutEffect(() => {

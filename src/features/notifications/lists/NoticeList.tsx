@@ -1,8 +1,7 @@
 import type {ReactElement} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {reloadReads} from '@/core/query/queryClient'
-import {useCatchUp} from '@/core/query/useCatchUp'
+import {refetchPages, useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList, type PagedListSource} from '@/core/query/usePagedList'
 import {useReloadRequest} from '@/core/query/useReloadRequest'
 import type {Cell} from '@/core/state/cells'
@@ -30,7 +29,7 @@ export function NoticeList<Notice extends {id: string}>({
   ...props
 }: Props<Notice>) {
   const list = usePagedList(source)
-  useReloadRequest(reloadRequest, () => reloadReads(source.key[0]))
+  useReloadRequest(reloadRequest, () => refetchPages({key: [source.key[0]]}))
   useCatchUp(source)
 
   function refresh() {

@@ -4,7 +4,6 @@ import {useFetched} from '@/core/query/useFetched'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {cell} from '@/core/state/cells'
 import {useCell, useCellValue} from '@/core/state/useCell'
-import {AwaitProfile} from '@/shared/store/AwaitProfile'
 import {NoStorePlaceholder} from '@/shared/store/NoStorePlaceholder'
 import {Screen} from '@/ui/layout/Screen'
 import {TopTabs} from '@/ui/tabs/TopTabs'
@@ -30,9 +29,7 @@ export function MarketplaceSetting() {
 
   return (
     <Screen edges={['bottom']}>
-      {!profile && <AwaitProfile />}
-      {profile &&
-        (profile.store_id ? <StoreSettings /> : <NoStorePlaceholder onPressOpen={popToMainTabs} />)}
+      {profile?.store_id ? <StoreSettings /> : <NoStorePlaceholder onPressOpen={popToMainTabs} />}
     </Screen>
   )
 }

@@ -44,14 +44,14 @@ export function MarketDashboardLegacy() {
           <BlockRow
             icon="iconChart"
             title="Total Transaksi"
-            note={thousandSeparator(wallet?.transaksi_selesai || 0)}
+            note={wallet ? thousandSeparator(wallet.transaksi_selesai || 0) : '-'}
           />
         </Block>
         <Block>
           <BlockRow
             icon="iconDollar"
             title="Jumlah Transaksi"
-            note={`Rp ${thousandSeparator(wallet?.jumlah_transaksi || 0)}`}
+            note={wallet ? `Rp ${thousandSeparator(wallet.jumlah_transaksi || 0)}` : '-'}
           />
         </Block>
         <MemberChatCard />

@@ -18,10 +18,16 @@ export function TransactionSummary() {
 
   return (
     <View row size="plain" marginHorizontal={spacings.space16} paddingVertical={spacings.space10}>
-      <Figure icon="iconCart" value={thousandSeparator(wallet?.transaksi_selesai || 0)}>
+      <Figure
+        icon="iconCart"
+        value={wallet ? thousandSeparator(wallet.transaksi_selesai || 0) : '-'}
+      >
         <Text type="fs14fw700DarkGrey">Total Transaksi</Text>
       </Figure>
-      <Figure icon="iconCreditCard" value={toCurrency(Number(wallet?.jumlah_transaksi) || 0)}>
+      <Figure
+        icon="iconCreditCard"
+        value={wallet ? toCurrency(Number(wallet.jumlah_transaksi) || 0) : '-'}
+      >
         <ExplainedLabel isBold title="Jumlah Transaksi" explanation={ABOUT_AMOUNT} />
       </Figure>
     </View>
