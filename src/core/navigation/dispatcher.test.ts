@@ -11,6 +11,7 @@ const mockMoves: unknown[][] = []
 jest.mock('./openRoute', () => ({
   pushRoute: (name: string, params?: object) => mockMoves.push([name, params]),
   pushDestination: ({name, params}: Destination) => mockMoves.push([name, params]),
+  routeInFront: () => undefined,
   openRoute: (name: string) => mockMoves.push(['open', name]),
   signInFirst: (prevRoute: object) => mockMoves.push(['Signin', {prevRoute}]),
   popToMainTabs: () => mockMoves.push(['pop']),
