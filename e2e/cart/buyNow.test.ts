@@ -5,7 +5,7 @@ import {withThousands} from '../../sandbox/frame/formats.ts'
 import {digestOf, HAND_OFF_KEY} from '../../sandbox/payment/keys.ts'
 import type {AppDriver, Opening} from '../support/AppDriver.ts'
 import {expect, test} from '../support/test.ts'
-import {choose, payWithPin, writeNote} from './paymentSteps.ts'
+import {choose, orderOnWeb, payWithPin, writeNote} from './paymentSteps.ts'
 
 const ADD = '/marketplace/buynow/add'
 const UPDATE = '/marketplace/buynow/update'
@@ -174,4 +174,8 @@ test('the web takes over the payment, without a method', async ({app, sandbox, p
   )
   await app.sees('Pesananmu')
   expect(sandbox.requestsTo(PAY)).toEqual([])
+
+  await orderOnWeb(app, await opened)
+  await app.sees(/cek dulu Riwayat Transaksi/)
+  await app.doesNotSee('Bayar')
 })

@@ -1,5 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 import type {AppDriver} from '../support/AppDriver.ts'
+import {bringBack, putAway} from '../support/tray.ts'
 
 export async function writeNote(app: AppDriver, note: string) {
   await app.testId('buyNowNotesTI').click()
@@ -18,6 +19,15 @@ export async function payWithPin(app: AppDriver, pin: string) {
   await app.press('Bayar')
   await app.press('Lanjutkan')
   await app.givePin(pin)
+}
+
+/** Orders on the web checkout that the app has opened, and comes back to the app. */
+export async function orderOnWeb(app: AppDriver, web: Page) {
+  await putAway(app)
+  await web.getByText('Bank Samudra').click()
+  await web.getByText('Bayar Sekarang').click()
+  await expect(web).not.toHaveURL(/checkoutmobile/)
+  await bringBack(app)
 }
 
 export async function payOnBillPage(page: Page) {

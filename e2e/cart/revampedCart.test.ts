@@ -3,6 +3,7 @@ import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {rupiah} from '../../sandbox/frame/formats.ts'
 import type {AppDriver, Opening} from '../support/AppDriver.ts'
 import {expect, test} from '../support/test.ts'
+import {orderOnWeb} from './paymentSteps.ts'
 
 const LIST = '/marketplace/cart/list'
 const UPDATE = '/marketplace/cart/updatemobiledata'
@@ -100,6 +101,28 @@ test('with a promo, the web checkout is handed the subtotal before it', async ({
   await expect(web.getByText('Bayar Sekarang')).toBeVisible()
   await app.sees('Pilih semua', 'HEMAT20')
   await app.doesNotSee('Konfirmasi Pembelian')
+})
+
+test('what the web has taken payment for is gone on the way back, and the rest can follow', async ({
+  app,
+  sandbox,
+}) => {
+  const goods = [
+    {productId: plain.id, note: NOTE},
+    {productId: instant.id, isChecked: false},
+  ]
+  sandbox.state.cart.fill(buyerId, goods)
+  await openCart(app, {WEB_PAYMENT: true})
+
+  for (const {name} of [plain, instant]) {
+    await app.press('Bayar')
+    const opened = app.page.context().waitForEvent('page')
+    await app.press('Lanjutkan')
+    await orderOnWeb(app, await opened)
+    await app.doesNotSee(name)
+    if (name === plain.name) await app.press(`Pilih ${instant.name}`)
+  }
+  await app.sees('Yah keranjang kamu kosong')
 })
 
 test('the banner leads past a long cart to what cannot be bought, which goes at once', async ({

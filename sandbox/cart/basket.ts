@@ -15,9 +15,15 @@ export type Basket = {
   promo?: {code: string; discount: number; subtotal: number}
   /** The last checkout: the code to sign, and what it was asked for. */
   quote?: {code: string; contents: string}
-  /** What the web checkout knows this basket by. */
+  /** What the web checkout knows the next order by. */
   handOff: {id: string; date: string; signature: string}
 }
+
+export const newHandOff = (): Basket['handOff'] => ({
+  id: `TX${randomDigits(8)}`,
+  date: serverTime().slice(0, 10),
+  signature: randomCode(),
+})
 
 export const createBasket = (
   memberId: string,
@@ -27,7 +33,7 @@ export const createBasket = (
   memberId,
   kind,
   lines,
-  handOff: {id: `TX${randomDigits(8)}`, date: serverTime().slice(0, 10), signature: randomCode()},
+  handOff: newHandOff(),
 })
 
 export const productOf = (state: State, line: Line) =>

@@ -5,7 +5,7 @@ import {refuse} from '../frame/envelope.ts'
 import {bodyOfKind, checkNames} from '../frame/read.ts'
 import {nextOrderCode, placeOrder, type Purchase} from '../orders/book.ts'
 import {admitMethod, collect, type PaymentChoice} from '../payment/collect.ts'
-import {contentsOf, purchasesOf, type Basket} from './basket.ts'
+import {contentsOf, newHandOff, purchasesOf, type Basket} from './basket.ts'
 import {discountOf} from './promos.ts'
 import {checkOrderable, costOf} from './rules.ts'
 import {checkoutRecord} from './views.ts'
@@ -57,6 +57,7 @@ export function buy(c: Call, member: Member, basket: Basket, choice: PaymentChoi
   basket.lines = basket.lines.filter(line => !line.isChecked)
   basket.promo = undefined
   basket.quote = undefined
+  basket.handOff = newHandOff()
   collect(c, bill)
   return bill
 }
