@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 
 import {openRoute} from '@/core/navigation/openRoute'
@@ -19,6 +20,7 @@ import type {CartProductRecord} from './state/types'
 
 /** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
 export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
+  const navigation = useNavigation()
   const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
   const paysOnWeb = useSwitch('WEB_PAYMENT')
   const [isConfirming, setIsConfirming] = useState(false)
@@ -26,7 +28,10 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
   const handedOverIds = useRef<string[]>([])
 
   async function begin() {
-    if (!(await request.execute(design, onRefused))) return
+    const isQuoted = await request.execute(design, onRefused)
+    // Who has gone on to another screen is not asked on the way back.
+    if (!isQuoted || !navigation.isFocused()) return
+
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)

@@ -258,11 +258,11 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     },
   )
 
-  test('offers no payment once the cart has changed under it', async () => {
+  test('offers no payment any more after a refusal for a cart that has changed', async () => {
     await checkOut()
     await choose('QRIS')
     fillCart(2)
-    await loadCart(cart)
+    await pay()
 
     await screen.findByText('Data tidak ditemukan')
     expect(screen.queryByText('Bayar')).toBeNull()
