@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
+import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE, TIMELINE_LISTS} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {goBack} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
@@ -73,6 +73,25 @@ test('a post stays after a lost connection, and goes out once for two presses', 
   })
   expect(readCell(aWelcomeHubPlaceholder)).toBe(false)
   expect(readCell(aValidateReloadImageGallery)).toBe(true)
+})
+
+test.each([
+  ['a new post', openNew, 'Upload Foto (Maksimal 5 foto)', RAZUR_FEED_ADD, 'Buat Post'],
+  ['an edit', openEdit, 'Tambah foto', RAZUR_FEED_UPDATE, 'Ubah Post'],
+])('%s whose answer was lost is not sent twice', async (_, open, addPhoto, path, button) => {
+  jest.spyOn(mediaPicker, 'fromGallery').mockResolvedValue([pickedPhoto])
+  await open()
+  await type('Halo semua')
+  await press(addPhoto)
+
+  sandbox.fail({path, cut: true, afterWork: true, times: 1})
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  await press(button)
+  await screen.findByText(GENERAL_FAILURE)
+  outage.release()
+  await press(button)
+  await hasClosed()
+  expect(sandbox.requestsTo(path)).toHaveLength(1)
 })
 
 test('an edit keeps its photos when the post is loaded again, and takes an answer without videos', async () => {

@@ -96,13 +96,25 @@ test('an edit starts from the comment, and comes back when it is refused', async
   expect(screen.queryByText('Mengubah Komentar')).toBeNull()
 })
 
-test('the button sends no text that would lose an emoji', async () => {
+test('neither the button nor Enter sends a text that would lose an emoji', async () => {
   await openPost(demoPosts.withoutResponse)
   await type('halo')
   await waitFor(() => expect(screen.getByLabelText('Kirim')).toBeEnabled())
   await type('halo 😀')
   await delay(400)
   expect(screen.getByLabelText('Kirim')).toBeDisabled()
+  await submit()
+  expect(field()).toHaveTextContent('halo 😀')
+})
+
+test('a comment that is being written waits while an old one is edited', async () => {
+  await openPost(demoPosts.buyersDiscussed)
+  await type('belum selesai')
+  await longPress(/terima kasih!/)
+  await press('Ubah Komentar')
+  expect(field()).toHaveTextContent(/terima kasih!/)
+  await press('Cancel')
+  expect(field()).toHaveTextContent('belum selesai')
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import type {Profile} from '@/core/member/types'
 
+import {wordsOf} from '../mentions/markup'
 import {isReadOnly} from '../state/posts'
 import type {TimelinePost} from '../state/types'
 import {COMMENT_PAGE_SIZE} from './state/timelineCommentApi'
@@ -39,6 +40,12 @@ export const isAppendable = (loaded: number, total: number) => loaded <= 1 || lo
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
+
+/** The server takes no emoji, and a text that would lose some stays in the field. */
+export function isSendable(markup: string) {
+  const {description} = wordsOf(markup)
+  return description !== '' && description === markup.trim()
+}
 
 /** Line breaks are free. */
 export const maxCommentLength = (plainText: string) =>

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
@@ -8,8 +8,10 @@ import {endWelcome} from '@/shared/hub/welcome'
 import {aValidateReloadImageGallery, aValidateReloadVideoGallery} from '../../gallery/state'
 import {changePost} from '../../state/posts'
 import {aValidateReload} from '../../state/reloadRequests'
+import {sendOnce} from '../../state/sendOnce'
 import {timelineDetailTask} from '../../state/timelineState'
-import {afPostDraft, readDraft} from './postDraft'
+import {findEdit, findNewPost} from './findSentPost'
+import {afPostDraft, changeDraft, readDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
 import {requestOf} from './rules'
 
@@ -19,9 +21,15 @@ const NEW_POST = ''
 
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const {set, snapshot} = cells
-  const request = requestOf(readDraft(snapshot, NEW_POST))
-  const answer = await postFeed(request)
-  if (!conclude(cells, NEW_POST, answer)) return
+  const draft = readDraft(snapshot, NEW_POST)
+  const request = requestOf(draft)
+  const sentAt = draft.lostAt ?? Date.now()
+  const answer = await sendOnce<unknown>({
+    wasLost: draft.lostAt !== undefined,
+    send: () => postFeed(request),
+    find: () => findNewPost(draft, sentAt),
+  })
+  if (!conclude(cells, NEW_POST, answer, sentAt)) return
 
   endWelcome()
   set(aValidateReload, true)
@@ -31,8 +39,14 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
 
 export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells => async postId => {
   const {set, snapshot} = cells
-  const request = requestOf(readDraft(snapshot, postId))
-  const answer = await editPostFeed(postId, request)
+  const draft = readDraft(snapshot, postId)
+  const request = requestOf(draft)
+  const sentAt = draft.lostAt ?? Date.now()
+  const answer = await sendOnce({
+    wasLost: draft.lostAt !== undefined,
+    send: () => editPostFeed(postId, request),
+    find: () => findEdit(draft, postId),
+  })
 
   if (agreed(answer)) {
     const {description = request.description, image, video} = answer.data ?? {}
@@ -41,7 +55,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
     else void runTask(timelineDetailTask, postId)
     reloadGalleries(set, request)
   }
-  return conclude(cells, postId, answer)
+  return conclude(cells, postId, answer, sentAt)
 }
 
 function savedMediaOf(photos: SavedMedia = [], videos: SavedMedia = []) {
@@ -56,16 +70,25 @@ function reloadGalleries(set: Setter, request: PostFeedRequest) {
 }
 
 /** Tells the outcome. A yes uses the draft up, unless another one was begun meanwhile. */
-function conclude({reset, snapshot, hasMemberLeft}: TaskStore, postId: string, answer: Answer) {
+function conclude(
+  {reset, snapshot, hasMemberLeft}: TaskStore,
+  postId: string,
+  answer: Answer,
+  sentAt: number,
+) {
   if (hasMemberLeft()) return false
-  if (!answer?.status) {
+  const aDraft = afPostDraft(postId)
+  const isStillThere = readCell(aDraft) === snapshot(aDraft)
+
+  if (!agreed(answer)) {
+    const lostAt = outcomeOf(answer) === 'unknown' ? sentAt : undefined
+    if (isStillThere) changeDraft(postId, {lostAt})
     showSnackbar(failureMessage(answer, answer ? REFUSED : GENERAL_FAILURE))
     return false
   }
 
   if (answer.message) showSnackbar(answer.message)
-  const aDraft = afPostDraft(postId)
-  if (readCell(aDraft) === snapshot(aDraft)) reset(aDraft)
+  if (isStillThere) reset(aDraft)
   return true
 }
 

@@ -17,6 +17,8 @@ export type PostDraft = {
   /** True: photos. False: a video link. Absent until the member chooses. */
   isPhotoMode: boolean | undefined
   videoField: string
+  /** When the first try to send it went out whose answer was lost. */
+  lostAt?: number
 }
 
 export const EMPTY_DRAFT: PostDraft = {text: '', media: [], isPhotoMode: undefined, videoField: ''}
@@ -48,11 +50,17 @@ export const requestOf = (draft: Draft): PostFeedRequest => ({
   ...mediaRequestOf(draft),
 })
 
-/** Only the media of the chosen mode travel, and what is stored of the other kind is deleted. */
-function mediaRequestOf({media, isPhotoMode, videoField, stored}: Draft) {
-  const photos = isPhotoMode ? photosOf(media) : []
+/** Only the media of the chosen mode travel. */
+const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
+  photos: isPhotoMode ? photosOf(media) : [],
   // The draft holds a link for some seconds after its field was emptied.
-  const videos = isPhotoMode || !videoField ? [] : videosOf(media)
+  videos: isPhotoMode || !videoField ? [] : videosOf(media),
+})
+
+/** What is stored of the other kind is deleted. */
+function mediaRequestOf(draft: Draft) {
+  const {stored} = draft
+  const {photos, videos} = chosenMediaOf(draft)
 
   return {
     photos: photos.flatMap(({url, name}) => (name ? [{uri: url, name, type: 'image/jpeg'}] : [])),
@@ -60,6 +68,17 @@ function mediaRequestOf({media, isPhotoMode, videoField, stored}: Draft) {
     deletedPhotoIds: idsMissingFrom(photos, photosOf(stored?.media_list ?? [])),
     deletedVideoIds: idsMissingFrom(videos, videosOf(stored?.media_list ?? [])),
   }
+}
+
+/** Whether a stored post has the media of this draft, as far as the server's copies can tell. */
+export function hasMediaOf(draft: Draft, {media_list}: StoredPost) {
+  const {photos, videos} = chosenMediaOf(draft)
+  const {deletedPhotoIds, deletedVideoIds} = mediaRequestOf(draft)
+  const deletedIds = [...deletedPhotoIds, ...deletedVideoIds]
+  return (
+    media_list.length === photos.length + videos.length &&
+    !media_list.some(({image_id}) => image_id && deletedIds.includes(image_id))
+  )
 }
 
 const idsMissingFrom = (kept: FormMedia[], stored: TimelineMedia[]) =>

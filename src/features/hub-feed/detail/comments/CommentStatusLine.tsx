@@ -6,14 +6,14 @@ import {colors} from '@/ui/theme/colors'
 
 import {postAge} from '../../post/rules'
 import {SENDING_TEXTS} from '../rules'
-import {afEditCommentTimelineId} from '../state/commentDraft'
+import {afCommentDraft} from '../state/commentDraft'
 import {DoResendComment} from '../state/commentSending'
 import type {TimelineComment} from '../state/types'
 
 /** What is happening to a comment, else its age. */
 export function CommentStatusLine({comment, feedId}: {comment: TimelineComment; feedId: string}) {
   const {id, sending, comment_created: created} = comment
-  const isEdited = useCellValue(afEditCommentTimelineId(feedId)) === id
+  const isEdited = useCellValue(afCommentDraft(feedId)).edit?.commentId === id
 
   if (sending === 'failed') return <FailedLine localId={id} />
   if (sending) return <Text type="fs12fw600DarkGrey">{SENDING_TEXTS[sending]}</Text>

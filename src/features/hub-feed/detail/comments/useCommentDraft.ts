@@ -3,57 +3,53 @@ import {Keyboard} from 'react-native'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {readCell, writeCell} from '@/core/state/cells'
-import {useCell, useCellValue} from '@/core/state/useCell'
+import {useCell} from '@/core/state/useCell'
 
 import {wordsOf} from '../../mentions/markup'
+import {isSendable} from '../rules'
 import {DoUpdateTimelineComment} from '../state/commentChanges'
-import {
-  afCommentTimelineText,
-  afEditCommentTimelineId,
-  clearCommentDraft,
-} from '../state/commentDraft'
+import {afCommentDraft, endEdit, shownText, withShownText} from '../state/commentDraft'
 import {DoPostTimelineComment} from '../state/commentSending'
 
 const TYPING_PAUSE_MS = 250
 
 /** What is typed under a post, whether it may be sent, and the sending. */
 export function useCommentDraft(postId: string, onSent: () => void) {
-  const [text, setText] = useCell(afCommentTimelineText(postId))
-  const editedId = useCellValue(afEditCommentTimelineId(postId))
+  const [draft, setDraft] = useCell(afCommentDraft(postId))
+  const text = shownText(draft)
+  const setText = (typed: string) => setDraft(current => withShownText(current, typed))
   const posting = DoPostTimelineComment()
   const update = DoUpdateTimelineComment(postId)
+  const isFree = !posting.loading && !update.loading
 
   const [textAtPause, setTextAtPause] = useState('')
   const pause = useDebounce()
   useEffect(() => pause.schedule(() => setTextAtPause(text), TYPING_PAUSE_MS), [pause, text])
 
   function submitComment() {
-    if (update.loading) return
     // Read anew: the keyboard can submit before its last letter, or the last submit, is drawn.
-    const words = wordsOf(readCell(afCommentTimelineText(postId)))
-    setText('')
+    const typed = readCell(afCommentDraft(postId))
+    if (!isFree || !isSendable(shownText(typed))) return
+    const words = wordsOf(shownText(typed))
     Keyboard.dismiss()
-    if (!words.description) return
 
-    clearCommentDraft(writeCell, postId)
-    if (editedId) return void update.execute(postId, editedId, words)
+    if (typed.edit) {
+      endEdit(writeCell, postId)
+      return void update.execute(postId, typed.edit.commentId, words)
+    }
+    setText('')
     onSent()
     void posting.execute(postId, words)
   }
 
-  // The server takes no emoji, so the button does not send a text that would lose some.
-  const {description} = wordsOf(text)
-  const isSendable =
-    description !== '' && description === text.trim() && !posting.loading && !update.loading
-
   return {
     text,
     setText,
-    isEditing: editedId !== '',
+    isEditing: draft.edit !== null,
     isSaving: update.loading,
-    isSendable,
+    isSendable: isFree && isSendable(text),
     isTyping: text !== textAtPause,
     submitComment,
-    cancelEdit: () => clearCommentDraft(writeCell, postId),
+    cancelEdit: () => endEdit(writeCell, postId),
   }
 }

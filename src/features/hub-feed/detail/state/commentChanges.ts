@@ -7,7 +7,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 import type {HubWords} from '../../mentions/markup'
 import {afPostingTimelineData, changePost} from '../../state/posts'
 import {reloadsAfterDeletion} from '../rules'
-import {afEditCommentTimelineId, beginEdit, clearCommentDraft} from './commentDraft'
+import {afCommentDraft, beginEdit, endEdit} from './commentDraft'
 import {afTimelineCommentList, isPostOpen, loadCommentPage, renewCommentPage} from './commentList'
 import {postDeleteTimelineComment, postUpdateTimelineComment} from './timelineCommentApi'
 import type {TimelineComment} from './types'
@@ -49,7 +49,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     const rest = list.filter(({id}) => id !== commentId)
     set(afTimelineCommentList(postId), rest)
     changePost(set, postId, {comment_count: decAbs(total)})
-    if (readCell(afEditCommentTimelineId(postId)) === commentId) clearCommentDraft(set, postId)
+    if (readCell(afCommentDraft(postId)).edit?.commentId === commentId) endEdit(set, postId)
     showSnackbar(answer.message || 'Berhasil menghapus komentar', SNACKBAR_LONG_MS)
 
     if (isPostOpen(postId) && reloadsAfterDeletion(list.length, total)) {

@@ -1,23 +1,28 @@
-import {writeCell, type Setter} from '@/core/state/cells'
+import {resetCell, writeCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 
-import {afCommentTimelineFocus} from '../../state/postPage'
 import {mentionMarkup} from '../../mentions/markup'
+import {afCommentTimelineFocus} from '../../state/postPage'
 import type {TimelineComment} from './types'
 
 /** What stands in the comment field of a post, in mention markup. */
-export const afCommentTimelineText = memberCellFamily<string, string>('aCommentTimelineText', '')
-
-/** The comment of a post that its field is editing; "" while it holds a new one. */
-export const afEditCommentTimelineId = memberCellFamily<string, string>(
-  'aEditCommentTimelineId',
-  '',
-)
-
-export function clearCommentDraft(set: Setter, postId: string) {
-  set(afCommentTimelineText(postId), '')
-  set(afEditCommentTimelineId(postId), '')
+type CommentDraft = {
+  /** A new comment. It waits while an old one is edited. */
+  text: string
+  edit: {commentId: string; text: string} | null
 }
+
+export const afCommentDraft = memberCellFamily<string, CommentDraft>('commentDraft', {
+  text: '',
+  edit: null,
+})
+
+export const shownText = ({text, edit}: CommentDraft) => edit?.text ?? text
+
+export const withShownText = (draft: CommentDraft, text: string): CommentDraft =>
+  draft.edit ? {...draft, edit: {...draft.edit, text}} : {...draft, text}
+
+export const clearCommentDraft = (postId: string) => resetCell(afCommentDraft(postId))
 
 /** Words that are typed already stay as they are. */
 export function beginReply(
@@ -25,13 +30,17 @@ export function beginReply(
   {member_id: id, member_username: name}: TimelineComment,
 ) {
   if (id && name) {
-    writeCell(afCommentTimelineText(postId), typed => typed || `${mentionMarkup({id, name})} `)
+    writeCell(afCommentDraft(postId), draft =>
+      shownText(draft) ? draft : withShownText(draft, `${mentionMarkup({id, name})} `),
+    )
   }
   writeCell(afCommentTimelineFocus(postId), true)
 }
 
 export function beginEdit(set: Setter, postId: string, commentId: string, markup: string) {
-  set(afCommentTimelineText(postId), `${markup} `)
-  set(afEditCommentTimelineId(postId), commentId)
+  set(afCommentDraft(postId), draft => ({...draft, edit: {commentId, text: `${markup} `}}))
   set(afCommentTimelineFocus(postId), true)
 }
+
+export const endEdit = (set: Setter, postId: string) =>
+  set(afCommentDraft(postId), draft => ({...draft, edit: null}))

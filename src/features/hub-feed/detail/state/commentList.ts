@@ -50,7 +50,7 @@ export function visitComments(postId: string) {
     if (isPostOpen(postId)) return
     resetCell(afTimelineCommentList(postId))
     resetCell(afTimelineCommentPage(postId))
-    clearCommentDraft(writeCell, postId)
+    clearCommentDraft(postId)
   }
 }
 

@@ -1,4 +1,4 @@
-import {agreed} from '@/core/api/envelope'
+import {agreed, outcomeOf} from '@/core/api/envelope'
 import {dateNow, toDate} from '@/core/format/dates'
 import {aProfileData, sMemberId} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -12,8 +12,10 @@ import {delay} from '@/core/timing'
 
 import type {HubWords} from '../../mentions/markup'
 import {afPostingTimelineData, changePost} from '../../state/posts'
+import {sendOnce} from '../../state/sendOnce'
 import {isAppendable, SENDING_TEXTS} from '../rules'
 import {afTimelineCommentList, isPostOpen} from './commentList'
+import {findOwnComment} from './findOwnComment'
 import {postTimelineComment} from './timelineCommentApi'
 import type {TimelineComment, UnsentComment} from './types'
 
@@ -41,11 +43,21 @@ export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]
   async (postId, localId) => {
     const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
     if (!unsent) return
-    const answer = await postTimelineComment(postId, unsent.words)
+    const {words, lostAt} = unsent
+    const sentAt = lostAt ?? Date.now()
+    const answer = await sendOnce({
+      wasLost: lostAt !== undefined,
+      send: () => postTimelineComment(postId, words),
+      find: () => findOwnComment(postId, words, sentAt),
+    })
     if (hasMemberLeft()) return
 
     if (!agreed(answer)) {
-      set(afUnsentComments(postId), updateObj<UnsentComment>({sending: 'failed'}, {id: localId}))
+      const failure: Partial<UnsentComment> = {
+        sending: 'failed',
+        lostAt: outcomeOf(answer) === 'unknown' ? sentAt : undefined,
+      }
+      set(afUnsentComments(postId), updateObj<UnsentComment>(failure, {id: localId}))
       if (!isPostOpen(postId)) showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
       return
     }

@@ -1,6 +1,11 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {RAZUR_COMMENT, TIMELINE_COMMENT_ADD, TIMELINE_COMMENT_DELETE} from '@/core/api/endpoints'
+import {
+  RAZUR_COMMENT,
+  TIMELINE_COMMENT_ADD,
+  TIMELINE_COMMENT_DELETE,
+  TIMELINE_LISTS,
+} from '@/core/api/endpoints'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetMemberCells, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -60,6 +65,21 @@ test('a failed comment outlives the next one, and stays with its post', async ()
   const [first, , again] = sandbox.requestsTo(TIMELINE_COMMENT_ADD)
   expect(again?.body).toEqual(first?.body)
   expect([unsentOf(quiet), countsOf(quiet)]).toEqual([[], [1, 1]])
+})
+
+test.each([
+  ['at once', 0],
+  ['with the next try, when nothing could be read before', 1],
+])('a stored comment whose answer was lost is found %s', async (_, failedLooks) => {
+  await visit(discussed)
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, afterWork: true, times: 1})
+  sandbox.fail({path: TIMELINE_LISTS, cut: true, times: failedLooks})
+  await comment(discussed, 'halo')
+  expect(unsentOf(discussed)).toHaveLength(failedLooks)
+
+  await runTask(deliverCommentTask, discussed, firstId(unsentOf(discussed)))
+  expect([unsentOf(discussed), countsOf(discussed)]).toEqual([[], [7, 13]])
+  expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1)
 })
 
 test('a comment waits for its page while others are not loaded', async () => {

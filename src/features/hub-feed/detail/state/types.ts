@@ -18,5 +18,9 @@ export type TimelineComment = Shaped<typeof commentShape> & {
   isLocalCopy?: boolean
 }
 
-/** Not stored by the server yet. It keeps its `words`, so that a second try sends the same. */
-export type UnsentComment = TimelineComment & {words: HubWords}
+/** Not stored yet, as far as is known. It keeps its `words`, so that a second try sends the same. */
+export type UnsentComment = TimelineComment & {
+  words: HubWords
+  /** When the first try went out whose answer was lost. */
+  lostAt?: number
+}
