@@ -11,7 +11,7 @@ export const hubFileRoutes = createArea()
 
 hubFileRoutes.get(CLIP_PATH, async c => {
   const {serveAsset} = await import('../http/assets.ts')
-  return serveAsset(c, 'sandbox/proof.webm')
+  return serveAsset(c, 'sandbox/clip.webm')
 })
 
 for (const kind of REACTION_KINDS) {

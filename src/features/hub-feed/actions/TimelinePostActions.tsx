@@ -6,6 +6,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {isReadOnly} from '../state/posts'
 import {DoPostReaction} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
 import {BAR_ICON_SIZE, BarButton, BarLabel, barStyles} from './BarButton'
@@ -53,7 +54,7 @@ export function TimelinePostActions({post, isDetail}: Props) {
         onLongPress={openPicker}
       />
       {isDetail ? (
-        <View size="plain" style={barStyles.third}>
+        <View size="plain" style={[barStyles.third, isReadOnly(post) && barStyles.disabled]}>
           <Icon name="iconComment" size={BAR_ICON_SIZE} />
           <BarLabel text="Komentar" />
         </View>
