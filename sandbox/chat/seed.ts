@@ -93,5 +93,11 @@ const EVENTS: [id: string, bannerId: string, ageMinutes: number, description: st
     '<div>Pendaftaran Piala Nuvexa sudah dibuka. </div>' +
       '<div>Ajak empat temanmu, dan rebut total hadiah Rp 50.000.000.</div>',
   ],
-  ['73', '5', 12 * DAY, 'Pesanan bertanda Proses Kilat dikirim penjual dalam 10 menit.'],
+  [
+    '73',
+    '5',
+    12 * DAY,
+    '<p style="text-align: justify;">Cepat &amp; pasti: pesanan bertanda Proses Kilat dikirim penjual dalam 10 menit.</p>\r\n' +
+      '<p style="text-align: justify;">Lewat dari itu, kamu boleh membatalkannya.</p>',
+  ],
 ]

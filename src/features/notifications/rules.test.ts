@@ -16,8 +16,8 @@ test.each([
 })
 
 test.each([
-  ['Tutup besok; buka lusa&hellip;', 'lain', 'Tutup besok; buka lusa'],
-  ['', '<p>Diskon&nbsp;50&percnt;&#33;</p>', 'Diskon 50'],
+  ['Tutup besok; buka lusa&hellip;', 'lain', 'Tutup besok; buka lusa…'],
+  ['', '<p>Diskon&nbsp;50&percnt;&#33;</p>', 'Diskon 50%!'],
   ['', undefined, ''],
 ])('the announcement %p or %p reads %p', (description_mobile, description, text) =>
   expect(announcementTextOf({description_mobile, description})).toBe(text),

@@ -1,7 +1,7 @@
 import {toDate} from '@/core/format/dates'
 import type {RelativeTimeWords} from '@/core/format/relativeTime'
-import {webTagtoString} from '@/core/format/text'
 import type {Destination} from '@/core/navigation/routes'
+import {htmlToText} from '@/ui/html/htmlToText'
 
 import {hubKindOf, isPostKind} from './hubKinds'
 import type {Announcement, HubNotification, MarketNotification} from './types'
@@ -65,10 +65,8 @@ export const hubTextOf = ({
 }: Pick<HubNotification, 'description_mobile' | 'reason_delete'>) =>
   text.includes(reason) ? text : text + reason
 
-const NUMERIC_ENTITY = /&#\w+;/g
-
 export const announcementTextOf = ({
   description_mobile,
   description,
 }: Pick<Announcement, 'description_mobile' | 'description'>) =>
-  webTagtoString(description_mobile || description).replace(NUMERIC_ENTITY, '')
+  htmlToText(description_mobile || description || '')

@@ -12,7 +12,7 @@ function wordsOf(node: HtmlNode): string {
   return isBlock(node.name) ? EDGE + words + EDGE : words
 }
 
-/** For a text field: entities are decoded, and paragraphs and line breaks become new lines. */
+/** Plain text for fields and previews. Paragraphs and line breaks become new lines. */
 export const htmlToText = (html: string) =>
   parseHtml(html)
     .map(wordsOf)

@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
@@ -8,6 +9,7 @@ import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {HtmlView} from '@/ui/html/HtmlView'
 import {Screen} from '@/ui/layout/Screen'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -18,7 +20,6 @@ import {View} from '@/ui/View'
 
 import {fetchListEvent} from '../inboxState'
 import {DoClickEvent} from './clickEvent'
-import {EventDescription} from './EventDescription'
 import {eventParamsOf} from './params'
 
 export function EventDetailScreen({route: {params}}: ScreenProps<'EventDetail'>) {
@@ -33,13 +34,24 @@ export function EventDetailScreen({route: {params}}: ScreenProps<'EventDetail'>)
   )
 }
 
-/** A browser's reload keeps only the id, and the server hands out events only as a list. */
+/**
+ * A browser's reload keeps only the id, and the server hands out events only as a list: its pages are
+ * asked for until the event has come.
+ */
 function EventFromInbox({id}: {id: string}) {
-  const {rows, status, reload} = usePagedList(fetchListEvent())
+  const {rows, status, hasNextPage, nextPageFailed, fetchNextPage, reload} =
+    usePagedList(fetchListEvent())
   const row = rows.find(event => event.event_id === id)
+  const isMissing = !row && status === 'ready' && hasNextPage && !nextPageFailed
+
+  const searchOn = useEffectEvent(fetchNextPage)
+  useEffect(() => {
+    if (isMissing) searchOn()
+  }, [isMissing, rows.length])
 
   if (row) return <EventDetailBody event={eventParamsOf(row)} />
-  return status === 'loading' ? <Spinner /> : <LoadFailure onRetry={reload} />
+  if (status === 'loading' || isMissing) return <Spinner />
+  return <LoadFailure onRetry={nextPageFailed ? fetchNextPage : reload} />
 }
 
 function EventDetailBody({event}: {event: RouteParams['EventDetail']}) {
@@ -64,7 +76,7 @@ function EventDetailBody({event}: {event: RouteParams['EventDetail']}) {
         {title}
       </Text>
       <ScrollView contentContainerStyle={styles.description}>
-        <EventDescription description={description} />
+        <HtmlView html={description} type="fs16fw400White" />
       </ScrollView>
       {eventUrl ? (
         <View size="plain" style={styles.footer}>

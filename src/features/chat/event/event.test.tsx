@@ -25,11 +25,26 @@ test('a visit is counted, and leads to the target even when the count fails', as
   expect(sandbox.requestsTo(MP_EVENT_CLICK)).toMatchObject([{body: {id: '71'}}])
 })
 
-test('an event without an address leads nowhere, and text without paragraphs stays as it is', async () => {
-  const event = {id: '71', title: 'Gajian', description: '<b>Diskon</b>', eventUrl: ''}
+test('an event that is older than the newest page is found all the same', async () => {
+  const {events} = sandbox.state.chat
+  const newer = [1, 2, 3, 4, 5].flatMap(turn =>
+    events.map(event => ({...event, id: `${turn}-${event.id}`})),
+  )
+  events.unshift(...newer)
+  await perform(() => pushRoute('EventDetail', {id: '71'}))
+  await screen.findByText('diskon hingga 40%')
+})
+
+test('an event without an address leads nowhere, and its text is read as HTML', async () => {
+  const event = {
+    id: '71',
+    title: 'Gajian',
+    description: '<p style="color:red">Diskon &amp; hadiah</p>',
+    eventUrl: '',
+  }
   await perform(() => pushRoute('EventDetail', {...event, banner_screen_name: 'store'}))
 
-  await screen.findByText('<b>Diskon</b>')
+  await screen.findByText('Diskon & hadiah')
   expect(screen.getByLabelText('Buka event')).toBeDisabled()
   expect(screen.queryByText('Kunjungi')).toBeNull()
 })

@@ -8,6 +8,7 @@ import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {InboxRow} from '@/shared/chat/InboxRow'
 import {UnreadDot} from '@/shared/chat/UnreadDot'
 import {Empty} from '@/ui/feedback/Empty'
+import {htmlToText} from '@/ui/html/htmlToText'
 import {ListView} from '@/ui/list/ListView'
 import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
@@ -17,7 +18,6 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import type {MarketEvent} from '../api'
 import {eventParamsOf} from '../event/params'
 import {aRefetchEvent, fetchListEvent, readRow, reloadInbox} from '../inboxState'
-import {withoutTags} from './rules'
 
 /** The market's events. */
 export function EventInbox() {
@@ -54,7 +54,7 @@ function EventChatItem({event}: {event: MarketEvent}) {
     <InboxRow
       picture={<Image source={banner} resizeMode="cover" style={styles.banner} />}
       title={event.event_title}
-      preview={withoutTags(event.event_description)}
+      preview={htmlToText(event.event_description).replace(/\s+/g, ' ')}
       time={eventDateFormat(event.event_date)}
       mark={<UnreadDot hide={event.event_clicks > 0} />}
       onPress={open}

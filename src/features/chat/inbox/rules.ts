@@ -39,5 +39,3 @@ export function conversationParamsOf(
     senderCode: code,
   }
 }
-
-export const withoutTags = (markup: string) => markup.replace(/<[^>]+>/g, '')
