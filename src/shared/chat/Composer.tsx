@@ -40,7 +40,7 @@ export function Composer({
   onChangeText,
   onSend,
   placeholder,
-  canSend = value !== '',
+  canSend = value.trim() !== '',
   isSending = false,
   style,
   children,

@@ -20,7 +20,7 @@ export function ChatTransactionCard({order, side}: Placed & {order: OrderAttachm
       <View
         size="plain"
         backgroundColor={statusColor(order.transaction_status)}
-        style={styles.pill}
+        style={[styles.pill, side === 'own' && styles.outlined]}
       >
         <Text type="fs12fw700White">{order.transaction_status_text}</Text>
       </View>
@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space2,
     borderRadius: radius.round10,
   },
+  // One of the statuses has the very colour of the member's own bubbles.
+  outlined: {borderWidth: 1, borderColor: colors.white},
   discount: {
     paddingHorizontal: spacings.space4,
     paddingVertical: spacings.space1,

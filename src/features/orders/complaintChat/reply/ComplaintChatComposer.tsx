@@ -70,7 +70,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
           onChangeText={setContent}
           onSend={send}
           placeholder="Tuliskan balasan komplain"
-          canSend={content !== '' || proof !== undefined}
+          canSend={content.trim() !== '' || proof !== undefined}
           isSending={sending.loading}
           style={styles.composer}
         >
