@@ -77,6 +77,7 @@ export const addNewChat = ({memberid, receiverid, type}: Conversation, message: 
       ...(message.product_detail?.id && {productid: message.product_detail.id}),
       type,
     },
+    onFailure: 'outcome',
   })
 
 export const fetchHeaderData = ({memberid, receiverid}: Conversation) =>

@@ -7,6 +7,7 @@ import {writeCell} from '@/core/state/cells'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
 
 import {addMessage} from '../../../../sandbox/chat/conversations.ts'
 import {minutesAgo, serverTime} from '../../../../sandbox/frame/formats.ts'
@@ -133,6 +134,23 @@ test.each([
     expect(screen.getAllByText('Belum masuk')).toHaveLength(1)
   },
 )
+
+test('a message whose answer was lost is looked for, and not sent twice', async () => {
+  await open(JURAGAN)
+  await screen.findByText('Pass Musim kapan ada lagi?')
+  sandbox.fail({path: MP_CHAT_ADD, cut: true, afterWork: true})
+  const outage = sandbox.fail({path: MP_CHAT, cut: true})
+  await send('Kak?')
+  await screen.findByText('Gagal terkirim')
+  outage.release()
+  await fireEvent.press(screen.getByText('Coba Lagi'))
+  await waitFor(() => expect(screen.queryByText('Gagal terkirim')).toBeNull())
+
+  await send('Halo?')
+  await settle(sandbox)
+  expect(screen.queryByText('Gagal terkirim')).toBeNull()
+  expect(bodies(MP_CHAT_ADD)).toMatchObject([{content: 'Kak?'}, {content: 'Halo?'}])
+})
 
 test('a failed message does not pass for its delivered twin at the next visit', async () => {
   await open(JURAGAN)

@@ -59,6 +59,13 @@ export function leftOver(lives: readonly LiveMessage[], loaded: readonly ChatMes
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 
+/** Whether a loaded row stands for this live message, and for no other. */
+export const hasRow = (
+  live: LiveMessage,
+  lives: readonly LiveMessage[],
+  loaded: readonly ChatMessage[],
+) => matchRows(loaded, lives).has(live)
+
 /** A failed message may have arrived with only its reply lost, but it is the last to get a row. */
 const SUREST_FIRST = ['pushed', 'sent', 'sending', 'failed'] as const
 
