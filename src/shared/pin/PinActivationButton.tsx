@@ -7,7 +7,7 @@ import {Button} from '@/ui/buttons/Button'
 import {CODE_LENGTH} from '@/ui/input/CodeCells'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
-import {aActivatedPin, DoActivatePin, stepValue, type PinStep} from './pinSetupState'
+import {aActivatedPin, DoActivatePin, NOT_CREATED, stepValue, type PinStep} from './pinSetupState'
 
 const LABELS = {introduction: 'Buat PIN', second: 'Berikutnya', final: 'Aktifkan'}
 
@@ -29,7 +29,7 @@ export function PinActivationButton({step, value, setVerifed, onRetry}: Props) {
 
   useTaskResult(activation, answer => {
     if (agreed(answer)) setVerifed()
-    else setFailure(failureMessage(answer, 'Gagal mengubah PIN'))
+    else setFailure(failureMessage(answer, NOT_CREATED))
   })
 
   function finishStep() {

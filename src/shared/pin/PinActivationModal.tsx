@@ -13,7 +13,13 @@ import {View} from '@/ui/View'
 
 import {PinActivationButton} from './PinActivationButton'
 import {PinCells} from './PinCells'
-import {aActivatedPin, DoActivatePin, stepValue, type PinStep} from './pinSetupState'
+import {
+  aActivatedPin,
+  DoActivatePin,
+  stepValue,
+  tellActivationLater,
+  type PinStep,
+} from './pinSetupState'
 
 /** The caller owns the step and the visibility; `usePinActivation` does that for it. */
 export type PinActivationProps = {
@@ -32,6 +38,7 @@ const forgetFirstEntry = () => resetCell(aActivatedPin)
 /** Creates the member's first PIN in three steps: an opening page, the digits, and them again. */
 export function PinActivationModal(props: PinActivationProps) {
   const {modalVerif, setModalVerif, step} = props
+  const {loading} = DoActivatePin()
   useMountEffect(() => forgetFirstEntry)
 
   function finishStep(code: string) {
@@ -46,6 +53,7 @@ export function PinActivationModal(props: PinActivationProps) {
 
   function close() {
     forgetFirstEntry()
+    if (loading) void tellActivationLater()
     props.closeIconHandler()
   }
 
@@ -56,7 +64,13 @@ export function PinActivationModal(props: PinActivationProps) {
       headerText={step === stepValue.introduction ? 'Buat Pin' : 'Aktivasi Pin'}
       animationType="slide"
     >
-      <StepPage key={step} step={step} onFinished={finishStep} onFailed={giveUp} />
+      <StepPage
+        key={step}
+        step={step}
+        isSaving={loading}
+        onFinished={finishStep}
+        onFailed={giveUp}
+      />
     </ModalView>
   )
 }
@@ -67,12 +81,16 @@ const PROMPTS = {
   final: 'Masukkan ulang 6-digit PIN',
 }
 
-type PageProps = {step: PinStep; onFinished: (code: string) => void; onFailed: () => void}
+type PageProps = {
+  step: PinStep
+  isSaving: boolean
+  onFinished: (code: string) => void
+  onFailed: () => void
+}
 
 /** Its digits go when it does: at the next step, and when the sheet is closed. */
-function StepPage({step, onFinished, onFailed}: PageProps) {
+function StepPage({step, isSaving, onFinished, onFailed}: PageProps) {
   const [code, setCode] = useState('')
-  const {loading} = DoActivatePin()
   const isOpening = step === stepValue.introduction
 
   return (
@@ -82,7 +100,7 @@ function StepPage({step, onFinished, onFailed}: PageProps) {
         {PROMPTS[step]}
       </Text>
       {!isOpening && (
-        <Resting when={loading}>
+        <Resting when={isSaving}>
           <PinCells value={code} onChangeText={setCode} />
         </Resting>
       )}

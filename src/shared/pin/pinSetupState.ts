@@ -5,6 +5,7 @@ import {getProfileTask, profileTask} from '@/core/member/tasks'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {memberCell, readCell} from '@/core/state/cells'
 import {withChange} from '@/core/state/newest'
+import {runsHaveEnded} from '@/core/tasks/runs'
 import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -21,13 +22,16 @@ export const aChangePinField = memberCell('changePinField', defaultPinFieldValue
 /** The first entry of the activation sheet, held only until it is compared with the second. */
 export const aActivatedPin = memberCell('activatedPin', '')
 
+const PIN_CREATED = 'PIN berhasil dibuat.'
+export const NOT_CREATED = 'Gagal mengubah PIN'
+
 async function setFirstPin(store: TaskStore, pin: string, repin: string): Promise<Answer> {
   const {set, snapshot} = store
   const answer = await updatePinCoin(snapshot(sToken), pin, repin)
   if (outcomeOf(answer) === 'unknown') {
     // A PIN that is there after all can only be this one.
     await getProfileTask(store)()
-    if (hasPin(readCell(aProfileData))) return {status: true, message: 'PIN berhasil dibuat.'}
+    if (hasPin(readCell(aProfileData))) return {status: true, message: PIN_CREATED}
   }
   // Should the next load of the profile fail, the member must not be asked for a first PIN again.
   if (agreed(answer))
@@ -65,6 +69,12 @@ export const editPinTask: ExclusiveTask =
   }
 
 const SAVE_PIN = 'savePin'
+
+/** For a sheet that is closed while its PIN is on the way. */
+export async function tellActivationLater() {
+  await runsHaveEnded(SAVE_PIN)
+  showSnackbar(hasPin(readCell(aProfileData)) ? PIN_CREATED : NOT_CREATED)
+}
 
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
 export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)

@@ -5,6 +5,7 @@ import {MP_PIN, MP_PIN_UPDATE} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aProfileData} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
+import {aSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {tasks} from '@/core/tasks/taskRecords'
@@ -170,6 +171,14 @@ describe('the activation', () => {
     await press('Tarik Saldo')
     expect(button('Buat PIN')).toBeOnTheScreen()
     expect(onSuccess).not.toHaveBeenCalled()
+  })
+
+  test('a PIN that is created behind a closed sheet is told', async () => {
+    const update = sandbox.fail({path: MP_PIN_UPDATE, hold: true})
+    await confirm('246810')
+    await press('Tutup')
+    update.release()
+    await waitFor(() => expect(readCell(aSnackbar)?.text).toBe('PIN berhasil dibuat.'))
   })
 
   test('closing the sheet forgets the first entry', async () => {
