@@ -62,7 +62,7 @@ test('the gallery opens one section, a photo, and a video', async ({app}) => {
 
   await app.press('Lihat semua', {nth: 1})
   await app.doesNotSee('Lihat semua')
-  await app.testId('galleryVideoTI').first().click()
+  await app.tap(app.testId('galleryVideoTI').first())
   await expect(app.page).toHaveURL(/screen=VideoDetail/)
   await app.page.goBack()
 

@@ -76,7 +76,7 @@ test('an unknown Google account goes on to register under its own address', asyn
 
 test('a forgotten password is replaced by one from an e-mail', async ({app, sandbox}) => {
   await app.press('Lupa Kata Sandi?')
-  await app.testId('ResetPasswordButtonTI').click()
+  await app.tap(app.testId('ResetPasswordButtonTI'))
   await app.sees('Email wajib diisi')
   await app.press('OK')
 

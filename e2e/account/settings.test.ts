@@ -33,7 +33,7 @@ test('a notice is switched for as long as its tab shows, and the tab is remember
 }) => {
   await app.open({as: 'buyer', path: '/?screen=SettingMenu'})
   await app.press('Notifikasi')
-  await checkbox(app, 'Item Terjual').click()
+  await app.tap(checkbox(app, 'Item Terjual'))
   await expect(checkbox(app, 'Item Terjual')).not.toBeChecked()
   await expect(app.button('Simpan')).toBeDisabled()
 

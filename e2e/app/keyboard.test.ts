@@ -24,10 +24,12 @@ async function tabTo({page}: AppDriver, target: Locator, key = 'Tab') {
   }
 }
 
+const pressEnter = (app: AppDriver) => app.pressKey(app.page.locator(':focus'))
+
 async function enter(app: AppDriver, ...names: (string | RegExp)[]) {
   for (const name of names) {
     await tabTo(app, app.text(name).or(app.button(name)).locator(NOT_BEHIND_MODAL))
-    await app.page.keyboard.press('Enter')
+    await pressEnter(app)
   }
 }
 
@@ -39,7 +41,7 @@ async function type(app: AppDriver, field: string | RegExp, text: string) {
 /** The bar is the page's last stop, and a list that pages on lies before it. */
 async function openTab(app: AppDriver, name: string) {
   await tabTo(app, app.visible(app.page.getByRole('tab', {name, exact: true})), 'Shift+Tab')
-  await app.page.keyboard.press('Enter')
+  await pressEnter(app)
 }
 
 test('a shopper searches, buys and reads the code', async ({app, page}) => {
@@ -47,7 +49,7 @@ test('a shopper searches, buys and reads the code', async ({app, page}) => {
   await enter(app, /^Cari/)
   await type(app, /^Cari/, `${demoGoods.instant.name}\n`)
   await tabTo(app, app.testId('productCardTI').filter({hasText: demoGoods.instant.name}))
-  await page.keyboard.press('Enter')
+  await pressEnter(app)
   await enter(app, 'Beli Langsung', 'Pilih Metode Pembayaran', 'Do Zevi', 'Bayar', 'Lanjutkan')
   await type(app, 'PIN', demoAccounts.buyer.pin)
   await enter(app, 'Verifikasi Pin', 'Cek Transaksi', demoGoods.instant.name, /Lihat Voucher/)

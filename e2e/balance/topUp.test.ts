@@ -28,7 +28,7 @@ test('a top-up by transfer waits in the history until its bill is paid', async (
   await expect(app.field(AMOUNT)).toHaveValue('200.000')
   await app.sees('Rp 200.000', 'Rp 2.500', 'Rp 202.500')
   expect((await app.sent('/marketplace/payment/listall')).query).toEqual({denom: '200000'})
-  await payButton(app).click()
+  await app.tap(payButton(app))
 
   const {id} = methodNamed('Bank Samudra')
   const signed = `mobile-${PAYMENT_KEY}-${id}-200000-${buyer.id}`
@@ -60,7 +60,7 @@ test('OVO asks for a number, and a reload of its result gives way to the history
 }) => {
   await choose(app, 'OVO')
   await app.sees('Rp 3.000', 'Rp 203.000')
-  await payButton(app).click()
+  await app.tap(payButton(app))
   await app.fill('08XXXXXXXXXX', '0212345678')
   await app.press('Lanjutkan')
   await app.sees('Nomor ponsel tidak valid')
@@ -85,7 +85,7 @@ test('the browser’s Back leads from the result to the history, and empties a f
   await expect(app.field(AMOUNT)).toHaveValue('')
 
   await fillInTopUp(app, '50000', 'QRIS')
-  await payButton(app).click()
+  await app.tap(payButton(app))
   await app.sees('Klik QR untuk memperbesar')
   await page.goBack()
   await app.sees('Riwayat Saldo', 'Top Up Do Zevis - 50.000')
@@ -96,7 +96,7 @@ test('a QR code that did not come can be asked for again', async ({app, page}) =
   await app.sees('Rp 1.400', 'Rp 201.400')
   const isQrCode = ({pathname}: URL) => pathname.includes('/payment/qr/')
   await page.route(isQrCode, route => route.abort())
-  await payButton(app).click()
+  await app.tap(payButton(app))
   await app.sees('Kode QR gagal dimuat')
 
   await page.unroute(isQrCode)

@@ -134,7 +134,7 @@ test('quick presses are one change, and a promo lasts until the method changes',
 }) => {
   await openCheckout(app, instant)
   await choose(app, 'Do Zevi')
-  await app.button('Tambah jumlah').click({clickCount: 3})
+  await app.tap(app.button('Tambah jumlah'), {clickCount: 3})
   expect((await app.sent(CANCEL_PROMO)).body).toEqual({variationid: instant.id})
   expect((await app.sent(METHODS, {count: 2})).body).toMatchObject({data: [{qty: 4}]})
   expect(sandbox.requestsTo(UPDATE).map(request => request.body.qty)).toEqual(['4'])

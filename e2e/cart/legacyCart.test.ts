@@ -45,7 +45,7 @@ test('a member ticks, writes a note, raises a quantity and reaches the checkout'
   await app.sees(/Budi 7001/)
 
   sandbox.fail({path: CHECKOUT, delayMs: 800})
-  await app.button('Beli').click({clickCount: 3})
+  await app.tap(app.button('Beli'), {clickCount: 3})
   await app.press('Konfirmasi')
   await expect(app.page).toHaveURL(/screen=Checkout/)
   expect(sandbox.requestsTo(CHECKOUT)).toHaveLength(2)
@@ -127,7 +127,7 @@ test('a line is wished for and deleted, and its store is unticked', async ({
   await app.press('Ya, Hapus')
   await app.doesNotSee(plain.name)
 
-  await page.getByRole('checkbox').nth(1).click()
+  await app.tap(page.getByRole('checkbox').nth(1))
   expect((await app.sent(UPDATE)).body).toEqual({
     id: '0',
     qty: '1',
@@ -148,7 +148,7 @@ test('a promo is refused, chosen, removed, typed, and lost with a tick', async (
   await app.sees('Kode promo sudah berakhir')
 
   await app.press(/\(HEMAT20\)/)
-  await app.button('Pakai Promo').click()
+  await app.tap(app.button('Pakai Promo'))
   await app.press('Kamu bisa hemat Rp20.000')
   expect((await app.sent('/marketplace/promo/vouchercheck')).body).toEqual({
     promocode: 'HEMAT20',
@@ -165,7 +165,7 @@ test('a promo is refused, chosen, removed, typed, and lost with a tick', async (
 
   await app.press('Makin hemat pakai promo')
   await app.press(/\(HEMAT20\)/)
-  await app.button('Pakai Promo').click()
+  await app.tap(app.button('Pakai Promo'))
   await app.sees('Kamu bisa hemat Rp20.000')
   await app.press(`Pilih ${kilat.name}`)
   await app.sees('Makin hemat pakai promo')

@@ -3,7 +3,7 @@ import type {AppDriver} from '../support/AppDriver.ts'
 import {bringBack, putAway} from '../support/tray.ts'
 
 export async function writeNote(app: AppDriver, note: string) {
-  await app.testId('buyNowNotesTI').click()
+  await app.tap(app.testId('buyNowNotesTI'))
   await app.fill('Catatan', note)
   await app.press('Simpan Catatan')
   await app.doesNotSee('Simpan Catatan')

@@ -31,7 +31,7 @@ test('a member changes the quantity, writes the note and empties the cart', asyn
   await app.sees('Pilih semua', plain.name, rupiah(plain.price))
   await app.sent(CANCEL_PROMO)
 
-  await plus(app).click({clickCount: 4})
+  await app.tap(plus(app), {clickCount: 4})
   await expect(app.field('Kuantitas')).toHaveValue('5')
   await app.sees(rupiah(5 * plain.price))
   const id = String(sandbox.state.cart.of(buyerId).lines[0]?.id)
@@ -70,8 +70,8 @@ test('"Bayar" right after "+" checks out the new quantity, once', async ({app, s
   const slowCheckout = sandbox.fail({path: CHECKOUT, hold: true})
   await openCart(app)
 
-  await plus(app).click()
-  await app.button('Bayar').click()
+  await app.tap(plus(app))
+  await app.tap(app.button('Bayar'))
   await app.sent(CHECKOUT)
   await app.button('Bayar').click({clickCount: 2})
   slowCheckout.release()
@@ -137,7 +137,7 @@ test('the banner leads past a long cart to what cannot be bought, which goes at 
   await app.sees('Stok Kosong', soldOut.name)
 
   const header = app.text('Daftar produk tidak bisa diproses').locator('..')
-  await header.getByText('Hapus Semua').click()
+  await app.tap(header.getByText('Hapus Semua'))
   await app.press('Yakin')
   await app.doesNotSee('Lihat', 'Yakin', 'Stok Kosong', 'Toko sudah tutup')
   expect(sandbox.state.cart.of(buyerId).lines).toHaveLength(3)

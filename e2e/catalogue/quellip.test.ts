@@ -29,7 +29,7 @@ async function openBrand(app: AppDriver, as: 'buyer' | 'guest' = 'buyer') {
 }
 
 async function buyFirstOffer(app: AppDriver) {
-  await firstOffer(app).click()
+  await app.tap(firstOffer(app))
   await inPage(app, 'Bayar Sekarang').click()
   await expect(inPage(app, 'Pembayaran Berhasil')).toBeVisible()
 }
@@ -67,7 +67,7 @@ test('"Ke Marketplace" brings the top of the home, and leaves the tab on its lis
     await app.page.mouse.wheel(0, 400)
     await expect(quickBuyBanner).toBeInViewport({timeout: 500})
   }).toPass()
-  await quickBuyBanner.click()
+  await app.tap(quickBuyBanner)
   await app.press(BRAND)
 
   await inPage(app, 'Ke Marketplace').click()
@@ -80,7 +80,7 @@ test('"Ke Marketplace" brings the top of the home, and leaves the tab on its lis
 
 test('"Kembali" steps out of the checkout first, and then closes the page', async ({app}) => {
   await openBrand(app)
-  await firstOffer(app).click()
+  await app.tap(firstOffer(app))
   await expect(inPage(app, 'Bayar Sekarang')).toBeVisible()
 
   await app.press('Kembali')

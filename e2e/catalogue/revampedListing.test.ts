@@ -18,7 +18,7 @@ test('a shopper narrows a brand down, looks at a product, and resets', async ({a
     await app.press(name)
   await asks({group: '302', server: '203', sortby: 'price', sorttype: 'asc', top_star: 'true'})
 
-  await app.testId('productCardTI').first().click()
+  await app.tap(app.testId('productCardTI').first())
   await app.doesNotSee('Pilih Variasi Pass')
   await app.page.goBack()
   await app.press('Filter')

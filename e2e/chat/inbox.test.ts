@@ -15,7 +15,7 @@ test('the buyer finds an unread message in the inbox and reads it', async ({app,
     chat_type: 'chat',
   })
 
-  await row.click()
+  await app.tap(row)
   expect((await app.sent('/marketplace/chat/read')).body).toMatchObject({type: 'member'})
   await app.sees('Bisa kak, tulis saja kedua ID di catatan.')
   await app.press('Siap kak.')
@@ -32,12 +32,12 @@ test('an event that was opened keeps its dot until it is visited', async ({app})
   await app.open({as: 'buyer'})
   await app.openTab('Chat')
 
-  await row.click()
+  await app.tap(row)
   expect((await app.sent('/marketplace/chat/read')).body).toEqual({id: '971', type: 'event'})
   await app.press('Kembali')
   await expect(row.getByTestId('unreadDotTI')).toHaveCount(1)
 
-  await row.click()
+  await app.tap(row)
   await app.press('Kunjungi')
   await expect(app.page).toHaveURL(/screen=BrandDetail/)
   await app.page.goBack()

@@ -19,7 +19,7 @@ test('a member reads notifications', async ({app, sandbox}) => {
     type_notification: 'nu-market',
   })
 
-  await app.testId('noticeTI').first().click()
+  await app.tap(app.testId('noticeTI').first())
   expect((await app.sent('/store/dashboard/activityread')).query).toEqual({id: '3'})
   await expect(app.page).toHaveURL(/screen=TrasactionDetail&id_pesanan=INV/)
   await app.press('Kembali')

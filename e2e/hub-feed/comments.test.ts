@@ -70,7 +70,7 @@ test('the comment button of a card leads to the field, where a member is mention
   await expect(app.field(FIELD)).toBeFocused()
 
   await app.page.keyboard.type('hai @d')
-  await app.testId('mentionSuggestionsTI').getByRole('button').first().click()
+  await app.tap(app.testId('mentionSuggestionsTI').getByRole('button').first())
   await app.page.keyboard.type('ayo main')
   await app.press('Kirim')
   expect((await app.sent('/feed/comment')).body).toMatchObject({

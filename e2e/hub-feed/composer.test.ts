@@ -14,7 +14,7 @@ test('a post with photos and a mention outlasts a refusal', async ({app, page, s
   await expect(app.button('Buat Post')).toBeDisabled()
 
   await app.field(BOX).pressSequentially('Halo @a')
-  await app.testId('mentionSuggestionsTI').getByRole('button').first().click()
+  await app.tap(app.testId('mentionSuggestionsTI').getByRole('button').first())
   await page.keyboard.type('ayo mabar')
   await app.pickFiles('Upload Foto (Maksimal 5 foto)', [PHOTO, PHOTO, PHOTO])
   await app.press('Hapus foto 3')
@@ -70,7 +70,7 @@ test('a new post tops the feed, and its edit shows without a reload', async ({ap
   await app.sees(/^Baris satu/)
 
   const card = app.testId('postCardTI').filter({hasText: 'Baris satu'})
-  await card.getByLabel('Opsi postingan').click()
+  await app.tap(card.getByLabel('Opsi postingan'))
   await app.press('Ubah Post')
   await app.sees('Ubah Postingan')
   await expect(app.button('Ubah Post')).toBeDisabled()

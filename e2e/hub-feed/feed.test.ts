@@ -63,7 +63,7 @@ test("a video plays above its post's page", async ({app}) => {
 
 test('a mention opens its member, and not the post', async ({app}) => {
   await app.open({as: 'buyer', path: HOME})
-  await app.text('@budi.santoso').click()
+  await app.tap(app.text('@budi.santoso'))
 
   await expect(app.page).toHaveURL(new RegExp(`screen=Profile&memberId=${buyer.id}$`))
 })

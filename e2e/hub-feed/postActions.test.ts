@@ -22,12 +22,12 @@ test('a member picks a reaction, takes it back and shares, without leaving the f
 
   await expect(card.getByLabel('Membara')).toBeVisible()
   const slow = sandbox.fail({path: '/feed/likedmobile', hold: true})
-  await card.getByLabel('Membara').dblclick()
+  await app.tap(card.getByLabel('Membara'), {clickCount: 2})
   slow.release()
   await expect(card.getByLabel('Suka')).toBeVisible()
   expect(sandbox.requestsTo('/feed/likedmobile')).toHaveLength(2)
 
-  await card.getByLabel('Bagikan').click()
+  await app.tap(card.getByLabel('Bagikan'))
   await app.press('Salin Link')
   await app.sees('Tautan ke postingan disalin')
   await expect(card).toContainText('2 Dibagikan')
@@ -41,7 +41,7 @@ test('an own post stays when its deletion is refused, and goes when it is not', 
   sandbox.fail({path: '/feed/delete', body: {status: false, message: 'Coba nanti'}, times: 1})
 
   for (const message of ['Coba nanti', 'Feed berhasil dihapus']) {
-    await card.getByLabel('Opsi postingan').click()
+    await app.tap(card.getByLabel('Opsi postingan'))
     await app.press('Hapus Post')
     await app.sees('Yakin untuk menghapus item ini?')
     await app.press('Ya, Hapus')
@@ -52,7 +52,7 @@ test('an own post stays when its deletion is refused, and goes when it is not', 
 
 test("another member's post is reported, and its card says so", async ({app}) => {
   const card = await cardOf(app, OTHERS_POST)
-  await card.getByLabel('Opsi postingan').click()
+  await app.tap(card.getByLabel('Opsi postingan'))
   await app.press('Laporkan Post')
   await app.press('Spam')
   await app.sees('Mengapa Spam?')
@@ -84,7 +84,7 @@ test('a reload in the second step of a report leads to the first', async ({app})
 
 test('a post is edited from its card, which then shows the new text', async ({app}) => {
   const card = await cardOf(app, OWN_POST)
-  await card.getByLabel('Opsi postingan').click()
+  await app.tap(card.getByLabel('Opsi postingan'))
   await app.press('Ubah Post')
   await app.sees('Ubah Postingan')
   await app.page.locator('textarea').fill('Rekap mabar yang baru')

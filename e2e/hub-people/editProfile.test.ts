@@ -45,7 +45,7 @@ test('a refused save keeps the edits, and a tap beside a list closes it', async 
 
   await app.press(/^Negara/)
   await app.sees('Jepang')
-  await app.text(/^Perbarui data-data/).click()
+  await app.tap(app.text(/^Perbarui data-data/))
   await app.doesNotSee('Jepang')
 })
 
@@ -53,7 +53,7 @@ test('a list that opens at the lower edge comes into sight', async ({app}) => {
   await app.open({as: 'buyer', path: '/?screen=EditProfile'})
   const country = app.testId('FilterDropdownTI').first()
   await country.evaluate(field => field.scrollIntoView({block: 'end'}))
-  await country.click()
+  await app.tap(country)
 
   await expect(app.text('Jepang')).toBeInViewport()
 })

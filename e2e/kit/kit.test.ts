@@ -32,7 +32,7 @@ test('Escape closes only the uppermost sheet, and the backdrop the next', async 
   await app.doesNotSee('Pilih Tanggal')
   await app.sees('Terapkan')
 
-  await app.testId('ModalViewBackdropTI').click()
+  await app.tap(app.testId('ModalViewBackdropTI'))
   await app.doesNotSee('Terapkan')
 })
 
@@ -72,10 +72,10 @@ test('the keyboard works a switch and the code cells', async ({app, page}) => {
   await app.press('Fields')
 
   const storeSwitch = page.getByRole('switch', {name: 'Toko'})
-  await storeSwitch.press('Space')
+  await app.pressKey(storeSwitch, 'Space')
   await expect(storeSwitch).not.toBeChecked()
 
-  await page.getByTestId('codeCellTI').nth(1).click()
+  await app.tap(page.getByTestId('codeCellTI').nth(1))
   await page.keyboard.type('12345')
   await expect(app.field('Kode')).toHaveValue('412345')
   await expect(app.field('Kode')).not.toBeFocused()
@@ -95,12 +95,12 @@ test('a list is reloaded by a button in place of a pull', async ({app, page}) =>
 test('a filter is chosen with the keyboard alone', async ({app, page}) => {
   await app.open()
   await app.press('Filters')
-  await page.getByRole('button', {name: 'Filter', exact: true}).first().press('Enter')
+  await app.pressKey(page.getByRole('button', {name: 'Filter', exact: true}).first())
 
   const chip = page.getByRole('checkbox', {name: 'Balap Kota'})
-  await chip.press('Space')
+  await app.pressKey(chip, 'Space')
   await expect(chip).toBeChecked()
-  await page.getByRole('button', {name: 'Terapkan'}).press('Enter')
+  await app.pressKey(page.getByRole('button', {name: 'Terapkan'}))
 
   await app.doesNotSee('Terapkan')
   await expect(page.getByRole('button', {name: 'Brand: Balap Kota'})).toBeVisible()
@@ -112,14 +112,14 @@ test("a header's live search box is typed into, and a video is wound with the mo
 }) => {
   await app.open()
   await app.press('Headers and menus')
-  await page.getByRole('textbox', {name: 'Cari'}).click()
+  await app.tap(page.getByRole('textbox', {name: 'Cari'}))
   await page.keyboard.type('berlian')
   await page.keyboard.press('Enter')
   await app.sees('berlian')
 
   await app.press('All groups')
   await app.press('Controls')
-  await app.testId('seekBarTI').click()
+  await app.tap(app.testId('seekBarTI'))
   await app.sees(/^1:(39|40)$/)
 })
 
@@ -128,7 +128,7 @@ test("a link in a dialog's text opens by Enter and leaves the dialog", async ({a
   await app.press('Sheets and dialogs')
   await app.press('Notice')
 
-  await page.getByRole('link', {name: 'Hubungi kami'}).press('Enter')
+  await app.pressKey(page.getByRole('link', {name: 'Hubungi kami'}))
   await app.sees('Tautan ditekan', 'Gagal mengubah PIN')
 })
 

@@ -87,7 +87,7 @@ test("a browser's Forward opens a product on its present price and heart", async
   sandbox,
 }) => {
   await app.open({as: 'buyer'})
-  await app.testId('productCardTI').first().click()
+  await app.tap(app.testId('productCardTI').first())
   await expect(app.button('Simpan ke Wishlist')).toBeVisible()
   const {query} = await app.sent('/marketplace/products')
   await page.goBack()
@@ -182,6 +182,6 @@ test('the page’s code comes while the home is idle, and opens without another 
   await code
   await page.route('**/screens-*.js', route => route.abort())
 
-  await app.testId('productPictureTI').first().click()
+  await app.tap(app.testId('productPictureTI').first())
   await app.sees('Informasi Produk :')
 })

@@ -6,7 +6,7 @@ test('a member removes two products at once, and the last one elsewhere', async 
 }) => {
   await app.open({as: 'buyer'})
   await expect(app.testId('headerWishlistTI')).toHaveText('3')
-  await app.testId('headerWishlistTI').click()
+  await app.tap(app.testId('headerWishlistTI'))
 
   await app.press('Atur')
   await app.press(/^Pilih /, {nth: 0})

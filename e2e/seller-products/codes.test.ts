@@ -38,7 +38,7 @@ test('a seller stocks codes and withdraws one, and the card follows', async ({ap
   await app.sees('List Kode Voucher', '13')
   await app.press('RAHASIA-2')
   await app.press('Kode Expired')
-  await app.button('Konfirmasi').click()
+  await app.tap(app.button('Konfirmasi'))
   await app.sees('Ditarik', '12')
 
   await app.page.goBack()
@@ -57,7 +57,7 @@ test("the dashboard's figures follow a withdrawn code", async ({app, sandbox}) =
   await app.press('Tersedia')
   await app.press('Kode Expired')
   const before = figures()
-  await app.button('Konfirmasi').click()
+  await app.tap(app.button('Konfirmasi'))
   await expect.poll(figures).toBe(before + 1)
 })
 

@@ -7,7 +7,7 @@ export async function describeProduct(app: AppDriver, place: Place) {
   await app.fill('Masukkan Deskripsi', 'Dikirim hari ini')
   for (const [level, name] of Object.entries(place)) {
     await app.press(level)
-    await app.page.getByRole('radio', {name}).first().click()
+    await app.tap(app.page.getByRole('radio', {name}).first())
     await app.press(`Pilih ${level}`)
   }
 }

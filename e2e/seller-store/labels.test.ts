@@ -4,7 +4,7 @@ import {expect, test} from '../support/test.ts'
 test('the seller asks for Proses Kilat, and the admin grants it', async ({app, sandbox}) => {
   standingOf(sandbox.state, {id: '1'}, 'kilat').status = REQUEST.none
   await app.open({as: 'seller', path: '/?screen=RequestKilat'})
-  await app.page.getByRole('checkbox').click()
+  await app.tap(app.page.getByRole('checkbox'))
   await app.press('Request Fitur Kilat')
   await app.sees('Permintaan Fitur Proses Kilat Dikirim')
   await app.press('OK')

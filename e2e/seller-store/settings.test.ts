@@ -34,7 +34,7 @@ test('the owner gives the store a new URL, a photo and a link', async ({app, pag
 test('the owner closes the store in the classic form', async ({app, page, sandbox}) => {
   await app.open({as: 'seller', path: '/?screen=SellerSetting'})
   await app.sees('Buka')
-  await page.getByRole('switch').click()
+  await app.tap(page.getByRole('switch'))
   await app.sees('Tutup')
   await app.press('Simpan Perubahan')
   await app.sees('Berhasil Ubah Profil')

@@ -3,6 +3,7 @@ import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import type {LoggedRequest} from '../../sandbox/frame/requestLog.ts'
 import type {RemoteValues} from '../../sandbox/services/remoteConfig.ts'
 import {storageOf, type Visitor} from '../../sandbox/testing/visitors.ts'
+import {CONTROL, msUntilReady} from './pace.ts'
 import {NOT_BEHIND_MODAL, ON_FRONT_SCREEN} from './selectors.ts'
 import type {ServedSandbox} from './serveSandbox.ts'
 import {seedStorage, type StoredValues} from './visitors.ts'
@@ -19,16 +20,12 @@ export interface Opening {
   path?: string
 }
 
-/** The app takes a second press that follows sooner for a slip of the finger. */
-const DOUBLE_TAP_MS = 600
 const EXACT = {exact: true}
-const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex="0"])'
 
 /** The app as a person handles it: by the words on the screen in front. */
 export class AppDriver {
   readonly page: Page
   private readonly sandbox: ServedSandbox
-  private readonly pressedAtMs = new Map<string, number>()
 
   constructor(page: Page, sandbox: ServedSandbox) {
     this.page = page
@@ -87,20 +84,30 @@ export class AppDriver {
 
     const controls = reachable.and(this.page.locator(`${CONTROL}, ${CONTROL} *`))
     const targets = (await controls.count()) > 0 ? controls : reachable
-    const target = targets.nth(nth)
+    await this.tap(targets.nth(nth))
+  }
 
-    // Also by the control itself, whose words may have changed since its last press.
-    const keys = [`${name} ${nth}`, await target.evaluate(markOfControl, CONTROL)]
-    const lastPressMs = Math.max(...keys.map(key => this.pressedAtMs.get(key) ?? 0))
-    const restMs = lastPressMs + DOUBLE_TAP_MS - Date.now()
+  /** Presses any element, once a person has had the time to see it. */
+  async tap(target: Locator, options?: Parameters<Locator['click']>[0]) {
+    await this.lookAt(target)
+    await target.click(options)
+  }
+
+  /** Presses a control by the keyboard, at the same pace. */
+  async pressKey(target: Locator, key = 'Enter') {
+    await this.lookAt(target)
+    await target.press(key)
+  }
+
+  /** Takes the time that a person needs for what a press has just brought up. */
+  private async lookAt(target: Locator) {
+    const restMs = await target.evaluate(msUntilReady)
     if (restMs > 0) await this.page.waitForTimeout(restMs)
-    await target.click()
-    for (const key of keys) this.pressedAtMs.set(key, Date.now())
   }
 
   /** Presses a tab of the bar at the foot, whatever else on the screen has the same name. */
   async openTab(name: string) {
-    await this.tabBar().getByRole('tab', {name, exact: true}).click()
+    await this.tap(this.tabBar().getByRole('tab', {name, exact: true}))
   }
 
   tabBar(): Locator {
@@ -166,10 +173,4 @@ export class AppDriver {
     await this.page.waitForTimeout(settleMs)
     await this.page.screenshot({path})
   }
-}
-
-/** Runs in the page. Gives the same text for all that lies in one control. */
-function markOfControl(element: Element, selector: string) {
-  const control: Element & {journeyMark?: string} = element.closest(selector) ?? element
-  return (control.journeyMark ??= String(Math.random()))
 }

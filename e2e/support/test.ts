@@ -2,6 +2,7 @@ import {test as base, expect, type Page} from '@playwright/test'
 import {findBrowser} from '../../scripts/tools/browser.ts'
 import {BUILDS, ensureBuilt} from '../../scripts/tools/builds.ts'
 import {AppDriver} from './AppDriver.ts'
+import {CONTROL, keepPace} from './pace.ts'
 import {registerSelectors} from './selectors.ts'
 import {serveSandbox, type ServedSandbox} from './serveSandbox.ts'
 
@@ -59,6 +60,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 async function drive(page: Page, sandbox: ServedSandbox, run: (app: AppDriver) => Promise<void>) {
   const errors: string[] = []
   page.on('pageerror', error => errors.push(error.stack || error.message))
+  await page.addInitScript(keepPace, CONTROL)
   await run(new AppDriver(page, sandbox))
   expect(errors, 'uncaught errors in the page').toEqual([])
 }

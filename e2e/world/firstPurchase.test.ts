@@ -59,7 +59,7 @@ for (const {look, isRevamped, switches} of BOTH_LOOKS) {
 
       await app.press(isRevamped ? 'TopUp' : 'Top Up Saldo')
       await fillInTopUp(app, String(TOP_UP), 'Bank Samudra')
-      await app.button('Top Up').click()
+      await app.tap(app.button('Top Up'))
       await app.sees('Jumlah Transfer', 'Rp 202.500,-')
 
       await putAway(app)

@@ -48,7 +48,7 @@ for (const {look, isRevamped, switches} of BOTH_LOOKS) {
       // A new store is closed until its owner says otherwise.
       await seller.press(isRevamped ? 'Atur Toko' : 'Pengaturan')
       await seller.sees('Tutup')
-      await seller.page.getByRole('switch').click()
+      await seller.tap(seller.page.getByRole('switch'))
       await seller.press('Simpan Perubahan')
       await seller.press('OK')
 

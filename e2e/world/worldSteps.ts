@@ -11,10 +11,7 @@ export async function findProduct(app: AppDriver, name: string) {
   await app.press('Cari')
   await app.fill(SEARCH_BOX, name)
   await app.field(SEARCH_BOX).press('Enter')
-  await app
-    .button(new RegExp(`${name}.*, Rp`))
-    .first()
-    .click()
+  await app.tap(app.button(new RegExp(`${name}.*, Rp`)).first())
   await app.sees('Detail Produk')
 }
 

@@ -2,6 +2,7 @@ import type {ComponentProps} from 'react'
 import {Text as NativeText, StyleSheet, type TextStyle} from 'react-native'
 
 import {pressOnEnter} from './browserManners'
+import {usePressGuard} from './buttons/usePressGuard'
 import {isGiven, splitShorthands, type Shorthands} from './shorthands'
 import {fontType, type TextType} from './theme/fonts'
 
@@ -52,9 +53,10 @@ export function Text({
   'use no memo'
   const {shorthands, others} = splitShorthands(props, styleKeys)
 
+  // Most texts take no press, and shall not pay for one.
+  const Plain = props.onPress ? PressableText : NativeText
   return (
-    <NativeText
-      {...(props.onPress && pressOnEnter)}
+    <Plain
       {...others}
       testID={testID}
       style={[
@@ -70,6 +72,17 @@ export function Text({
         shorthands,
         style,
       ]}
+    />
+  )
+}
+
+export function PressableText({onPress, ...props}: ComponentProps<typeof NativeText>) {
+  const counts = usePressGuard()
+  return (
+    <NativeText
+      {...pressOnEnter}
+      {...props}
+      onPress={onPress && (event => counts(event) && onPress(event))}
     />
   )
 }

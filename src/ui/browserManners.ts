@@ -1,13 +1,19 @@
 import type {ReactNode} from 'react'
-import type {ViewStyle} from 'react-native'
+import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 
 // What the kit's parts need in a browser to behave as they do on a phone. A phone needs none of it.
 
 /** Properties for a view whose clicks must not reach a press area around it. */
 export const keepClicks: object = {}
 
-/** Properties that let the space bar press a switch, a check box, a radio button or a tab. */
-export const pressOnSpace = (_role?: string): object | undefined => undefined
+/**
+ * Properties for a press area. The space bar also presses a switch, a check box, a radio button or a
+ * tab; and a key that is still held when the focus comes presses nothing.
+ */
+export const pressByKey = (_role?: string): object | undefined => undefined
+
+/** Is this the event of a key that has been held for a while, and repeats itself? */
+export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
 
 /** Properties for a view that is only for the eye: the keyboard passes over all that is in it. */
 export const inert: object = {}

@@ -4,15 +4,28 @@ export const keepClicks = {onClick: (event: MouseEvent) => event.stopPropagation
 
 const SPACE_ROLES = new Set(['switch', 'checkbox', 'radio', 'tab'])
 
-const clickOnSpace = {
-  onKeyDown(event: KeyboardEvent<HTMLElement>) {
-    if (event.key !== ' ' || event.target !== event.currentTarget) return
+const pressOnce = {
+  onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
+    const isPressing = event.key === 'Enter' || event.key === ' '
+    if (!event.repeat || !isPressing || event.target !== event.currentTarget) return
     event.preventDefault()
-    if (!event.repeat) event.currentTarget.click()
+    event.stopPropagation()
   },
 }
 
-export const pressOnSpace = (role = '') => (SPACE_ROLES.has(role) ? clickOnSpace : undefined)
+const pressOnSpace = {
+  ...pressOnce,
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return
+    event.preventDefault()
+    event.currentTarget.click()
+  },
+}
+
+export const pressByKey = (role = '') => (SPACE_ROLES.has(role) ? pressOnSpace : pressOnce)
+
+export const isHeldKey = ({nativeEvent}: {nativeEvent: {repeat?: boolean}}) =>
+  Boolean(nativeEvent.repeat)
 
 export const inert = {inert: true}
 
@@ -23,6 +36,7 @@ export const noFocusRing = {outlineStyle: 'none'}
 export const pressOnEnter = {
   role: 'link',
   tabIndex: 0,
+  ...pressOnce,
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     if (event.key !== 'Enter') return
     // A press area around the text, such as a dialog's backdrop, would take the key for itself.

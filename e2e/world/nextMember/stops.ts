@@ -55,7 +55,7 @@ export const MEMBER_STOPS: Stop[] = [
     tab: 'Marketplace',
     loadedDoors: [PRICE, 'Beli Langsung'],
     async use(app) {
-      await app.testId('buyNowNotesTI').click()
+      await app.tap(app.testId('buyNowNotesTI'))
       await app.fill('Catatan', DRAFT)
     },
   },

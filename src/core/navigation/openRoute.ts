@@ -1,8 +1,9 @@
 import {StackActions, type NavigationContainerRef} from '@react-navigation/native'
 
 import {sIsSignedIn} from '../member/cells'
+import {changeScene} from '../presses'
 import {readCell} from '../state/cells'
-import {planIntoTabs, planNearby, selectedTab, type Move} from './planMove'
+import {planIntoTabs, planNearby, screenInFront, selectedTab, type Move} from './planMove'
 import {isForGuestsOnly, isForMembersOnly, prevRouteOf, type RouteMap} from './routeMap'
 import type {
   Destination,
@@ -29,6 +30,16 @@ let map = NO_ROUTES
 export function registerNavigationRef(handle: Container, routeMap = NO_ROUTES) {
   container = handle
   map = routeMap
+  followScreens(handle)
+}
+
+function followScreens(handle: Container) {
+  let screen = screenInFront(handle.getRootState())
+  handle.addListener('state', () => {
+    const next = screenInFront(handle.getRootState())
+    if (next !== screen) changeScene()
+    screen = next
+  })
 }
 
 const readyContainer = () => (container?.isReady() ? container : undefined)

@@ -22,6 +22,12 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
   return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
 }
 
+/** The key of the route in front. A screen's own tabs are parts of it. */
+export const screenInFront = (root: NavigationState | undefined) =>
+  focusedNavigators(root)
+    .filter(navigator => !isTopTabs(navigator))
+    .map(focusedRoute)[0]?.key
+
 function actionIn(navigator: NavigationState, {how, name, params}: Move): NavigationAction {
   const action =
     how === 'navigate' || navigator.type !== 'stack'

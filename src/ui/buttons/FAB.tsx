@@ -5,6 +5,7 @@ import {Image, type ImageSource} from '../picture/Image'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
+import {usePressGuard} from './usePressGuard'
 
 type Props = {
   size: number
@@ -62,12 +63,14 @@ export function FABItem({
   isExpanded,
   styleContainer,
 }: ItemProps) {
+  const counts = usePressGuard(label)
+
   return (
     <Pressable
       role="button"
       aria-label={label}
       aria-expanded={isExpanded}
-      onPress={() => onPress()}
+      onPress={event => counts(event) && onPress()}
       style={({pressed}) => [
         styleContainer,
         styles.round,

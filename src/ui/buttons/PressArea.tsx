@@ -1,24 +1,29 @@
 import type {ComponentProps, ReactNode} from 'react'
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
-import {pressOnSpace, slopArea} from '../browserManners'
+import {pressByKey, slopArea} from '../browserManners'
+import {usePressGuard} from './usePressGuard'
 
 export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>
   flex?: boolean
+  /** Does not fade under the finger. */
+  isQuiet?: boolean
   children?: ReactNode
 }
 
 /** Fades while pressed and counts every tap: for steppers and toggles. Actions use `Pressable`. */
-export function PressArea({style, flex, children, ...props}: PressAreaProps) {
+export function PressArea({style, flex, isQuiet, onPress, children, ...props}: PressAreaProps) {
   const role = props.role ?? (props.accessibilityRole ? undefined : 'button')
+  const counts = usePressGuard(props['aria-label'], role)
 
   return (
     <Pressable
-      {...pressOnSpace(role ?? props.accessibilityRole)}
+      {...pressByKey(role ?? props.accessibilityRole)}
       {...props}
       role={role}
-      style={({pressed}) => [pressed && styles.pressEffect, style, flex && styles.flex]}
+      onPress={onPress && (event => counts(event) && onPress(event))}
+      style={({pressed}) => [pressed && !isQuiet && styles.pressEffect, style, flex && styles.flex]}
     >
       {children}
       {typeof props.hitSlop === 'number' && slopArea(props.hitSlop)}

@@ -9,15 +9,14 @@ export type PressableProps = PressAreaProps
 
 /** The tap area for actions: a double tap runs `onPress` once. */
 export function Pressable({onPress, ...props}: PressableProps) {
-  const isResting = useRef(false)
+  const lastPressMs = useRef(-Infinity)
 
   function pressOnce(event: GestureResponderEvent) {
-    if (isResting.current || !onPress) return
-    isResting.current = true
-    setTimeout(() => {
-      isResting.current = false
-    }, TAP_GUARD_MS)
-    onPress(event)
+    // The finger's own time: behind a slow redraw, a double tap arrives in two parts.
+    const ms = event.timeStamp || performance.now()
+    if (ms - lastPressMs.current < TAP_GUARD_MS) return
+    lastPressMs.current = ms
+    onPress?.(event)
   }
 
   return <PressArea {...props} onPress={pressOnce} />

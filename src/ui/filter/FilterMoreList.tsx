@@ -1,5 +1,6 @@
-import {Pressable as QuietArea, ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 
+import {PressArea} from '../buttons/PressArea'
 import {Pressable} from '../buttons/Pressable'
 import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
@@ -31,7 +32,7 @@ export function FilterMoreList({title, moreList, customShowMore, onPress}: Props
         {moreList.map((item, index) => (
           <FilterMoreItem key={`${item.text}-${index}`} item={item} onPress={onPress} />
         ))}
-        <QuietArea aria-hidden tabIndex={-1} onPress={onPress} style={styles.rest} />
+        <PressArea isQuiet aria-hidden tabIndex={-1} onPress={onPress} style={styles.rest} />
       </ScrollView>
     </>
   )

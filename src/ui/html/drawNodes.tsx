@@ -3,6 +3,7 @@ import {Text} from 'react-native'
 
 import {openURL} from '@/core/openURL'
 
+import {PressableText} from '../Text'
 import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
@@ -62,14 +63,20 @@ function leadOf({name}: HtmlElement, parent: HtmlElement | undefined, index: num
 }
 
 function drawElement({name, style, href}: HtmlElement, key: number, children: ReactNode) {
-  const looksPlain = name === 'a' && !href
+  if (href) {
+    return (
+      <PressableText
+        key={key}
+        role="link"
+        onPress={() => void openURL(href)}
+        style={[TAG_STYLES[name], style]}
+      >
+        {children}
+      </PressableText>
+    )
+  }
   return (
-    <Text
-      key={key}
-      role={href ? 'link' : undefined}
-      onPress={href ? () => void openURL(href) : undefined}
-      style={[!looksPlain && TAG_STYLES[name], style]}
-    >
+    <Text key={key} style={[name !== 'a' && TAG_STYLES[name], style]}>
       {children}
     </Text>
   )

@@ -7,6 +7,7 @@ import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 import {CodeCell} from './CodeCell'
+import {onEnter} from './enterKey'
 
 export const CODE_LENGTH = 6
 
@@ -70,7 +71,7 @@ export function CodeCells({
         onChangeText={changeText}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        onSubmitEditing={() => onSubmit?.()}
+        onSubmitEditing={onEnter(() => onSubmit?.())}
         readOnly={useIsResting()}
         keyboardType="number-pad"
         autoComplete="one-time-code"

@@ -13,6 +13,7 @@ import type {ImageProps} from '../picture/Image'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
+import {onEnter} from './enterKey'
 import {FloatingLabel} from './FloatingLabel'
 import {CountryCodePrefix, PasswordViewer, SideIcon, type InputIcon} from './inputSides'
 import {inputStyles, type InputLook} from './inputStyles'
@@ -127,6 +128,7 @@ export function TextInput({
         secureTextEntry={hidesText}
         placeholderTextColor={headerContainer ? colors.white : placeholderTextColor}
         onChangeText={changeText}
+        onSubmitEditing={onEnter(props.onSubmitEditing)}
         onFocus={() => setFocused(true)}
         onBlur={leave}
         style={[

@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 
+import {PressArea} from '../buttons/PressArea'
 import {Text} from '../Text'
 import {MediaControl} from './MediaControl'
 import type {Playback, VideoHandle} from './playback'
@@ -71,8 +72,8 @@ function Player({uri, autoPlay = false, spinnerColor, onStatusChange, style = st
         <>
           <VideoSurface ref={video} uri={uri} autoPlay={autoPlay} onChange={setPlayback} />
           {state === 'playing' && !areControlsWanted ? (
-            <Pressable
-              role="button"
+            <PressArea
+              isQuiet
               aria-label="Tampilkan kontrol video"
               onPress={() => setControlsWanted(true)}
               style={StyleSheet.absoluteFill}

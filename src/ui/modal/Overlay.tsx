@@ -1,9 +1,11 @@
-import type {ReactNode} from 'react'
+import {useLayoutEffect, type ReactNode} from 'react'
 import {Modal, Platform, StyleSheet, View} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {changeScene} from '@/core/presses'
 
 import {keepClicks, noFocusRing} from '../browserManners'
+import {wordsOf} from '../buttons/usePressGuard'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {appColumn} from '../theme/metrics'
@@ -15,7 +17,7 @@ type Props = {
   visible?: boolean
   /** The back key; in a browser, Escape and Back. */
   onRequestClose?: () => void
-  /** Its name for screen readers. */
+  /** Its name for screen readers. With another one it is another sheet or dialog. */
   label?: string
   children: ReactNode
 }
@@ -29,6 +31,12 @@ export function Overlay({visible, ...layer}: Props) {
 function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   const isOnScreen = useIsOnScreen()
   useBrowserBack(isOnScreen, onRequestClose)
+
+  const words = wordsOf(label)
+  useLayoutEffect(() => {
+    changeScene()
+    return changeScene
+  }, [words, isOnScreen])
 
   // A modal lies above all screens, so it would stay over the one that follows its own.
   if (!isOnScreen) return null

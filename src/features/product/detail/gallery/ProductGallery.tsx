@@ -1,8 +1,9 @@
 import {useEffect, useRef, useState} from 'react'
-import {Pressable, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {InstantBadge, KilatBadge} from '@/shared/product/badges'
 import {isInstantProduct} from '@/shared/product/productFacts'
+import {PressArea} from '@/ui/buttons/PressArea'
 import {Carousel, type CarouselHandle} from '@/ui/carousel/Carousel'
 import {Dots} from '@/ui/carousel/Dots'
 import {Image} from '@/ui/picture/Image'
@@ -40,17 +41,13 @@ export function ProductGallery({product}: {product: ProductDetailRecord}) {
     if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
   }, [lastSeen])
 
-  // The bare Pressable: the kit's fades under a finger, and so at the start of every swipe.
+  // Fading under a finger, it would fade at the start of every swipe.
   const renderSlide = (uri: string, slide: number) => (
-    <Pressable
-      role="button"
-      aria-label={`Perbesar gambar ${slide + 1}`}
-      onPress={() => setViewing(true)}
-    >
+    <PressArea isQuiet aria-label={`Perbesar gambar ${slide + 1}`} onPress={() => setViewing(true)}>
       <Image source={{uri}} resizeMode="cover" style={styles.picture} />
       <InstantBadge isFastShipping={isInstantProduct(product)} style={styles.badge} />
       <KilatBadge isKilat={hasKilatLabel(product)} style={styles.badge} />
-    </Pressable>
+    </PressArea>
   )
 
   if (pictures.length === 0) return null

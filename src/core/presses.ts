@@ -1,0 +1,41 @@
+/** Long enough to see that a press has brought up something new, and too short to have read it. */
+const PAUSE_MS = 500
+
+/** Every finger and every key brings its own time. Only tests press without one, and always count. */
+type Press = {timeStamp: number} | undefined
+
+/** Presses that follow each other without a pause are one run, from a double tap to a hammering finger. */
+let run = 0
+let last = {ms: -Infinity, wasOnTab: false}
+let sceneSince = 0
+
+/** Names this moment, for what comes on screen now. */
+export const currentRun = () => run
+
+/**
+ * Another screen came to the front, or a sheet or dialog opened, closed or became another one. All
+ * that can be pressed now has just come on screen, even if it was there, covered, all along.
+ */
+export function changeScene() {
+  sceneSince = run
+}
+
+/** Enter in a field always counts; what it brings up must not take the next Enter. */
+export function notePress(press: Press, isOnTab = false) {
+  if (!press?.timeStamp) return
+  if (press.timeStamp - last.ms >= PAUSE_MS) run += 1
+  last = {ms: press.timeStamp, wasOnTab: isOnTab}
+}
+
+/**
+ * Does a press count on a control that has been on screen since then? Only when that was before the
+ * run began: else the finger had set out for something else, and would confirm what nobody has read.
+ */
+export function countsAsPress(press: Press, since: number, isOnTab: boolean) {
+  if (!press?.timeStamp) return true
+
+  // Tabs stay in place while they change the screen.
+  const isNextTab = isOnTab && last.wasOnTab
+  notePress(press, isOnTab)
+  return isNextTab || Math.max(since, sceneSince) < run
+}

@@ -1,0 +1,118 @@
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {useState} from 'react'
+
+import {changeScene} from '@/core/presses'
+
+import {ModalView} from '../modal/ModalView'
+import {Text} from '../Text'
+import {PressArea} from './PressArea'
+
+/** Each press changes what is on the screen. */
+function Shop({onPress}: {onPress: (name: string) => void}) {
+  const [last, setLast] = useState('')
+  const [count, setCount] = useState(0)
+
+  function press(name: string) {
+    onPress(name)
+    setLast(name)
+    setCount(count + 1)
+    if (name === 'Hub') changeScene()
+  }
+  const control = (label: string, role?: 'tab') => (
+    <PressArea role={role} aria-label={label} onPress={() => press(label)} />
+  )
+
+  return (
+    <>
+      {control('Bayar')}
+      {control(`Jumlah ${count}`)}
+      {control(last === 'Suka' ? 'Batal suka' : 'Suka')}
+      {control('Hub', 'tab')}
+      {control('Akun', 'tab')}
+      {count > 0 && <Text aria-label="Syarat" onPress={() => press('Syarat')} />}
+      <ModalView visible={last === 'Bayar'}>{control('Lanjutkan')}</ModalView>
+    </>
+  )
+}
+
+let startMs = 0
+
+test.each<{what: string; presses: [ms: number, name: string][]; counted: string[]}>([
+  {
+    what: 'what was there all along, as a stepper',
+    presses: [
+      [0, 'Jumlah 0'],
+      [100, 'Jumlah 1'],
+      [200, 'Bayar'],
+    ],
+    counted: ['Jumlah 0', 'Jumlah 1', 'Bayar'],
+  },
+  {
+    what: 'tab after tab',
+    presses: [
+      [0, 'Hub'],
+      [100, 'Akun'],
+    ],
+    counted: ['Hub', 'Akun'],
+  },
+  {
+    what: 'a screen that came back',
+    presses: [
+      [0, 'Hub'],
+      [300, 'Bayar'],
+    ],
+    counted: ['Hub'],
+  },
+  {
+    what: 'a new dialog',
+    presses: [
+      [0, 'Bayar'],
+      [300, 'Lanjutkan'],
+    ],
+    counted: ['Bayar'],
+  },
+  {
+    what: 'a dialog under a hammering finger, which then pauses',
+    presses: [
+      [0, 'Bayar'],
+      [400, 'Lanjutkan'],
+      [800, 'Lanjutkan'],
+      [1300, 'Lanjutkan'],
+    ],
+    counted: ['Bayar', 'Lanjutkan'],
+  },
+  {
+    what: 'what a dialog has covered',
+    presses: [
+      [0, 'Bayar'],
+      [600, 'Lanjutkan'],
+      [900, 'Jumlah 2'],
+    ],
+    counted: ['Bayar', 'Lanjutkan'],
+  },
+  {
+    what: 'a new link',
+    presses: [
+      [0, 'Jumlah 0'],
+      [300, 'Syarat'],
+    ],
+    counted: ['Jumlah 0'],
+  },
+  {
+    what: 'another label',
+    presses: [
+      [0, 'Suka'],
+      [300, 'Batal suka'],
+    ],
+    counted: ['Suka'],
+  },
+])('presses on $what', async ({presses, counted}) => {
+  startMs += 10_000
+  const onPress = jest.fn()
+  await render(<Shop onPress={onPress} />)
+
+  for (const [ms, name] of presses) {
+    await fireEvent.press(screen.getByLabelText(name), {timeStamp: startMs + ms})
+  }
+  expect(onPress.mock.calls.flat()).toEqual(counted)
+})
