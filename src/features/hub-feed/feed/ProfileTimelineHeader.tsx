@@ -1,5 +1,8 @@
+import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {DEFAULT_BANNER_IMAGE} from '@/core/api/endpoints'
+import {CORE_ASSETS} from '@/core/environment'
 import {sMemberId} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
@@ -14,15 +17,28 @@ import {View} from '@/ui/View'
 import {POST_INSET} from '../post/metrics'
 import {CreatePostPrompt} from './CreatePostPrompt'
 
+type Props = {
+  memberId: string
+  isLoading: boolean
+  /** Takes its place when the member's record did not come. */
+  failure: ReactNode
+}
+
 /** Above one member's posts: the cover, the counters, the name, and "Ikuti" or "Ubah Profil". */
-export function ProfileTimelineHeader({memberId}: {memberId: string}) {
+export function ProfileTimelineHeader({memberId, isLoading, failure}: Props) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const viewerId = useCellValue(sMemberId)
-  if (!member?.member_username) return <ProfileHeaderShimmer />
+  if (!member?.member_username) {
+    return isLoading ? <ProfileHeaderShimmer /> : failure
+  }
 
   return (
     <>
-      <Image source={{uri: member.member_cover ?? ''}} resizeMode="cover" style={styles.cover} />
+      <Image
+        source={{uri: member.member_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE}}
+        resizeMode="cover"
+        style={styles.cover}
+      />
       <View
         gap={spacings.space12}
         paddingHorizontal={POST_INSET}

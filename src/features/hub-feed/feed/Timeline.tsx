@@ -6,8 +6,7 @@ import {sMemberId} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
 import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {useCellValue} from '@/core/state/useCell'
-import {runTask} from '@/core/tasks/runTask'
-import {getMemberProfileTask} from '@/shared/hub/memberProfileState'
+import {DoGetMemberProfile} from '@/shared/hub/memberProfileState'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView} from '@/ui/list/ListView'
@@ -38,6 +37,7 @@ type Props = {
 /** A feed of posts. It is the list itself, and fills its parent. */
 export function Timeline({profileId = '', hasProfileHeader = false, onScroll, ref}: Props) {
   const feed = useFeed(profileId)
+  const {execute: loadMember, loading, taskId} = DoGetMemberProfile()
   const list = useRef<FlashListRef<TimelinePost>>(null)
   const isViewers = useCellValue(sMemberId) === profileId || profileId === ''
   const isWelcome = useCellValue(aWelcomeHubPlaceholder) && (isViewers || !hasProfileHeader)
@@ -46,11 +46,11 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
   useFetched(hasProfileHeader ? undefined : fetchReactionKinds())
   useReloadRequest(aValidateReload, refresh)
   useEffect(() => {
-    if (hasProfileHeader) loadMember(profileId)
-  }, [hasProfileHeader, profileId])
+    if (hasProfileHeader) void loadMember(profileId)
+  }, [loadMember, hasProfileHeader, profileId])
 
   function refresh() {
-    if (hasProfileHeader) loadMember(profileId)
+    if (hasProfileHeader) void loadMember(profileId)
     void feed.reload()
   }
 
@@ -71,7 +71,12 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
       getItemType={layoutOf}
       header={
         hasProfileHeader ? (
-          <ProfileTimelineHeader memberId={profileId} />
+          <ProfileTimelineHeader
+            memberId={profileId}
+            isLoading={loading || taskId === 0}
+            // When the posts have failed too, one retry is enough.
+            failure={feed.status === 'failed' ? null : <LoadFailure onRetry={refresh} />}
+          />
         ) : (
           <CreatePostPrompt isUser={isViewers} />
         )
@@ -85,8 +90,6 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
     />
   )
 }
-
-const loadMember = (memberId: string) => void runTask(getMemberProfileTask, memberId)
 
 const renderPost = ({id}: TimelinePost) => <TimelinePostCard id={id} />
 const idOf = ({id}: TimelinePost) => id

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 
-import {TIMELINE_LISTS} from '@/core/api/endpoints'
+import {TIMELINE_GET_MEMBER_PROFILE, TIMELINE_LISTS} from '@/core/api/endpoints'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {asyncStorage} from '@/core/storage/asyncStorage'
@@ -97,6 +97,15 @@ test("another member's posts come without the invitation to write", async () => 
 
   expect(sandbox.requestsTo(TIMELINE_LISTS)[0]?.query).toMatchObject({memberid: seller.id})
   expect(screen.queryByText(PROMPT)).toBeNull()
+})
+
+test("a member's head that did not load is asked for again", async () => {
+  sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, cut: true, times: 1})
+  await renderFeed({profileId: seller.id, hasProfileHeader: true})
+  await cardsAre(1)
+  await fireEvent.press(await screen.findByText('Coba Lagi'))
+  await screen.findByText('Pengikut')
+  expect(screen.queryByTestId('profileHeaderShimmerTI')).toBeNull()
 })
 
 test('a member who is new to the hub gets from its home to the onboarding', async () => {
