@@ -65,6 +65,7 @@ followRoutes.get('/follow/followingrecommendation', c => {
   const rows = pageOf(strangers, query).map(member => ({
     ...memberRow(c, member),
     member_fav_games: gameRecords(gamesOf(member)),
+    status: followStatus(state, viewer, member),
   }))
   return ok(c, rows)
 })

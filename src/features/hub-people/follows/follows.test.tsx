@@ -86,6 +86,14 @@ test('a recommended member who was followed is still so on the next visit', asyn
   expect(sandbox.state.hubPeople.follows).toEqual([])
 })
 
+test('a recommended member whom the viewer follows already is shown as such', async () => {
+  await start()
+  const data = [{member_id: seller.id, member_name: 'Sari', status: 'Following'}]
+  sandbox.fail({path: RAZUR_FOLLOWING_RECOMMENDATION, body: {status: true, data}})
+  await perform(() => openHubRoute('AllFollowRecommendation'))
+  await screen.findByRole('button', {name: 'Mengikuti'})
+})
+
 test('an unfollow starts the own list over, and the back key leaves both tabs', async () => {
   await start([buyer.id, newcomer.id])
   await perform(() => openHubRoute('Information', {initialRoute: 'Following'}))

@@ -3,6 +3,7 @@ import {sMemberId} from '@/core/member/cells'
 import {usePagedList, type PagedListSource} from '@/core/query/usePagedList'
 import {useCellValue} from '@/core/state/useCell'
 import {DoGetMemberProfile} from '@/shared/hub/memberProfileState'
+import {expectRelations} from '@/shared/hub/relations'
 
 import {getFollowRecommendation, type FollowRecommendation} from './recommendationApi'
 
@@ -10,7 +11,14 @@ const fetchFollowRecommendationList = (
   memberid: string,
 ): PagedListSource<FollowRecommendation> => ({
   key: [`fetchFollowRecommendation-${memberid}`],
-  fetchPage: page => getFollowRecommendation({page, memberid}),
+  async fetchPage(page) {
+    const learn = expectRelations()
+    const answer = await getFollowRecommendation({page, memberid})
+    for (const {member_id, status} of answer?.data ?? []) {
+      if (status) learn(member_id, {isFollowed: status === 'Following'})
+    }
+    return answer
+  },
 })
 
 /** Whom the viewer might follow, asked for anew each time the screen comes to the front. */
