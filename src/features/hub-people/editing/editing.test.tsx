@@ -78,6 +78,16 @@ test('a profile that comes late fills only what was not touched, and keeps the a
   expect(stored().gameIds).toHaveLength(3)
 })
 
+test('a save does not wait long for the newest state of a profile that is known', async () => {
+  await start()
+  sandbox.fail({path: TIMELINE_PROFILE_BY_TOKEN, hold: true})
+  await perform(() => openRoute('EditProfile'))
+  await type('Biodata', 'Halo')
+  await press('Simpan')
+  await screen.findByText('Profil berhasil diperbarui', {}, AFTER_THE_PAUSE)
+  expect(updates()).toMatchObject([{biodata: 'Halo'}])
+})
+
 test('a new photo and username show in the records of the member without another load', async () => {
   await open('EditProfile')
   const header = afMemberDashboardProfileTimeline(buyer.id)

@@ -5,6 +5,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {waitAtMost} from '@/core/timing'
 import {aValidateReload} from '@/features/hub-feed/state/reloadRequests'
 import {aValidateReloadProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {filledLinks} from '@/shared/profileForm/socialLinks'
@@ -27,13 +28,17 @@ export const fetchCities = (country: string) => ({
 
 type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<void>}
 
+/** A profile that is known from before need not wait longer for its newest state. */
+const RELOAD_LIMIT_MS = 2000
+
 /** A save replaces every field, so the edits go out only on top of the member's loaded profile. */
 export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
   context =>
   async ({type, edits, whenLoaded}) => {
     const {set, hasMemberLeft} = context
     const loadProfile = getMemberProfileByTokenTask(context)
-    await whenLoaded()
+    const isKnown = readCell(aMemberDashboardProfileTimelineByToken) !== null
+    await (isKnown ? waitAtMost(RELOAD_LIMIT_MS, whenLoaded()) : whenLoaded())
     if (!readCell(aMemberDashboardProfileTimelineByToken)) await loadProfile()
     if (hasMemberLeft()) return
 

@@ -5,20 +5,12 @@ import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
 import {openHubRoute} from '../hubRoutes'
-import {DoGetMemberProfileByToken} from '../ownProfile'
 import {ProfileFollowButton} from './ProfileFollowButton'
 
 /** Under a member's name: "Ubah Profil" for the viewer, the follow button for anybody else. */
 export function HubProfileActionButton({memberId}: {memberId: string}) {
   const isViewer = useCellValue(sMemberId) === memberId
-  const ownProfile = DoGetMemberProfileByToken()
   if (!isViewer) return <ProfileFollowButton memberId={memberId} />
-
-  function edit() {
-    if (ownProfile.loading) return
-    void ownProfile.execute()
-    openHubRoute('EditProfileTimeline')
-  }
 
   return (
     <Button
@@ -26,7 +18,7 @@ export function HubProfileActionButton({memberId}: {memberId: string}) {
       text="Ubah Profil"
       leftIcon={<Icon name="iconEditTimeline" size={spacings.space16} />}
       textCointainerStyles={{gap: spacings.space8}}
-      onPress={edit}
+      onPress={() => openHubRoute('EditProfileTimeline')}
     />
   )
 }
