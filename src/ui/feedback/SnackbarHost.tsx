@@ -1,37 +1,26 @@
-import {useEffect, useId} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {aSnackbar} from '@/core/snackbar'
-import {cell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
 import {useInsets} from '../layout/useInsets'
+import {useIsUppermost, useOpenLayer} from '../modal/layers'
 import {Rise} from '../modal/Rise'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
-/** The hosts inside open sheets and dialogs, the uppermost last. */
-const aOverlayHosts = cell<string[]>('@app/snackbarOverlayHosts', [])
-
 /**
  * Draws the current snackbar message. The app's root has one host. Nothing can be drawn over a
  * modal from outside, so every overlay has its own, and only the uppermost host draws.
  */
 export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
-  const id = useId()
   const message = useCellValue(aSnackbar)
-  const uppermost = useCellValue(aOverlayHosts).at(-1)
+  const isUppermost = useIsUppermost()
   const insets = useInsets()
+  useOpenLayer()
 
-  useEffect(() => {
-    if (!isInOverlay) return
-    writeCell(aOverlayHosts, hosts => [...hosts, id])
-    return () => writeCell(aOverlayHosts, hosts => hosts.filter(host => host !== id))
-  }, [id, isInOverlay])
-
-  const isUppermost = isInOverlay ? uppermost === id : uppermost === undefined
   if (!message?.text || !isUppermost) return null
 
   // A sheet lies at the bottom, and the message is often about the very fields that it would hide.

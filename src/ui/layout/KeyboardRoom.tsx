@@ -4,19 +4,22 @@ import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 
+import {useIsUppermost} from '../modal/layers'
+
 /**
  * Fills its parent and shrinks in step with the keyboard, which an edge-to-edge window does not do.
  * What lies at its bottom rides on the keyboard, and a scroll view in it keeps the focused field in sight.
  */
 export function KeyboardRoom({children}: PropsWithChildren) {
-  // The screens underneath would otherwise be laid out anew in every frame, too.
-  const isInFront = useIsOnScreen()
+  // What lies underneath, behind a screen or a sheet, would otherwise be laid out anew in every frame.
+  const isOnScreen = useIsOnScreen()
+  const isUppermost = useIsUppermost()
 
   return (
     <KeyboardAvoidingView
       automaticOffset
       behavior="padding"
-      enabled={isInFront}
+      enabled={isOnScreen && isUppermost}
       style={styles.fill}
     >
       {children}

@@ -3,6 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {showSnackbar} from '@/core/snackbar'
 
 import {SnackbarHost} from '../feedback/SnackbarHost'
+import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {ModalView} from './ModalView'
 
 jest.useFakeTimers()
@@ -57,4 +58,21 @@ test('a snackbar is drawn once, in the uppermost sheet, and outlives it', async 
 
   await screen.rerender(app(0))
   expect(screen.getByText('Tersimpan')).toBeOnTheScreen()
+})
+
+test('only the uppermost layer makes room for the keyboard', async () => {
+  const rooms = () =>
+    screen.container
+      .queryAll(({props}) => 'automaticOffset' in props)
+      .map(({props}) => props.enabled)
+  const app = (isOpen: boolean) => (
+    <>
+      <KeyboardRoom />
+      <ModalView visible={isOpen} headerText="PIN" />
+    </>
+  )
+  await render(app(true))
+  expect(rooms()).toEqual([false, true])
+  await screen.rerender(app(false))
+  expect(rooms()).toEqual([true])
 })

@@ -1,4 +1,4 @@
-import {useLayoutEffect, type ReactNode} from 'react'
+import {useId, useLayoutEffect, type ReactNode} from 'react'
 import {Modal, Platform, StyleSheet, View} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
@@ -9,6 +9,7 @@ import {wordsOf} from '../buttons/usePressGuard'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {appColumn} from '../theme/metrics'
+import {LayerContext} from './layers'
 import {useBrowserBack} from './useBrowserBack'
 
 export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
@@ -29,6 +30,7 @@ export function Overlay({visible, ...layer}: Props) {
 }
 
 function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
+  const id = useId()
   const isOnScreen = useIsOnScreen()
   useBrowserBack(isOnScreen, onRequestClose)
 
@@ -54,13 +56,15 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
       onRequestClose={() => onRequestClose?.()}
     >
       <View {...keepClicks} tabIndex={-1} style={styles.column}>
-        <KeyboardRoom>
-          <View style={styles.fill}>
-            {/* First, so that it signs on before the host of an overlay among the children. */}
-            <SnackbarHost isInOverlay />
-            {children}
-          </View>
-        </KeyboardRoom>
+        <LayerContext value={id}>
+          <KeyboardRoom>
+            <View style={styles.fill}>
+              {/* First, so that it signs its layer on before that of an overlay among the children. */}
+              <SnackbarHost isInOverlay />
+              {children}
+            </View>
+          </KeyboardRoom>
+        </LayerContext>
       </View>
     </Modal>
   )

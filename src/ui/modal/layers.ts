@@ -1,0 +1,27 @@
+import {createContext, use, useEffect} from 'react'
+
+import {cell, writeCell} from '@/core/state/cells'
+import {useCellValue} from '@/core/state/useCell'
+
+/** The open sheets and dialogs, the uppermost last. */
+const aOpenLayers = cell<string[]>('@app/openLayers', [])
+
+/** Names the sheet or dialog around a part; nothing around a screen's own. */
+export const LayerContext = createContext<string | undefined>(undefined)
+
+/** Signs the layer around this part on, for as long as it is open. */
+export function useOpenLayer() {
+  const layer = use(LayerContext)
+
+  useEffect(() => {
+    if (layer === undefined) return
+    writeCell(aOpenLayers, layers => [...layers, layer])
+    return () => writeCell(aOpenLayers, layers => layers.filter(one => one !== layer))
+  }, [layer])
+}
+
+/** Whether no sheet or dialog is open above this part. */
+export function useIsUppermost() {
+  const layer = use(LayerContext)
+  return useCellValue(aOpenLayers).at(-1) === layer
+}
