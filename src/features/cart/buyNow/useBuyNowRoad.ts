@@ -70,4 +70,5 @@ function holdPurchase(record: PaymentConfirmationRecord, cells: TaskStore) {
     member_id_new: profile ? Number(profile.member_id) : undefined,
     ...getBuyNowProduct(snapshot(aCartProductBuyNow)),
   })
+  closeBuyNow()
 }

@@ -36,8 +36,8 @@ export async function payInTurn(design: CartDesign, pay: () => Promise<PayAnswer
     turn.set(aIsCartBeingPaid, false)
 
     const {kind} = payOutcomeOf(answer)
-    // Only the server knows whether the lines are still in the cart.
-    if (kind === 'unknown') turn.set(aIsCartStale, true)
+    // The lines have left the cart, or only the server knows.
+    if (kind !== 'refused') turn.set(aIsCartStale, true)
     // A checkout that waits for this turn goes on only if nothing was bought.
     return kind === 'refused'
   })

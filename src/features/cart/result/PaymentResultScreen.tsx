@@ -1,7 +1,7 @@
 import {useLayoutEffect, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {ownStack, popToMainTabs, resetRoot} from '@/core/navigation/openRoute'
+import {goBack, ownStack, popToMainTabs, resetRoot} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
@@ -30,7 +30,13 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
   const transactionCode = route.params?.transactionCode ?? ''
 
   useLayoutEffect(() => {
-    navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={startOver} />})
+    function leave() {
+      writeCell(aPaymentConfirmationBuyNow, null)
+      // Never to the checkout of something that is paid, but to what was open when the result came.
+      if (navigation.getState().index > 1) goBack()
+      else resetRoot(ownStack())
+    }
+    navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={leave} />})
   }, [navigation])
 
   return (
@@ -84,12 +90,6 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
       </View>
     </>
   )
-}
-
-/** Back never leads to the checkout of something that is paid. */
-function startOver() {
-  writeCell(aPaymentConfirmationBuyNow, null)
-  resetRoot(ownStack())
 }
 
 function shopAgain() {

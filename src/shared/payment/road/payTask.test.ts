@@ -155,3 +155,18 @@ test('the result takes the place of the checkout, so Back leads to the tabs', as
   await perform(goBack)
   expect(currentRoute().name).toBe(home)
 })
+
+test('the result leaves the screen to which the member has gone on', async () => {
+  const answer = sandbox.fail({path, hold: true, body: {status: true, data}})
+  await renderApp({as: 'buyer'})
+  await perform(() => openRoute('Checkout'))
+  const paying = pay()
+  await perform(goBack)
+  await perform(() => openRoute('Wishlist'))
+
+  answer.release()
+  await paying
+  await routeOpens('PaymentConfirmation')
+  await perform(goBack)
+  expect(currentRoute().name).toBe('Wishlist')
+})

@@ -1,6 +1,6 @@
 import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
 import {dashboardTask} from '@/core/member/tasks'
-import {openDestination, popToMainTabs} from '@/core/navigation/openRoute'
+import {openDestination, popToMainTabs, routeInFront} from '@/core/navigation/openRoute'
 import type {Destination} from '@/core/navigation/routes'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
@@ -17,15 +17,18 @@ export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 
 /** How the member learns of each outcome. */
 export type Endings = {
-  paid: (result: Destination) => void
+  paid: (result: Destination, hasLeft: boolean) => void
   refused: (message: string) => void
   unknown: () => void
 }
 
-/** A purchase's result opens above the main tabs, in place of all that led to it. */
+/**
+ * A purchase's result opens above the main tabs, in place of all that led to it. Who has gone on from
+ * the checkout keeps the screen below it, and what was typed there.
+ */
 const PURCHASE_ENDINGS: Endings = {
-  paid(result) {
-    popToMainTabs()
+  paid(result, hasLeft) {
+    if (!hasLeft) popToMainTabs()
     openDestination(result)
   },
   refused: message => showSnackbar(message),
@@ -64,6 +67,7 @@ export const payTask: ExclusiveTask<[Order, Attempt]> = cells => async (order, a
   const tokenPayment = cells.snapshot(aTokenPayment)
   if (!tokenPayment) return endings.refused(order.failureText)
 
+  const checkout = routeInFront()?.key
   const answer = await order.send({...attempt, tokenPayment})
   const outcome = payOutcomeOf(answer)
   if (outcome.kind === 'refused') return endings.refused(failureMessage(answer, order.failureText))
@@ -77,7 +81,7 @@ export const payTask: ExclusiveTask<[Order, Attempt]> = cells => async (order, a
   }
 
   order.onPaid(outcome.record, cells)
-  endings.paid(order.resultRoute(outcome.record))
+  endings.paid(order.resultRoute(outcome.record), routeInFront()?.key !== checkout)
   return true
 }
 
