@@ -16,6 +16,7 @@ type FormProps = {
   /** What the field holds whenever the sheet opens. */
   note: string
   placeholder?: string
+  /** A note is on its way, perhaps another line's. */
   isSaving?: boolean
   /** Gets the text as it was typed. The owner hides the sheet. */
   onSave: (note: string) => void
@@ -63,7 +64,7 @@ function NotesForm({note, placeholder, isSaving, onSave, onClose}: FormProps) {
           text="Simpan Catatan"
           disabled={text.trim().length < SHORTEST_NOTE}
           loading={isSaving}
-          onPress={() => !isSaving && onSave(text)}
+          onPress={() => onSave(text)}
         />
       </View>
     </View>

@@ -18,6 +18,7 @@ export function BuyNowNotes({line}: {line: CartProductRecord}) {
   const [isSaving, setSaving] = useState(false)
 
   async function save(note: string) {
+    if (isSaving) return
     setSaving(true)
     if (await saveBuyNowNote(note)) setOpen(false)
     setSaving(false)
