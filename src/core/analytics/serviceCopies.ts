@@ -22,12 +22,15 @@ export type TrackedProfile = {member_phone?: string | null} & Partial<
 
 /** Tokens, passwords, PINs and e-mail codes. `pin_activated` only says that there is a PIN. */
 const CREDENTIAL_FIELD = /token|password|(?:^|_)(?:pin(?!_activated)|otp)(?:_|$)/
-/** The codes that an order delivered are the goods themselves, unlike the promo `voucher_code`. */
-const DELIVERED_CODES_FIELD = /^transaction_voucher(?:_value)?$/
+/**
+ * What is between a buyer, the store and the bank. A note may hold the login of a game account, and
+ * the codes that an order delivered are the goods themselves, unlike the promo `voucher_code`.
+ */
+const PRIVATE_ORDER_FIELD = /^(?:notes?|bank_account|transaction_voucher(?:_value)?)$/
 
 function isSecret(key: string) {
   const field = camelToUnderscore(key)
-  return CREDENTIAL_FIELD.test(field) || DELIVERED_CODES_FIELD.test(field)
+  return CREDENTIAL_FIELD.test(field) || PRIVATE_ORDER_FIELD.test(field)
 }
 
 const entriesWithoutSecrets = (record: object) =>

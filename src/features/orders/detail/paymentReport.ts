@@ -19,7 +19,7 @@ export async function reportPayment(order: detailTransaction) {
   writeCell(aReportedOrderIds, ids => [...ids, order.id_pesanan])
 
   await updateGTMStats(order.id_pesanan)
-  // `logEvent` takes the delivered codes out.
+  // `logEvent` takes out the delivered codes, the notes and the account to pay to.
   await AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.paymentComplete, {
     ...order,
     value: order.total,
