@@ -2,8 +2,9 @@ import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {aDashboardData} from '@/core/member/cells'
 import {reloadReads} from '@/core/query/queryClient'
 import type {DashboardData} from '@/core/member/types'
-import {cellField, derived, memberCell, readCell} from '@/core/state/cells'
+import {cellField, derived, memberCell, readCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
+import {nextMoment, withAnswer} from '@/core/state/newest'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreDashboard} from '@/features/seller-store/dashboard/storeDashboardState'
 
@@ -79,11 +80,18 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
     if (outcome === 'refused') return
 
     reset(afDraft(payer))
-    // The next withdrawal waits for the balance that this one has left.
-    if (payer === 'member') set(aOutdatedWallet, readCell(aDashboardData))
+    if (payer === 'member') outdateWallet(set)
     await Promise.all([reloadBalances(), payer === 'store' && reloadStore()])
     return agreed(answer)
   }
+
+/** The next withdrawal waits for a balance that is asked for from now on. */
+function outdateWallet(set: Setter) {
+  const held = readCell(aDashboardData)
+  const outdated = held && withAnswer(held, held, nextMoment())
+  set(aDashboardData, outdated)
+  set(aOutdatedWallet, outdated)
+}
 
 const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])
 
