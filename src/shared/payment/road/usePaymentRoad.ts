@@ -100,10 +100,17 @@ export function usePaymentRoad(plan: PaymentPlan) {
     else setStep('pin')
   }
 
-  /** The phone sheet stays for another try after a refusal. Any other end has closed the checkout. */
+  /** The phone sheet stays for another try after a refusal only. */
   async function pay(proof: Proof = {}) {
     if (!proof.phone) close()
-    if (method && (await payment.execute(plan, {...proof, method}))) close()
+    const order: Order = {
+      ...plan,
+      onUnknown(cells) {
+        close()
+        plan.onUnknown(cells)
+      },
+    }
+    if (method && (await payment.execute(order, {...proof, method}))) close()
   }
 
   return {
