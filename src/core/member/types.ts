@@ -37,7 +37,7 @@ export const dashboardShape = record({
   ...each(text, 'saldo_text', 'point_text', 'withdraw_text'),
   ...each(text, 'transaksi_selesai', 'jumlah_transaksi'),
   /** "1" while top-up is open. */
-  topup_stat: flag,
+  topup_stat: text,
 })
 export type DashboardData = Shaped<typeof dashboardShape>
 

@@ -32,9 +32,9 @@ export const fetchPaymnetMethods = (denom: number) =>
 /** `id` is the method's, and `total` the amount without its fee. */
 export type TopUpRequest = {id: string; total: number; memberid: string; phone?: string}
 
-/** Unlike a purchase, a top-up is always signed with the key that the build carries. */
-export const topUpToken = ({id, total, memberid}: TopUpRequest) =>
-  paymentRequestToken(TOPUP_KEY, id, total, memberid)
+/** Unlike a purchase, a top-up is always signed with the key that the build carries, if it does. */
+const topUpToken = async ({id, total, memberid}: TopUpRequest) =>
+  TOPUP_KEY && paymentRequestToken(TOPUP_KEY, id, total, memberid)
 
 export async function fetchSnapUrlTopUp(request: TopUpRequest): Promise<PayAnswer> {
   const {id, total, phone} = request

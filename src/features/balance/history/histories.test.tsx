@@ -95,6 +95,17 @@ test('a history that is on its way, or did not come, is not called empty', async
   expect(screen.queryByText('Tidak ada data koin')).toBeNull()
 })
 
+test.each(['Balance', 'SellerBalanceHistory'] as const)(
+  '%s asks again when another screen has gone from above it',
+  async route => {
+    await open(route)
+    await perform(() => pushRoute('Wishlist'))
+    const loads = sandbox.requestsTo(HISTORY).length
+    await pressBackKey()
+    await waitFor(() => expect(sandbox.requestsTo(HISTORY).length).toBeGreaterThan(loads))
+  },
+)
+
 test('a history that is still open after midnight goes on to the new day', async () => {
   await open('Balance')
   const yesterday = lastWeek()

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 
+import {useOnSight} from '@/core/hooks/useOnSight'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {Empty} from '@/ui/feedback/Empty'
 import {Spinner} from '@/ui/feedback/Spinner'
@@ -25,7 +27,10 @@ export function SellerBalanceHistory() {
   const [sorter, setSorter] = useState('all')
   const {range, choose} = useBalanceRange()
   const filter = {sorter, ...range}
-  const movements = usePagedList(fetchListStoreBalance(filter))
+  const source = fetchListStoreBalance(filter)
+  const movements = usePagedList(source)
+  // A sale pays when its buyer confirms it, and an admin pays out.
+  useOnSight(() => refetchPages(source))
 
   /** A pull on the first page also ends a chosen range, and another range loads by itself. */
   function refresh() {

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native'
 
 import {
   MEMBER,
@@ -9,7 +9,9 @@ import {
   STORE_WITHDRAW,
 } from '@/core/api/endpoints'
 import {dateNow, toDate} from '@/core/format/dates'
+import {dashboardTask} from '@/core/member/tasks'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {runTask} from '@/core/tasks/runTask'
 import {phone} from '@/testing/doubles/phone'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -118,11 +120,47 @@ describe("the member's withdrawal", () => {
     expect(screen.queryByText('Rp 100.000')).toBeNull()
   })
 
+  test('nor does an answer from before the withdrawal bring it back', async () => {
+    const reply = sandbox.fail({path: MP_WITHDRAW, hold: true})
+    await send()
+    await waitFor(() => expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1))
+    const data = {saldo: 100_000, saldo_text: '100.000'}
+    const late = sandbox.fail({path: MEMBER, hold: true, body: {status: true, data}, times: 1})
+    const loads = bodiesTo(MEMBER).length
+    await perform(goBack)
+    await waitFor(() => expect(bodiesTo(MEMBER)).toHaveLength(loads + 1))
+
+    sandbox.fail({path: MEMBER, cut: true})
+    reply.release()
+    await screen.findByText(ACCEPTED)
+    late.release()
+    await answersDrawn(sandbox)
+    expect(screen.queryByText('Rp 100.000')).toBeNull()
+  })
+
+  test('a balance that has shrunk meanwhile leads back to the amount', async () => {
+    await openAmount()
+    await type('Jumlah Penarikan', '50000')
+    await press('Tarik Dana')
+    await button('Kirim')
+    setBalance(sandbox.state.ledger, balanceAccount(buyer.id), 30_000)
+    await perform(() => runTask(dashboardTask))
+    await screen.findByText('Nominal pencairan lebih besar dari saldo')
+  })
+
   test('a refusal leaves the form as it is', async () => {
     sandbox.fail({path: MP_WITHDRAW, body: {status: false, message: 'Saldo ditahan'}})
     await send()
     await screen.findByText('Saldo ditahan')
     expect(await button('Kirim')).toBeEnabled()
+  })
+
+  test('the whole balance can be typed, also when its text comes without dots', async () => {
+    const data = {saldo: 250_000, saldo_text: '250000'}
+    sandbox.fail({path: MEMBER, body: {status: true, data}})
+    await openAmount()
+    await userEvent.type(await screen.findByLabelText('Jumlah Penarikan'), '250000')
+    expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('250.000')
   })
 
   test('it takes no amount before it knows the balance', async () => {

@@ -80,6 +80,21 @@ test('a lost reply is unknown: the wallet is loaded again, and the order is not'
   expect(sandbox.requestsTo(TOP_UP)).toHaveLength(1)
 })
 
+test('after a lost reply from OVO, another method asks for no number', async () => {
+  sandbox.fail({path: TOP_UP, cut: true, afterWork: true})
+  await choose(/OVO/)
+  await press('Top Up')
+  await fireEvent.changeText(await screen.findByPlaceholderText('08XXXXXXXXXX'), '081234567890')
+  await press('Lanjutkan')
+  await screen.findByText(OUTCOME_UNKNOWN)
+
+  await type('50000')
+  await press('Pilih Metode Pembayaran')
+  await press(/Bank Samudra/)
+  await screen.findByRole('button', {name: 'Top Up'})
+  expect(screen.queryByPlaceholderText('08XXXXXXXXXX')).toBeNull()
+})
+
 test('who looks elsewhere during the order still learns where to pay, and finds the form used up', async () => {
   const order = sandbox.fail({path: TOP_UP, hold: true})
   await choose(/Bank Samudra/)
@@ -141,10 +156,12 @@ test('a wallet that has not come is asked for by the press, and is not taken for
   await routeOpens('TopUp')
 })
 
-test('a top-up that the server has closed says so', async () => {
-  sandbox.fail({path: '/member', body: {status: true, data: {saldo: 0, topup_stat: '0'}}})
+test.each([
+  ['0', /sedang maintenance/],
+  [1, 'Ringkasan Pesanan'],
+])('a wallet whose top-up stands at %j answers the press with "%s"', async (topup_stat, text) => {
+  sandbox.fail({path: '/member', body: {status: true, data: {saldo: 0, topup_stat}}})
   await open('Balance')
   await press('Top Up')
-  await screen.findByText(/sedang maintenance/)
-  await routeOpens('Balance')
+  await screen.findByText(text)
 })

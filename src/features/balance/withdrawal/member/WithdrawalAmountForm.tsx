@@ -73,7 +73,7 @@ function AmountForm({wallet, isSending, onReload}: FormProps) {
             aria-label="Jumlah Penarikan"
             placeholder="0"
             keyboardType="number-pad"
-            maxLength={wallet.saldo_text.length || undefined}
+            maxLength={thousandSeparator(Math.floor(wallet.saldo)).length}
             value={amount.value ? thousandSeparator(amount.value) : ''}
             onChangeText={amount.type}
             inputStyle={[fontType.fs20fw600White, problem && styles.wrong]}
