@@ -26,11 +26,12 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
   useOnOrderPush(order.reload)
 
   useLayoutEffect(() => {
-    /** After a cancel, the screen below gives way to a fresh history. */
+    /** After a cancel, a fresh history takes the place of one that lies below. */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)
-      navigation.pop(2)
+      const below = navigation.getState().routes.at(-2)
+      navigation.pop(below?.name === 'Trasaction' ? 2 : 1)
       afterMove(() => pushRoute('Trasaction'))
     }
     navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={leave} />})

@@ -175,7 +175,7 @@ test('codes are copied one by one, or all with blank lines between them', async 
   await waitFor(() => expect(phone.clipboard).toBe(codes[2]))
 })
 
-test('a review that fails keeps its words and stars, and the next sheet starts anew', async () => {
+test('a review that fails keeps its words and stars', async () => {
   await open(demoOrders.toReview)
   await press('Review')
   await fireEvent.press(screen.getByLabelText('2 bintang'))
@@ -185,10 +185,24 @@ test('a review that fails keeps its words and stars, and the next sheet starts a
   await screen.findByText(/belum dapat dipastikan/)
   expect(screen.getByDisplayValue('Lambat')).toBeOnTheScreen()
   expect(screen.getByLabelText('2 bintang')).toBeChecked()
+})
 
-  await press('Tutup', 'Review')
-  expect(screen.queryByDisplayValue('Lambat')).toBeNull()
-  expect(screen.getByLabelText('5 bintang')).toBeChecked()
+test('a review that is refused after its sheet was closed is there when it opens again', async () => {
+  await open(demoOrders.toReview)
+  await press('Review')
+  await fireEvent.press(screen.getByLabelText('2 bintang'))
+  await fireEvent.changeText(screen.getByPlaceholderText('Masukkan review'), 'Lambat')
+  const body = {status: false, message: 'Ulasan ditolak'}
+  const slow = sandbox.fail({path: MP_REVIEW_ADD, hold: true, body})
+  void press('Kirim')
+  await waitFor(() => expect(bodiesTo(MP_REVIEW_ADD)).toHaveLength(1))
+  await press('Tutup')
+  slow.release()
+  await screen.findByText('Ulasan ditolak')
+
+  await press('Review')
+  expect(screen.getByDisplayValue('Lambat')).toBeOnTheScreen()
+  expect(screen.getByLabelText('2 bintang')).toBeChecked()
 })
 
 test.each([{body: {status: true}}, {cut: true}])(
@@ -213,8 +227,11 @@ describe('a Proses Kilat item', () => {
     expect(screen.queryByText('Batal Otomatis:')).toBeNull()
   })
 
-  test('can be when it is late, and the back key then leads to a fresh history', async () => {
-    await perform(() => openRoute('Wishlist'))
+  test.each([
+    ['Trasaction', 'Marketplace'],
+    ['Wishlist', 'Wishlist'],
+  ] as const)('opened above %s is followed by a fresh history, then %s', async (below, next) => {
+    await perform(() => openRoute(below))
     await open(demoOrders.kilatLate)
     await press('Batalkan Pesanan', 'Batalkan Pesanan', 'Detail Pembatalan')
     await screen.findByText(/Dibatalkan oleh pembeli/)
@@ -223,7 +240,7 @@ describe('a Proses Kilat item', () => {
     await pressBackKey()
     await routeOpens('Trasaction')
     await pressBackKey()
-    await routeOpens('Marketplace')
+    await routeOpens(next)
   })
 })
 

@@ -2,6 +2,7 @@ import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/en
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell, readCell} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {
@@ -138,6 +139,12 @@ export const DoCloseModeration = () =>
 /** The points of the last rewarded review, until the member has seen them. */
 export const aPointReward = memberCell<number | null>('pointReward', null)
 
+/** The review that is being written of an item, by its id. It stays until the server has taken it. */
+export const afReviewDraft = memberCellFamily<string, Review>('reviewDraft', {
+  description: '',
+  rating: 5,
+})
+
 const addReviewTask: ExclusiveTask<[Purchase, Review]> =
   cells =>
   async ({order, item}, review) => {
@@ -151,7 +158,10 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     await reloadOrder(source)
     const points = answer?.data?.point_value ?? 0
     if (points > 0) cells.set(aPointReward, points)
-    return agreed(answer) || isSettledBy(source, item, now => !awaitsReview(now))
+    const hasArrived =
+      agreed(answer) || (await isSettledBy(source, item, now => !awaitsReview(now)))
+    if (hasArrived) cells.reset(afReviewDraft(item.transaction_detail_id))
+    return hasArrived
   }
 
 export const DoAddReview = (item: dataDetail) =>

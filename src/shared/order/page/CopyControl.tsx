@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space7,
     marginVertical: -spacings.space7,
   },
-  words: {flexShrink: 1},
+  // A browser would keep a long number whole, and let it run out of the card.
+  words: {flexShrink: 1, minWidth: 0},
 })

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
+import {useCell} from '@/core/state/useCell'
 import {ItemProduct} from '@/shared/order/page/ItemProduct'
 import {Button} from '@/ui/buttons/Button'
 import {Resting} from '@/ui/form/Resting'
@@ -10,7 +11,7 @@ import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
 
 import {canSendReview} from '../rules'
-import {DoAddReview, type Purchase} from '../transactionDetailState'
+import {afReviewDraft, DoAddReview, type Purchase} from '../transactionDetailState'
 import {StarPicker} from './StarPicker'
 
 export function ReviewButton(purchase: Purchase) {
@@ -24,39 +25,38 @@ export function ReviewButton(purchase: Purchase) {
   )
 }
 
-/** Starts with five stars and no words, and keeps both when the review does not get through. */
+/** Stars and words, which outlast the sheet: a refusal may come after it was closed. */
 function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
   const translate = useTranslator()
-  const review = DoAddReview(item)
-  const [rating, setRating] = useState(5)
-  const [description, setDescription] = useState('')
+  const sending = DoAddReview(item)
+  const [review, setReview] = useCell(afReviewDraft(item.transaction_detail_id))
   const prompt = translate('transaction_detail.add_review')
 
   async function send() {
-    if (await review.execute({order, item}, {description, rating})) onClose()
+    if (await sending.execute({order, item}, review)) onClose()
   }
 
   return (
     <ModalView visible onRequestClose={onClose} headerText="Review">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <ItemProduct isSmall item={item} />
-        <Resting when={review.loading} style={styles.fields}>
-          <StarPicker rating={rating} onChange={setRating} />
+        <Resting when={sending.loading} style={styles.fields}>
+          <StarPicker rating={review.rating} onChange={rating => setReview({...review, rating})} />
           <TextInput
             multiline
             numberOfLines={4}
             textAlignVertical="top"
             label={prompt}
             placeholder={prompt}
-            value={description}
-            onChangeText={setDescription}
+            value={review.description}
+            onChangeText={description => setReview({...review, description})}
           />
         </Resting>
         <Button
           preset="button35"
           text={translate('button.send')}
-          disabled={!canSendReview(description)}
-          loading={review.loading}
+          disabled={!canSendReview(review.description)}
+          loading={sending.loading}
           onPress={send}
         />
       </ScrollView>
