@@ -197,6 +197,17 @@ test('a reply whose answer was lost is gone from the field once the chat shows i
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
 })
 
+test('a reply that no chat can show is said to be sent', async () => {
+  sandbox.fail({path: RESOLUSI_CHAT_LIST, status: 500})
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await screen.findByText('Coba Lagi')
+  await type('Halo')
+  await pressIcon('Kirim')
+  await screen.findByText('Balasan sudah terkirim.')
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('')
+})
+
 test('a refusal that comes after the chat was left is still told', async () => {
   await openCaseA()
   const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true, body: {status: false, message: 'X'}})

@@ -26,11 +26,15 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
   is_read_store: '',
 }
 
-/** Drops a load that is under way: its answer may be older than what has just happened. */
+/**
+ * Drops a load that is under way: its answer may be older than what has just happened. Gives whether
+ * the chat is now as the server has it.
+ */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
   await queryClient.cancelQueries({queryKey})
   await queryClient.refetchQueries({queryKey, type: 'active'})
+  return queryClient.getQueryState(queryKey)?.status === 'success'
 }
 
 /** The chat is loaded, and no answer is on its way that would replace it. */

@@ -100,10 +100,17 @@ const complaintChatTask: ExclusiveTask<[Reply, onRefusal: OnAnswer]> =
 
     const sent = agreed(answer) ? answer.data?.[0] : undefined
     if (sent) addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
-    if (!sent || !isComplaintChatSettled(transactionId)) void reloadComplaintChat(transactionId)
+    if (!sent || !isComplaintChatSettled(transactionId))
+      void reloadAfterReply(transactionId, answer)
     if (answer && !agreed(answer)) onRefusal(answer)
     return agreed(answer)
   }
+
+/** What was sent has left the field, so the member is told of it when no chat can show it. */
+async function reloadAfterReply(transactionId: string, answer: Answer) {
+  const isShown = await reloadComplaintChat(transactionId)
+  if (!isShown && agreed(answer)) showSnackbar('Balasan sudah terkirim.')
+}
 
 /** One message of a case at a time. */
 export const DoComplaintChat = (transactionId: string) =>
