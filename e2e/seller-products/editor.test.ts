@@ -47,6 +47,9 @@ test('a seller adds a plain and an Instant variation, and a buyer gets its code'
   await app.sees('Stock : 2')
   await app.press('Kembali')
   await app.sees('2 Variasi')
+  // The screen of codes has gone, and with it its own reason to ask.
+  const mayReload = () => dispatchEvent(new Event('beforeunload', {cancelable: true}))
+  expect(await page.evaluate(mayReload)).toBe(false)
   await app.press('Tambah Produk')
   await expect(page).toHaveURL(`${sandbox.url}/`)
 

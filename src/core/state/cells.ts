@@ -80,9 +80,12 @@ export const writeCell: Setter = (target, update) => store.set(target, update)
 export const defaultOf = <T>(target: Cell<T>) => defaults.get(target) as T
 export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(target))
 
-/** Calls the listener after every change, until the returned function is called. */
+/**
+ * Calls the listener after every change, until the returned function is called. Several may watch with
+ * the same function: the store would take them for one.
+ */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
-  store.sub(source, listener)
+  store.sub(source, () => listener())
 
 export function resetMemberCells() {
   memberGeneration += 1

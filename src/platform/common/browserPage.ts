@@ -9,11 +9,16 @@ declare global {
   }
 }
 
+/**
+ * A browser knows a listener by its function, and the React Compiler makes one function for all who use
+ * a hook. So each call listens with a function of its own, or the first to stop would stop the others.
+ */
 export function listenTo(
   target: EventTarget,
   type: string,
   listener: (event: Event) => void,
 ): Unsubscribe {
-  target.addEventListener(type, listener)
-  return () => target.removeEventListener(type, listener)
+  const own = (event: Event) => listener(event)
+  target.addEventListener(type, own)
+  return () => target.removeEventListener(type, own)
 }

@@ -1,11 +1,10 @@
 import {useEffect} from 'react'
 
+import {listenTo} from '../common/browserPage'
+
 /** Has the browser ask before a reload or a closed tab throws unsaved work away. */
 export function useUnloadWarning(hasUnsavedWork: boolean) {
   useEffect(() => {
-    if (!hasUnsavedWork) return
-    const ask = (event: Event) => event.preventDefault()
-    window.addEventListener('beforeunload', ask)
-    return () => window.removeEventListener('beforeunload', ask)
+    if (hasUnsavedWork) return listenTo(window, 'beforeunload', event => event.preventDefault())
   }, [hasUnsavedWork])
 }
