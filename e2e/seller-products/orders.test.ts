@@ -10,6 +10,8 @@ import {reachable} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
 const LIST = '/?screen=SellerTransaction'
+const COUNTERS = '/store/dashboardmob'
+const ORDERS = '/store/dashboard/transactionlist'
 
 test('a seller finds an order, sends its codes, and is back among all orders', async ({
   app,
@@ -55,20 +57,44 @@ test("the browser's Back closes the sheet of codes, which keeps them, and then t
   await expect(page).toHaveURL(/screen=SellerTransaction/)
 })
 
-test('a new order appears with its push', async ({app, sandbox}) => {
+test('a new order appears with its push, but takes nothing from under the finger', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const {state} = sandbox
+  function sell(code: string) {
+    const product = rowOf(state.catalogue.products, goods.ofDemoStore(0))
+    const {bill} = placeOrder(state, {
+      code,
+      buyerId: demoAccounts.buyer.id,
+      purchases: [{product, qty: 1, note: ''}],
+      method: methodNamed('QRIS'),
+    })
+    payBill(state, bill)
+    sandbox.otherSide.hurry()
+  }
+
   await app.open({...reachable(sandbox, 'seller'), path: LIST})
+  await app.press('Semua')
   await app.sees(demoOrders.processing)
-  const product = rowOf(state.catalogue.products, goods.ofDemoStore(0))
-  const {bill} = placeOrder(state, {
-    code: 'INV3001',
-    buyerId: demoAccounts.buyer.id,
-    purchases: [{product, qty: 1, note: ''}],
-    method: methodNamed('QRIS'),
-  })
-  payBill(state, bill)
-  sandbox.otherSide.hurry()
+  sell('INV3001')
   await app.sees('INV3001')
+
+  const list = app.testId('sellerTransactionListTI')
+  const scrollTo = (top: number) => list.evaluate((element, to) => (element.scrollTop = to), top)
+  const pages = () => sandbox.requestsTo(ORDERS).map(({query}) => query.page)
+  await scrollTo(300)
+  const asked = pages()
+  const count = sandbox.requestsTo(COUNTERS).length + 1
+  sell('INV3002')
+  // Every push has the badges counted again.
+  await app.sent(COUNTERS, {count})
+  await page.waitForTimeout(300)
+  expect(pages()).toEqual(asked)
+
+  await scrollTo(0)
+  await app.sees('INV3002')
 })
 
 test('a message to the buyer carries the line, and Back leads through the inboxes', async ({

@@ -5,10 +5,12 @@ import {toDate} from '@/core/format/dates'
 import {useToday} from '@/core/hooks/useToday'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCell} from '@/core/state/useCell'
+import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import {Empty} from '@/ui/feedback/Empty'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {ListView} from '@/ui/list/ListView'
+import {useReloadAtTop} from '@/ui/list/useReloadAtTop'
 import {TopTabs} from '@/ui/tabs/TopTabs'
 import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -38,6 +40,9 @@ export function SellerTransactionList({edition}: {edition: number}) {
   }
   const orders = usePagedList(fetchSellerTransactions(edition, filter))
   const keepsRows = orders.status === 'loading' && rowsMeanwhile.length > 0
+
+  const {tellNews, followed} = useReloadAtTop<SellerTransactionRow>(reloadSellerTransactions)
+  useOnOrderPush(tellNews)
 
   /** Whatever stands in the search field goes with every new query. */
   function apply(change: AppliedFilter, rowsToKeep: SellerTransactionRow[] = []) {
@@ -81,6 +86,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
         onDates={chooseDates}
       />
       <ListView
+        {...followed}
         // Another filter is another list, and starts at its top.
         key={JSON.stringify(filter)}
         testID="sellerTransactionListTI"
