@@ -174,6 +174,18 @@ test.each([
   })
 })
 
+test("the store's page is found and shared without the dashboard's record", async () => {
+  jest.spyOn(Share, 'share').mockResolvedValue({action: 'sharedAction', activityType: undefined})
+  sandbox.fail({path: STORE_DASHBOARD, status: 500})
+  await openDashboard('revamped')
+  await fireEvent.press(screen.getByLabelText('Bagikan toko'))
+  await waitFor(() => expect(sandbox.requestsTo('/services/links')).toHaveLength(1))
+  expect(sandbox.requestsTo('/services/links')[0]?.body.link).toMatch(/store\/sari-game-store$/)
+
+  await press('Kunjungi Toko')
+  await routeOpens('Store', {slug: 'sari-game-store'})
+})
+
 describe('the legacy dashboard', () => {
   test('invites to the label that the store lacks, and not to one that it has', async () => {
     sandbox.fail({path: STORE_PERFORMANCE, body: yes({instant_status: '3'})})

@@ -1,4 +1,6 @@
+import {aStoreProfileByToken} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
+import {useCellValue} from '@/core/state/useCell'
 import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 
 import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
@@ -7,6 +9,7 @@ import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
 export function useStoreDashboard() {
   const store = useFetched(storeDashboardSource)
   const figures = useFetched(storeFiguresSource())
+  const ownProfile = useCellValue(aStoreProfileByToken)
 
   function reload() {
     store.reload()
@@ -19,6 +22,8 @@ export function useStoreDashboard() {
   return {
     store,
     figures,
+    /** Of the public page. The member's own record of the store mostly knows it first. */
+    slug: store.data?.member_store_url || ownProfile?.store_url,
     isFetching: store.isFetching || figures.isFetching,
     hasFailed: store.hasFailed || figures.hasFailed,
     reload,

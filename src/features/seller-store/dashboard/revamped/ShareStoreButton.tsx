@@ -4,16 +4,13 @@ import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-import type {storeDashboardDetail} from '../storeDashboardApi'
-
-export function ShareStoreButton({store}: {store?: storeDashboardDetail}) {
-  const link = `${CORE_MARKET}/store/${store?.member_store_url ?? ''}`
-
+/** Does nothing while the store's address is not known. */
+export function ShareStoreButton({name = '', slug}: {name?: string; slug?: string}) {
   return (
     <Pressable
       aria-label="Bagikan toko"
       hitSlop={spacings.space12}
-      onPress={() => shareShortLink(store?.member_store_name ?? '', link)}
+      onPress={() => slug && shareShortLink(name, `${CORE_MARKET}/store/${slug}`)}
     >
       <Icon name="iconShareWhite" size={spacings.space20} />
     </Pressable>

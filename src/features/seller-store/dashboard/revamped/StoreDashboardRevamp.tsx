@@ -17,7 +17,7 @@ import {StoreDashboardHeader} from './StoreDashboardHeader'
 
 /** The seller's home: the store at a glance, and the way to everything that runs it. */
 export function StoreDashboardRevamp() {
-  const {store, figures, hasFailed, reload} = useStoreDashboard()
+  const {store, figures, slug, hasFailed, reload} = useStoreDashboard()
   const pull = useBriefPull(reload)
 
   return (
@@ -25,7 +25,7 @@ export function StoreDashboardRevamp() {
       <Header
         haveArrowBack
         headerText="Dashboard Toko"
-        icons={<ShareStoreButton store={store.data} />}
+        icons={<ShareStoreButton name={store.data?.member_store_name} slug={slug} />}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -36,7 +36,7 @@ export function StoreDashboardRevamp() {
         {hasFailed ? <LoadFailure onRetry={reload} /> : <View />}
         <SalesCard newOrders={figures.data?.pesanan_baru} />
         <ManageProductsCard runningOut={figures.data?.produk_habis} />
-        <StoreOthersCard store={store.data} />
+        <StoreOthersCard balance={store.data?.member_store_saldo} slug={slug} />
         <StoreFeaturesCard />
       </ScrollView>
       <HelpCenterFab customBottom={spacings.space72} />

@@ -10,7 +10,6 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {openProductsToRestock} from '../actions'
-import type {storeDashboardDetail} from '../storeDashboardApi'
 import {StoreWithdrawTile} from './StoreWithdrawTile'
 
 export function ManageProductsCard({runningOut}: {runningOut?: number}) {
@@ -38,10 +37,10 @@ export function ManageProductsCard({runningOut}: {runningOut?: number}) {
   )
 }
 
-export function StoreOthersCard({store}: {store?: storeDashboardDetail}) {
+export function StoreOthersCard({balance, slug}: {balance?: number; slug?: string}) {
   return (
     <MenuSection title="Lainnya">
-      <StoreWithdrawTile balance={store?.member_store_saldo} />
+      <StoreWithdrawTile balance={balance} />
       <View size="small" />
       <TileRow>
         <MenuTile
@@ -57,7 +56,7 @@ export function StoreOthersCard({store}: {store?: storeDashboardDetail}) {
         <MenuTile
           title="Kunjungi Toko"
           iconCustom={greenIcon('iconStore')}
-          onPress={() => openRoute('Store', {slug: store?.member_store_url ?? ''})}
+          onPress={() => slug && openRoute('Store', {slug})}
         />
       </TileRow>
     </MenuSection>
