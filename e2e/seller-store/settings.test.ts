@@ -2,14 +2,12 @@ import {expect, test} from '../support/test.ts'
 
 const URL_FIELD = /^URL Toko/
 
-test('the owner gives the store a new URL, a photo and a link', async ({app, page, sandbox}) => {
-  await page.clock.install()
+test('the owner gives the store a new URL, a photo and a link', async ({app, sandbox}) => {
   await app.open({as: 'seller', path: '/?screen=MarketplaceSetting'})
   await app.sees('Info Toko', 'URL Toko dapat digunakan')
   await app.doesNotSee('Jam Operasional')
   await expect(app.field('Nomor Rekening')).toHaveValue(/^\d+$/)
 
-  await page.clock.fastForward(5000)
   await app.fill(URL_FIELD, 'hiu-diskon')
   await app.sees('URL Toko tidak tersedia')
   await app.fill(URL_FIELD, 'toko baru')

@@ -10,6 +10,7 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
   social_media?: SocialLinks
 }
 
-export const isOpen = (form: StoreForm) => form.store_status_code === '1'
+/** A status that could not be read must not close the store with the next save. */
+export const isOpen = (form: StoreForm) => form.store_status_code !== '0'
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')

@@ -1,12 +1,18 @@
 import {fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 import {launchImageLibraryAsync} from 'expo-image-picker'
 
-import {PROFILE, STORE_PROFILE, STORE_PROFILE_UPDATE} from '@/core/api/endpoints'
+import {
+  PROFILE,
+  STORE_PROFILE,
+  STORE_PROFILE_UPDATE,
+  STORE_SLUG_VALIDATION,
+} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aStoreProfileByToken} from '@/core/member/cells'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {rowOf} from '../../../../sandbox/catalogue/model.ts'
@@ -142,6 +148,29 @@ describe('the store info', () => {
       ],
     ])
     await waitFor(() => expect(readCell(aStoreProfileByToken)?.store_url).toBe('tokobaru'))
+  })
+
+  test('stays open when its status did not come', async () => {
+    sandbox.fail({path: STORE_PROFILE, body: {status: true, data: {store_url: 'toko'}}})
+    await open('MarketplaceSetting')
+    await type(INSTAGRAM, 'baru')
+    await press('Simpan')
+    await waitFor(() => expect(updates()).toMatchObject([{status: '1'}]))
+  })
+
+  test('takes letters while a URL is checked, and no verdict on an earlier URL', async () => {
+    await open('MarketplaceSetting')
+    const slow = sandbox.fail({path: STORE_SLUG_VALIDATION, hold: true, times: 1})
+    await type(/^URL Toko/, 'hiu-diskon')
+    await waitFor(() => expect(sandbox.requestsTo(STORE_SLUG_VALIDATION)).toHaveLength(1))
+    await type(/^URL Toko/, 'hiu-diskon-2')
+    slow.release()
+    await answersDrawn(sandbox)
+    expect(screen.getByDisplayValue('hiu-diskon-2')).toBeOnTheScreen()
+    expect(screen.queryByText('URL Toko tidak tersedia')).toBeNull()
+
+    await type(/^URL Toko/, 'hiu-diskon')
+    await screen.findByText('URL Toko tidak tersedia')
   })
 
   test('needs a link, and a website that is an address', async () => {

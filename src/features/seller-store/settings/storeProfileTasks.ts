@@ -20,10 +20,14 @@ const GetSellerProfileTask: Task<[], Answer<OwnStoreProfile>> = context => async
   return GetSellerProfileTokenTask(context)(context.snapshot(sToken))
 }
 
-const CheckStoreSlugTask: Task<[slug: string], Answer> =
+type SlugVerdict = {slug: string; isAvailable: boolean | undefined}
+
+const CheckStoreSlugTask: Task<[slug: string], SlugVerdict> =
   ({snapshot}) =>
-  slug =>
-    checkStoreSlug({storeId: snapshot(aProfileData)?.store_id, slug})
+  async slug => {
+    const answer = await checkStoreSlug({storeId: snapshot(aProfileData)?.store_id, slug})
+    return {slug, isAvailable: answer?.status}
+  }
 
 function reloadOwnStore() {
   void runTask(GetSellerProfileTask)

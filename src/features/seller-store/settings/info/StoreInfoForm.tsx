@@ -95,7 +95,6 @@ function UrlField({slug, check, onChange}: UrlProps) {
           isMandatory
           label={URL_LABEL}
           maxLength={30}
-          readOnly={check.isChecking}
           value={slug}
           onChangeText={type}
         />

@@ -1,25 +1,29 @@
 import {useState} from 'react'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
-import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 
 import {DoCheckStoreSlug} from '../storeProfileTasks'
 
-const ARMED_AFTER_MS = 5000
 const TYPING_PAUSE_MS = 500
 
 export type SlugCheck = ReturnType<typeof useSlugCheck>
 
-/** Asks whether a typed URL is free, once the typing pauses. Without an answer the verdict stays. */
+/**
+ * Asks whether a typed URL is free, once the typing pauses. Only an answer about the URL that stands in
+ * the field changes the verdict.
+ */
 export function useSlugCheck() {
   const check = DoCheckStoreSlug()
-  const isArmed = useHasElapsed(ARMED_AFTER_MS)
   const debounce = useDebounce()
+  const [typedSlug, setTypedSlug] = useState<string>()
   const [isAvailable, setAvailable] = useState(true)
-  if (check.data && check.data.status !== isAvailable) setAvailable(check.data.status)
+
+  const verdict = check.data?.slug === typedSlug ? check.data?.isAvailable : undefined
+  if (verdict !== undefined && verdict !== isAvailable) setAvailable(verdict)
 
   function onTyped(slug: string) {
-    if (isArmed) debounce.schedule(() => void check.execute(slug), TYPING_PAUSE_MS)
+    setTypedSlug(slug)
+    debounce.schedule(() => void check.execute(slug), TYPING_PAUSE_MS)
   }
 
   return {isAvailable, isChecking: check.loading, onTyped}
