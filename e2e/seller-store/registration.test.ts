@@ -20,6 +20,8 @@ test('a newcomer opens a store, and finds it in the search', async ({app, page, 
   await app.sees('Field yang diberi tanda * dan logo wajib diisi')
   await app.doesNotSee('Field yang diberi tanda * dan logo wajib diisi')
   await pickLogo(app)
+  await app.pickFiles('Pilih logo toko', 'package.json')
+  await app.sees('File tidak dapat dibaca. Silakan pilih yang lain.')
   await app.press('Finish')
   await app.sees(/Nama toko sudah digunakan\s+URL toko sudah digunakan/)
   await app.doesNotSee(/Nama toko sudah digunakan/)

@@ -17,6 +17,8 @@ export type PickedFile = Size & {
 export type PickOptions = {
   /** Photos are scaled down to fit this, keeping their proportions. A GIF or video never is. */
   bound?: Size
+  /** Called, once, when a chosen file could not be read. The pick gives the others. */
+  onUnreadable?: () => void
 }
 
 /** A pick that is cancelled, not allowed or unreadable gives no files; none rejects. */

@@ -9,7 +9,7 @@ import {
 } from 'expo-image-picker'
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy'
 
-import type {MediaKind, MediaPicker, PickedFile, Size} from './contract'
+import type {MediaKind, MediaPicker, PickedFile, PickOptions, Size} from './contract'
 import {
   JPEG_QUALITY,
   needsRedrawing,
@@ -26,17 +26,17 @@ const MEDIA_TYPES: Record<MediaKind | 'mixed', MediaType[]> = {
 }
 
 export const mediaPicker: MediaPicker = {
-  fromGallery: ({kind = 'photo', limit = 1, bound} = {}) =>
+  fromGallery: ({kind = 'photo', limit = 1, ...options} = {}) =>
     filesOf(
       launchImageLibraryAsync({
         mediaTypes: MEDIA_TYPES[kind],
         allowsMultipleSelection: limit > 1,
         selectionLimit: limit,
       }),
-      bound,
+      options,
     ),
 
-  fromCamera: ({kind = 'photo', bound} = {}) => filesOf(shoot(kind), bound),
+  fromCamera: ({kind = 'photo', ...options} = {}) => filesOf(shoot(kind), options),
 
   async askForCamera() {
     await requestCameraPermissionsAsync().catch(() => undefined)
@@ -57,12 +57,15 @@ async function keepInPhotos(uri: string) {
   await saveToLibraryAsync(uri)
 }
 
-async function filesOf(picking: Promise<ImagePickerResult>, bound?: Size) {
+async function filesOf(picking: Promise<ImagePickerResult>, options: PickOptions) {
+  const {bound} = options
   const result = await picking.catch(() => undefined)
-  return prepareEach(result?.assets ?? [], async asset => {
+
+  async function prepare(asset: ImagePickerAsset) {
     const file = await describe(asset)
     return needsRedrawing(file, bound) ? redraw(file, bound) : file
-  })
+  }
+  return prepareEach(result?.assets ?? [], prepare, options)
 }
 
 /** Not every app that provides files tells their name, type and size. */

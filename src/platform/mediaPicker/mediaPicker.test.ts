@@ -44,12 +44,15 @@ test.each<[Partial<ImagePickerAsset>, object]>([
   ])
 })
 
-test('an unreadable picture does not take the others along', async () => {
+test('an unreadable picture is told of, and does not take the others along', async () => {
+  const onUnreadable = jest.fn()
   choose({fileName: 'a.jpg'}, {fileName: 'b.jpg'})
   jest.mocked(ImageManipulator.manipulate).mockImplementationOnce(() => {
     throw new Error('Could not load the image')
   })
-  expect(await mediaPicker.fromGallery({limit: 5, bound})).toMatchObject([{name: 'b.jpg'}])
+  const picked = await mediaPicker.fromGallery({limit: 5, bound, onUnreadable})
+  expect(picked).toMatchObject([{name: 'b.jpg'}])
+  expect(onUnreadable).toHaveBeenCalledTimes(1)
   expect(launchImageLibraryAsync).toHaveBeenLastCalledWith(
     expect.objectContaining({allowsMultipleSelection: true, selectionLimit: 5}),
   )
@@ -57,7 +60,9 @@ test('an unreadable picture does not take the others along', async () => {
 
 test('a cancelled pick and a refused camera give no files', async () => {
   jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error('User rejected permissions'))
-  expect(await mediaPicker.fromGallery()).toEqual([])
+  const onUnreadable = jest.fn()
+  expect(await mediaPicker.fromGallery({onUnreadable})).toEqual([])
+  expect(onUnreadable).not.toHaveBeenCalled()
   expect(await mediaPicker.fromCamera()).toEqual([])
 })
 

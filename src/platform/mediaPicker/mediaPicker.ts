@@ -13,15 +13,15 @@ const ACCEPTED = {photo: 'image/*', video: 'video/*', mixed: 'image/*,video/*'}
 const VIDEO_WAIT_MS = 3000
 
 export const mediaPicker: MediaPicker = {
-  async fromGallery({kind = 'photo', limit = 1, bound} = {}) {
+  async fromGallery({kind = 'photo', limit = 1, ...options} = {}) {
     const files = await choose({accept: ACCEPTED[kind], multiple: limit > 1})
-    return prepareEach(files.slice(0, limit), file => prepare(file, bound))
+    return prepareEach(files.slice(0, limit), file => prepare(file, options.bound), options)
   },
 
   // A phone's browser opens the camera, and any other the file dialog.
-  async fromCamera({kind = 'photo', bound} = {}) {
+  async fromCamera({kind = 'photo', ...options} = {}) {
     const files = await choose({accept: ACCEPTED[kind], capture: 'environment'})
-    return prepareEach(files, file => prepare(file, bound))
+    return prepareEach(files, file => prepare(file, options.bound), options)
   },
 
   async askForCamera() {},

@@ -1,4 +1,4 @@
-import type {PickedFile, Size} from './contract'
+import type {PickedFile, PickOptions, Size} from './contract'
 
 export const JPEG_QUALITY = 0.85
 
@@ -38,11 +38,13 @@ export function redrawnName(file: PickedFile) {
 export async function prepareEach<Source>(
   sources: Source[],
   prepare: (source: Source) => Promise<PickedFile>,
+  {onUnreadable}: PickOptions,
 ) {
   const files: PickedFile[] = []
   for (const source of sources) {
     const file = await prepare(source).catch(() => undefined)
     if (file) files.push(file)
   }
+  if (files.length < sources.length) onUnreadable?.()
   return files
 }

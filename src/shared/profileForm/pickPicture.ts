@@ -1,13 +1,23 @@
+import {tellUnreadable} from '@/core/tellUnreadable'
 import type {PickedFile, Size} from '@/platform/mediaPicker/contract'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 
 const USUAL_BOUND = {width: 1000, height: 1000}
 
-/** Opens the gallery for one photo. A cancelled pick changes nothing. */
+type Options = {bound?: Size; onCancel?: () => void}
+
+/** Opens the gallery for one photo. One that can't be read is told of, and changes nothing. */
 export async function pickPicture(
   onPick: (picture: PickedFile) => void,
-  bound: Size = USUAL_BOUND,
+  {bound = USUAL_BOUND, onCancel}: Options = {},
 ) {
-  const [picture] = await mediaPicker.fromGallery({bound})
+  let isReadable = true
+  function onUnreadable() {
+    isReadable = false
+    tellUnreadable()
+  }
+
+  const [picture] = await mediaPicker.fromGallery({bound, onUnreadable})
   if (picture) onPick(picture)
+  else if (isReadable) onCancel?.()
 }

@@ -99,7 +99,7 @@ function PickArea({label, bound, onPick, style, children}: AreaProps) {
 
   return (
     <>
-      <Pressable aria-label={label} onPress={() => pickPicture(take, bound)} style={style}>
+      <Pressable aria-label={label} onPress={() => pickPicture(take, {bound})} style={style}>
         {children}
       </Pressable>
       <ModalConfirmation

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {tellUnreadable} from '@/core/tellUnreadable'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -26,7 +27,11 @@ export function PhotoUploadSection() {
   const showsTiles = hasPhoto && isPhotoMode
 
   async function pick() {
-    const files = await mediaPicker.fromGallery({limit: MOST_PHOTOS, bound: PHOTO_BOUND})
+    const files = await mediaPicker.fromGallery({
+      limit: MOST_PHOTOS,
+      bound: PHOTO_BOUND,
+      onUnreadable: tellUnreadable,
+    })
     setFormatRefused(!addPhotos(postId, files))
   }
 

@@ -1,7 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import type {PickedFile} from '@/platform/mediaPicker/contract'
+import {UNREADABLE} from '@/core/tellUnreadable'
+import type {PickedFile, PickOptions} from '@/platform/mediaPicker/contract'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -28,19 +29,22 @@ export function UploadProofModal({onPicked, onProblem, onClose}: Props) {
   const [isAtCamera, setAtCamera] = useState(false)
 
   async function take(
-    picking: Promise<PickedFile[]>,
+    pick: (options: PickOptions) => Promise<PickedFile[]>,
     problemOf?: (file: PickedFile) => string | undefined,
   ) {
-    const [file] = await picking
-    const problem = file && problemOf?.(file)
+    let problem: string | undefined
+    const [file] = await pick({onUnreadable: () => (problem = UNREADABLE)})
+    problem ??= file && problemOf?.(file)
     if (problem) return onProblem(problem)
     onPicked(file)
     onClose()
   }
 
-  const openGallery = () => take(mediaPicker.fromGallery({kind: 'mixed'}), galleryProblem)
-  const takePhoto = () => take(mediaPicker.fromCamera({bound: PHOTO_BOUND}))
-  const takeVideo = () => take(mediaPicker.fromCamera({kind: 'video'}), cameraVideoProblem)
+  const openGallery = () =>
+    take(options => mediaPicker.fromGallery({...options, kind: 'mixed'}), galleryProblem)
+  const takePhoto = () => take(options => mediaPicker.fromCamera({...options, bound: PHOTO_BOUND}))
+  const takeVideo = () =>
+    take(options => mediaPicker.fromCamera({...options, kind: 'video'}), cameraVideoProblem)
 
   function showCamera() {
     setAtCamera(true)

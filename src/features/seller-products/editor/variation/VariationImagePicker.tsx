@@ -1,7 +1,8 @@
 import {StyleSheet} from 'react-native'
 
 import {pictureUri} from '@/core/format/files'
-import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
+import type {PickedFile} from '@/platform/mediaPicker/contract'
+import {pickPicture} from '@/shared/profileForm/pickPicture'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
@@ -15,16 +16,12 @@ import {SLOT_SIZE, SlotPicture} from '../parts/SlotPicture'
 import {MAX_IMAGES, withoutImage} from './rules'
 import type {VariationForm} from './useVariationForm'
 
-const PHOTO_BOUND = {width: 1000, height: 1000}
-
 /** Three slots that fill from the left. */
 export function VariationImagePicker({form}: {form: VariationForm}) {
   const {image} = form.values
   const emptyCount = Math.max(0, MAX_IMAGES - image.length)
 
-  async function pick() {
-    const [file] = await mediaPicker.fromGallery({bound: PHOTO_BOUND})
-    if (!file) return
+  function add(file: PickedFile) {
     const slot = {name: file.uri, file}
     form.setValues(now => ({...now, image: [...now.image, slot].slice(0, MAX_IMAGES)}))
   }
@@ -48,7 +45,7 @@ export function VariationImagePicker({form}: {form: VariationForm}) {
           </View>
         ))}
         {emptyCount > 0 && (
-          <Pressable key={image.length} aria-label="Tambah Foto" onPress={() => void pick()}>
+          <Pressable key={image.length} aria-label="Tambah Foto" onPress={() => pickPicture(add)}>
             <Image source={images.uploadImage} style={SLOT_SIZE} />
           </Pressable>
         )}

@@ -1,13 +1,11 @@
 import {StyleSheet} from 'react-native'
 
 import type {PickedFile} from '@/platform/mediaPicker/contract'
-import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
+import {pickPicture} from '@/shared/profileForm/pickPicture'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Image} from '@/ui/picture/Image'
 import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
-
-const BOUND = {width: 1000, height: 1000}
 
 const KINDS = {
   logo: {label: 'Pilih logo toko', placeholder: 'upload'},
@@ -25,13 +23,12 @@ type Props = {
 export function PictureField({kind, picture, onPick}: Props) {
   const {label, placeholder} = KINDS[kind]
 
-  async function pick() {
-    const [picked] = await mediaPicker.fromGallery({bound: BOUND})
-    onPick(picked)
-  }
-
   return (
-    <Pressable aria-label={label} onPress={pick} style={styles[kind]}>
+    <Pressable
+      aria-label={label}
+      onPress={() => pickPicture(onPick, {onCancel: onPick})}
+      style={styles[kind]}
+    >
       <Image
         testID={`${kind}${picture ? 'Preview' : 'Placeholder'}TI`}
         source={picture ? {uri: picture.uri} : images[placeholder]}

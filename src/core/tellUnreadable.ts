@@ -1,0 +1,6 @@
+import {showSnackbar} from './snackbar'
+
+export const UNREADABLE = 'File tidak dapat dibaca. Silakan pilih yang lain.'
+
+/** For the `onUnreadable` of a pick. */
+export const tellUnreadable = () => showSnackbar(UNREADABLE)
