@@ -205,9 +205,7 @@ test.each([
   sandbox.fail({path: STORE_VERIFY_EMAIL_OTP, cut: true, times: 1, ...fault})
   await fireEvent.press(screen.getByRole('button', {name: 'Verifikasi'}))
   await screen.findByText(GENERAL_FAILURE)
-  expect(screen.getByText('Kembali')).toBeOnTheScreen()
-
-  await fireEvent(screen.getByLabelText('Masukkan 4 digit kode OTP'), 'submitEditing')
+  await press('Coba Lagi')
   await routeOpens('StepTwo')
 })
 

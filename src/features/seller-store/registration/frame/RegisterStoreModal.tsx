@@ -24,6 +24,8 @@ type Props = {
   /** The button is drawn only with its handler. */
   button?: () => void
   buttonText?: string
+  /** Draws "Coba Lagi" beside the button. */
+  onRetry?: () => void
   loading?: boolean
   /** A field under the message. */
   children?: ReactNode
@@ -31,7 +33,9 @@ type Props = {
 
 /** The card in which the steps say how a request went. */
 export function RegisterStoreModal(props: Props) {
-  const {visible, toggleModal, image, message, button, buttonText, loading, children} = props
+  const {visible, toggleModal, image, message, button, buttonText, onRetry, loading, children} =
+    props
+  const retry = loading ? undefined : onRetry
 
   return (
     <Overlay visible={visible} onRequestClose={toggleModal}>
@@ -53,12 +57,18 @@ export function RegisterStoreModal(props: Props) {
             </>
           )}
           {button && (
-            <Button
-              preset="button40activesuccess"
-              text={buttonText}
-              loading={loading}
-              onPress={() => !loading && button()}
-            />
+            <View row size="plain" gap={spacings.space10}>
+              <Button
+                flex
+                preset={retry ? 'button40GreenBorderPrimay' : 'button40activesuccess'}
+                text={buttonText}
+                loading={loading}
+                onPress={() => !loading && button()}
+              />
+              {retry && (
+                <Button flex preset="button40activesuccess" text="Coba Lagi" onPress={retry} />
+              )}
+            </View>
           )}
         </View>
       </Surroundings>

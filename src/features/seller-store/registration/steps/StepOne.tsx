@@ -26,7 +26,7 @@ const CODE_LENGTH = 4
 type Prompt = {
   message?: string
   asksForCode?: boolean
-  /** The code went unanswered: its field stays for another try, but the button only closes. */
+  /** The code went unanswered: its field stays for another try. */
   isUnanswered?: boolean
 }
 
@@ -93,6 +93,7 @@ export function StepOne() {
         loading={sending.loading || verifying.loading}
         buttonText={verifies ? 'Verifikasi' : 'Kembali'}
         button={verifies ? verify : close}
+        onRetry={prompt?.isUnanswered ? verify : undefined}
       >
         {prompt?.asksForCode && (
           <FormField
