@@ -1,4 +1,4 @@
-import {useSyncExternalStore} from 'react'
+import {createContext, use, useSyncExternalStore} from 'react'
 
 import {en, type TranslationKey, type Translations} from './en'
 import {id} from './id'
@@ -35,8 +35,14 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
+/** For a screen that knows one language only: the parts that it shares with others follow it. */
+export const OnlyLocale = createContext<Locale | undefined>(undefined)
+
 /** The current locale, for components. They redraw when it changes. */
-export const useLocale = () => useSyncExternalStore(subscribe, getLocale)
+export function useLocale() {
+  const chosen = useSyncExternalStore(subscribe, getLocale)
+  return use(OnlyLocale) ?? chosen
+}
 
 /** `translator` for components: they redraw, with a new function, when the language changes. */
 export const useTranslator = (): Translate => translators[useLocale()]

@@ -7,6 +7,7 @@ import {buttonRows, type OrderFacts} from './buttonRows'
 import {DetailTransactionButton} from './DetailTransactionButton'
 import {DetailTransactionNotes} from './DetailTransactionNotes'
 import {DetailTransactionSubTotal} from './DetailTransactionSubTotal'
+import {deliveredCodesOf} from './page/rules'
 
 test.each<[number, OrderFacts, string]>([
   [1, {status: '5'}, 'label GreenPrimary'],
@@ -49,6 +50,15 @@ test('each button, with a label or without, runs its own action', async () => {
   for (const button of screen.getAllByRole('button')) await fireEvent.press(button)
   expect(pressed).toEqual(labels)
   expect(screen.queryByText('B')).toBeNull()
+})
+
+test.each([
+  ['3', [], undefined],
+  ['3', ['A', 'B'], ['A', 'B']],
+  ['5', ['A'], undefined],
+])('an item of status %s with the codes %j offers %j', (status_code, codes, offered) => {
+  const transaction_voucher = codes.map(code => ({transaction_voucher_value: code}))
+  expect(deliveredCodesOf({status_code, transaction_voucher})).toEqual(offered)
 })
 
 test('a note is copied as it is', async () => {

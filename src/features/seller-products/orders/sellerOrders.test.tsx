@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {
   STORE_DASHBOARD_TRANSACTION_LIST as LIST,
@@ -7,6 +7,7 @@ import {
   STORE_UPDATE,
 } from '@/core/api/endpoints'
 import {dateNow, toDate} from '@/core/format/dates'
+import {setLocale} from '@/core/i18n/translator'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {resetAllCells} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
@@ -185,6 +186,14 @@ test('a Proses Kilat line says so once its deadline has passed', async () => {
   await perform(() => phone.setAppState('background'))
   await perform(() => phone.setAppState('active'))
   await screen.findByText(overdue)
+})
+
+test('the order speaks one language, whichever the member has chosen', async () => {
+  await act(() => setLocale('EN'))
+  await open(demoSales.kilat)
+  for (const text of ['Batal Otomatis:', 'Menit', /^Biaya Layanan/]) {
+    expect(screen.getAllByText(text)).not.toEqual([])
+  }
 })
 
 test("a complained line opens its case on the store's side", async () => {

@@ -13,10 +13,12 @@ export const kilatEndOf = (item: OrderItem) =>
 /** "2.00" is 2. */
 export const quantityOf = (item: OrderItem) => parseInt(item.qty, 10) || 0
 
-/** The codes to offer. Nothing for an item that has none to deliver, or that was cancelled. */
-export const deliveredCodesOf = (item: OrderItem) =>
-  item.status_code === TransactionStatus.cancelled
-    ? undefined
-    : item.transaction_voucher?.map(voucher => voucher.transaction_voucher_value)
+type WithCodes = Pick<OrderItem, 'status_code' | 'transaction_voucher'>
+
+/** The codes to offer. Nothing for an item that has none, or that was cancelled. */
+export function deliveredCodesOf({status_code, transaction_voucher: vouchers}: WithCodes) {
+  if (status_code === TransactionStatus.cancelled || !vouchers?.length) return undefined
+  return vouchers.map(voucher => voucher.transaction_voucher_value)
+}
 
 export const isFree = (feeText: string) => feeText === '' || feeText === '0'

@@ -1,6 +1,7 @@
 import {Fragment} from 'react'
 
 import {toDate} from '@/core/format/dates'
+import {OnlyLocale} from '@/core/i18n/translator'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import {Divider, LabelValueRow, OrderCard} from '@/shared/order/page/OrderCard'
@@ -23,15 +24,17 @@ export function TransactionDetailStoreScreen({route}: ScreenProps<'TransactionDe
 
   return (
     <Screen edges={['bottom']}>
-      <OrderPage key={orderId} order={order}>
-        {loaded => (
-          <>
-            <SellerTransactionSummary order={loaded} />
-            <SellerOrderProducts orderId={orderId} order={loaded} />
-            <OrderTimeline entries={order.timeline} momentOf={momentOf} />
-          </>
-        )}
-      </OrderPage>
+      <OnlyLocale value="id">
+        <OrderPage key={orderId} order={order}>
+          {loaded => (
+            <>
+              <SellerTransactionSummary order={loaded} />
+              <SellerOrderProducts orderId={orderId} order={loaded} />
+              <OrderTimeline entries={order.timeline} momentOf={momentOf} />
+            </>
+          )}
+        </OrderPage>
+      </OnlyLocale>
     </Screen>
   )
 }

@@ -35,7 +35,7 @@ export function InstantFeatureToggle({form, onSwitch, onManageCodes}: Props) {
         <>
           {warning === 'none left' && <Text type="fs16fw500Red">Voucher kamu sudah habis</Text>}
           {warning === 'few left' && (
-            <Text type="fs16fw500TextWarning">Voucher kamu sisa sedikit lagi</Text>
+            <Text type="fs16fw700TextWarning">Voucher kamu sisa sedikit lagi</Text>
           )}
           <TextLink type="fs16fw700Green" text="Manage Kode Voucher →" onPress={onManageCodes} />
           <AttentionBox>
