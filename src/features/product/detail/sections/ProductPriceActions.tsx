@@ -26,8 +26,8 @@ export function ProductPriceActions({product, slug}: Props) {
 
   return (
     <View size="plain" style={styles.section}>
-      <View size="plain" width="62%" gap={spacings.space2}>
-        <Text role="heading" numberOfLines={2} type="fs18fw700White">
+      <View size="plain" gap={spacings.space2}>
+        <Text role="heading" type="fs18fw700White">
           {name}
         </Text>
         {discount && (
