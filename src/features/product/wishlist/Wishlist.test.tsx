@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {MP_CART_ADD, MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -115,6 +116,17 @@ test('only an accepted empty list reads as an empty wishlist', async () => {
   sandbox.state.product.wishlists.clear()
   await reopen()
   expect(screen.getByText('Tidak ada Wishlist')).toBeOnTheScreen()
+})
+
+test('a list that was emptied after a failed reload reads as empty', async () => {
+  sandbox.state.product.wishlists.set(demoAccounts.buyer.id, kept().slice(0, 1))
+  await open()
+  sandbox.fail({path: MP_WISHLIST, status: 500})
+  await reopen()
+  await screen.findByText(GENERAL_FAILURE)
+  await pressNth(/^Hapus /, 0)
+  await press('Ya, Hapus')
+  await screen.findByText('Tidak ada Wishlist')
 })
 
 test.each([

@@ -1,8 +1,11 @@
 import {useState} from 'react'
 
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
+import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {UNPAGED, type ListViewProps} from '@/ui/list/ListView'
 
 import {DoFetchWishList} from './screenState'
@@ -19,6 +22,14 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const [isRefreshing, setRefreshing] = useState(false)
   const indicator = useDebounce()
 
+  // Removals bring the new list themselves, so a reload that failed leaves nothing unknown.
+  const [isKnown, setKnown] = useState(false)
+  if (!isKnown && (load.data || entries.length > 0)) setKnown(true)
+
+  useTaskResult(load, hasLoaded => {
+    if (!hasLoaded && isKnown) showSnackbar(GENERAL_FAILURE)
+  })
+
   useMountEffect(() => {
     void load.execute().then(() => setOpening(false))
   })
@@ -33,7 +44,7 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
     ...UNPAGED,
     rows: isOpening ? [] : entries,
     // Only shows while there are no rows.
-    status: isOpening || load.loading ? 'loading' : load.data ? 'ready' : 'failed',
+    status: isOpening || load.loading ? 'loading' : isKnown ? 'ready' : 'failed',
     isRefreshing,
     reload,
   }
