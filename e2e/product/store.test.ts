@@ -39,6 +39,20 @@ test('a guest browses a store, and signs in to write to it', async ({app, page, 
   await expect(page).toHaveURL(/screen=ChatDetail.*receiverid=9002/)
 })
 
+test('a press on a product counts, also when it ends the typing of a search', async ({
+  app,
+  page,
+}) => {
+  await app.open({path: STORE})
+  await app.fill(SEARCH, 'a')
+  const price = await app.text(/^Rp /).first().boundingBox()
+  await page.mouse.move(price?.x ?? 0, price?.y ?? 0)
+  await page.mouse.down()
+  await page.waitForTimeout(100)
+  await page.mouse.up()
+  await expect(page).toHaveURL(/screen=ProductDetail/)
+})
+
 test('200 reviews follow the tabs closely, and only those near are built', async ({app, page}) => {
   await app.open({path: STORE})
   await app.sees(/^Rp /)

@@ -39,5 +39,11 @@ export const slopArea = (_hitSlop: number): ReactNode => null
 /** For a control beside a field: a press leaves the focus, and so the keyboard, where it is. */
 export const keepFocus = {}
 
+/**
+ * Runs the work once the press that is under way has ended. A browser takes the focus from a field as a
+ * press begins, and what changes then under the finger is never pressed. A phone presses first.
+ */
+export const afterPress = (work: () => void) => work()
+
 /** A style: a field of several lines is as high as its text. */
 export const growsWithText = {}

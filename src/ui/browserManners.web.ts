@@ -72,4 +72,10 @@ export const slopArea = (hitSlop: number) =>
 
 export const keepFocus = {onMouseDown: (event: MouseEvent) => event.preventDefault()}
 
+export function afterPress(work: () => void) {
+  const isPressing = document.querySelector(':active') !== null
+  if (isPressing) addEventListener('mouseup', () => setTimeout(work), {once: true})
+  else work()
+}
+
 export const growsWithText = {fieldSizing: 'content'}

@@ -13,23 +13,21 @@ setUpSandbox()
 const aShelf = cell('test/shelf', 'a')
 
 /** A list of two pages with one row each. */
-async function renderList({isDown = false, reloadsAtEnd = true} = {}) {
-  const server = {isDown, asked: [] as number[], answering: Promise.resolve()}
+async function renderList() {
+  const server = {isDown: false, asked: [] as number[], answering: Promise.resolve()}
   async function fetchPage(page: number) {
     server.asked.push(page)
     await server.answering
     if (server.isDown) return undefined
     return {status: true, data: page <= 2 ? [readCell(aShelf) + page] : [], page: page + 1}
   }
-  const {result} = await renderHook(() =>
-    usePagedList({key: ['shelf', aShelf], fetchPage, reloadsAtEnd}),
-  )
+  const {result} = await renderHook(() => usePagedList({key: ['shelf', aShelf], fetchPage}))
   const reaches = (state: object) =>
     waitFor(() => expect(result.current).toMatchObject({isFetching: false, ...state}))
   const scrollToEnd = () => act(async () => result.current.fetchNextPage())
   const pull = () => act(() => result.current.reload())
 
-  await reaches({status: isDown ? 'failed' : 'ready'})
+  await reaches({status: 'ready'})
   return {server, reaches, scrollToEnd, pull}
 }
 
@@ -48,15 +46,16 @@ test('a failed further page keeps the rows and is asked for again', async () => 
   expect(server.asked).toEqual([1, 2, 2, 3])
 })
 
-test('a pull starts again from page 1, and one that fails says so and keeps rows', async () => {
+test('a pull starts again from page 1, at the end too, and says so when it fails', async () => {
   const {server, reaches, scrollToEnd, pull} = await renderList()
   await scrollToEnd()
-  await reaches({rows: ['a1', 'a2']})
+  await scrollToEnd()
+  await reaches({rows: ['a1', 'a2'], hasNextPage: false})
 
   server.isDown = true
   await pull()
   await reaches({rows: ['a1'], status: 'ready', isRefreshing: false})
-  expect(server.asked).toEqual([1, 2, 1])
+  expect(server.asked).toEqual([1, 2, 3, 1])
   expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
 })
 
@@ -71,20 +70,6 @@ test('an end that is reached during a reload gets its page afterwards', async ()
   answer()
   await reaches({rows: ['a1', 'a2']})
   expect(server.asked).toEqual([1, 1, 2])
-})
-
-test('a list that ignores a pull at its end still reloads after a failure', async () => {
-  const {server, reaches, scrollToEnd, pull} = await renderList({isDown: true, reloadsAtEnd: false})
-  server.isDown = false
-  await pull()
-  await reaches({rows: ['a1']})
-  await scrollToEnd()
-  await reaches({rows: ['a1', 'a2']})
-  await scrollToEnd()
-  await reaches({hasNextPage: false})
-
-  await pull()
-  expect(server.asked).toEqual([1, 1, 2, 3])
 })
 
 test('a cell in the key loads the list afresh when it changes', async () => {

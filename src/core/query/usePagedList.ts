@@ -18,8 +18,6 @@ export type PagedListSource<Row, Extra = unknown> = {
   fetchPage: (page: number) => Promise<(PagedResponse<Row> & Extra) | undefined>
   /** For lists that know their end from the answer. Others end with their first empty page. */
   isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
-  /** For lists that ignore a pull once their end was reached. */
-  reloadsAtEnd?: boolean
   /** While false nothing is asked for, and the list counts as loading. */
   enabled?: boolean
   /** For this long a new reader takes the kept rows without asking again. */
@@ -54,9 +52,6 @@ export function usePagedList<Row, Extra = unknown>(
   const fetchNextPage = useNextPage(query, hashKey(queryKey))
 
   async function reload() {
-    const hasEnded = data !== undefined && !hasNextPage && !isError
-    if (hasEnded && source.reloadsAtEnd === false) return
-
     setIsRefreshing(true)
     await reloadReads(source.key[0])
     setIsRefreshing(false)

@@ -1,4 +1,4 @@
-import {useRef, useState, type ComponentProps, type ComponentRef} from 'react'
+import {useEffect, useRef, useState, type ComponentProps, type ComponentRef} from 'react'
 import {
   TextInput as NativeInput,
   StyleSheet,
@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import {keepClicks} from '../browserManners'
+import {afterPress, keepClicks} from '../browserManners'
 import {useIsResting} from '../form/Resting'
 import type {ImageProps} from '../picture/Image'
 import {colors} from '../theme/colors'
@@ -69,6 +69,11 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const [isPasswordShown, setPasswordShown] = useState(false)
   const typedSinceLeaving = useRef<string>(null)
+  // The press that took the focus comes first, and may have changed what the handler goes by.
+  const newestOnKeyUp = useRef(onKeyUp)
+  useEffect(() => {
+    newestOnKeyUp.current = onKeyUp
+  })
 
   const look = inputStyles(
     {
@@ -99,7 +104,7 @@ export function TextInput({
   function leave() {
     const typed = typedSinceLeaving.current
     typedSinceLeaving.current = null
-    if (typed !== null) onKeyUp?.(typed)
+    if (typed !== null) afterPress(() => newestOnKeyUp.current?.(typed))
     setFocused(false)
     onLeave?.()
   }

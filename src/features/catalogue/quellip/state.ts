@@ -13,7 +13,6 @@ export const aQuellipBrandSearch = cell('aQuellipBrandSearch', '')
 export const fetchQuellipBrands = (): PagedListSource<BrandRecord> => ({
   key: ['fetchQuellipBrands', aQuellipBrandSearch],
   fetchPage: page => getQuellipBrands(page, readCell(aQuellipBrandSearch)),
-  reloadsAtEnd: false,
 })
 
 /** Only notes the choice, as a banner does. The brand list in front takes it from there. */

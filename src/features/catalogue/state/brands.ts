@@ -22,7 +22,6 @@ export const fetchCategoryList = ({categoryId}: {categoryId: string}): BrandSour
 export const fetchListSectionDetail = (slug: string, search: string): BrandSource => ({
   key: ['fetchListSectionDetail', slug, search],
   fetchPage: page => getSectionDetail(page, slug, search),
-  reloadsAtEnd: false,
 })
 
 export const fetchBannerByBrand = (brandId = ''): FetchSource<BrandBanner[]> => ({

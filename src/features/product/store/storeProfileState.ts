@@ -51,5 +51,4 @@ export const fetchProductStore = (
 ): PagedListSource<ProductListItem> => ({
   key: ['fetchProductStore', slug, filters],
   fetchPage: page => getProductStore(slug, filters, page),
-  reloadsAtEnd: false,
 })

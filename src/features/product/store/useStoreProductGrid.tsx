@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 
 import {usePagedList} from '@/core/query/usePagedList'
 import type {GridProps} from '@/shared/listing/Grid'
@@ -12,25 +12,16 @@ import {View} from '@/ui/View'
 import {DEFAULT_STORE_FILTERS, type StoreFilters} from './filters'
 import {fetchProductStore} from './storeProfileState'
 
-const OPENING_MS = 1000
-
 /** Under this key a hidden grid lets go of its list, which then starts at page 1 again. */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 
 /** The products tab: its filters, and what `Grid` needs to draw it. */
 export function useStoreProductGrid(slug: string, isShown: boolean) {
   const [filters, setFilters] = useState(DEFAULT_STORE_FILTERS)
-  const [isOpening, setOpening] = useState(true)
   const list = usePagedList({...fetchProductStore(slug, filters), ...(!isShown && HIDDEN)})
 
-  useEffect(() => {
-    if (!isOpening || !isShown) return
-    const timer = setTimeout(() => setOpening(false), OPENING_MS)
-    return () => clearTimeout(timer)
-  }, [isOpening, isShown])
-
   const grid: GridProps<ProductListItem> = {
-    list: isOpening ? {...list, rows: [], status: 'loading', fetchNextPage: () => {}} : list,
+    list,
     columns: 2,
     renderItem: renderCard,
     onEndReachedThreshold: list.nextPageFailed ? 0 : 0.1,
@@ -42,10 +33,7 @@ export function useStoreProductGrid(slug: string, isShown: boolean) {
     grid,
     filters,
     narrow: (change: Partial<StoreFilters>) => setFilters(current => ({...current, ...change})),
-    startOver() {
-      setFilters(DEFAULT_STORE_FILTERS)
-      setOpening(true)
-    },
+    startOver: () => setFilters(DEFAULT_STORE_FILTERS),
   }
 }
 

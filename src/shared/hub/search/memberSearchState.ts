@@ -10,7 +10,6 @@ const HISTORY_LENGTH = 3
 export const fetchSearchProfile = (search: MemberSearch): PagedListSource<MemberSearchResult> => ({
   key: [`fetchSearchProfile-${search.search}`, Boolean(search.isUsername)],
   fetchPage: page => getSearchProfile({...search, page}),
-  reloadsAtEnd: false,
 })
 
 export function rememberSearchedMember(member: MemberSearchResult) {
