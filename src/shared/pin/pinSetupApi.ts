@@ -4,12 +4,7 @@ import {send} from '@/core/api/send'
 
 /** Sets the member's first PIN. */
 export const updatePinCoin = (token: string, pin: string, repin: string) =>
-  send(apiClient, {
-    path: MP_PIN_UPDATE,
-    form: {pin, repin},
-    token,
-    onFailure: 'serverBodyOrFailure',
-  })
+  send(apiClient, {path: MP_PIN_UPDATE, form: {pin, repin}, token, onFailure: 'outcome'})
 
 export const editPin = (token: string, oldpin: string, pin: string, repin: string) =>
   send(apiClient, {path: MP_PIN_EDIT, form: {oldpin, pin, repin}, token, onFailure: 'outcome'})

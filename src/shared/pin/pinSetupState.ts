@@ -11,6 +11,7 @@ import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
+import {checkPinCoin} from './pinCheckApi'
 import {editPin, updatePinCoin} from './pinSetupApi'
 
 export const stepValue = {introduction: 'introduction', second: 'second', final: 'final'} as const
@@ -23,20 +24,24 @@ export const aChangePinField = memberCell('changePinField', defaultPinFieldValue
 export const aActivatedPin = memberCell('activatedPin', '')
 
 const PIN_CREATED = 'PIN berhasil dibuat.'
+const ACTIVATION_LOST = 'Terjadi kesalah dalam aktivasi pin.'
 export const NOT_CREATED = 'Gagal mengubah PIN'
 
 async function setFirstPin(store: TaskStore, pin: string, repin: string): Promise<Answer> {
   const {set, snapshot} = store
-  const answer = await updatePinCoin(snapshot(sToken), pin, repin)
-  if (outcomeOf(answer) === 'unknown') {
-    // A PIN that is there after all can only be this one.
-    await getProfileTask(store)()
-    if (hasPin(readCell(aProfileData))) return {status: true, message: PIN_CREATED}
-  }
-  // Should the next load of the profile fail, the member must not be asked for a first PIN again.
-  if (agreed(answer))
+  const token = snapshot(sToken)
+  const answer = await updatePinCoin(token, pin, repin)
+  if (agreed(answer)) {
+    // Should the next load of the profile fail, the member must not be asked for a first PIN again.
     set(aProfileData, profile => profile && withChange(profile, {pin_activated: true}))
-  return answer
+    return answer
+  }
+
+  await getProfileTask(store)()
+  if (!hasPin(readCell(aProfileData))) return answer
+  // A refusal may be due to an earlier try whose answer was lost, or to a PIN from another phone.
+  const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
+  return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }
 
 export const activatePinTask: Task<[confirmation: string], ApiResponse> =
@@ -46,7 +51,8 @@ export const activatePinTask: Task<[confirmation: string], ApiResponse> =
     if (pin !== confirmation) return {status: false, message: 'Konfirmasi PIN tidak sesuai'}
 
     const answer = await setFirstPin(store, pin, confirmation)
-    return answer ?? {status: false, message: 'Terjadi kesalah dalam aktivasi pin.'}
+    const isLost = outcomeOf(answer) === 'unknown' && !answer?.message
+    return answer && !isLost ? answer : {status: false, message: ACTIVATION_LOST}
   }
 
 export const newPinTask: ExclusiveTask = store => async () => {

@@ -13,7 +13,9 @@ import {delay} from '@/core/timing'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {Button} from '@/ui/buttons/Button'
 
+import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
 import {PinActivationModal} from './PinActivationModal'
+import {updatePinCoin} from './pinSetupApi'
 import {aActivatedPin} from './pinSetupState'
 import {usePinActivation} from './usePinActivation'
 import {Verification} from './Verification'
@@ -155,9 +157,32 @@ describe('the activation', () => {
   })
 
   test.each([
+    ['246810', true],
+    ['135791', false],
+  ])(
+    'a refusal, since the server holds %p by now, opens the wallet; a success: %p',
+    async (stored, isSuccess) => {
+      await updatePinCoin(demoAccounts.newcomer.token, stored, stored)
+      await confirm('246810')
+      if (isSuccess) await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1))
+      else await screen.findByText('Anda sudah memiliki PIN')
+      expect(readCell(aProfileData)?.pin_activated).toBeTruthy()
+    },
+  )
+
+  test('the sheet goes when the profile turns out to have a PIN', async () => {
+    await press('Tutup')
+    await press('Tarik Saldo')
+    await updatePinCoin(demoAccounts.newcomer.token, '246810', '246810')
+    await act(() => runTask(profileTask))
+    expect(screen.queryByText('Buat Pin')).toBeNull()
+  })
+
+  test.each([
     ['135791', {}, 'Konfirmasi PIN tidak sesuai', 0],
     ['246810', {status: 400, body: {status: false, message: 'PIN lemah'}}, 'PIN lemah', 1],
     ['246810', {body: {status: false}}, 'Gagal mengubah PIN', 1],
+    ['246810', {cut: true}, 'Terjadi kesalah dalam aktivasi pin.', 1],
     ['246810', {brokenBody: true}, 'Terjadi kesalah dalam aktivasi pin.', 1],
   ])('%p meeting %j says %p and starts over', async (code, fault, message, requestCount) => {
     sandbox.fail({path: MP_PIN_UPDATE, ...fault})

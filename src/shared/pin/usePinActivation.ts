@@ -1,5 +1,9 @@
 import {useState} from 'react'
 
+import {aProfileData} from '@/core/member/cells'
+import {hasPin} from '@/core/member/rules'
+import {useCellValue} from '@/core/state/useCell'
+
 import type {PinActivationProps} from './PinActivationModal'
 import {stepValue, type PinStep} from './pinSetupState'
 
@@ -7,6 +11,9 @@ import {stepValue, type PinStep} from './pinSetupState'
 export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
+
+  // A profile that loads meanwhile may know of a PIN from another phone. The last step has its own end.
+  const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {
     setShown(false)
@@ -23,7 +30,7 @@ export function usePinActivation(onActivated: () => void) {
   }
 
   const sheet: PinActivationProps = {
-    modalVerif: isShown,
+    modalVerif: isShown && !isNeedless,
     setModalVerif: setShown,
     step,
     callbackSuccess: moveOn,
