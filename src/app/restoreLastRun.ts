@@ -1,10 +1,12 @@
+import {id, list, type Shape} from '@/core/api/shape'
 import {setLocale} from '@/core/i18n/translator'
 import {aCustomer, aLanguage, aUserFcmToken} from '@/core/member/cells'
 import {activateSession} from '@/core/member/session'
-import type {Customer} from '@/core/member/types'
+import {customerShape} from '@/core/member/types'
 import {writeCell} from '@/core/state/cells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
 import {aDeliveredLines} from '@/features/seller-products/orders/deliveredLines'
+import {memberShape} from '@/shared/hub/search/memberSearchApi'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
 import {aSearchHistory, aSearchHistoryTimelineUser} from '@/shared/search/searchCells'
 
@@ -25,8 +27,8 @@ type Stored = Partial<Record<(typeof KEYS)[number], string | null>>
 export async function restoreLastRun() {
   const stored: Stored = Object.fromEntries(await asyncStorage.gets([...KEYS]).catch(() => []))
 
-  writeCell(aSearchHistory, parseList(stored.SEARCH_HISTORY))
-  writeCell(aSearchHistoryTimelineUser, parseList(stored.SEARCH_HISTORY_TIMELINE))
+  writeCell(aSearchHistory, parseList(id, stored.SEARCH_HISTORY))
+  writeCell(aSearchHistoryTimelineUser, parseList(memberShape, stored.SEARCH_HISTORY_TIMELINE))
   restoreLanguage(stored.LANGUAGE)
   if (stored.TOKEN) restoreMember(stored.TOKEN, stored)
   if (stored.FCM_TOKEN) writeCell(aUserFcmToken, stored.FCM_TOKEN)
@@ -40,22 +42,20 @@ function restoreLanguage(storedLanguage?: string | null) {
 }
 
 function restoreMember(token: string, stored: Stored) {
-  const customer = parse<Customer>(stored.CUSTOMER)
   activateSession(token)
-  writeCell(aCustomer, customer)
+  writeCell(aCustomer, parse(customerShape, stored.CUSTOMER) ?? null)
   writeCell(aWelcomeHubPlaceholder, stored.WELCOME_HUB === 'true')
-  writeCell(aDeliveredLines, parseList(stored.DELIVERED_LINES))
+  writeCell(aDeliveredLines, parseList(id, stored.DELIVERED_LINES))
 }
 
-function parse<T>(json?: string | null): T | null {
+/** An older version may have stored other shapes, and screens trust theirs. */
+function parse<Value>(shape: Shape<Value>, json?: string | null) {
   try {
-    return json ? JSON.parse(json) : null
+    return json ? shape.read(JSON.parse(json)) : undefined
   } catch {
-    return null
+    return undefined
   }
 }
 
-function parseList<Item>(json?: string | null) {
-  const list = parse<Item[]>(json)
-  return Array.isArray(list) ? list : []
-}
+/** Keeps the rows that fit. */
+const parseList = <Row>(row: Shape<Row>, json?: string | null) => parse(list(row), json) ?? []

@@ -5,7 +5,7 @@ import {each, id, optionalText, record, type Shaped} from '@/core/api/shape'
 
 const SEARCH_PAGE_SIZE = 15
 
-const memberShape = record({
+export const memberShape = record({
   member_id: id,
   ...each(optionalText, 'member_name', 'member_username', 'member_photo', 'member_category'),
 })
