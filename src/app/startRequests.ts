@@ -1,4 +1,4 @@
-import {aCustomer, sToken} from '@/core/member/cells'
+import {sMemberCode, sToken} from '@/core/member/cells'
 import {markOnline} from '@/core/member/onlineStatus'
 import {profileAndStoreTask} from '@/core/member/tasks'
 import {readCell} from '@/core/state/cells'
@@ -19,5 +19,5 @@ export function requestTheRest() {
   void runTask(getCategoriesSearchProductTask)
   if (!readCell(sToken)) return
   void runTask(fetchCounter)
-  void markOnline(readCell(aCustomer)?.member_code)
+  void markOnline(readCell(sMemberCode))
 }

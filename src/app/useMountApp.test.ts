@@ -8,12 +8,14 @@ import {
 } from '@/core/api/endpoints'
 import {getLocale} from '@/core/i18n/translator'
 import {aCustomer, aUserType} from '@/core/member/cells'
+import {endSession} from '@/core/member/session'
 import {readCell} from '@/core/state/cells'
 import {asyncStorage, type StorageKey} from '@/core/storage/asyncStorage'
+import {cloudDocuments} from '@/platform/cloudDocuments/cloudDocuments'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
-import {aSearchHistory} from '@/shared/search/searchCells'
+import {aSearchHistory, aSearchHistoryTimelineUser} from '@/shared/search/searchCells'
 import {phone} from '@/testing/doubles/phone'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/demoAccounts.ts'
 import {requestMember, requestTheRest} from './startRequests'
@@ -60,12 +62,42 @@ test('a member comes back, is online, and goes offline with the app', async () =
   expect(status()?.last_online).not.toBe(lastSeen)
 })
 
-test.each(['x{', '"text"'])('the damaged history %s does not cost the session', async damaged => {
-  await start({...sessionOf('buyer'), SEARCH_HISTORY: damaged})
+test('each sign-in, leaving and return is one write, and quick hops between apps are none', async () => {
+  const update = jest.spyOn(cloudDocuments, 'update')
+  const written = () => update.mock.calls.map(([, , fields]) => fields.online)
+  await start({})
+  signInAs('seller')
+  await waitFor(() => expect(written()).toEqual([true]))
+
+  jest.useFakeTimers()
+  for (let hop = 0; hop < 10; hop++) {
+    phone.setAppState('background')
+    phone.setAppState('active')
+  }
+  expect(written()).toEqual([true, false])
+  await jest.advanceTimersByTimeAsync(10_000)
+  jest.useRealTimers()
+  expect(written()).toEqual([true, false, true])
+
+  endSession()
+  expect(written()).toEqual([true, false, true, false])
+})
+
+test.each([
+  ['x{', []],
+  ['"text"', []],
+  ['[null, {"name": "mob"}, "mob"]', ['mob']],
+])('the damaged history %s does not cost the session', async (damaged, kept) => {
+  await start({
+    ...sessionOf('buyer'),
+    SEARCH_HISTORY: damaged,
+    SEARCH_HISTORY_TIMELINE: '[null, "mob", {"member_id": "7"}]',
+  })
 
   expect(readCell(aUserType).type).toBe('user')
   expect(readCell(aCustomer)?.name).toBe(demoAccounts.buyer.name)
-  expect(readCell(aSearchHistory)).toEqual([])
+  expect(readCell(aSearchHistory)).toEqual(kept)
+  expect(readCell(aSearchHistoryTimelineUser)).toMatchObject([{member_id: '7'}])
 })
 
 test('a damaged member record does not cost the session', async () => {

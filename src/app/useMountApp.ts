@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {aCustomer, aDashboardData} from '@/core/member/cells'
-import {markOffline} from '@/core/member/onlineStatus'
+import {aDashboardData, sMemberCode} from '@/core/member/cells'
+import {followSessions, markOffline, markOnline} from '@/core/member/onlineStatus'
 import {dashboardTask} from '@/core/member/tasks'
 import {cell, readCell, resetCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -20,14 +20,25 @@ export function useMountApp() {
     socialEventsService.initialize().catch(() => {})
     void AnalyticsMonitoring.appInstallUpdate()
     resetCell(aVoucherPinVerification)
-    void restoreLastRun().finally(() => writeCell(aSessionRestored, true))
 
-    return appState.subscribe(state => {
-      if (state === 'background' || state === 'inactive') {
-        void markOffline(readCell(aCustomer)?.member_code)
-      }
-      // A top-up is paid at the bank, so the balance may have changed meanwhile.
-      if (state === 'active' && readCell(aDashboardData)) void runTask(dashboardTask)
+    let stopFollowing = () => {}
+    void restoreLastRun().finally(() => {
+      writeCell(aSessionRestored, true)
+      // The restored member is marked after the first paint, by `requestTheRest`.
+      stopFollowing = followSessions()
     })
+
+    const stopListening = appState.subscribe(state => {
+      if (state === 'background' || state === 'inactive') markOffline(readCell(sMemberCode))
+      if (state !== 'active') return
+      void markOnline(readCell(sMemberCode))
+      // A top-up is paid at the bank, so the balance may have changed meanwhile.
+      if (readCell(aDashboardData)) void runTask(dashboardTask)
+    })
+
+    return () => {
+      stopListening()
+      stopFollowing()
+    }
   })
 }

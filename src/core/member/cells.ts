@@ -20,6 +20,8 @@ export const aCustomer = memberCell<Customer | null>('customer', null)
 /** Unlike `sIsMember`, already true while the records of a member who has just signed in load. */
 export const sIsSignedIn = derived(get => get(sIsMember) || get(aCustomer) !== null)
 export const aProfileData = memberCell<Profile | null>('profileDataAtom', null)
+/** Names the member's documents in the cloud; "" for a guest. */
+export const sMemberCode = derived(get => get(aCustomer)?.member_code ?? '')
 /** Known from the sign-in record while the profile has not come; "" for a guest. */
 export const sMemberId = derived(get => get(aProfileData)?.member_id || get(aCustomer)?.id || '')
 export const aDashboardData = memberCell<DashboardData | null>('dashboardDataAtom', null)

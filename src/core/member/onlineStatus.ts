@@ -1,16 +1,62 @@
 import {firestoreServices} from '../firestoreServices'
 import {dateNow} from '../format/dates'
+import {cell, readCell, watchCell, writeCell} from '../state/cells'
+import {delay} from '../timing'
+import {sMemberCode} from './cells'
 
-/** Writes only to a document that exists and says otherwise. A failure leaves the status as it is. */
-async function setOnline(memberCode: string | undefined, online: boolean) {
-  if (!memberCode) return
-  const address = {collection: firestoreServices.collection.ONLINE_STATUS, doc: memberCode}
-  const status = await firestoreServices.oneTimeRead(address).catch(() => null)
-  if (!status || (status.online === true) === online) return
+/** Whoever hops between apps is not marked at each hop. */
+const REST_MS = 10_000
 
-  const param = online ? {online} : {online, last_online: dateNow().toISOString()}
-  firestoreServices.updateSnapshot({...address, param})
+/** What this phone has last written, so that each change is one small write and no read. */
+type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
+const aLastMark = cell<Mark | null>('lastOnlineMark', null)
+
+/** Counts the calls: a mark that had to wait is dropped when a newer call has come. */
+let calls = 0
+
+const lastMarkOf = (memberCode: string) => {
+  const mark = readCell(aLastMark)
+  return mark?.memberCode === memberCode ? mark : undefined
 }
 
-export const markOnline = (memberCode?: string) => setOnline(memberCode, true)
-export const markOffline = (memberCode?: string) => setOnline(memberCode, false)
+const addressOf = (memberCode: string) => ({
+  collection: firestoreServices.collection.ONLINE_STATUS,
+  doc: memberCode,
+})
+
+/** Changes only a document that exists. A failure leaves the status as it is. */
+function write(memberCode: string, online: boolean) {
+  const param = online ? {online} : {online, last_online: dateNow().toISOString()}
+  writeCell(aLastMark, {memberCode, online, hasRested: delay(REST_MS)})
+  firestoreServices.updateSnapshot({...addressOf(memberCode), param})
+}
+
+async function isStoredOffline(memberCode: string) {
+  const status = await firestoreServices.oneTimeRead(addressOf(memberCode)).catch(() => null)
+  return status !== null && status.online !== true
+}
+
+export async function markOnline(memberCode?: string) {
+  const call = ++calls
+  if (!memberCode) return
+  const last = lastMarkOf(memberCode)
+  if (last?.online) return
+  const isDue = await (last ? last.hasRested : isStoredOffline(memberCode))
+  if (isDue && call === calls) write(memberCode, true)
+}
+
+/** At once, since a phone stops the timers of an app that was left. */
+export function markOffline(memberCode?: string) {
+  calls += 1
+  if (memberCode && lastMarkOf(memberCode)?.online !== false) write(memberCode, false)
+}
+
+/** Marks whoever signs in, and whoever's session ends, until the returned function is called. */
+export function followSessions() {
+  let present = readCell(sMemberCode)
+  return watchCell(sMemberCode, () => {
+    markOffline(present)
+    present = readCell(sMemberCode)
+    void markOnline(present)
+  })
+}
