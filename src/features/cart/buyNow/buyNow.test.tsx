@@ -267,6 +267,20 @@ test('a refused note stays in its sheet; a saved one takes a waiting quantity al
   expect(sandbox.requestsTo(MP_BUY_NOW_UPDATE)[1]?.body).toMatchObject({qty: '2', notes: 'BudiGG'})
 })
 
+test('a promo that is refused after its sheet was closed is told, unless the checkout is closed too', async () => {
+  await buyAtOnce(instant)
+  for (const isToldOf of [true, false]) {
+    const answer = sandbox.fail({path: MP_BUY_NOW_VOUCHER_CHECK, hold: true})
+    await applyPromo(/^Makin hemat/, 'LEBARAN')
+    await press('Tutup')
+    if (!isToldOf) await perform(goBack)
+    answer.release()
+    await pass(600)
+    expect(screen.queryAllByText(/^Kode promo sudah|^Gagal/)).toHaveLength(isToldOf ? 1 : 0)
+    await pass(3_000)
+  }
+})
+
 test('the next order has neither the discount nor the method of the last', async () => {
   await buyAtOnce(instant, /^Bank Samudra/)
   await applyPromo(/^Makin hemat/, 'HEMAT20')

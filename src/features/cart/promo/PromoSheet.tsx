@@ -63,7 +63,8 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    else showSnackbar(text)
+    // There is no answer when its checkout has closed too.
+    else if (answer) showSnackbar(text)
   }
 
   return (
