@@ -91,7 +91,8 @@ export function PressableText({onPress, ...props}: ComponentProps<typeof NativeT
 const presets = StyleSheet.create(fontType)
 
 const styles = StyleSheet.create({
-  wrap: {flex: 1, flexWrap: 'wrap'},
+  // Without the width, a browser keeps a long number whole, and pushes what follows out of the row.
+  wrap: {flex: 1, flexWrap: 'wrap', minWidth: 0},
   center: {textAlign: 'center'},
   right: {textAlign: 'right'},
   uppercase: {textTransform: 'uppercase'},
