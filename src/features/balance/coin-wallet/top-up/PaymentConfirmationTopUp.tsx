@@ -1,6 +1,5 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 
-import {useLastFound} from '@/core/hooks/useLastFound'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
@@ -12,7 +11,8 @@ import {TopUpPaymentResult} from './TopUpPaymentResult'
 
 /** How to pay the top-up just ordered. Without one, as after a reload, the history takes its place. */
 export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfirmationTopUp'>) {
-  const record = useLastFound(useCellValue(aPaymentConfirmationToUp) ?? undefined)
+  // Its own for good: another top-up, with a result of its own, may follow while this one waits.
+  const [record] = useState(useCellValue(aPaymentConfirmationToUp))
 
   useEffect(() => () => resetCell(aPaymentConfirmationToUp), [])
   useEffect(() => {

@@ -33,7 +33,11 @@ async function open(route: 'TopUp' | 'Balance' | typeof RESULT) {
 
 async function choose(method: RegExp) {
   await open('TopUp')
-  await type('Rp 200.000')
+  await fillIn('Rp 200.000', method)
+}
+
+async function fillIn(amount: string, method: RegExp) {
+  await type(amount)
   await press('Pilih Metode Pembayaran')
   await press(method)
 }
@@ -88,9 +92,8 @@ test('after a lost reply from OVO, another method asks for no number', async () 
   await press('Lanjutkan')
   await screen.findByText(OUTCOME_UNKNOWN)
 
-  await type('50000')
-  await press('Pilih Metode Pembayaran')
-  await press(/Bank Samudra/)
+  await delay(500) // A quicker second press counts as a double tap.
+  await fillIn('50000', /Bank Samudra/)
   await screen.findByRole('button', {name: 'Top Up'})
   expect(screen.queryByPlaceholderText('08XXXXXXXXXX')).toBeNull()
 })
@@ -108,6 +111,19 @@ test('who looks elsewhere during the order still learns where to pay, and finds 
   await pressBackKey()
   await routeOpens('TopUp')
   expect(await screen.findByPlaceholderText(AMOUNT)).toHaveDisplayValue('')
+})
+
+test('a second top-up leaves the way to pay the first as it was', async () => {
+  await choose(/Bank Samudra/)
+  await press('Top Up')
+  await screen.findByText('Rp 202.500,-')
+  await perform(() => pushRoute('TopUp'))
+  await fillIn('50000', /Bank Samudra/)
+  await press('Top Up')
+  await screen.findByText('Rp 52.500,-')
+
+  await pressBackKey()
+  await screen.findByText('Rp 202.500,-')
 })
 
 test('a top-up that is paid at the bank shows when the app comes back', async () => {

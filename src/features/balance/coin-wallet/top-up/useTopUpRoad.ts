@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 
 import {aProfileData} from '@/core/member/cells'
 import {heldOrLoaded, profileAndStoreTask} from '@/core/member/tasks'
-import {openDestination, replaceRoute} from '@/core/navigation/openRoute'
+import {pushDestination, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
@@ -48,7 +48,7 @@ export function useTopUpRoad() {
     resultRoute: () => ({name: RESULT}),
     endings: {
       // Who has left in the meantime must still learn where to pay, and keeps the screen in front.
-      paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : openDestination(result)),
+      paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,
     },
