@@ -1,6 +1,9 @@
 /** Long enough to see that a press has brought up something new, and too short to have read it. */
 const PAUSE_MS = 500
 
+/** Nobody answers a dialog sooner than this: it came up under a finger that was on its way. */
+const SURPRISE_MS = 200
+
 /** Every finger and every key brings its own time. Only tests press without one, and always count. */
 type Press = {timeStamp: number} | undefined
 
@@ -8,6 +11,7 @@ type Press = {timeStamp: number} | undefined
 let run = 0
 let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0
+let surpriseMs = -Infinity
 
 /** Names this moment, for what comes on screen now. */
 export const currentRun = () => run
@@ -18,6 +22,12 @@ export const currentRun = () => run
  */
 export function changeScene() {
   sceneSince = run
+}
+
+/** A sheet or dialog came up, perhaps long after the press that asked for it. */
+export function openScene() {
+  changeScene()
+  surpriseMs = performance.now()
 }
 
 /** Enter in a field always counts; what it brings up must not take the next Enter. */
@@ -37,5 +47,6 @@ export function countsAsPress(press: Press, since: number, isOnTab: boolean) {
   // Tabs stay in place while they change the screen.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
+  if (Math.abs(press.timeStamp - surpriseMs) < SURPRISE_MS) changeScene()
   return isNextTab || Math.max(since, sceneSince) < run
 }

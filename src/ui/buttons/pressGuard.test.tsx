@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 
 import {changeScene} from '@/core/presses'
@@ -6,6 +6,8 @@ import {changeScene} from '@/core/presses'
 import {ModalView} from '../modal/ModalView'
 import {Text} from '../Text'
 import {PressArea} from './PressArea'
+
+jest.useFakeTimers()
 
 /** Each press changes what is on the screen. */
 function Shop({onPress}: {onPress: (name: string) => void}) {
@@ -17,6 +19,7 @@ function Shop({onPress}: {onPress: (name: string) => void}) {
     setLast(name)
     setCount(count + 1)
     if (name === 'Hub') changeScene()
+    if (name === 'Lunasi') setTimeout(() => setLast('Bayar'), 700)
   }
   const control = (label: string, role?: 'tab') => (
     <PressArea role={role} aria-label={label} onPress={() => press(label)} />
@@ -25,6 +28,7 @@ function Shop({onPress}: {onPress: (name: string) => void}) {
   return (
     <>
       {control('Bayar')}
+      {control('Lunasi')}
       {control(`Jumlah ${count}`)}
       {control(last === 'Suka' ? 'Batal suka' : 'Suka')}
       {control('Hub', 'tab')}
@@ -34,8 +38,6 @@ function Shop({onPress}: {onPress: (name: string) => void}) {
     </>
   )
 }
-
-let startMs = 0
 
 test.each<{what: string; presses: [ms: number, name: string][]; counted: string[]}>([
   {
@@ -82,6 +84,16 @@ test.each<{what: string; presses: [ms: number, name: string][]; counted: string[
     counted: ['Bayar', 'Lanjutkan'],
   },
   {
+    what: 'a dialog that a slow answer brings up',
+    presses: [
+      [0, 'Lunasi'],
+      [800, 'Lanjutkan'],
+      [1200, 'Lanjutkan'],
+      [1800, 'Lanjutkan'],
+    ],
+    counted: ['Lunasi', 'Lanjutkan'],
+  },
+  {
     what: 'what a dialog has covered',
     presses: [
       [0, 'Bayar'],
@@ -107,12 +119,14 @@ test.each<{what: string; presses: [ms: number, name: string][]; counted: string[
     counted: ['Suka'],
   },
 ])('presses on $what', async ({presses, counted}) => {
-  startMs += 10_000
   const onPress = jest.fn()
+  jest.advanceTimersByTime(10_000)
+  const startMs = performance.now()
   await render(<Shop onPress={onPress} />)
 
   for (const [ms, name] of presses) {
-    await fireEvent.press(screen.getByLabelText(name), {timeStamp: startMs + ms})
+    await act(() => jest.advanceTimersByTime(startMs + ms - performance.now()))
+    await fireEvent.press(screen.getByLabelText(name), {timeStamp: performance.now()})
   }
   expect(onPress.mock.calls.flat()).toEqual(counted)
 })

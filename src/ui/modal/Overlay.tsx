@@ -2,7 +2,7 @@ import {useId, useLayoutEffect, type ReactNode} from 'react'
 import {Modal, Platform, StyleSheet, View} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
-import {changeScene} from '@/core/presses'
+import {changeScene, openScene} from '@/core/presses'
 
 import {keepClicks, noFocusRing} from '../browserManners'
 import {wordsOf} from '../buttons/usePressGuard'
@@ -34,11 +34,11 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   const isOnScreen = useIsOnScreen()
   useBrowserBack(isOnScreen, onRequestClose)
 
-  const words = wordsOf(label)
   useLayoutEffect(() => {
-    changeScene()
+    openScene()
     return changeScene
-  }, [words, isOnScreen])
+  }, [isOnScreen])
+  useLayoutEffect(changeScene, [wordsOf(label)])
 
   // A modal lies above all screens, so it would stay over the one that follows its own.
   if (!isOnScreen) return null

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {Button} from '@/ui/buttons/Button'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Backdrop} from '@/ui/modal/Backdrop'
@@ -12,8 +11,6 @@ import {colors} from '@/ui/theme/colors'
 import type {ImageKey} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
-
-const DOUBLE_TAP_MS = 300
 
 type Props = {
   visible: boolean
@@ -38,8 +35,8 @@ export function RegisterStoreModal(props: Props) {
   const retry = loading ? undefined : onRetry
 
   return (
-    <Overlay visible={visible} onRequestClose={toggleModal}>
-      <Surroundings onPress={toggleModal}>
+    <Overlay visible={visible} onRequestClose={toggleModal} label={message}>
+      <Backdrop onPress={() => toggleModal()} style={styles.backdrop}>
         <View size="plain" style={styles.card}>
           {image && (
             <View size="plain" alignSelf="center">
@@ -71,19 +68,8 @@ export function RegisterStoreModal(props: Props) {
             </View>
           )}
         </View>
-      </Surroundings>
+      </Backdrop>
     </Overlay>
-  )
-}
-
-/** The second half of a double tap lands here, and a closed code field is gone for two minutes. */
-function Surroundings({onPress, children}: {onPress: () => void; children: ReactNode}) {
-  const isMeant = useHasElapsed(DOUBLE_TAP_MS)
-
-  return (
-    <Backdrop onPress={() => isMeant && onPress()} style={styles.backdrop}>
-      {children}
-    </Backdrop>
   )
 }
 
