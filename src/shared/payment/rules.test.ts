@@ -31,6 +31,8 @@ test.each([
   [{payment_fee_text: '4.500', payment_fee: 1}, 4500],
   [{payment_fee_text: '0', payment_fee: 1}, 0],
   [{payment_fee_text: 'Gratis', payment_fee: '2500'}, 2500],
+  [{payment_fee_text: '1,5%', payment_fee: 2500}, 2500],
+  [{payment_fee_text: '2.5%', payment_fee: 2500}, 2500],
   [{}, 0],
 ])('the admin fee of %j is %d', (method, fee) => {
   expect(adminFeeFromText(chosenMethod(method))).toBe(fee)

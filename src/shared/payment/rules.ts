@@ -80,10 +80,12 @@ export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
 /** "150000.50" gives 150000, and what is no number gives 0. */
 export const wholeNumber = (amount: Amount) => Number.parseInt(String(amount), 10) || 0
 
-/** The admin fee as the classic checkout reads it: from its display text, where that is a number. */
+const WHOLE_AMOUNT = /^(\d+|\d{1,3}(\.\d{3})+)$/
+
+/** The admin fee as the classic checkout reads it: from its display text, unless that is "1,5%". */
 export function adminFeeFromText(method: PaymentMethod | null) {
-  const fee = Number.parseInt(elimatePoint(method?.payment_fee_text), 10)
-  return Number.isNaN(fee) ? (method?.payment_fee ?? 0) : fee
+  const text = method?.payment_fee_text.trim() ?? ''
+  return WHOLE_AMOUNT.test(text) ? Number(elimatePoint(text)) : (method?.payment_fee ?? 0)
 }
 
 type Amounts = {subtotal: number; discount?: number; fee?: FeatureFee | null; adminFee?: number}

@@ -281,6 +281,19 @@ test('a promo that is refused after its sheet was closed is told, unless the che
   }
 })
 
+test('a promo whose answers name no service fee leaves it in the total, shown without a fraction', async () => {
+  await buyAtOnce(instant)
+  const code = {voucher_code: 'HEMAT6', voucher_money: 5999.25}
+  sandbox.fail({path: MP_BUY_NOW_VOUCHER_CHECK, body: {status: true, data: [code]}})
+  sandbox.fail({path: MP_BUY_NOW_VOUCHER_CANCEL, body: {status: true, data: []}})
+  await applyPromo(/^Makin hemat/, 'HEMAT6')
+  await screen.findByText(`Rp ${thousandSeparator(instant.price - 6000 + 1000)}`)
+
+  await press(/^HEMAT6/)
+  await press('Reset Promo')
+  await screen.findByText(`Rp ${thousandSeparator(instant.price + 1000)}`)
+})
+
 test('the next order has neither the discount nor the method of the last', async () => {
   await buyAtOnce(instant, /^Bank Samudra/)
   await applyPromo(/^Makin hemat/, 'HEMAT20')

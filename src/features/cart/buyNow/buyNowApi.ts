@@ -7,7 +7,7 @@ import {
   MP_BUY_NOW_VOUCHER_CHECK,
 } from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
-import {each, list, number, record} from '@/core/api/shape'
+import {each, list, number, optional, record} from '@/core/api/shape'
 import type {CheckoutRequestBody} from '@/shared/payment/checkoutRequest'
 import {paymentListShape} from '@/shared/payment/types'
 
@@ -56,6 +56,6 @@ export const removePromocodeBuyNow = (variationid: VariationId) =>
   send(apiClient, {
     path: MP_BUY_NOW_VOUCHER_CANCEL,
     form: {variationid},
-    expects: record(each(number, 'layanan_fee', 'layanan_streak_fee')),
+    expects: record(each(optional(number), 'layanan_fee', 'layanan_streak_fee')),
     onFailure: 'serverBody',
   })

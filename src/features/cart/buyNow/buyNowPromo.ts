@@ -3,6 +3,7 @@ import {readCell} from '@/core/state/cells'
 import {featureFeeOf, firstMethod} from '@/shared/payment/rules'
 
 import type {Turn} from '../editing/rowWriter'
+import type {AppliedPromo} from '../promo/types'
 import type {CartProductRecord} from '../state/types'
 import {applyPromocodeBuyNow, removePromocodeBuyNow} from './buyNowApi'
 import {
@@ -26,7 +27,7 @@ export async function applyPromo(code: string, line: CartProductRecord, turn: Tu
     return {status: false, message: failureMessage(answer, '')}
   }
   turn.set(aSelectedPromoBuyNow, promo)
-  turn.set(aFeatureFeeBuyNow, featureFeeOf(promo))
+  followFee(promo, turn)
   turn.reset(aIsCancelOwedBuyNow)
   return {status: true}
 }
@@ -42,10 +43,9 @@ export async function removePromo(line: CartProductRecord, turn: Turn) {
     return {status: true}
   }
 
-  const fees = answer.data
   turn.reset(aSelectedPromoBuyNow)
   turn.reset(aIsCancelOwedBuyNow)
-  if (fees) turn.set(aFeatureFeeBuyNow, featureFeeOf(fees))
+  followFee(answer.data ?? {}, turn)
   return {status: true}
 }
 
@@ -56,9 +56,15 @@ export function endPromo(line: CartProductRecord, turn: Turn) {
 }
 
 /** A discount stays on screen only while the server is sure to grant it. So does the promo's fee. */
-function giveUpPromo({set, reset}: Turn) {
-  const first = firstMethod(readCell(aPaymentListBuyNow))
-  if (first && readCell(aSelectedPromoBuyNow)) set(aFeatureFeeBuyNow, featureFeeOf(first))
-  reset(aSelectedPromoBuyNow)
-  set(aIsCancelOwedBuyNow, true)
+function giveUpPromo(turn: Turn) {
+  if (readCell(aSelectedPromoBuyNow)) followFee({}, turn)
+  turn.reset(aSelectedPromoBuyNow)
+  turn.set(aIsCancelOwedBuyNow, true)
+}
+
+/** An answer that names no service fee leaves that of the payment list in force. */
+function followFee(answer: Pick<AppliedPromo, 'layanan_fee' | 'layanan_streak_fee'>, {set}: Turn) {
+  const source =
+    answer.layanan_fee === undefined ? firstMethod(readCell(aPaymentListBuyNow)) : answer
+  if (source) set(aFeatureFeeBuyNow, featureFeeOf(source))
 }

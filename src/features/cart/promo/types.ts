@@ -1,8 +1,9 @@
-import {each, id, number, record, text, type Shaped} from '@/core/api/shape'
+import {each, id, number, optional, record, text, type Shaped} from '@/core/api/shape'
 
 export const appliedPromoShape = record({
   ...each(text, 'voucher_code', 'voucher_money_text'),
-  ...each(number, 'voucher_money', 'layanan_fee', 'layanan_streak_fee'),
+  voucher_money: number,
+  ...each(optional(number), 'layanan_fee', 'layanan_streak_fee'),
 })
 
 export const promoCouponShape = record({

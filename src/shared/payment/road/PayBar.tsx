@@ -25,7 +25,7 @@ export function PayBar({label, mark, amount, loading, disabled, onPay}: Props) {
           <Text type="fs14fw600White">{label}</Text>
           {mark}
         </View>
-        <Text type="fs18fw700Primary">{`Rp ${thousandSeparator(amount)}`}</Text>
+        <Text type="fs18fw700Primary">{`Rp ${thousandSeparator(Math.trunc(amount))}`}</Text>
       </View>
       <View flex size="plain">
         <Button

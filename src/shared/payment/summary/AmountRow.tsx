@@ -17,7 +17,7 @@ const SIZES = {
 
 export type AmountRowProps = {
   title: string
-  /** A number gets its dots; a text, such as "Gratis", stands as it is. */
+  /** A number gets its dots and loses its fraction; a text, such as "Gratis", stands as it is. */
   value: number | string
   /** The screens differ in the blank. */
   currency?: 'Rp ' | 'Rp' | ''
@@ -56,7 +56,7 @@ export function AmountRow(props: AmountRowProps) {
         <OriginalPrice show={oldPrice !== undefined} valueDiscount={thousandSeparator(oldPrice)} />
         <Text type={isPrimary ? type.primary : type.plain}>
           <Text type={type.primary}>{isNegative ? `-${currency}` : currency}</Text>
-          {typeof value === 'number' ? thousandSeparator(value) : value}
+          {typeof value === 'number' ? thousandSeparator(Math.trunc(value)) : value}
         </Text>
       </View>
     </View>

@@ -59,7 +59,7 @@ export function LegacyCheckout() {
           <PaymentSeparator />
           <Text center type="fs30fw700White">
             <Text type="fs30fw700Primary">{'Rp '}</Text>
-            {thousandSeparator(total)}
+            {thousandSeparator(Math.trunc(total))}
           </Text>
           <PaymentSeparator />
           <CheckoutCashbackRow method={method} />
