@@ -10,7 +10,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {NoPayment} from '../components/NoPayment'
+import {LostCheckout} from '../components/LostCheckout'
 import {loadBuyNowMethods} from './buyNowEdits'
 import {aCartProductBuyNow, aPaymentListStatus, closeBuyNow} from './buyNowState'
 import {BuyNowOrderCard} from './components/BuyNowOrderCard'
@@ -28,10 +28,7 @@ export function CheckoutBuyNow() {
       {hasOrder ? (
         <OrderPage />
       ) : (
-        <NoPayment
-          text="Jika pembayaranmu sedang diproses, cek dulu Riwayat Transaksi. Selain itu, silakan mulai lagi dari halaman produk."
-          action={{text: 'Belanja Lagi', onPress: goBack}}
-        />
+        <LostCheckout start="halaman produk" restart={{text: 'Belanja Lagi', onPress: goBack}} />
       )}
     </Screen>
   )

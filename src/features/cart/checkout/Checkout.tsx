@@ -3,7 +3,7 @@ import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {useCellValue} from '@/core/state/useCell'
 import {Screen} from '@/ui/layout/Screen'
 
-import {NoPayment} from '../components/NoPayment'
+import {LostCheckout} from '../components/LostCheckout'
 import {LegacyCheckout} from './legacy/LegacyCheckout'
 import {RevampCheckout} from './revamped/RevampCheckout'
 import {sHasCheckout} from './state'
@@ -19,9 +19,9 @@ export function Checkout() {
       {hasCheckout ? (
         <CheckoutForm />
       ) : (
-        <NoPayment
-          text="Silakan mulai lagi dari keranjang belanjamu."
-          action={{text: 'Lihat Keranjang', onPress: returnToCart}}
+        <LostCheckout
+          start="keranjang belanjamu"
+          restart={{text: 'Lihat Keranjang', onPress: returnToCart}}
         />
       )}
     </Screen>

@@ -4,13 +4,17 @@ import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
 import {spacings} from '@/ui/theme/metrics'
 
-type Props = {text?: string; action?: {text: string; onPress: () => void}}
+type Action = {text: string; onPress: () => void}
+type Props = {text?: string; action?: Action; secondAction?: Action}
 
 /** For a checkout or a result that has nothing to show, as after a reload of the browser. */
-export function NoPayment({text, action}: Props) {
+export function NoPayment({text, action, secondAction}: Props) {
   return (
     <Empty picture="notFound" title="Data tidak ditemukan" text={text}>
       {action && <Button preset="button48activeBig" {...action} style={styles.button} />}
+      {secondAction && (
+        <Button preset="button48primaryBorder" {...secondAction} style={styles.button} />
+      )}
     </Empty>
   )
 }
