@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     minHeight: spacings.space32,
   },
   field: {borderWidth: 1, borderColor: colors.primary},
-  words: {flexShrink: 1},
+  words: {flexShrink: 1, minWidth: 0},
 })
