@@ -11,17 +11,17 @@ import {View} from '@/ui/View'
 type Props = {
   /** 0 stands for a field that was emptied. */
   quantity: number
-  /** With it the buttons are disabled at 1 and at the stock; without it they never are. */
-  stock?: number
+  /** It may have fallen below the quantity. Minus then goes down to it. */
+  stock: number
+  /** The buttons aren't disabled at 1 and at the stock: the owner refuses with words. */
+  isAlwaysLive?: boolean
   /** What a typed whole number becomes. */
   fitTyped: (typed: number) => number
   onChange: (quantity: number) => void
 }
 
 /** Minus, a field for whole numbers, and plus. A field that is left empty becomes 1. */
-export function QuantityStepper({quantity, stock, fitTyped, onChange}: Props) {
-  const isBounded = stock !== undefined
-
+export function QuantityStepper({quantity, stock, isAlwaysLive, fitTyped, onChange}: Props) {
   function type(text: string) {
     if (text === '') onChange(0)
     else if (/^\d+$/.test(text)) onChange(fitTyped(Number(text)))
@@ -31,8 +31,8 @@ export function QuantityStepper({quantity, stock, fitTyped, onChange}: Props) {
     <View row size="plain" alignItems="center">
       <ButtonMinusAndPlus
         type="minus"
-        disabled={isBounded && quantity <= 1}
-        onPress={() => onChange(Math.max(1, quantity - 1))}
+        disabled={!isAlwaysLive && quantity <= 1}
+        onPress={() => onChange(Math.max(1, Math.min(quantity - 1, stock)))}
       />
       <TextInput
         selectTextOnFocus
@@ -47,7 +47,7 @@ export function QuantityStepper({quantity, stock, fitTyped, onChange}: Props) {
       />
       <ButtonMinusAndPlus
         type="plus"
-        disabled={isBounded && quantity >= stock}
+        disabled={!isAlwaysLive && quantity >= stock}
         onPress={() => onChange(quantity + 1)}
       />
     </View>

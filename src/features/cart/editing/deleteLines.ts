@@ -7,7 +7,7 @@ import {endPromoInTurn} from '../promo/state'
 import {aCartListNoItem, aCartLists, aCartListStoreClosed} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
-import {linesOf, tickedLines} from '../state/rules'
+import {linesOf, openStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
 import {settleByReading} from './rereadCart'
@@ -42,7 +42,10 @@ export async function deleteLine(design: CartDesign, id: string) {
   return isDeleted
 }
 
-/** The ticked lines; with `isUnavailable`, all that are out of stock or of a closed store. */
+/**
+ * The lines whose tick is to be seen, so none of a closed store; with `isUnavailable`, all that are
+ * out of stock or of a closed store.
+ */
 const bulkDeleteCartTask =
   (design: CartDesign): ExclusiveTask<[{isUnavailable?: boolean}?]> =>
   () =>
@@ -50,7 +53,7 @@ const bulkDeleteCartTask =
     // The ticks on screen must be the server's too, or other lines would go.
     if (!(await cartWriter.flush())) return false
 
-    const lines = isUnavailable ? unavailableLines() : tickedLines(readCell(aCartLists))
+    const lines = isUnavailable ? unavailableLines() : tickedLines(openStores(readCell(aCartLists)))
     const ids = lines.map(line => line.id)
     return deleteInTurn(design, ids, () => design.api.bulkDeleteItemCart(ids))
   }

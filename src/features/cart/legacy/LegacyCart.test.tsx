@@ -1,7 +1,14 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {MP_CART_CHECKOUT, MP_CART_UPDATE, MP_CART_VOUCHER} from '@/core/api/endpoints'
+import {
+  MP_CART_BULK_DELETE,
+  MP_CART_CHECKOUT,
+  MP_CART_UPDATE,
+  MP_CART_VOUCHER,
+} from '@/core/api/endpoints'
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -19,6 +26,7 @@ beforeEach(async () => {
   await sandbox.setSwitches({REVAMP_CART: false, NEW_PROMO_CODE: true})
   sandbox.state.cart.fill(demoAccounts.buyer.id, [
     {productId: demoGoods.plain.id, note: 'Akun lama'},
+    {productId: demoGoods.ofClosedStore.id},
   ])
   await renderApp({as: 'buyer'})
   await perform(() => openRoute('Cart'))
@@ -78,6 +86,36 @@ test('leaving sends the waiting quantity and the note that is being typed', asyn
       note: 'Akun baru',
     }),
   )
+})
+
+test('leaving a note untouched says nothing on the next screen', async () => {
+  const [line] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
+  if (line) line.note = ''
+  await perform(goBack)
+  await perform(() => openRoute('Cart'))
+  await press(/wajib/)
+  await perform(goBack)
+  expect(readCell(aSnackbar)).toBeNull()
+})
+
+test('"Hapus Item" spares the lines whose tick is not to be seen', async () => {
+  const [ticked] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
+  await press('Hapus Item')
+  await press('Ya, Hapus')
+  await waitFor(() =>
+    expect(sandbox.requestsTo(MP_CART_BULK_DELETE)[0]?.body).toEqual({'id[0]': ticked?.id}),
+  )
+})
+
+test('minus goes down to a stock that has fallen below the quantity', async () => {
+  const {products} = sandbox.state.catalogue
+  sandbox.state.cart.fill(demoAccounts.buyer.id, [{productId: demoGoods.plain.id, qty: 9}])
+  products.set(demoGoods.plain.id, {...demoGoods.plain, stock: 4})
+  await perform(goBack)
+  await perform(() => openRoute('Cart'))
+  await waitFor(() => expect(screen.getByLabelText('Kuantitas')).toHaveDisplayValue('9'))
+  await fireEvent.press(screen.getByLabelText('Kurangi jumlah'))
+  expect(screen.getByLabelText('Kuantitas')).toHaveDisplayValue('4')
 })
 
 test('a product that was added on a page above the cart shows on the way back', async () => {

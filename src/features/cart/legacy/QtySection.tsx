@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
+import {agreed} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
@@ -25,7 +26,13 @@ export function QtySection({line, onDelete}: {line: CartProductRecord; onDelete:
   return (
     <View row size="plain" alignItems="center">
       <View flex size="plain">
-        <QuantityStepper quantity={line.product_qty} fitTyped={fitTyped} onChange={change} />
+        <QuantityStepper
+          isAlwaysLive
+          quantity={line.product_qty}
+          stock={line.product_stock}
+          fitTyped={fitTyped}
+          onChange={change}
+        />
       </View>
       <Pressable aria-label="Hapus produk" onPress={onDelete} style={styles.action}>
         <Icon name="iconDelete" size={spacings.space22} />
@@ -36,7 +43,7 @@ export function QtySection({line, onDelete}: {line: CartProductRecord; onDelete:
 }
 
 const wishTask: ExclusiveTask<[variationId: string]> = store => async id => {
-  const isAdded = Boolean(await addToWishlistTask(store)({id, qty: '1'}))
+  const isAdded = agreed(await addToWishlistTask(store)({id, qty: '1'}))
   showSnackbar(isAdded ? 'Berhasil menambahkan ke wishlist' : 'Gagal menambahkan ke wishlist')
   return isAdded
 }

@@ -10,21 +10,26 @@ import {linesOf} from '../state/rules'
 
 const SHORTEST_NOTE = 5
 
+type NoteDraft = {lineId: string; text: string}
+
 /**
  * The one note that is being typed. It lies outside its row because a phone's field keeps the focus
  * when "Beli" or Back is pressed, and both must still save it.
  */
-export const aNoteDraft = memberCell<{lineId: string; text: string} | null>('noteDraft', null)
+export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 
 function problemOf(text: string) {
   if (text === '') return 'Silakan lengkapi notes.'
   if (text.length < SHORTEST_NOTE) return 'Notes kurang dari 5 huruf'
 }
 
+const lineOf = (draft: NoteDraft | null) =>
+  linesOf(readCell(sShownCart)).find(line => line.id === draft?.lineId)
+
 /** Ends the typing and saves the note. False, with a message, when it can't be left as it is. */
 export function commitNoteDraft() {
   const draft = readCell(aNoteDraft)
-  const line = draft && linesOf(readCell(sShownCart)).find(one => one.id === draft.lineId)
+  const line = lineOf(draft)
 
   if (draft && line) {
     const problem = needsNotes(line.product_category_name) && problemOf(draft.text)
@@ -39,8 +44,13 @@ export function commitNoteDraft() {
   return true
 }
 
-/** For a screen that is left: sends the note if it will do, and gives it up if not. */
+/**
+ * For a screen that is left: sends the note if it will do, and gives it up if not. An untouched one is
+ * no business of the next screen's.
+ */
 export function leaveNoteDraft() {
-  if (commitNoteDraft()) void cartWriter.flush()
+  const draft = readCell(aNoteDraft)
+  const isUntouched = draft?.text === lineOf(draft)?.notes
+  if (isUntouched || commitNoteDraft()) void cartWriter.flush()
   writeCell(aNoteDraft, null)
 }

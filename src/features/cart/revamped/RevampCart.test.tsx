@@ -108,6 +108,15 @@ test('a quantity that is left empty becomes 1', async () => {
   expect(quantityField()).toHaveDisplayValue('1')
 })
 
+test('a service fee without ticked goods is nothing to pay', async () => {
+  const line = {id: 1, checked: '0'}
+  const store = {store_i: 1, store_status: '1', store_total: 0, products: [line]}
+  const data = {ready_stock: [store], layanan_fee: [{layanan_fee: 1000}]}
+  sandbox.fail({path: MP_CART_LIST_NEW, body: {status: true, data}})
+  await openCart()
+  expect(screen.getByRole('button', {name: 'Bayar'})).toBeDisabled()
+})
+
 test('"Pilih semua" follows every press, and sends only the last', async () => {
   await openCart()
   for (let count = 0; count < 3; count++) await pressLabelled('Pilih semua')
@@ -128,11 +137,11 @@ describe('"Pindahkan ke Wishlist"', () => {
   })
 
   test('deletes nothing when the wishlist refuses', async () => {
-    sandbox.fail({path: MP_WISHLIST_ADD, body: REFUSAL})
+    sandbox.fail({path: MP_WISHLIST_ADD, body: {...REFUSAL, message: 'Wishlist penuh'}})
     await openCart()
     await press('Pindahkan ke Wishlist')
 
-    await screen.findByText('Gagal menambahkan ke wishlist')
+    await screen.findByText('Wishlist penuh')
     await screen.findByText('Pindahkan ke Wishlist')
     expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
   })

@@ -1,3 +1,4 @@
+import {agreed, failureMessage} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell, writeCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -38,7 +39,9 @@ export function forgetLastVisit() {
 const moveToWishlistTask: ExclusiveTask<[CartProductRecord]> = store => async line => {
   const answer = await addToWishlistTask(store)({id: String(line.product_variation_id), qty: '1'})
   if (store.hasMemberLeft()) return
-  if (!answer) return showSnackbar('Gagal menambahkan ke wishlist')
+  if (!agreed(answer)) {
+    return showSnackbar(failureMessage(answer, 'Gagal menambahkan ke wishlist'))
+  }
 
   showSnackbar(answer.message || 'Berhasil menambahkan ke wishlist')
   if (await deleteLine(REVAMPED_CART, line.id)) return true

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {agreed} from '@/core/api/envelope'
 import {useTaskResult} from '@/core/tasks/useTaskResult'
 
 import {DoAddToWishlist, DoRemoveToWishlist} from '../wishlist/wishlistState'
@@ -10,7 +11,7 @@ export function useWishlisted(variationId: string, isAtFirst: boolean) {
   const adding = DoAddToWishlist()
   const removing = DoRemoveToWishlist()
 
-  useTaskResult(adding, result => result && setWishlisted(true))
+  useTaskResult(adding, result => agreed(result) && setWishlisted(true))
   useTaskResult(removing, result => result && setWishlisted(false))
 
   return {

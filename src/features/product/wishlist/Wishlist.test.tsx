@@ -46,7 +46,7 @@ test('a change moves the list and the badge, and a refusal with an empty list mo
   await waitFor(() => expect(Number(readCell(aCounterNotification)?.counter_wishlist)).toBe(4))
 
   sandbox.fail({path: MP_WISHLIST_ADD, body: REFUSAL})
-  expect(await runTask(addToWishlistTask, {id: '10002', qty: '1'})).toBeUndefined()
+  expect(await runTask(addToWishlistTask, {id: '10002', qty: '1'})).toMatchObject(REFUSAL)
   expect(readCell(aWishlist)).toHaveLength(4)
 
   sandbox.fail({path: MP_WISHLIST_DELETE, body: {data: []}})

@@ -1,6 +1,6 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
-import type {ApiResponse} from '@/core/api/envelope'
+import type {Answer, ApiResponse} from '@/core/api/envelope'
 import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
@@ -22,22 +22,27 @@ export type WishlistChoice = Pick<WishlistRecord, 'variation_id'>
 /** Reads and writes alike answer with the whole wishlist as it then stands. */
 export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
 
+const sendForWishlist = (request: ApiRequest) =>
+  send(apiClient, {...request, expects: list(wishlistShape)})
+
 /** An answer with a list counts unless it says no: a refusal may carry an empty list too. */
-async function sendForWishlist(request: ApiRequest): Promise<WishlistAnswer | undefined> {
-  const answer = await send(apiClient, {...request, expects: list(wishlistShape)})
-  return answer?.status && answer.data ? {...answer, data: answer.data} : undefined
-}
+export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
+  answer?.status && answer.data ? {...answer, data: answer.data} : undefined
 
-export const getWishlist = (token: string) =>
-  send(apiClient, {path: MP_WISHLIST, token, expects: list(wishlistShape)})
+export const getWishlist = (token: string) => sendForWishlist({path: MP_WISHLIST, token})
 
-/** Nothing, unless the server took it. */
+/** A refusal comes with the server's words. */
 export const postAddToWishlist = (token: string, variationId: string, qty: string) =>
-  sendForWishlist({path: MP_WISHLIST_ADD, form: {id: variationId, qty}, token})
+  sendForWishlist({
+    path: MP_WISHLIST_ADD,
+    form: {id: variationId, qty},
+    token,
+    onFailure: 'serverBody',
+  })
 
 /** Nothing, unless the server removed it. */
-export const removeAddToWishlist = (token: string, variationId: string) =>
-  sendForWishlist({path: MP_WISHLIST_DELETE, form: {id: variationId}, token})
+export const removeAddToWishlist = async (token: string, variationId: string) =>
+  changedWishlist(await sendForWishlist({path: MP_WISHLIST_DELETE, form: {id: variationId}, token}))
 
 /** One after the other, up to the first failure. What was removed before it stays removed. */
 export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {

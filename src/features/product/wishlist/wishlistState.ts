@@ -1,3 +1,4 @@
+import {agreed, type Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import {memberCell} from '@/core/state/cells'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
@@ -5,6 +6,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
 import {
+  changedWishlist,
   postAddToWishlist,
   removeAddToWishlist,
   type WishlistAnswer,
@@ -21,11 +23,13 @@ async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefi
   return answer
 }
 
-/** `id` is the variation's. Ends with the whole answer, or with nothing when it failed. */
-export const addToWishlistTask: Task<[{id: string; qty: string}], WishlistAnswer | undefined> =
+/** `id` is the variation's. Ends with the server's yes or no, or with nothing when it failed. */
+export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
   store =>
-  async ({id, qty}) =>
-    takeChangedList(store, await postAddToWishlist(store.snapshot(sToken), id, qty))
+  async ({id, qty}) => {
+    const answer = await postAddToWishlist(store.snapshot(sToken), id, qty)
+    return agreed(answer) ? takeChangedList(store, changedWishlist(answer)) : answer
+  }
 
 /** `id` is the variation's. Ends with the new list, perhaps empty, or with nothing when it failed. */
 export const removeToWishlistTask: Task<[{id: string}], WishlistRecord[] | undefined> =

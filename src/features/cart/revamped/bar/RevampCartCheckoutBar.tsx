@@ -13,10 +13,12 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {sShownCart} from '../../editing/shownCart'
 import {PromoPicker} from '../../promo/PromoPicker'
 import {applyPromo, removePromo, sAppliedPromo, sCoupon} from '../../promo/state'
 import {aSubTotal} from '../../state/cells'
 import {REVAMPED_CART} from '../../state/designs'
+import {openStores, tickedLines} from '../../state/rules'
 import {useCartCheckout} from '../../useCartCheckout'
 import {isAboutNotes} from '../rules'
 import {aNotesValidation} from '../state'
@@ -33,6 +35,8 @@ export function RevampCartCheckoutBar() {
     discount: useCellValue(sCoupon),
     fee: useCellValue(aFeatureFee),
   })
+  // The service fee alone is nothing to pay for.
+  const hasGoods = tickedLines(openStores(useCellValue(sShownCart))).length > 0
   const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)
   const [isExplaining, setExplaining] = useState(false)
 
@@ -49,7 +53,7 @@ export function RevampCartCheckoutBar() {
         mark={<InfoMark about="Total Pembayaran" onPress={() => setExplaining(true)} />}
         amount={total}
         loading={checkout.loading}
-        disabled={total <= 0}
+        disabled={!hasGoods || total <= 0}
         onPay={pay}
       />
       <ModalView
