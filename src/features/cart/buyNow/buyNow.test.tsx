@@ -288,6 +288,7 @@ test('a promo whose answers name no service fee leaves it in the total, shown wi
   sandbox.fail({path: MP_BUY_NOW_VOUCHER_CANCEL, body: {status: true, data: []}})
   await applyPromo(/^Makin hemat/, 'HEMAT6')
   await screen.findByText(`Rp ${thousandSeparator(instant.price - 6000 + 1000)}`)
+  await pass(600)
 
   await press(/^HEMAT6/)
   await press('Reset Promo')
