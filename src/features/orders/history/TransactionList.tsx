@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useTranslator} from '@/core/i18n/translator'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
@@ -28,7 +29,8 @@ export function TransactionList() {
   const orders = usePagedList(fetchListTransaction(filter))
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
-  useOnOrdersChanged(reloadTransactions)
+  // All loaded pages, which keeps the reader's place.
+  useOnOrdersChanged(() => refetchPages(fetchListTransaction(filter)))
   // The order's page reads the flag too, so it stays up until the history closes.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
 
