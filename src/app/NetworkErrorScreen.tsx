@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {requestMissingProfile} from '@/core/member/tasks'
 import {showSnackbar} from '@/core/snackbar'
 import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoFetchCounter} from '@/shared/notifications/counters'
@@ -29,6 +30,9 @@ export function NetworkErrorScreen() {
     const timer = setTimeout(prefetchPicture, PREFETCH_DELAY_MS, images.connectionNotFound)
     return () => clearTimeout(timer)
   }, [])
+
+  // Once the connection is back.
+  useEffect(() => (isConnected ? undefined : requestMissingProfile), [isConnected])
 
   useTaskResult(retry, (_, error) => {
     if (isConnected) return

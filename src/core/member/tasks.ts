@@ -23,6 +23,7 @@ import {
   aProfileData,
   aSelectedAvatar,
   aStoreProfileByToken,
+  sIsMember,
   sToken,
 } from './cells'
 import type {Profile, UnreviewedTransaction} from './types'
@@ -88,6 +89,11 @@ async function reportLogin(profile: Profile | undefined, socialLogin: string) {
     social_login: socialLogin,
   })
   if (profile) void AnalyticsMonitoring.setUserProperties(profile)
+}
+
+/** The start asks for the profile too, but perhaps without a connection. */
+export function requestMissingProfile() {
+  if (readCell(sIsMember) && !readCell(aProfileData)) void runTask(profileTask)
 }
 
 export const dashboardTask: Task =

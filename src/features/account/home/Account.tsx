@@ -1,6 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {AppVersionInfo} from '@/auth/signin/AppVersionInfo'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
+import {requestMissingProfile} from '@/core/member/tasks'
 import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
 import {Header} from '@/shared/header/Header'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
@@ -17,6 +20,8 @@ import {LogoutButton} from './LogoutButton'
 /** The tab "Akun" of a member. */
 export function Account() {
   useExitOnDoubleBack()
+  useMountEffect(requestMissingProfile)
+  useOnReturn(requestMissingProfile)
 
   return (
     <Screen edges={['top']}>

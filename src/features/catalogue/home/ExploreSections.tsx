@@ -1,6 +1,7 @@
 import type {FlashListRef} from '@shopify/flash-list'
 import {useEffect, useRef} from 'react'
 
+import {requestMissingProfile} from '@/core/member/tasks'
 import {retryFailedRequests} from '@/core/query/queryClient'
 import {useCell} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
@@ -64,8 +65,9 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   )
 }
 
-/** A start without a connection also lost the banners and the rails, which no pull asks for. */
+/** A start without a connection also lost the profile, the banners and the rails. */
 function retry() {
+  requestMissingProfile()
   void runTask(fetchCounter)
   void retryFailedRequests()
 }

@@ -1,11 +1,8 @@
 import {useMountEffect} from '@/core/hooks/useMountEffect'
-import {aProfileData} from '@/core/member/cells'
-import {profileTask} from '@/core/member/tasks'
+import {requestMissingProfile} from '@/core/member/tasks'
 import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useAskAtOnce, useFetched} from '@/core/query/useFetched'
-import {readCell} from '@/core/state/cells'
-import {runTask} from '@/core/tasks/runTask'
 import {Header} from '@/shared/header/Header'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
@@ -27,9 +24,7 @@ export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   const product = detail.data?.[0]
 
   // The profile tells whether the product is the member's own.
-  useMountEffect(() => {
-    if (!readCell(aProfileData)) void runTask(profileTask)
-  })
+  useMountEffect(requestMissingProfile)
 
   if (detail.status === 'loading') {
     return (
