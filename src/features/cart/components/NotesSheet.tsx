@@ -12,7 +12,8 @@ import {View} from '@/ui/View'
 const SHORTEST_NOTE = 5
 const LONGEST_NOTE = 100
 
-type FormProps = {
+type SheetProps = {
+  title: string
   /** What the field holds whenever the sheet opens. */
   note: string
   placeholder?: string
@@ -23,10 +24,15 @@ type FormProps = {
   onClose: () => void
 }
 
-type Props = FormProps & {title: string; visible: boolean}
+type Props = SheetProps & {visible: boolean}
 
 /** Where the buyer tells the seller which game account the goods are for. */
-export function NotesSheet({title, visible, ...form}: Props) {
+export const NotesSheet = ({visible, ...sheet}: Props) => visible && <OpenSheet {...sheet} />
+
+/** Outside the modal, the text outlasts another screen that covers this one. */
+function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetProps) {
+  const [text, setText] = useState(note)
+
   const Title = () => (
     <Text role="heading" type="fs16fw700White">
       {title} <Text type="fs12fw500DarkGrey">(Minimal {SHORTEST_NOTE} karakter)</Text>
@@ -34,40 +40,32 @@ export function NotesSheet({title, visible, ...form}: Props) {
   )
 
   return (
-    <ModalView separator visible={visible} customHeaderText={Title} onRequestClose={form.onClose}>
-      <NotesForm {...form} />
-    </ModalView>
-  )
-}
-
-function NotesForm({note, placeholder, isSaving, onSave, onClose}: FormProps) {
-  const [text, setText] = useState(note)
-
-  return (
-    <View size="plain" style={styles.form}>
-      <TextInput
-        autoFocus
-        multiline
-        aria-label="Catatan"
-        numberOfLines={3}
-        maxLength={LONGEST_NOTE}
-        placeholder={placeholder}
-        value={text}
-        onChangeText={typed => setText(typed.replace(/\s{2,}/g, ' '))}
-        inputStyle={styles.input}
-      />
-      <View row size="plain" gap={spacings.space12}>
-        <Button flex preset="button35" text="Batalkan" onPress={() => onClose()} />
-        <Button
-          flex
-          preset="button35activesuccess"
-          text="Simpan Catatan"
-          disabled={text.trim().length < SHORTEST_NOTE}
-          loading={isSaving}
-          onPress={() => onSave(text)}
+    <ModalView separator visible customHeaderText={Title} onRequestClose={onClose}>
+      <View size="plain" style={styles.form}>
+        <TextInput
+          autoFocus
+          multiline
+          aria-label="Catatan"
+          numberOfLines={3}
+          maxLength={LONGEST_NOTE}
+          placeholder={placeholder}
+          value={text}
+          onChangeText={typed => setText(typed.replace(/\s{2,}/g, ' '))}
+          inputStyle={styles.input}
         />
+        <View row size="plain" gap={spacings.space12}>
+          <Button flex preset="button35" text="Batalkan" onPress={() => onClose()} />
+          <Button
+            flex
+            preset="button35activesuccess"
+            text="Simpan Catatan"
+            disabled={text.trim().length < SHORTEST_NOTE}
+            loading={isSaving}
+            onPress={() => onSave(text)}
+          />
+        </View>
       </View>
-    </View>
+    </ModalView>
   )
 }
 
