@@ -1,4 +1,6 @@
+import {expect} from '@playwright/test'
 import type {AppDriver} from '../support/AppDriver.ts'
+import type {ServedSandbox} from '../support/serveSandbox.ts'
 
 /** The registration form, but for the address. */
 export async function fillInTheRest(app: AppDriver, password: string) {
@@ -16,6 +18,13 @@ export async function signInAs(
   await app.openTab('Akun')
   await app.signIn(member.email, member.password)
   await app.sees(member.name, 'Pengaturan')
+}
+
+/** A push makes the app ask for its badges, and the server answers that the session has ended. */
+export async function refuseSession(app: AppDriver, sandbox: ServedSandbox) {
+  sandbox.fail({path: '/store/dashboardmob', status: 401, times: 1})
+  sandbox.push({title: 'Promo'})
+  await expect.poll(() => app.stored('TOKEN')).toBeNull()
 }
 
 export async function openWallet(app: AppDriver) {

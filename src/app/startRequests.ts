@@ -1,5 +1,6 @@
 import {sMemberCode, sToken} from '@/core/member/cells'
 import {markOnline} from '@/core/member/onlineStatus'
+import {finishGivingUp} from '@/core/member/pushToken'
 import {profileAndStoreTask} from '@/core/member/tasks'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -17,7 +18,7 @@ export function requestMember() {
 /** What the first screen can be drawn without. */
 export function requestTheRest() {
   void runTask(getCategoriesSearchProductTask)
-  if (!readCell(sToken)) return
+  if (!readCell(sToken)) return void finishGivingUp()
   void runTask(fetchCounter)
   void markOnline(readCell(sMemberCode))
 }

@@ -1,4 +1,4 @@
-import {endSession} from '@/core/member/session'
+import {refuseSession} from '@/core/member/session'
 import {goBack, openRoute, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
 import {isTopTabs} from '@/core/navigation/routeMap'
 import {currentRoute, perform, renderApp, type Visitor} from '@/testing/renderApp'
@@ -70,14 +70,14 @@ test.each<[string, Visitor, (() => void)[], string]>([
   [
     'a refused session can sign in again',
     'buyer',
-    [cart, endSession, () => openRoute('Signin')],
-    'Marketplace Signin',
+    [cart, refuseSession, () => openRoute('Signin')],
+    'Marketplace Cart Signin',
   ],
   [
     'and register from its tab',
     'buyer',
-    [chatTab, endSession, () => openRoute('Register')],
-    'ChatStack Register',
+    [chatTab, refuseSession, () => openRoute('Register')],
+    'ChatTopTab Register',
   ],
 ])('%s', async (_, visitor, steps, expected) => {
   await renderApp({as: visitor})

@@ -2,7 +2,9 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {render, screen} from '@testing-library/react-native'
 
 import {useBackBehave} from '@/core/hooks/useBackBehave'
+import {aUserType} from '@/core/member/cells'
 import type {RouteParams} from '@/core/navigation/routes'
+import {resetCell, writeCell} from '@/core/state/cells'
 import {perform, pressBackKey} from '@/testing/renderApp'
 import {Overlay} from '@/ui/modal/Overlay'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
@@ -37,10 +39,14 @@ const routes: RouteTable = {
   Cart: {header: 'none', screen: Page},
 }
 
+const sheetOf = (name: string) =>
+  screen.queryByText(`sheet of ${name}`, {includeHiddenElements: true})
+
 async function openCartAboveAccount() {
+  writeCell(aUserType, {type: 'user', token: 'a'})
   await render(
     <NavigationContainer ref={navigation}>
-      <TableStack routes={routes} />
+      <TableStack routes={routes} membersRoutes={{Cart: routes.Cart}} />
     </NavigationContainer>,
   )
   await perform(() => navigation.navigate('Cart'))
@@ -57,10 +63,25 @@ test.each([
 })
 
 test('a sheet hides with its screen, and returns with it', async () => {
-  const sheet = () => screen.queryByText('sheet of Account', {includeHiddenElements: true})
   await openCartAboveAccount()
-  expect(sheet()).toBeNull()
+  expect(sheetOf('Account')).toBeNull()
 
   await perform(() => navigation.goBack())
-  expect(sheet()).not.toBeNull()
+  expect(sheetOf('Account')).not.toBeNull()
+})
+
+test("a member's screen and its sheet make way for a guest, whose back key closes both", async () => {
+  await openCartAboveAccount()
+  await perform(() => resetCell(aUserType))
+  expect(screen.getByText('Sesi kamu telah berakhir')).toBeOnTheScreen()
+  expect(sheetOf('Cart')).toBeNull()
+
+  await perform(() => writeCell(aUserType, {type: 'user', token: 'a'}))
+  expect(sheetOf('Cart')).not.toBeNull()
+
+  await perform(() => resetCell(aUserType))
+  onKey.mockReset()
+  await pressBackKey()
+  expect(onKey).not.toHaveBeenCalled()
+  expect(navigation.getCurrentRoute()?.name).toBe('Account')
 })

@@ -1,6 +1,7 @@
 import {configure} from '@testing-library/react-native'
 
 import {registerErrorHook, setCurrentToken} from '@/core/api/clients'
+import {endAbsence} from '@/core/member/absence'
 import {errorInterceptor} from '@/core/member/errorInterceptor'
 import {activateSession, beginSession} from '@/core/member/session'
 import {queryClient} from '@/core/query/queryClient'
@@ -36,6 +37,7 @@ export function setUpSandbox() {
     connectSandbox(sandbox)
     sandbox.reset()
     queryClient.clear()
+    endAbsence()
     setCurrentToken(undefined)
     await setSwitches({})
     sandbox.requests.length = 0

@@ -1,6 +1,7 @@
 import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
 import {cycle} from '../../../sandbox/catalogue/random.ts'
 import {storeOwners} from '../../../sandbox/catalogue/seed/stores.ts'
+import {refuseSession} from '../../account/accountSteps.ts'
 import type {AppDriver} from '../../support/AppDriver.ts'
 import {expectBooksBalance} from '../../support/books.ts'
 import {pressBrowserBack} from '../../support/links.ts'
@@ -26,6 +27,12 @@ const HANDOVERS = [
   },
   {what: 'a store to be', role: 'buyer', next: newcomer, stops: OPENING_STOPS},
 ] as const
+
+const CASES = HANDOVERS.flatMap(handover => [
+  {...handover, wayOut: 'log-out'},
+  // It leaves the last screen open, with what the member was typing there.
+  {...handover, wayOut: 'refused session'},
+])
 
 /** All screens in the page, also those behind; the fields, the pictures and the storage. */
 const everythingHeld = (app: AppDriver) =>
@@ -56,8 +63,11 @@ const nameOf = ({tab, doors = [], loadedDoors = []}: Stop) =>
 
 test.describe.configure(WHOLE_STORY)
 
-for (const {what, role, next, stops} of HANDOVERS) {
-  test(`nothing of ${what} is left for the next member`, async ({app, sandbox}) => {
+for (const {what, role, next, stops, wayOut} of CASES) {
+  test(`after a ${wayOut} nothing of ${what} is left for the next member`, async ({
+    app,
+    sandbox,
+  }) => {
     const first = demoAccounts[role]
     const secrets = [DRAFT, DIGITS, first.email, first.token]
     // The next member may meet these honestly, but only in an answer of the server.
@@ -73,14 +83,17 @@ for (const {what, role, next, stops} of HANDOVERS) {
       } while (asked !== sandbox.requests.length)
     }
 
-    async function tour(atStop: (stop: Stop) => Promise<void>, {isServerUp = true} = {}) {
+    async function tour(
+      atStop: (stop: Stop) => Promise<void>,
+      {isServerUp = true, staysAtLast = false} = {},
+    ) {
       for (const stop of stops) {
         await test.step(nameOf(stop), async () => {
           const {tab, doors = [], loadedDoors = []} = stop
           await app.openTab(tab)
           for (const door of [...doors, ...(isServerUp ? loadedDoors : [])]) await app.press(door)
           await atStop(stop)
-          await leave(app)
+          if (!staysAtLast || stop !== stops.at(-1)) await leave(app)
         })
       }
     }
@@ -90,27 +103,42 @@ for (const {what, role, next, stops} of HANDOVERS) {
       expect(await tracesIn(app, traces)).toEqual([])
     }
 
-    await test.step('the first member goes everywhere, and logs out', async () => {
-      await app.open({as: role})
-      await app.sees('Game Populer')
-      await tour(async ({shows, use}) => {
-        if (shows) await expect.poll(() => tracesIn(app, [shows])).toEqual([shows])
-        await settle()
-        await use?.(app, sandbox)
-      })
-
+    async function logOut() {
       await app.openTab('Akun')
       await app.press('Logout')
       await app.press('Ya')
       await app.sent('/profile/logout')
+      await app.openTab('Akun')
+    }
+
+    async function loseSession() {
+      await refuseSession(app, sandbox)
+      await app.sees(/^Sesi kamu telah berakhir/)
+      await app.doesNotSee(new RegExp([...secrets, ...loaded].join('|'), 'i'))
+      if (!(await app.field('Email').isVisible())) await app.press('Masuk')
+    }
+
+    await test.step('the first member goes everywhere, and leaves', async () => {
+      await app.open({as: role})
+      await app.sees('Game Populer')
+      const isRefused = wayOut === 'refused session'
+      await tour(
+        async ({shows, use}) => {
+          if (shows) await expect.poll(() => tracesIn(app, [shows])).toEqual([shows])
+          await settle()
+          await use?.(app, sandbox)
+        },
+        {staysAtLast: isRefused},
+      )
+      await (isRefused ? loseSession() : logOut())
     })
     const askedBefore = sandbox.requests.length
 
     await test.step('the next signs in while the server fails', async () => {
       sandbox.fail({path: '*', status: 500})
       sandbox.fail({path: '/main', delayMs: 1})
-      await app.openTab('Akun')
       await app.signIn(next.email, next.password)
+      await app.openTab('Akun')
       await app.sees('Pengaturan')
       await tour(expectNone([...secrets, ...loaded]), {isServerUp: false})
     })

@@ -90,12 +90,12 @@ export const STORE_STOPS: Stop[] = [
   {...inStore([]), shows: 'Sari Game Store'},
   {...inStore(['Lihat Semua'], submits('Cari Berdasarkan ID Pesanan')), shows: 'INV10'},
   inStore(['Produk Saya']),
-  inStore(['Tambah Produk'], types('Masukkan Nama Produk')),
   inStore(['Riwayat Saldo']),
   inStore(['Tarik Saldo Toko'], types('Jumlah Penarikan', DIGITS)),
   inStore(['Atur Toko']),
   {tab: 'Akun', doors: ['Pengaturan', 'Marketplace'], use: types(/^Alamat Toko/)},
   {tab: 'Chat', doors: ['Toko Saya'], shows: 'Budi Santoso'},
+  inStore(['Tambah Produk'], types('Masukkan Nama Produk')),
 ]
 
 export const OPENING_STOPS: Stop[] = [

@@ -1,5 +1,6 @@
 import {CORE_UPLOADS} from '@/core/environment'
-import {writeCell} from '@/core/state/cells'
+import {sIsSignedIn} from '@/core/member/cells'
+import {readCell, writeCell} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
@@ -24,6 +25,8 @@ const ATTACHMENT_NOTICE = 'Pesan gambar atau video baru.'
 
 /** A message that came while the app was in front: badges and lists catch up with it. */
 export function handleMessageInFront({notification, data}: PushMessage) {
+  // The phone may still be heard under the name of a member who left it without a connection.
+  if (!readCell(sIsSignedIn)) return
   void runTask(fetchCounter)
   if (!data) return
   const {title = '', body = ''} = notification ?? {}

@@ -1,6 +1,7 @@
 import {Keyboard, StyleSheet} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
+import {aWasRefused} from '@/core/member/cells'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {SigninParams} from '@/core/navigation/routes'
 import {useSwitch} from '@/core/remoteConfig/values'
@@ -22,6 +23,7 @@ export function SigninForm({destination}: {destination?: SigninParams}) {
   const offersGoogle = useSwitch('GOOGLE_SIGN_IN_BUTTON')
   const offersWallet = useSwitch('CONNECT_WALLET')
   const form = useForm(aSignInField, {emptiesOnBlur: true})
+  const isInPlaceOfScreen = useCellValue(aWasRefused) && destination?.cantGoBack
   const isIncomplete = useCellValue(aBtnSignUpState)
   const byEmail = DoSignIn()
   const byGoogle = DoSignInGoogle()
@@ -35,6 +37,11 @@ export function SigninForm({destination}: {destination?: SigninParams}) {
 
   return (
     <FormColumn picture="pobboVR">
+      {isInPlaceOfScreen && (
+        <Text center type="fs16fw500DarkGrey">
+          Sesi kamu telah berakhir. Silakan masuk kembali.
+        </Text>
+      )}
       <EmailField
         {...form.field('email', {next: 'password'})}
         placeholder={translate('label.email')}

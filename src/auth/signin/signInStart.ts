@@ -1,12 +1,14 @@
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {postLogData, updateFCMToken} from '@/core/member/api'
+import {isAway} from '@/core/member/absence'
 import {aCustomer} from '@/core/member/cells'
 import {retrieveFcmToken} from '@/core/member/pushToken'
 import {activateSession, beginSession} from '@/core/member/session'
 import {getProfileTask} from '@/core/member/tasks'
 import type {Customer} from '@/core/member/types'
-import {resetRoot} from '@/core/navigation/openRoute'
+import {closeMembersStack, resetRoot, returnToScreens} from '@/core/navigation/openRoute'
 import type {SigninParams} from '@/core/navigation/routes'
+import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask, type Task} from '@/core/tasks/runTask'
@@ -41,8 +43,12 @@ export async function startSignIn(
 ) {
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
+  const isBack = isAway(customer)
+  // Nobody else finds the last member's screens, is led to one, or asks on for what they show.
+  const isStranger = !isBack && closeMembersStack()
+  if (isStranger) queryClient.clear()
   beginSession(customer)
-  writeCell(aSearchHistory, searchedAsGuest)
+  if (searchedAsGuest.length > 0) writeCell(aSearchHistory, searchedAsGuest)
 
   // Each is a run of its own: one that began before the session could not write the member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
@@ -53,5 +59,6 @@ export async function startSignIn(
 
   // In this order and in one go, so that the member's stack never sees a guest.
   activateSession(token)
-  resetRoot('AfterAuthStack', destination)
+  if (isBack) returnToScreens(destination)
+  else resetRoot('AfterAuthStack', isStranger ? undefined : destination)
 }

@@ -40,6 +40,16 @@ export function setCurrentToken(token: string | undefined) {
   currentToken = token
 }
 
+let heldAnswers: {token: string; until: Promise<void>} | undefined
+
+/**
+ * The answers to this token's writes wait for the promise. A member whose session was refused may
+ * come back, and must then learn that a payment or a post went through, or they would repeat it.
+ */
+export function holdAnswers(token: string, until: Promise<void>) {
+  heldAnswers = {token, until}
+}
+
 function headersOf({headers, body}: ClientRequest) {
   const all = {
     Accept: 'application/json, text/plain, */*',
@@ -55,14 +65,16 @@ function headersOf({headers, body}: ClientRequest) {
 
 async function request(asked: ClientRequest) {
   const {path, method = 'GET', body, timeoutMs = TIMEOUT_MS} = asked
+  const headers = headersOf(asked)
   try {
-    const url = CORE_API + path
-    const reply = await exchangeHttp({method, url, headers: headersOf(asked), body, timeoutMs})
+    const reply = await exchangeHttp({method, url: CORE_API + path, headers, body, timeoutMs})
     answers.tell()
     return reply
   } catch (failure) {
     if ((failure as HttpFailure).response) answers.tell()
     throw failure
+  } finally {
+    if (method === 'POST' && headers.Authorization === heldAnswers?.token) await heldAnswers?.until
   }
 }
 

@@ -35,6 +35,8 @@ export const aListReview = memberCell<UnreviewedTransaction[] | null>('aReviewLi
 export const aSelectedAvatar = memberCell<PickedFile[]>('selectedAvatar', [])
 export const formProfileData = memberCell<ProfileForm | null>('formProfileData', null)
 
-// These two belong to the phone, whoever is signed in.
+// These belong to the phone, whoever is signed in.
+/** The server has ended the last session, and nobody has signed in since. */
+export const aWasRefused = cell('wasSessionRefused', false)
 export const aLanguage = cell<'ID' | 'EN'>('aLanguage', 'ID')
 export const aUserFcmToken = cell<string | null>('userFcmToken', null)

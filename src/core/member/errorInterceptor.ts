@@ -1,7 +1,7 @@
 import type {HttpFailure} from '../api/http'
 import {readCell} from '../state/cells'
 import {aCustomer, sIsSignedIn, sToken} from './cells'
-import {endSession} from './session'
+import {refuseSession} from './session'
 
 /**
  * The app's one automatic sign-out, run for every failed request of `apiClientIntercepted`.
@@ -13,7 +13,7 @@ export function errorInterceptor({response, request}: HttpFailure) {
   if (status === 400 || status === 404) return Promise.reject(response)
 
   const wasRefused = status === 401 || status === 403
-  if (wasRefused && isCurrentSession(request.headers.Authorization)) endSession()
+  if (wasRefused && isCurrentSession(request.headers.Authorization)) refuseSession()
   return {ok: false, response} as const
 }
 

@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 
+import {push} from '@/platform/push/push'
 import {aCounterNotification, fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {pickedPhoto} from '@/testing/pickedPhoto'
@@ -17,10 +18,11 @@ import {
   aProfileData,
   aSelectedAvatar,
   aStoreProfileByToken,
+  aUserFcmToken,
   aUserType,
   sIsMember,
 } from './cells'
-import {endSession} from './session'
+import {endSession, refuseSession} from './session'
 import {changeAvatarTask, dashboardTask, getProfileTask, profileTask} from './tasks'
 
 const sandbox = setUpSandbox()
@@ -43,7 +45,9 @@ test.each([401, 403])('a %i for the session signs the member out of everything',
 
   expect(readCell(aUserType)).toEqual({type: 'guest', token: ''})
   const records = [aCustomer, aProfileData, aDashboardData, aStoreProfileByToken]
-  expect([...records, aCounterNotification].map(readCell<unknown>)).toEqual(Array(5).fill(null))
+  await waitFor(() =>
+    expect([...records, aCounterNotification].map(readCell<unknown>)).toEqual(Array(5).fill(null)),
+  )
   expect(readCell(aSearchHistory)).toEqual([])
   expect(queryClient.getQueryData(['orders'])).toBeUndefined()
   expect(await asyncStorage.gets(['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'LANGUAGE'])).toEqual([
@@ -54,6 +58,22 @@ test.each([401, 403])('a %i for the session signs the member out of everything',
   ])
   expect(await asyncStorage.get('@NAVIGATION_STATE')).toBe('{}')
 })
+
+test.each([endSession, refuseSession])(
+  "%p gives the phone's push token up, without a connection as soon as there is one",
+  async end => {
+    signInAs('buyer')
+    writeCell(aUserFcmToken, 'held')
+    const deleteToken = jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('offline'))
+
+    end()
+    expect(readCell(aUserFcmToken)).toBeNull()
+    expect(await asyncStorage.get('FCM_TOKEN')).toBeNull()
+    await getProfile('')
+    await waitFor(() => expect(deleteToken).toHaveBeenCalledTimes(2))
+    deleteToken.mockRestore()
+  },
+)
 
 test('the refusal of another token, or on the plain client, leaves the session alone', async () => {
   const {token} = signInAs('buyer')

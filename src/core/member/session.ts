@@ -1,23 +1,29 @@
 import {setCurrentToken} from '../api/clients'
 import {resetServerCache} from '../query/queryClient'
-import {resetMemberCells, writeCell} from '../state/cells'
+import {readCell, resetCell, resetMemberCells, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
-import {aCustomer, aUserType} from './cells'
+import {beginAbsence, endAbsence, isAway, returnFromAbsence} from './absence'
+import {aCustomer, aUserType, aWasRefused, sToken} from './cells'
+import {givePushTokenUp} from './pushToken'
 import type {Customer} from './types'
 
-/** The one reset of all that belongs to a member: cells, cached lists and the clients' token. */
-function resetMemberData(nextToken: string) {
-  setCurrentToken(nextToken)
+/** The one reset of all that belongs to a member. */
+function resetMemberData() {
   resetMemberCells()
   resetServerCache()
+  endAbsence()
 }
 
 /**
  * Takes in the member that the server has just accepted, and stores the session for the next run.
  * The screens see a guest until `activateSession`, which gives the member's records time to load.
+ * A member whose session was refused finds everything as they left it, and any other one nothing.
  */
 export function beginSession(customer: Customer) {
-  resetMemberData(customer.token)
+  setCurrentToken(customer.token)
+  if (isAway(customer)) returnFromAbsence()
+  else resetMemberData()
+
   writeCell(aCustomer, customer)
   asyncStorage.sets([
     ['INTRODUCTION', 'AfterAuthStack'],
@@ -29,12 +35,30 @@ export function beginSession(customer: Customer) {
 /** From here on the screens see a member, and every request goes out in the member's name. */
 export function activateSession(token: string) {
   setCurrentToken(token)
+  resetCell(aWasRefused)
   writeCell(aUserType, {type: 'user', token})
+  endAbsence()
 }
 
-/** Back to a guest, in memory and in storage. Serves the log-out and the refused session. */
+/** The log-out: back to a guest, in memory and in storage. */
 export function endSession() {
-  resetMemberData('')
+  setCurrentToken('')
+  resetMemberData()
+  forgetStoredSession()
+}
+
+/** The server has ended the session. A guest finds as little as after a log-out. */
+export function refuseSession() {
+  beginAbsence(readCell(aCustomer) ?? {token: readCell(sToken)})
+  setCurrentToken('')
+  resetCell(aUserType)
+  resetCell(aCustomer)
+  writeCell(aWasRefused, true)
+  forgetStoredSession()
+}
+
+function forgetStoredSession() {
+  givePushTokenUp()
   asyncStorage.removes(Object.values(asyncStorage.name).filter(key => key !== 'INTRODUCTION'))
   asyncStorage.set('INTRODUCTION', 'BeforeAuthStack')
 }

@@ -1,10 +1,19 @@
+import {hashKey} from '@tanstack/react-query'
 import {StackActions, type NavigationContainerRef} from '@react-navigation/native'
 
 import {sIsSignedIn} from '../member/cells'
 import {changeScene} from '../presses'
 import {readCell} from '../state/cells'
-import {planIntoTabs, planNearby, screenInFront, selectedTab, type Move} from './planMove'
-import {isForGuestsOnly, isForMembersOnly, prevRouteOf, type RouteMap} from './routeMap'
+import {
+  keepScreens,
+  planIntoTabs,
+  planNearby,
+  screenInFront,
+  selectedTab,
+  stackInFront,
+  type Move,
+} from './planMove'
+import {HOME_TAB, isForGuestsOnly, isForMembersOnly, prevRouteOf, type RouteMap} from './routeMap'
 import type {
   Destination,
   PrevRoute,
@@ -54,13 +63,14 @@ function go(move: Move) {
   if (!root) return
 
   const isSignedIn = readCell(sIsSignedIn)
+  if (isSignedIn && isForGuestsOnly(map, move.name)) return
   if (!isSignedIn && isForMembersOnly(map, move.name)) return signInFirst(prevRouteOf(map, move))
 
   const actions = planNearby(root, move) ?? planIntoTabs(root, map, move)
   if (actions) return actions.forEach(action => container?.dispatch(action))
 
-  // The root is on the other side's stack, as after a refused session.
-  if (isSignedIn ? isForMembersOnly(map, move.name) : isForGuestsOnly(map, move.name)) {
+  // A member may still be on the guests' stack.
+  if (isForMembersOnly(map, move.name)) {
     const tabs = {name: 'MainTabStack', params: {screen: selectedTab(root)}}
     const routes = [tabs, {name: move.name, params: move.params}]
     container?.resetRoot({index: 0, routes: [{name: ownStack(), state: {index: 1, routes}}]})
@@ -113,6 +123,35 @@ export function signInFirst(prevRoute: PrevRoute): void {
 /** Replaces the whole navigation by one of the root stacks. */
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
   readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
+
+// After a refused session the members' stack is still open, with a guest in it.
+
+/**
+ * For the same member, who is back: closes what the sign-in has opened, and nothing else. `prevRoute`
+ * opens unless it is the screen that comes to light.
+ */
+export function returnToScreens(destination?: SigninParams) {
+  const root = readyContainer()?.getRootState()
+  const stack = root?.routes[0]?.name === 'AfterAuthStack' ? stackInFront(root) : undefined
+  if (!stack) return void resetRoot('AfterAuthStack', destination)
+
+  const routes = stack.routes.filter(({name}) => !isForGuestsOnly(map, name as RouteName))
+  if (routes.length < stack.routes.length) container?.dispatch(keepScreens(stack, routes))
+
+  const {stack: tab, screen: name, params} = destination?.prevRoute ?? {}
+  const inFront = routes.at(-1)
+  const isThere = inFront?.name === name && hashKey([inFront?.params]) === hashKey([params])
+  if (name && !isThere) pushDestination({name, params})
+  else if (!name && tab) openRoute(tab)
+}
+
+/** For anyone else, before they come in. True if there was such a stack. */
+export function closeMembersStack() {
+  const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
+  const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
+  if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})
+  return isOpen
+}
 
 /** Goes back one screen, or to the main tabs when there is nothing to go back to. */
 export function goBack() {

@@ -17,6 +17,15 @@ function stateInside(route: NavigationState['routes'][number] | undefined) {
   return route?.state?.stale === false ? (route.state as NavigationState) : undefined
 }
 
+/** The stack of a guest or of a member: the main tabs, and what is open above them. */
+export const stackInFront = (root: NavigationState) => stateInside(focusedRoute(root))
+
+/** Closes all other screens of the stack. */
+export const keepScreens = (stack: NavigationState, routes: NavigationState['routes']) => ({
+  ...CommonActions.reset({...stack, routes, index: routes.length - 1}),
+  target: stack.key,
+})
+
 /** The navigators around the focused screen, the nearest first. */
 function focusedNavigators(state: NavigationState | undefined): NavigationState[] {
   return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
@@ -53,7 +62,7 @@ export function planNearby(root: NavigationState, move: Move): NavigationAction[
 
 /** The move to a main tab, or to a route inside one that is not in front. */
 export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
-  const stack = stateInside(focusedRoute(root))
+  const stack = stackInFront(root)
   const tabs = stateInside(stack?.routes.find(route => route.name === 'MainTabStack'))
   if (!stack || !tabs) return undefined
   if (tabs.routeNames.includes(move.name)) return [actionIn(tabs, move)]
@@ -83,6 +92,6 @@ function planIntoTab(tabs: NavigationState, tab: TabMap, move: Move) {
 
 /** The main tab that is selected, whatever lies above it. */
 export function selectedTab(root: NavigationState) {
-  const tabs = stateInside(stateInside(focusedRoute(root))?.routes[0])
+  const tabs = stateInside(stackInFront(root)?.routes[0])
   return tabs && focusedRoute(tabs)?.name
 }

@@ -6,9 +6,22 @@ import {
 } from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
-import {sIsSignedIn} from '../member/cells'
-import {readCell} from '../state/cells'
+import {aWasRefused} from '../member/cells'
+import {showSnackbar, SNACKBAR_LONG_MS} from '../snackbar'
+import {readCell, watchMember} from '../state/cells'
 import {useCloseScreen} from './useCloseScreen'
+
+const SIGN_IN_OR_LOSE = 'Masuk dulu agar tulisanmu tidak hilang, atau kembali sekali lagi.'
+
+let warnedAtMs = -Infinity
+
+/** The screen can't ask while its member's session is refused, so the first way out only warns. */
+function isHeldBackOnce() {
+  if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false
+  warnedAtMs = Date.now()
+  showSnackbar(SIGN_IN_OR_LOSE, SNACKBAR_LONG_MS)
+  return true
+}
 
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
@@ -23,18 +36,22 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
   const [heldMove, setHeldMove] = useState<NavigationAction>()
   const mayLeave = useRef(false)
   const mustAsk = useEffectEvent(hasWorkToLose)
+  const [hasMemberLeft] = useState(watchMember)
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
-        // A session that has ended takes its screens with it.
-        if (mayLeave.current || !readCell(sIsSignedIn) || !mustAsk()) return
+        if (mayLeave.current || !mustAsk()) return
+        if (hasMemberLeft()) {
+          if (isHeldBackOnce()) event.preventDefault()
+          return
+        }
         event.preventDefault()
         setHeldMove(event.data.action)
         // Only the screen in front shows its dialogs.
         if (!navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params))
       }),
-    [navigation, name, params],
+    [navigation, name, params, hasMemberLeft],
   )
 
   function release() {

@@ -18,6 +18,17 @@ export function resetServerCache() {
   void queryClient.resetQueries()
 }
 
+/** The same; the function that it returns gives the screens back what they showed, and reloads it. */
+export function putServerCacheAway() {
+  const shown = queryClient.getQueriesData({type: 'active'})
+  resetServerCache()
+
+  return () => {
+    shown.forEach(([key, answer]) => queryClient.setQueryData(key, newer => newer ?? answer))
+    void queryClient.invalidateQueries()
+  }
+}
+
 /** Asks again for everything in use whose last request failed. */
 export const retryFailedRequests = () =>
   queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})

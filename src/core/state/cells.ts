@@ -18,7 +18,11 @@ const memberCells = new Set<Readable<unknown>>()
 const derivations = new WeakMap<Readable<unknown>, (get: Getter) => unknown>()
 /** For each open snapshot, the old values of the cells that were written since it was taken. */
 const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
-let memberGeneration = 0
+
+/** Whoever uses the app now, a member or a guest. Only which object it is counts. */
+let visitor = {}
+/** What was taken out of the cells of a member who may come back. */
+let leftBehind: Map<Cell<unknown>, unknown> | undefined
 
 /** Declares a cell. One key names one cell in the whole app: a known key gives the existing one. */
 export const cell = <T>(key: string, initial: T) => declareCell(key, initial, false)
@@ -40,6 +44,7 @@ function declareCell<T>(key: string, initial: T, isMembers: boolean): Cell<T> {
       openSnapshots.forEach(oldValues => {
         if (!oldValues.has(declared)) oldValues.set(declared, get(value))
       })
+      leftBehind?.delete(declared as Cell<unknown>)
       set(value, update)
       inspector.reportChange(key)
     },
@@ -87,21 +92,46 @@ export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(tar
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
   store.sub(source, () => listener())
 
+const allMemberCells = () => [...cellsByKey.values()].filter(one => memberCells.has(one))
+
 export function resetMemberCells() {
-  memberGeneration += 1
-  cellsByKey.forEach(declared => memberCells.has(declared) && resetCell(declared))
+  visitor = {}
+  leftBehind = undefined
+  allMemberCells().forEach(resetCell)
+}
+
+/** The member leaves, but may come back: until the next reset, what the cells held can return. */
+export function setMemberAside() {
+  const member = visitor
+  visitor = {}
+
+  return {
+    empty() {
+      const filled = allMemberCells().filter(one => readCell(one) !== defaultOf(one))
+      const values = new Map(filled.map(one => [one, readCell(one)]))
+      resetMemberCells()
+      leftBehind = values
+    },
+    /** A cell that was written meanwhile, as by a form that was closed, doesn't get its old value. */
+    giveBack() {
+      const values = leftBehind
+      if (values) resetMemberCells()
+      values?.forEach((value, target) => writeCell(target, () => value))
+      visitor = member
+    },
+  }
 }
 
 /** Brings every cell back to how it is at launch. */
 export function resetAllCells() {
-  memberGeneration += 1
-  cellsByKey.forEach(declared => resetCell(declared))
+  resetMemberCells()
+  cellsByKey.forEach(resetCell)
 }
 
 /** Gives a question for later: has the member, or the guest, of this moment left? */
 export function watchMember() {
-  const generation = memberGeneration
-  return () => generation !== memberGeneration
+  const present = visitor
+  return () => present !== visitor
 }
 
 /**

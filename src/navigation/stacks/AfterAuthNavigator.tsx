@@ -12,16 +12,18 @@ import {buyingRoutes} from './buyingRoutes'
 import {NotificationCentre} from './NotifNavigator'
 import {ProfileNavigator} from './ProfileNavigator'
 import {sellingRoutes} from './sellingRoutes'
-import {listingRoutes, shopRoutes, sellerStoreRoutes} from './sharedRoutes'
+import {listingRoutes, shopRoutes, sellerStoreRoutes, signInRoutes} from './sharedRoutes'
 import {TimelineNavigator} from './TimelineNavigator'
 
-export const memberRoutes = {
+const publicRoutes = {
   MainTabStack: {header: 'none', screen: MainTabNavigator},
-
-  // Catalogue and products
   ...listingRoutes,
   ...shopRoutes,
   ...sellerStoreRoutes,
+} satisfies RouteTable
+
+const membersOwnRoutes = {
+  // Products
   Wishlist: {screen: lazyScreen(() => import('@/features/product/screens'), 'Wishlist')},
   ReportReasonProduct: {
     title: 'Laporkan Produk',
@@ -39,6 +41,7 @@ export const memberRoutes = {
     options: () => ({headerTitle: ({children}) => <HeaderTitle isLarge>{children}</HeaderTitle>}),
   },
   ChatDetail: {
+    title: 'Percakapan',
     header: 'none',
     screen: lazyScreen(() => import('@/features/chat/screens'), 'ChatDetailScreen'),
   },
@@ -65,7 +68,7 @@ export const memberRoutes = {
   },
 
   // Hub
-  TimelineNavigator: {header: 'none', screen: TimelineNavigator},
+  TimelineNavigator: {title: 'Hub', header: 'none', screen: TimelineNavigator},
   EditProfile: {
     title: 'Edit Profile',
     screen: lazyScreen(() => import('@/features/hub-people/screens'), 'EditProfile'),
@@ -76,7 +79,7 @@ export const memberRoutes = {
   },
 
   // Account
-  ProfileNavigator: {header: 'none', screen: ProfileNavigator},
+  ProfileNavigator: {title: 'Akun', header: 'none', screen: ProfileNavigator},
   BurgerMenu: {
     title: 'Menu',
     transition: 'slide_from_right',
@@ -113,11 +116,20 @@ export const memberRoutes = {
   },
 } satisfies RouteTable
 
+export const memberRoutes = {...publicRoutes, ...membersOwnRoutes} satisfies RouteTable
+
+/** The session may be refused while the member's screens are open, and then a guest goes on here. */
+const ALL_ROUTES = {...memberRoutes, ...signInRoutes} satisfies RouteTable
+
 /** The sign-in opens it with a `prevRoute`, which the main tabs follow. */
 export function AfterAuthNavigator({route}: ScreenProps<'AfterAuthStack'>) {
   return (
     <>
-      <TableStack routes={memberRoutes} initialParams={{MainTabStack: route.params}} />
+      <TableStack
+        routes={ALL_ROUTES}
+        membersRoutes={membersOwnRoutes}
+        initialParams={{MainTabStack: route.params}}
+      />
       <ForceUpdateModal />
     </>
   )

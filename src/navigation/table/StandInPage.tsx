@@ -12,11 +12,13 @@ import {RouteLookContext, titleOf} from './routeTable'
 type Props = {
   /** Leaves out the header that it draws for a route without one. */
   isBare?: boolean
+  /** For the arrow of that header. */
+  onBack?: () => void
   children: ReactNode
 }
 
 /** The frame of whatever is drawn in place of a screen: the route's title and a way back. */
-export function StandInPage({isBare, children}: Props) {
+export function StandInPage({isBare, onBack = goBack, children}: Props) {
   const look = use(RouteLookContext)
   const translate = useTranslator()
   const isStartOfTab = useIsStartOfTab()
@@ -27,7 +29,7 @@ export function StandInPage({isBare, children}: Props) {
   return (
     <Screen edges={isStartOfTab ? ['top'] : ['top', 'bottom']}>
       {!isBare && (
-        <PageHeader title={titleOf(look, translate)} onBack={isStartOfTab ? undefined : goBack} />
+        <PageHeader title={titleOf(look, translate)} onBack={isStartOfTab ? undefined : onBack} />
       )}
       {children}
     </Screen>

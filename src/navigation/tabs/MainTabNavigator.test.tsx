@@ -1,7 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 
-import {activateSession, beginSession, endSession} from '@/core/member/session'
+import {activateSession, beginSession, refuseSession} from '@/core/member/session'
 import {pushRoute, resetRoot} from '@/core/navigation/openRoute'
 import type {PrevRoute} from '@/core/navigation/routes'
 import {writeCell} from '@/core/state/cells'
@@ -45,13 +45,18 @@ test('the bar gives way to a deeper screen and to the keyboard', async () => {
   expect(hasTabBar()).toBe(false)
 })
 
-test('a refused session turns the open tab into the sign-in form, with the bar', async () => {
+test('a refused session covers the open tab with the sign-in form, with the bar', async () => {
   await renderApp({as: 'buyer'})
   await perform(() => pushRoute('Comment', {timelineId: '5'}))
-  await perform(endSession)
-
-  await routeOpens('DeDarUriza', {prevRoute: {stack: 'DeDarUriza'}, cantGoBack: true})
+  await perform(refuseSession)
+  expect(await screen.findByText(/^Sesi kamu telah berakhir/)).toBeOnTheScreen()
   expect(hasTabBar()).toBe(true)
+
+  await fireEvent.changeText(screen.getByLabelText('Email'), demoAccounts.buyer.email)
+  await fireEvent.changeText(screen.getByLabelText('Kata Sandi'), demoAccounts.buyer.password)
+  await fireEvent.press(screen.getByText('Masuk'))
+  await waitFor(() => expect(screen.queryByLabelText('Email')).toBeNull())
+  expect(currentRoute()).toEqual({name: 'Comment', params: {timelineId: '5'}})
 })
 
 test.each<[PrevRoute, string]>([

@@ -2,16 +2,15 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import type {ComponentType} from 'react'
 import {Platform, StyleSheet} from 'react-native'
 
-import {sIsMember} from '@/core/member/cells'
 import {HOME_TAB} from '@/core/navigation/routeMap'
 import type {MainTabName, RouteParams, ScreenProps} from '@/core/navigation/routes'
-import {useCellValue} from '@/core/state/useCell'
 import {colors} from '@/ui/theme/colors'
 
 import {ScreenBoundary} from '../failure/ScreenBoundary'
 import {FocusScope} from '../focus/FocusScope'
 import {useOpenLinks} from '../links/linkDoor'
 import {signInRoutes} from '../stacks/sharedRoutes'
+import {MembersOnly} from '../table/MembersOnly'
 import {RouteLookContext} from '../table/routeTable'
 import {MainTabBar} from './MainTabBar'
 import {mainTabs} from './tabTable'
@@ -20,7 +19,7 @@ import {usePrevRoute} from './usePrevRoute'
 const Tab = createBottomTabNavigator<Pick<RouteParams, MainTabName>>()
 
 /** A tab hands it the same parameters as the route `Signin` does. */
-const Signin = signInRoutes.Signin.screen as unknown as ComponentType
+const Signin = signInRoutes.Signin.screen as unknown as ComponentType<{route: object}>
 
 const styles = StyleSheet.create({
   scene: {
@@ -38,7 +37,6 @@ const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'none'
 
 /** The five main tabs. Each is built when it is first opened, and then keeps its state. */
 export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
-  const isMember = useCellValue(sIsMember)
   const prevRoute = route.params?.prevRoute
   usePrevRoute(prevRoute)
   useOpenLinks()
@@ -60,9 +58,13 @@ export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
           <Tab.Screen
             key={name}
             name={name}
-            component={isForMembers && !isMember ? Signin : component}
-            // Also for a member, who becomes a guest in place when the session is refused.
-            initialParams={isForMembers ? {prevRoute: {stack: name}, cantGoBack: true} : undefined}
+            component={component}
+            {...(isForMembers && {
+              layout: ({route, children}) => (
+                <MembersOnly standIn={<Signin route={route} />}>{children}</MembersOnly>
+              ),
+              initialParams: {prevRoute: {stack: name}, cantGoBack: true},
+            })}
           />
         ))}
       </Tab.Navigator>

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useRef} from 'react'
 
 import {sIsMember} from '@/core/member/cells'
 import {pushDestination} from '@/core/navigation/openRoute'
@@ -10,11 +10,16 @@ const OPEN_AFTER_MS = 100
 /** Opens the screen that a guest had asked for, as soon as the screens see the member. */
 export function usePrevRoute(prevRoute: PrevRoute | undefined) {
   const isMember = useCellValue(sIsMember)
+  const lastOpened = useRef<PrevRoute>(undefined)
 
   useEffect(() => {
-    if (!isMember || !prevRoute?.screen) return
-    const destination = {name: prevRoute.screen, params: prevRoute.params}
-    const timer = setTimeout(() => pushDestination(destination), OPEN_AFTER_MS)
+    const {screen: name, params} = prevRoute ?? {}
+    // After a refused session the tabs are still there, with the wish of the sign-in before.
+    if (!isMember || !name || prevRoute === lastOpened.current) return
+    const timer = setTimeout(() => {
+      lastOpened.current = prevRoute
+      pushDestination({name, params})
+    }, OPEN_AFTER_MS)
     return () => clearTimeout(timer)
   }, [isMember, prevRoute])
 }

@@ -9,6 +9,8 @@ export type Push = {
   /** True when the permission is authorised or provisional. */
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
+  /** What is sent to the old token reaches this phone no more. On a phone it needs a connection. */
+  deleteToken(): Promise<void>
   /** The message whose tap started the app. It is handed out once. */
   getInitialMessage(): Promise<PushMessage | null>
   /** A notification was tapped while the app ran in the background. */

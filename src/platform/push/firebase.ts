@@ -19,6 +19,7 @@ export const firebasePush: Push = {
   // The messaging library's own request doesn't show Android's prompt.
   requestPermission: requestNotificationPermission,
   getToken: () => Messaging.getToken(messaging),
+  deleteToken: () => Messaging.deleteToken(messaging),
   async getInitialMessage() {
     const message = await Messaging.getInitialNotification(messaging)
     return message && toMessage(message)

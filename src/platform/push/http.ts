@@ -50,6 +50,15 @@ export function createHttpPush(host: Host): Push {
     if (isHeard()) closeStream ??= followEvents(path, receive)
   }
 
+  /** The stream goes on under the next token, of which nobody knows yet. */
+  async function deleteToken() {
+    token = undefined
+    closeStream?.()
+    closeStream = undefined
+    await keyValueStore.removeMany([PUSH_TOKEN_KEY])
+    await openStream()
+  }
+
   function withStream(...subscriptions: Unsubscribe[]): Unsubscribe {
     void openStream()
     return () => {
@@ -64,6 +73,7 @@ export function createHttpPush(host: Host): Push {
     requestPermission: host.requestPermission,
     getInitialMessage: host.getInitialMessage,
     getToken,
+    deleteToken,
     onOpened: listener => withStream(opened.add(listener), host.onTrayTap(listener)),
     onMessageInFront: listener => withStream(inFront.add(listener)),
     onMessageInBackground: handler => withStream(inBackground.add(handler)),

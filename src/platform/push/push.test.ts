@@ -39,6 +39,15 @@ test.each([
   expect(sandbox.requests).toHaveLength(1)
 })
 
+test('what is sent to a deleted token arrives no more', async () => {
+  const oldToken = await push.getToken()
+  await push.deleteToken()
+  sandbox.push({title: 'Lama'}, oldToken)
+  sandbox.push(SENT, await push.getToken())
+
+  await waitFor(() => expect(heard).toEqual([['in front', MESSAGE]]))
+})
+
 test('a message in the background is shown, and its tap opens it', async () => {
   phone.setAppState('background')
   sandbox.push(SENT)

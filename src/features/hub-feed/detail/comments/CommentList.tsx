@@ -1,4 +1,4 @@
-import {useLayoutEffect} from 'react'
+import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useCellValue} from '@/core/state/useCell'
@@ -14,7 +14,7 @@ import {CommentListTimelineItem} from './CommentListTimelineItem'
 export function CommentList({feedId, total}: {feedId: string; total: number}) {
   const comments = useCellValue(afTimelineCommentList(feedId))
   const unsent = useCellValue(afUnsentComments(feedId))
-  useLayoutEffect(() => visitComments(feedId), [feedId])
+  useEffect(() => visitComments(feedId), [feedId])
 
   return (
     <View size="plain" style={styles.list}>

@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect} from 'react'
+import {useEffect} from 'react'
 
 import {useFetched} from '@/core/query/useFetched'
 import {readCell, resetCell, setterForCurrentMember, writeCell} from '@/core/state/cells'
@@ -52,7 +52,8 @@ export function useProductEditor(variationId: string | undefined, visit: string)
 
 /** A form that opens on top of another gives that one's draft back when it closes. */
 function useOwnDraft() {
-  useLayoutEffect(() => {
+  // No layout effect: those run again when the form has rested during a refused session.
+  useEffect(() => {
     const below = readCell(aProductDraft)
     const set = setterForCurrentMember()
     if (below !== EMPTY_DRAFT) resetCell(aProductDraft)

@@ -1,0 +1,83 @@
+import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
+import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
+import type {AppDriver} from '../support/AppDriver.ts'
+import {expect, test} from '../support/test.ts'
+import {refuseSession} from './accountSteps.ts'
+
+const COVER = 'Sesi kamu telah berakhir'
+const POST = 'Apa yang sedang kamu pikirkan...'
+
+const FORMS = [
+  {
+    what: 'A new product',
+    as: 'seller',
+    field: 'Masukkan Nama Produk',
+    open: (app: AppDriver) => app.open({as: 'seller', path: '/?screen=AddProduct'}),
+  },
+  {
+    what: 'A complaint',
+    as: 'buyer',
+    field: 'Alasan komplain',
+    async open(app: AppDriver) {
+      await app.open({as: 'buyer', path: `/?screen=TrasactionDetail&id_pesanan=${demoOrders.sent}`})
+      await app.press('Menu')
+      await app.press('Komplain')
+    },
+  },
+  {
+    what: 'A note in a sheet',
+    as: 'buyer',
+    field: 'Catatan',
+    async open(app: AppDriver) {
+      await app.open({as: 'buyer'})
+      await app.press(/^Rp [\d.]+,-$/)
+      await app.press('Beli Langsung')
+      await app.testId('buyNowNotesTI').click()
+    },
+  },
+] as const
+
+for (const {what, as, field, open} of FORMS) {
+  test(`${what} outlasts the session, for the same member`, async ({app, page, sandbox}) => {
+    await open(app)
+    await app.fill(field, 'Kata-kataku')
+    await refuseSession(app, sandbox)
+    await app.sees(COVER)
+    await app.doesNotSee('Kata-kataku')
+
+    await app.press('Masuk')
+    await page.goBack()
+    await app.press('Masuk')
+    await app.signIn(demoAccounts[as].email, demoAccounts[as].password)
+    await expect(app.field(field)).toHaveValue('Kata-kataku')
+  })
+}
+
+test('a post on its way is sent once, and its author told of it after signing in again', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer', path: '/?screen=CreatePost'})
+  await app.fill(POST, 'Halo')
+  const sending = sandbox.fail({path: '/feed/add', hold: true})
+  await app.press('Buat Post')
+  await app.sent('/feed/add')
+  await refuseSession(app, sandbox)
+  sending.release()
+
+  await app.openTab('Marketplace')
+  await app.openTab('Akun')
+  await app.signIn()
+  await app.sees('Postingan berhasil dibuat')
+  await app.openTab('Hub')
+  await app.sees(POST)
+  expect(sandbox.requestsTo('/feed/add')).toHaveLength(1)
+})
+
+test('"Akun" finds the name that the start could not load', async ({app, sandbox}) => {
+  sandbox.fail({path: '/profile', cut: true, times: 1})
+  await app.open({as: 'buyer'})
+  await app.sent('/profile')
+  await app.openTab('Akun')
+  await app.sees(demoAccounts.buyer.name)
+})

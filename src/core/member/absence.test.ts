@@ -1,0 +1,48 @@
+import {waitFor} from '@testing-library/react-native'
+
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import type {DemoRole} from '../../../sandbox/account/demoAccounts.ts'
+import {MP_CHAT_ADD, PROFILE} from '../api/endpoints'
+import {apiClient} from '../api/clients'
+import {send} from '../api/send'
+import {memberCell, readCell, writeCell} from '../state/cells'
+import {asyncStorage} from '../storage/asyncStorage'
+import {runTask, type Task} from '../tasks/runTask'
+import {getProfile} from './api'
+
+const sandbox = setUpSandbox()
+const aTyped = memberCell('test/typed', '')
+const aClosedForm = memberCell('test/closedForm', '')
+const aOutcome = memberCell('test/outcome', '')
+
+const writeTask: Task =
+  ({set, hasMemberLeft}) =>
+  async () => {
+    await send(apiClient, {path: MP_CHAT_ADD, form: {}})
+    if (!hasMemberLeft()) set(aOutcome, 'Terkirim')
+  }
+
+test.each<[DemoRole, string[]]>([
+  ['buyer', ['Halo', '', 'Terkirim']],
+  ['seller', ['', '', '']],
+])("the buyer's session is refused, and then the %s finds %j", async (next, found) => {
+  const {token} = signInAs('buyer')
+  writeCell(aTyped, 'Halo')
+  writeCell(aClosedForm, 'Lama')
+  asyncStorage.set('DELIVERED_LINES', '["1"]')
+  const slow = sandbox.fail({path: MP_CHAT_ADD, hold: true, times: 1})
+  const write = runTask(writeTask)
+  sandbox.fail({path: PROFILE, status: 401, times: 1})
+  await getProfile(token)
+
+  await waitFor(() => expect(readCell(aTyped)).toBe(''))
+  writeCell(aClosedForm, '')
+  slow.release()
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)[0]?.status).toBeDefined())
+
+  signInAs(next)
+  await write
+  expect([aTyped, aClosedForm, aOutcome].map(readCell<string>)).toEqual(found)
+  expect(await asyncStorage.get('DELIVERED_LINES')).toBe(next === 'buyer' ? '["1"]' : null)
+})

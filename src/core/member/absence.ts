@@ -1,0 +1,63 @@
+import {holdAnswers} from '../api/clients'
+import {putServerCacheAway} from '../query/queryClient'
+import {setMemberAside} from '../state/cells'
+import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
+import type {Customer} from './types'
+
+// The server can refuse a session in the middle of a word. Nobody sees anything of the member then,
+// but it is all kept until somebody signs in: the same member goes on where they were.
+
+/** Each session brings its own of these. */
+const SESSION_KEYS: StorageKey[] = ['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'FCM_TOKEN']
+
+const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS.includes(key))
+
+type Absence = {
+  memberCode?: string
+  cells: ReturnType<typeof setMemberAside>
+  stored: ReturnType<typeof asyncStorage.gets>
+  emptying: ReturnType<typeof setTimeout>
+  showAnswers?: () => void
+  releaseAnswers: () => void
+}
+
+/** The member's screens must sleep by then, or they would be drawn with empty cells. */
+const PUT_AWAY_AFTER_MS = 100
+
+let absence: Absence | undefined
+
+export function beginAbsence({member_code: memberCode, token}: Partial<Customer>) {
+  endAbsence()
+  const cells = setMemberAside()
+  let releaseAnswers = () => {}
+  if (token) holdAnswers(token, new Promise(resolve => (releaseAnswers = resolve)))
+
+  const emptying = setTimeout(() => {
+    cells.empty()
+    if (absence) absence.showAnswers = putServerCacheAway()
+  }, PUT_AWAY_AFTER_MS)
+  absence = {memberCode, cells, stored: asyncStorage.gets(MEMBER_KEYS), emptying, releaseAnswers}
+}
+
+/** Is it this member whose session was refused? */
+export const isAway = ({member_code}: Customer) =>
+  Boolean(member_code) && member_code === absence?.memberCode
+
+/** Gives the member everything back. */
+export function returnFromAbsence() {
+  if (!absence) return
+  clearTimeout(absence.emptying)
+  absence.cells.giveBack()
+  absence.showAnswers?.()
+  absence.stored.then(storeAgain, () => {})
+}
+
+const storeAgain = (stored: [StorageKey, string | null][]) =>
+  asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
+
+/** What the member had sent gets its answer, which counts only if they are back. */
+export function endAbsence() {
+  clearTimeout(absence?.emptying)
+  absence?.releaseAnswers()
+  absence = undefined
+}
