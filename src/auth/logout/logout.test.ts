@@ -4,6 +4,7 @@ import {apiClient} from '@/core/api/clients'
 import {MP_BANNER, PROFILE_LOGOUT, STORE_PROFILE} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {aDashboardData, aStoreProfileByToken, sIsMember} from '@/core/member/cells'
+import {followSessions} from '@/core/member/onlineStatus'
 import {dashboardTask, profileTask} from '@/core/member/tasks'
 import {readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
@@ -23,6 +24,7 @@ test('the member is gone at once, and the server and the services are told whose
   await runTask(profileTask)
   const status = `online-status/${memberCode}`
   sandbox.documents.set(status, {online: true})
+  const stopFollowing = followSessions()
   sandbox.fail({path: PROFILE_LOGOUT, hold: true})
 
   const logout = runTask(logoutTask)
@@ -35,6 +37,7 @@ test('the member is gone at once, and the server and the services are told whose
     expect(sandbox.documents.get(status)).toMatchObject({online: false})
     expect(sandbox.reported('userLogout')).toMatchObject([{member_id: id}])
   })
+  stopFollowing()
 })
 
 test('a service knows the member before it gets their data, and until their log-out', async () => {

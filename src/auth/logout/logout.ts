@@ -1,7 +1,6 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
-import {aCustomer, aProfileData, sToken} from '@/core/member/cells'
-import {markOffline} from '@/core/member/onlineStatus'
+import {aProfileData, sToken} from '@/core/member/cells'
 import {endSession} from '@/core/member/session'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -17,7 +16,6 @@ export const logoutTask: Task =
 
     const profile = snapshot(aProfileData)
     void getLogout(snapshot(sToken))
-    void markOffline(snapshot(aCustomer)?.member_code)
     // The services forget the member only when they have counted the farewell.
     void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
       member_name: profile?.member_name,

@@ -1,10 +1,12 @@
 import {push} from '@/platform/push/push'
 
 import {onApiAnswer} from '../api/clients'
-import {readCell, resetCell} from '../state/cells'
+import {agreed} from '../api/envelope'
+import {readCell, resetCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import type {TaskStore} from '../tasks/runTask'
-import {aUserFcmToken, sIsSignedIn} from './cells'
+import {updateFCMToken} from './api'
+import {aUserFcmToken, sIsSignedIn, sToken} from './cells'
 
 export const requestFcmPermission = () => push.requestPermission()
 export const getFCMToken = () => push.getToken()
@@ -23,6 +25,19 @@ async function requestNewToken() {
   const token = await getFCMToken()
   asyncStorage.set('FCM_TOKEN', token)
   return token
+}
+
+/** The push service renews tokens by itself, and the server would go on sending to the old one. */
+export async function reportRenewedToken() {
+  const known = await asyncStorage.get('FCM_TOKEN')
+  const token = readCell(sToken)
+  if (!known || !token) return
+
+  const fcmToken = await getFCMToken().catch(() => known)
+  if (fcmToken === known || !agreed(await updateFCMToken({token, fcmToken}))) return
+  if (readCell(sToken) !== token) return
+  asyncStorage.set('FCM_TOKEN', fcmToken)
+  writeCell(aUserFcmToken, fcmToken)
 }
 
 /** Stored while the token of a member who has left still lives, since there was no connection. */

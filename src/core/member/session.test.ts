@@ -6,7 +6,13 @@ import {aSearchHistory} from '@/shared/search/searchCells'
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
-import {MEMBER, PROFILE, PROFILE_UPDATE_AVATAR, STORE_PROFILE} from '../api/endpoints'
+import {
+  MEMBER_UPDATE_FCMTOKEN,
+  MEMBER,
+  PROFILE,
+  PROFILE_UPDATE_AVATAR,
+  STORE_PROFILE,
+} from '../api/endpoints'
 import {queryClient} from '../query/queryClient'
 import {readCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
@@ -22,6 +28,7 @@ import {
   aUserType,
   sIsMember,
 } from './cells'
+import {reportRenewedToken} from './pushToken'
 import {endSession, refuseSession} from './session'
 import {changeAvatarTask, dashboardTask, getProfileTask, profileTask} from './tasks'
 
@@ -154,4 +161,16 @@ test('the profile load of a sign-in reports the login', async () => {
       social_login: 'google',
     }),
   )
+})
+
+test('at a start, a push token that the service has renewed is told to the server once', async () => {
+  signInAs('buyer')
+  asyncStorage.set('FCM_TOKEN', 'old')
+  const getToken = jest.spyOn(push, 'getToken').mockResolvedValue('renewed')
+  await reportRenewedToken()
+  await reportRenewedToken()
+  getToken.mockRestore()
+
+  const told = sandbox.requestsTo(MEMBER_UPDATE_FCMTOKEN).map(({body}) => body)
+  expect(told).toEqual([{token: 'renewed'}])
 })
