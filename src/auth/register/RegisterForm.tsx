@@ -5,9 +5,10 @@ import {EmailField, FormField, PasswordField} from '@/ui/form/FormField'
 import {useForm} from '@/ui/form/useForm'
 
 import {Agreement} from './Agreement'
-import {aSignUpField, signUpProblems} from './signUpState'
+import {aSignUpField, DoSignUp, signUpProblems} from './signUpState'
 
 export function RegisterForm() {
+  const {loading} = DoSignUp()
   const {values, change, field, showProblems} = useForm(aSignUpField, {problemsOf: signUpProblems})
 
   function changePhone(digits: string) {
@@ -21,7 +22,7 @@ export function RegisterForm() {
   }
 
   return (
-    <FormColumn picture="pobmonpobmin">
+    <FormColumn picture="pobmonpobmin" isSaving={loading}>
       <EmailField
         {...field('email', {next: 'password'})}
         placeholder="Alamat Email"

@@ -48,7 +48,7 @@ function ResetPasswordForm({onRegister}: {onRegister: () => void}) {
 
   return (
     <>
-      <FormColumn picture="padlock3">
+      <FormColumn picture="padlock3" isSaving={reset.loading}>
         <EmailField {...form.field('email')} placeholder="Alamat Email" onSubmit={send} />
         <View
           row

@@ -36,7 +36,7 @@ export function SigninForm({destination}: {destination?: SigninParams}) {
   }
 
   return (
-    <FormColumn picture="pobboVR">
+    <FormColumn picture="pobboVR" isSaving={isBusy}>
       {isInPlaceOfScreen && (
         <Text center type="fs16fw500DarkGrey">
           Sesi kamu telah berakhir. Silakan masuk kembali.
