@@ -89,7 +89,8 @@ test('a recommended member who was followed is still so on the next visit', asyn
 test('a recommended member whom the viewer follows already is shown as such', async () => {
   await start()
   const data = [{member_id: seller.id, member_name: 'Sari', status: 'Following'}]
-  sandbox.fail({path: RAZUR_FOLLOWING_RECOMMENDATION, body: {status: true, data}})
+  const query = {page: '1'}
+  sandbox.fail({path: RAZUR_FOLLOWING_RECOMMENDATION, query, body: {status: true, data}})
   await perform(() => openHubRoute('AllFollowRecommendation'))
   await screen.findByRole('button', {name: 'Mengikuti'})
 })

@@ -198,7 +198,7 @@ describe('the legacy dashboard', () => {
   })
 
   test('copies its link, and frees "Share" when no short link comes', async () => {
-    const share = jest.spyOn(Share, 'share')
+    const share = jest.spyOn(Share, 'share').mockClear()
     sandbox.fail({path: '/services/links', status: 500})
     await openDashboard('legacy')
 
