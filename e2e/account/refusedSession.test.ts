@@ -32,7 +32,7 @@ const FORMS = [
       await app.open({as: 'buyer'})
       await app.press(/^Rp [\d.]+,-$/)
       await app.press('Beli Langsung')
-      await app.testId('buyNowNotesTI').click()
+      await app.tap(app.testId('buyNowNotesTI'))
     },
   },
 ] as const

@@ -12,7 +12,9 @@ export const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex=
  */
 export function keepPace(controls: string) {
   const PAUSE_MS = 550
+  const DIALOG_MS = 250
   const readyControls = new Map<Element, string | null>()
+  const dialogsSeenAtMs = new WeakMap<Element, number>()
   let lastPressMs = -Infinity
 
   function lookAround() {
@@ -36,11 +38,24 @@ export function keepPace(controls: string) {
   addEventListener('keydown', noteKey, true)
   addEventListener('keyup', noteKey, true)
 
+  // A browser's Back shows a screen that was there before, but had been covered since.
+  addEventListener('popstate', () => readyControls.clear())
+
+  /** A slow answer may bring a dialog up long after the press, and nobody answers it at once. */
+  function msUntilDialogIsSeen(target: Element) {
+    const dialog = target.closest('[aria-modal="true"]')
+    if (!dialog) return 0
+    const seenAtMs = dialogsSeenAtMs.get(dialog) ?? performance.now()
+    dialogsSeenAtMs.set(dialog, seenAtMs)
+    return seenAtMs + DIALOG_MS - performance.now()
+  }
+
   const paced: PacedWindow = window
   paced.msUntilReady = target => {
     const control = target.closest(controls) ?? target
     const isReady = readyControls.get(control) === control.ariaLabel
-    return isReady ? 0 : lastPressMs + PAUSE_MS - performance.now()
+    const restMs = isReady ? 0 : lastPressMs + PAUSE_MS - performance.now()
+    return Math.max(restMs, msUntilDialogIsSeen(target))
   }
 }
 
