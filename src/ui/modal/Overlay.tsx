@@ -35,6 +35,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   useBrowserBack(isOnScreen, onRequestClose)
 
   useLayoutEffect(() => {
+    if (!isOnScreen) return
     openScene()
     return changeScene
   }, [isOnScreen])
