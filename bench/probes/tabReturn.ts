@@ -1,5 +1,5 @@
 import type {Visit} from '../frame/scenario.ts'
-import {timeNextPress} from './press.ts'
+import {timeReturnOf} from './reappearance.ts'
 
 export interface Tab {
   label: string
@@ -23,7 +23,7 @@ export async function measureTabReturn({app}: Visit, home: Tab, other: Tab) {
   await app.sees(other.shows)
   await app.page.waitForTimeout(SETTLE_MS)
 
-  const stopwatch = await timeNextPress(app.page, homeText)
+  const stopwatch = await timeReturnOf(app.page, homeText)
   await tab(home).click()
   return {builtUnopened, returnMs: await stopwatch.elapsedMs()}
 }

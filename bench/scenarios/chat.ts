@@ -1,6 +1,6 @@
 import {writeLongChat} from '../../sandbox/testing/longChat.ts'
 import {defineScenario, type Visit} from '../frame/scenario.ts'
-import {timeNextPress} from '../probes/press.ts'
+import {ANY_TEXT, timeNextPress} from '../probes/firstPaint.ts'
 import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 
 const MESSAGES = 500
@@ -38,14 +38,13 @@ export const chatSend = defineScenario({
   title: 'Send a message',
   figures: {sendMs: {label: 'from the press to the bubble', unit: 'ms', aim: 'at most 100 ms'}},
   async app(visit) {
-    const {app, sandbox} = visit
+    const {app} = visit
     await openLongChat(visit)
-    // The mark that is waited for shows only until the server has answered.
-    sandbox.fail({path: '/marketplace/chat/add', hold: true})
     await app.fill('Tulis pesan...', 'Masih ada, kak?')
     await app.page.waitForTimeout(SETTLE_MS)
 
-    const stopwatch = await timeNextPress(app.page, 'sendingTI')
+    const bubble = {selector: ANY_TEXT, pattern: /^Masih ada, kak/}
+    const stopwatch = await timeNextPress(app.page, bubble)
     await app.press('Kirim')
     return {sendMs: await stopwatch.elapsedMs()}
   },

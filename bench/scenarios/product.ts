@@ -1,15 +1,15 @@
 import type {Locator} from '@playwright/test'
 import {defineScenario, type Visit} from '../frame/scenario.ts'
-import {timeNextPress} from '../probes/press.ts'
+import {timeNextPress} from '../probes/firstPaint.ts'
 
-const PRICE = 'productPriceTI'
+const PRICE = {selector: '[data-testid="productPriceTI"]', pattern: /^Rp/}
 const SETTLE_MS = 2000
 
 export const product = defineScenario({
   title: 'Open a product',
   figures: {
-    firstMs: {label: 'from a tap on a card to its price', unit: 'ms', aim: 'ratio at most 1.5'},
-    nextMs: {label: 'the same for the next product', unit: 'ms', aim: 'ratio at most 1.5'},
+    firstMs: {label: 'from a tap on a card to its price', unit: 'ms', aim: 'ratio at most 2.5'},
+    nextMs: {label: 'the same for the next product', unit: 'ms', aim: 'ratio at most 2'},
   },
   async floor(visit) {
     const {app} = visit

@@ -5,6 +5,7 @@ import {compiledCodeMb, growthPercent, heapMb} from '../probes/heap.ts'
 
 const SCREENS = 30
 const SETTLE_MS = 1500
+const AIM = 'at most 10 %'
 
 type Outing = (app: AppDriver, turn: number) => Promise<void>
 
@@ -29,24 +30,24 @@ const OUTINGS: Outing[] = [
 
 export const screens = defineScenario({
   title: `Open ${SCREENS} listings and come back`,
-  figures: figuresAfter('the first visit'),
+  figures: figuresAfter('the first visit', {dataGrowth: AIM}),
   app: visit => measureGrowth(visit, visitListing, SCREENS),
 })
 
 /** The first round also loads the areas' code and builds the tabs, which stay. */
 export const areas = defineScenario({
   title: `Open ${SCREENS} screens of seven areas, in three rounds`,
-  figures: figuresAfter('the first round'),
+  figures: figuresAfter('the first round', {growth: AIM}),
   app: visit => measureGrowth(visit, goRound, SCREENS / 10),
 })
 
-function figuresAfter(first: string) {
+function figuresAfter(first: string, aims: {growth?: string; dataGrowth?: string}) {
   return {
     homeMb: {label: 'heap on the home, before any', unit: 'MB'},
     firstMb: {label: `after ${first}`, unit: 'MB'},
     lastMb: {label: 'after the last', unit: 'MB'},
-    growth: {label: `growth since ${first}`, unit: '%', aim: 'at most 10 %'},
-    dataGrowth: {label: 'the same without compiled code', unit: '%'},
+    growth: {label: `growth since ${first}`, unit: '%', aim: aims.growth},
+    dataGrowth: {label: 'the same without compiled code', unit: '%', aim: aims.dataGrowth},
   } as const
 }
 

@@ -1,17 +1,18 @@
 import type {ElementHandle, Page} from '@playwright/test'
 
-/** Times from the next press until an element, or the first with that test id, has been painted. */
-export async function timeNextPress(page: Page, target: ElementHandle<Element> | string) {
-  const stopwatch = await page.evaluateHandle(timeFromPressUntilShown, target)
+/**
+ * Times from the next press until an element that was hidden has been painted again. The browser's
+ * own clock, in `firstPaint.ts`, only knows first paints.
+ */
+export async function timeReturnOf(page: Page, element: ElementHandle<Element>) {
+  const stopwatch = await page.evaluateHandle(timeFromPressUntilShown, element)
   return {elapsedMs: () => stopwatch.evaluate(({elapsedMs}) => elapsedMs)}
 }
 
-function timeFromPressUntilShown(target: Element | string) {
+function timeFromPressUntilShown(element: Element) {
   function isShown() {
-    const element =
-      typeof target === 'string' ? document.querySelector(`[data-testid="${target}"]`) : target
-    if (element?.isConnected === false) throw new Error('The screen was built anew instead of kept')
-    return element?.checkVisibility() && !element.closest('[aria-hidden="true"]')
+    if (!element.isConnected) throw new Error('The screen was built anew instead of kept')
+    return element.checkVisibility() && !element.closest('[aria-hidden="true"]')
   }
 
   async function time() {
