@@ -41,7 +41,13 @@ function OpenApp() {
 /** On a phone the launch screen normally covers it; a browser's page puts the logo on it. */
 function LoadingView() {
   return (
-    <View flex id="loading" justifyContent="center" backgroundColor={colors.backgroundImage}>
+    <View
+      size="normal"
+      flex
+      id="loading"
+      justifyContent="center"
+      backgroundColor={colors.backgroundImage}
+    >
       <ActivityIndicator aria-label="Memuat" size="large" color={colors.red} />
     </View>
   )

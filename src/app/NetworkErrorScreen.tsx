@@ -45,7 +45,7 @@ export function NetworkErrorScreen() {
 
   return (
     <Overlay visible={!isConnected} label="Ooooppss">
-      <View flex style={styles.page}>
+      <View size="normal" flex style={styles.page}>
         <Image source={images.connectionNotFound} style={styles.picture} />
         <Text role="heading" type="fs18fw700White">
           Ooooppss

@@ -22,7 +22,7 @@ export function Gallery() {
   return (
     <SafeAreaProvider>
       <Screen>
-        <View row size="plain" alignItems="center" separatorDarkGrey>
+        <View row alignItems="center" separatorDarkGrey>
           {group && (
             <PressArea
               aria-label="All groups"

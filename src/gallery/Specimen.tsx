@@ -19,11 +19,11 @@ type Props = {title: string; row?: boolean; children: ReactNode}
 /** A part, or a few of its states, under a caption. */
 export function Specimen({title, row, children}: Props) {
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text uppercase type="fs14fw700DarkGrey">
         {title}
       </Text>
-      <View size="plain" row={row} wrap={row} alignItems={row && 'center'} gap={spacings.space12}>
+      <View row={row} wrap={row} alignItems={row && 'center'} gap={spacings.space12}>
         {children}
       </View>
     </View>

@@ -3,7 +3,7 @@
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'
-export {View} from '@/ui/View'
+export {PaddedView as View} from '@/ui/PaddedView'
 export {Image} from '@/ui/picture/Image'
 export {Pressable} from '@/ui/buttons/Pressable'
 export {ModalConfirmation} from '@/ui/modal/ModalConfirmation'

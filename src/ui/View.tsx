@@ -20,7 +20,7 @@ const styleKeys = new Set(STYLE_KEYS)
 
 export type ViewProps = ComponentProps<typeof NativeView> &
   Shorthands<ViewStyle, (typeof STYLE_KEYS)[number]> & {
-    /** The padding, across and down: "normal" 4 and 8, "small" 4 and 4, "plain" none. */
+    /** The padding, across and down: "plain" none (the default), "small" 4 and 4, "normal" 4 and 8. */
     size?: 'normal' | 'small' | 'plain'
     header?: boolean
     flex?: boolean
@@ -33,9 +33,9 @@ export type ViewProps = ComponentProps<typeof NativeView> &
     separatorDarkGrey?: boolean
   }
 
-/** The layout box. Mind that it is padded unless `size` is "plain". */
+/** The layout box. It has no padding of its own unless `size` names one. */
 export function View({
-  size = 'normal',
+  size = 'plain',
   header,
   flex,
   row,

@@ -1,8 +1,8 @@
 import {render, screen} from '@testing-library/react-native'
 
+import {PaddedView} from './PaddedView'
 import {Text} from './Text'
 import {colors} from './theme/colors'
-import {View} from './View'
 
 test.each([
   ['the usual padding', {}, {paddingHorizontal: 4, paddingVertical: 8}],
@@ -16,7 +16,7 @@ test.each([
   ],
   ['style wins', {style: {paddingVertical: 1}, paddingVertical: 2}, {paddingVertical: 1}],
 ] as const)('View: %s', async (_name, props, style) => {
-  await render(<View {...props} />)
+  await render(<PaddedView {...props} />)
   expect(screen.getByTestId('customView')).toHaveStyle(style)
 })
 

@@ -12,7 +12,7 @@ type Props = Pick<ComponentProps<typeof Screen>, 'edges' | 'children'>
 /** A screen on the sign-in picture, which reaches under the system's bars. */
 export function IllustratedScreen(props: Props) {
   return (
-    <View flex size="plain" backgroundColor={colors.background}>
+    <View flex backgroundColor={colors.background}>
       <Image source={images.loginBG1} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <Screen {...props} backgroundColor={colors.transparent} />
     </View>

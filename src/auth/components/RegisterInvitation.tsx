@@ -7,7 +7,7 @@ type Props = {question: string; linkText: string; onPress: () => void}
 /** The line that leads somebody without an account to the registration. */
 export function RegisterInvitation({question, linkText, onPress}: Props) {
   return (
-    <View row wrap size="plain" alignItems="center" justifyContent="center">
+    <View row wrap alignItems="center" justifyContent="center">
       <Text type="fs16fw500DarkGrey">{`${question} `}</Text>
       <TextLink underline type="fs16fw700White" text={linkText} onPress={onPress} />
     </View>

@@ -15,13 +15,7 @@ export function Agreement({isGiven, onChange}: Props) {
   const [areTermsShown, setTermsShown] = useState(false)
 
   return (
-    <View
-      row
-      size="plain"
-      alignItems="flex-start"
-      gap={spacings.space12}
-      marginTop={spacings.space4}
-    >
+    <View row alignItems="flex-start" gap={spacings.space12} marginTop={spacings.space4}>
       <PressArea
         role="checkbox"
         aria-label="Setujui Syarat & Ketentuan"

@@ -20,7 +20,7 @@ export function Register({navigation, route: {params}}: ScreenProps<'Register'>)
     <IllustratedScreen>
       <RegisterHeader />
       <RegisterForm />
-      <View size="plain" paddingHorizontal={spacings.space24} paddingVertical={spacings.space12}>
+      <View paddingHorizontal={spacings.space24} paddingVertical={spacings.space12}>
         <SignUpButton onDone={() => navigation.goBack()} />
       </View>
     </IllustratedScreen>

@@ -50,13 +50,7 @@ function ResetPasswordForm({onRegister}: {onRegister: () => void}) {
     <>
       <FormColumn picture="padlock3" isSaving={reset.loading}>
         <EmailField {...form.field('email')} placeholder="Alamat Email" onSubmit={send} />
-        <View
-          row
-          size="plain"
-          alignItems="center"
-          gap={spacings.space8}
-          marginBottom={spacings.space12}
-        >
+        <View row alignItems="center" gap={spacings.space8} marginBottom={spacings.space12}>
           <Icon name="iconAlertCircleOrange" size={spacings.space16} />
           <Text wrap type="fs14fw500DarkGrey">
             Pastikan email kamu sudah terdaftar!

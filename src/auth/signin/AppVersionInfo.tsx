@@ -17,7 +17,7 @@ export function AppVersionInfo() {
   useMountEffect(() => getAppVersionLabel().then(setVersion))
 
   return (
-    <View size="plain" alignItems="center">
+    <View alignItems="center">
       {version ? (
         <Text type="fs14fw500DarkGrey">{version}</Text>
       ) : (

@@ -73,7 +73,7 @@ export function SigninForm({destination}: {destination?: SigninParams}) {
         linkText={translate('login.label_create_account')}
         onPress={() => openRoute('Register')}
       />
-      <View flex size="plain" />
+      <View flex />
       <AppVersionInfo />
     </FormColumn>
   )

@@ -23,7 +23,7 @@ export function PersonRow({person, opensProfile = true, afterName, button, child
   const avatar = <MemberAvatar photo={person.photo} />
 
   return (
-    <View size="plain" testID="personRowTI" style={styles.row}>
+    <View testID="personRowTI" style={styles.row}>
       {opensProfile ? (
         <Pressable
           aria-label={`Profil ${person.name ?? ''}`}
@@ -35,8 +35,8 @@ export function PersonRow({person, opensProfile = true, afterName, button, child
       ) : (
         avatar
       )}
-      <View flex size="plain">
-        <View row size="plain" alignItems="center" gap={spacings.space6}>
+      <View flex>
+        <View row alignItems="center" gap={spacings.space6}>
           <MemberName name={person.name} category={person.category} />
           {afterName}
         </View>
@@ -49,7 +49,7 @@ export function PersonRow({person, opensProfile = true, afterName, button, child
 
 export function PeopleShimmer() {
   return Array.from({length: 6}, (_, index) => (
-    <View key={index} size="plain" style={styles.row}>
+    <View key={index} style={styles.row}>
       <Shimmer width={spacings.space40} height={spacings.space40} borderRadius={radius.round20} />
       <Shimmer width={spacings.space160} height={spacings.space16} />
     </View>

@@ -12,7 +12,6 @@ export function StockStatusBadge({stock}: {stock: string | number}) {
 
   return (
     <View
-      size="plain"
       borderRadius={radius.round4}
       paddingHorizontal={spacings.space6}
       paddingVertical={spacings.space2}

@@ -45,7 +45,7 @@ export function Controls() {
         <Progressbar progress={1} color={colors.primaryPurple} />
       </Specimen>
       <Specimen title="Video controls">
-        <View size="plain" height={spacings.space200}>
+        <View height={spacings.space200}>
           <Image source={{uri: pictureOf(rows[0] ?? {})}} resizeMode="cover" />
           <MediaControl
             state={isPlaying ? 'playing' : 'paused'}

@@ -49,7 +49,7 @@ function DateRange() {
 
   return (
     <Specimen title="A range, whose end waits for its start">
-      <View row size="plain" gap={spacings.space12}>
+      <View row gap={spacings.space12}>
         <RangeDateField label="Dari" date={start} chooseCallback={setStart} />
         <RangeDateField
           label="Sampai"

@@ -47,9 +47,9 @@ export function Headers() {
         <Header haveArrowBack headerText="Pengaturan" CustonIconList={NoIcons} />
         <PageHeader title="Pendaftaran" onBack={() => showSnackbar('Kembali')} />
         <PageHeader title="Legenda Pendekar Nusantara Bangkit Kembali Edisi Dua" />
-        <View row alignItems="center" paddingHorizontal={spacings.space16}>
+        <View size="normal" row alignItems="center" paddingHorizontal={spacings.space16}>
           <HeaderBackButton onPress={() => showSnackbar('Kembali')} />
-          <View row size="plain" alignItems="center" gap={spacings.space12}>
+          <View row alignItems="center" gap={spacings.space12}>
             <StoreAvatar />
             <StoreAvatar photo="0" />
             <StoreAvatar isReview={false} />
@@ -59,7 +59,7 @@ export function Headers() {
           title="Transaksi"
           titleRight={<MenuLink text="Lihat Semua" onPress={() => showSnackbar('Lihat Semua')} />}
         >
-          <View row size="plain" gap={spacings.space8}>
+          <View row gap={spacings.space8}>
             {TILES.map(tile => (
               <MenuTile key={tile.title} {...tile} onPress={() => showSnackbar(tile.title)} />
             ))}

@@ -36,7 +36,7 @@ export function Lists() {
       contentContainerStyle={{padding: spacings.space12}}
       empty={<Empty picture="noTransaction" text="Belum ada transaksi" />}
       header={
-        <View row wrap gap={spacings.space8}>
+        <View size="normal" row wrap gap={spacings.space8}>
           {SERVERS.map(name => (
             <Button
               key={name}
@@ -54,6 +54,7 @@ export function Lists() {
 const renderTile = (row: number) => (
   <View size="small">
     <View
+      size="normal"
       height={spacings.space120}
       alignItems="center"
       justifyContent="center"

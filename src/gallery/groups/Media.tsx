@@ -68,8 +68,8 @@ export function Media() {
 
 function Picked({file: {uri, name, type, width, height, sizeBytes}}: {file: PickedFile}) {
   return (
-    <View size="plain" gap={spacings.space4}>
-      <View size="plain" height={spacings.space200}>
+    <View gap={spacings.space4}>
+      <View height={spacings.space200}>
         {type.startsWith('video/') ? <VideoPlayerView uri={uri} /> : <Image source={{uri}} />}
       </View>
       <Text type="fs14fw400White">{`${name}, ${type}, ${width} × ${height}, ${sizeBytes} bytes`}</Text>

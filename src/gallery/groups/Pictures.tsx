@@ -28,7 +28,7 @@ export function Pictures() {
       <Specimen row title="No address, a broken one, and its placeholder">
         <Image source={{uri: '0'}} style={box} />
         <Image source={BROKEN} style={box} />
-        <View size="plain" style={box}>
+        <View style={box}>
           <Image source={BROKEN} preLoaderSource={images.logoGrey} preLoaderStyle={box} />
         </View>
       </Specimen>

@@ -78,9 +78,9 @@ type ColumnsProps = {Card: ComponentType<{item: ProductListItem}>; products: Pro
 
 function Columns({Card, products}: ColumnsProps) {
   return (
-    <View row size="plain" gap={spacings.space8}>
+    <View row gap={spacings.space8}>
       {products.map(item => (
-        <View key={item.id} flex size="plain">
+        <View key={item.id} flex>
           <Card item={item} />
         </View>
       ))}

@@ -35,7 +35,7 @@ function Note() {
   const [note, setNote] = useState('')
 
   return (
-    <View flex justifyContent="space-between" style={styles.padded}>
+    <View size="normal" flex justifyContent="space-between" style={styles.padded}>
       <Text type="fs16fw600DarkGrey">
         A page keeps its text and its place while another is shown.
       </Text>
@@ -48,7 +48,7 @@ function History() {
   return (
     <ScrollView>
       {Array.from({length: 40}, (_, index) => (
-        <View key={index} separatorDarkGrey style={styles.padded}>
+        <View size="normal" key={index} separatorDarkGrey style={styles.padded}>
           <Text type="fs16fw600White">Transaksi {index + 1}</Text>
         </View>
       ))}

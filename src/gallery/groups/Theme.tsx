@@ -11,8 +11,13 @@ export function Theme() {
     <Specimens>
       <Specimen row title="Colours">
         {Object.entries(colors).map(([name, color]) => (
-          <View key={name} size="plain" width="30%">
-            <View height={spacings.space32} borderRadius={radius.round8} backgroundColor={color} />
+          <View key={name} width="30%">
+            <View
+              size="normal"
+              height={spacings.space32}
+              borderRadius={radius.round8}
+              backgroundColor={color}
+            />
             <Text type="fs14fw500DarkGrey" numberOfLines={1}>
               {name}
             </Text>

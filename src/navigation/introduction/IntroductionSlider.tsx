@@ -26,8 +26,8 @@ export function IntroductionSlider({onFinished}: {onFinished: () => void}) {
   const isLast = index === slides.length - 1
 
   return (
-    <View flex size="plain" justifyContent="space-between">
-      <View size="plain" style={styles.topRow}>
+    <View flex justifyContent="space-between">
+      <View style={styles.topRow}>
         {!isLast && (
           <Pressable onPress={onFinished} style={styles.skip}>
             <Text type="fs16fw400White">Lewati</Text>
@@ -55,7 +55,7 @@ function SlidePage({slide}: {slide: Slide}) {
 
   return (
     <>
-      <View size="plain" style={styles.texts}>
+      <View style={styles.texts}>
         <Text center role="heading" type="fs24fw700White">
           {slide.title}
         </Text>

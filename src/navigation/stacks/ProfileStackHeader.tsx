@@ -8,7 +8,7 @@ export function ProfileStackHeader({title}: {title?: string}) {
   const {top} = useInsets()
 
   return (
-    <View size="plain" backgroundColor={colors.background} style={{paddingTop: top}}>
+    <View backgroundColor={colors.background} style={{paddingTop: top}}>
       <Header haveArrowBack notShowSearch headerText={title} />
     </View>
   )

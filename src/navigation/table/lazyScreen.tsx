@@ -58,7 +58,7 @@ function Waiting() {
 
   return (
     <StandInPage isBare={!isLong}>
-      <View flex testID="screenLoadingTI">
+      <View size="normal" flex testID="screenLoadingTI">
         <Spinner />
       </View>
     </StandInPage>

@@ -20,7 +20,7 @@ export function ChatTabBadge() {
   if (!(total > 0)) return null
 
   return (
-    <View size="plain" style={styles.badge}>
+    <View style={styles.badge}>
       <Text testID="chatTabBadgeTI" type="fs12fw700White" style={styles.number}>
         {total}
       </Text>

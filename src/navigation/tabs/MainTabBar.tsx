@@ -37,7 +37,6 @@ export function MainTabBar({state, navigation, insets}: BottomTabBarProps) {
   return (
     <View
       row
-      size="plain"
       role="tablist"
       style={[
         styles.bar,
@@ -64,7 +63,7 @@ export function MainTabBar({state, navigation, insets}: BottomTabBarProps) {
 function TabFace({tab: {name, label, icons}, isFocused}: {tab: MainTab; isFocused: boolean}) {
   return (
     <>
-      <View size="plain">
+      <View>
         {icons ? (
           <Icon name={isFocused ? icons.focused : icons.unfocused} size={ICON_SIZE} />
         ) : (

@@ -19,7 +19,6 @@ type Props = {
 export function Bubble({side, color, style, children}: Props) {
   return (
     <View
-      size="plain"
       testID={side && `${side}BubbleTI`}
       style={[
         styles.bubble,

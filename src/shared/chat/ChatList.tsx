@@ -51,7 +51,7 @@ export function ChatList<Item>({
   useImperativeHandle(ref, () => ({showNewest: () => scrollToNewest(false)}))
 
   return (
-    <View flex size="plain">
+    <View flex>
       <RenderItemContext value={renderItem as RenderItem}>
         <FlatList
           inverted

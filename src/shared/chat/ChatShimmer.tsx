@@ -10,7 +10,7 @@ const BAR_HEIGHT = spacings.space35
 /** Holds the place of a chat's messages while they load. */
 export function ChatShimmer() {
   return (
-    <View flex size="plain" testID="chatShimmerTI" style={styles.room}>
+    <View flex testID="chatShimmerTI" style={styles.room}>
       <Shimmer width={HALF} height={HALF / 2} />
       <Shimmer width={HALF * 0.7} height={BAR_HEIGHT} />
       <Shimmer width={HALF * 0.9} height={BAR_HEIGHT} style={styles.own} />

@@ -50,7 +50,7 @@ export function Composer({
   const growing = useGrowingField(value, send)
 
   return (
-    <View row size="plain" style={[styles.row, style]}>
+    <View row style={[styles.row, style]}>
       <TextInput
         multiline
         {...growing}

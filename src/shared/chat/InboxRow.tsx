@@ -22,10 +22,10 @@ type Props = {
 export function InboxRow({picture, title, preview, time, mark, onPress}: Props) {
   return (
     <Pressable testID="inboxRowTI" onPress={onPress} style={styles.row}>
-      <View size="plain" width={spacings.space40} alignItems="center">
+      <View width={spacings.space40} alignItems="center">
         {picture}
       </View>
-      <View flex size="plain" gap={spacings.space2}>
+      <View flex gap={spacings.space2}>
         <Text numberOfLines={1} type="fs16fw700White">
           {title}
         </Text>
@@ -33,9 +33,9 @@ export function InboxRow({picture, title, preview, time, mark, onPress}: Props) 
           {preview}
         </Text>
       </View>
-      <View size="plain" alignItems="flex-end" gap={spacings.space4}>
+      <View alignItems="flex-end" gap={spacings.space4}>
         {time ? <Text type="fs12fw500DarkGrey">{time}</Text> : null}
-        <View size="plain" height={spacings.space18} justifyContent="center">
+        <View height={spacings.space18} justifyContent="center">
           {mark}
         </View>
       </View>

@@ -5,7 +5,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 export function UnreadDot({hide}: {hide?: boolean}) {
-  return hide ? null : <View size="plain" testID="unreadDotTI" style={styles.dot} />
+  return hide ? null : <View testID="unreadDotTI" style={styles.dot} />
 }
 
 const styles = StyleSheet.create({

@@ -40,11 +40,11 @@ export function ComplaintModal(props: Props) {
         onPress={() => toggleModal()}
         style={styles.backdrop}
       >
-        <View size="plain" style={styles.roomAbove} />
+        <View style={styles.roomAbove} />
         <Rise distance={spacings.space16} style={styles.card}>
           <TopImage source={content.source} />
           <Texts content={content} loading={loading} />
-          <View row size="plain" justifyContent="space-evenly" marginTop={spacings.space20}>
+          <View row justifyContent="space-evenly" marginTop={spacings.space20}>
             <ButtonLeft text={positiveButton} disabled={loading} onPress={onPositivePress} />
             <ButtonRight text={negativeButton} disabled={loading} onPress={onNegativePress} />
           </View>

@@ -11,7 +11,7 @@ import {View} from '@/ui/View'
 import type {ComplaintModalContent} from './complaintModalState'
 
 export function TopImage({source}: {source?: number}) {
-  if (!source) return <View size="plain" height={spacings.space24} />
+  if (!source) return <View height={spacings.space24} />
   return <Image source={source} style={styles.image} />
 }
 
@@ -21,7 +21,7 @@ export function Texts({content, loading}: {content: ComplaintModalContent; loadi
   }
 
   return (
-    <View size="plain" gap={spacings.space8} paddingHorizontal={spacings.space12}>
+    <View gap={spacings.space8} paddingHorizontal={spacings.space12}>
       <Text center aria-live="polite" type="fs16fw600White">
         {content.modalText}
       </Text>

@@ -29,8 +29,8 @@ export function StoreRatingHeader({storePhoto, storeName, rating = 0, loading}: 
   const stars = Math.min(Math.max(Math.round(rating), 0), MOST_STARS)
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space12}>
-      <View size="plain" style={FRAME_SIZE}>
+    <View row alignItems="center" gap={spacings.space12}>
+      <View style={FRAME_SIZE}>
         <FramedPicture
           source={storePhoto ? {uri: storePhoto} : images.illustrationAvatar}
           frame={images.illustrationStoreFrame}
@@ -40,11 +40,11 @@ export function StoreRatingHeader({storePhoto, storeName, rating = 0, loading}: 
         />
         <Image source={images.illustrationFrameStore} style={StyleSheet.absoluteFill} />
       </View>
-      <View flex size="plain" gap={spacings.space4}>
+      <View flex gap={spacings.space4}>
         <Text numberOfLines={2} type="fs16fw700Primary">
           {storeName || 'Toko'}
         </Text>
-        <View row size="plain" alignItems="center" gap={spacings.space8}>
+        <View row alignItems="center" gap={spacings.space8}>
           <ReviewStar rating={stars} />
           <Text type="fs16fw700White">{`${stars}/${MOST_STARS}`}</Text>
         </View>

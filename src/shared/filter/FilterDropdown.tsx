@@ -39,7 +39,7 @@ export function FilterDropdown<Entry extends DropdownEntry>({
   onPressItem,
 }: Props<Entry>) {
   return (
-    <View size="plain" gap={spacings.space6}>
+    <View gap={spacings.space6}>
       <Text type="fs16fw700White">{nameDropdown}</Text>
       <Pressable
         testID="FilterDropdownTI"
@@ -55,7 +55,7 @@ export function FilterDropdown<Entry extends DropdownEntry>({
           style={styles.field}
           inputStyle={styles.input}
         />
-        <View size="plain" style={styles.chevron}>
+        <View style={styles.chevron}>
           <Icon name={show ? 'iconChevronUp' : 'iconChevronDown'} size={spacings.space14} />
         </View>
       </Pressable>

@@ -43,14 +43,14 @@ export function Header({
   }
 
   return (
-    <View row size="plain" testID="headerTI" style={styles.bar}>
+    <View row testID="headerTI" style={styles.bar}>
       {haveArrowBack && <BackArrow onPress={leave} />}
       {headerText ? (
         <Text wrap role="heading" type="fs18fw700White" numberOfLines={1}>
           {headerText}
         </Text>
       ) : notShowSearch ? (
-        <View flex size="plain" />
+        <View flex />
       ) : (
         <SearchBox {...search} />
       )}

@@ -56,7 +56,7 @@ export function HeaderIcons({isProfile, prevRoute}: HeaderIconsProps) {
   }
 
   return (
-    <View row size="plain" style={styles.group}>
+    <View row style={styles.group}>
       {(isProfile ? IconHeaderProfileData : IconHeaderTimelineData).map(entry => {
         const count = toAddNumber(...entry.counters.map(name => Number(counters?.[name]) || 0))
         return (

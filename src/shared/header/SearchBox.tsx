@@ -49,15 +49,13 @@ export function SearchBox({value, onChangeText, onSubmit, disabled, isTimeline}:
 
   return disabled ? (
     <Pressable flex testID="headerSearchTI" aria-label="Cari" onPress={openSearch}>
-      <View size="plain" aria-hidden>
+      <View aria-hidden>
         {input}
-        <View size="plain" style={styles.icon}>
-          {icon}
-        </View>
+        <View style={styles.icon}>{icon}</View>
       </View>
     </Pressable>
   ) : (
-    <View flex size="plain">
+    <View flex>
       {input}
       <Pressable
         testID="headerSearchTI"

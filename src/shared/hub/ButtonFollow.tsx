@@ -31,7 +31,7 @@ export function ButtonFollow({
   const {isFollowed, followsViewer} = useCellValue(afRelation(memberId))
   const isViewer = useCellValue(sMemberId) === memberId
   const follow = DoPostFollowTimeline(memberId)
-  if (isViewer) return <View size="plain" height={spacings.space40} />
+  if (isViewer) return <View height={spacings.space40} />
 
   const invitation = followsViewer && offersFollowBack ? 'Ikuti Balik' : 'Ikuti'
 

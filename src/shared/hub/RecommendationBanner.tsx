@@ -13,7 +13,7 @@ const [LILAC, SKY] = [colors.connectWalletBorder, colors.statusProcedTransaction
 /** An invitation to the members whom the hub recommends. */
 export function RecommendationBanner() {
   return (
-    <View size="plain" style={styles.banner}>
+    <View style={styles.banner}>
       <Text type="fs16fw700White" style={styles.words}>
         Ayo perluas pertemananmu dan temukan Pobblers lainnya!
       </Text>

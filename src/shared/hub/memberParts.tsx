@@ -15,13 +15,7 @@ export const MemberAvatar = ({photo, height}: {photo?: string; height?: number})
 export function VerifiedBadge({isTrue}: {isTrue: boolean}) {
   if (!isTrue) return null
   return (
-    <View
-      size="plain"
-      accessible
-      role="img"
-      aria-label="Terverifikasi"
-      marginLeft={spacings.space4}
-    >
+    <View accessible role="img" aria-label="Terverifikasi" marginLeft={spacings.space4}>
       <Icon name="iconVerifiedUser" size={spacings.space20} />
     </View>
   )
@@ -32,7 +26,7 @@ type NameProps = {name?: string; category?: string; type?: TextType}
 /** One line. A long name is cut, and its badge stays. */
 export function MemberName({name, category, type = 'fs16fw700White'}: NameProps) {
   return (
-    <View row size="plain" alignItems="center" style={styles.yielding}>
+    <View row alignItems="center" style={styles.yielding}>
       <Text type={type} numberOfLines={1} style={styles.yielding}>
         {name}
       </Text>

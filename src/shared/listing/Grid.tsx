@@ -29,18 +29,8 @@ export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}
       ListHeaderComponentStyle={wholeWidth}
       {...props}
       list={list}
-      renderItem={(row, index) => (
-        <View size="plain" style={cell}>
-          {renderItem(row, index)}
-        </View>
-      )}
-      loading={
-        loading && (
-          <View size="plain" style={wholeWidth}>
-            {loading}
-          </View>
-        )
-      }
+      renderItem={(row, index) => <View style={cell}>{renderItem(row, index)}</View>}
+      loading={loading && <View style={wholeWidth}>{loading}</View>}
       empty={<Empty {...empty} />}
     />
   )

@@ -19,9 +19,9 @@ export function DetailTransactionButton({
 
   const looks = rows.flat()
   return (
-    <View size="plain" gap={spacings.space10}>
+    <View gap={spacings.space10}>
       {rows.map((row, rowIndex) => (
-        <View key={rowIndex} row size="plain" gap={spacings.space10}>
+        <View key={rowIndex} row gap={spacings.space10}>
           {row.map((look, index) => {
             const action = actions[looks.indexOf(look)]
             return action && <ActionButton key={index} action={action} look={look} />

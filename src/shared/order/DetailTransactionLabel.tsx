@@ -15,9 +15,9 @@ type Props = {
 
 export function DetailTransactionLabel({label, value, customValue: CustomValue, style}: Props) {
   return (
-    <View size="plain" paddingVertical={spacings.space8} borderRadius={radius.round8} style={style}>
+    <View paddingVertical={spacings.space8} borderRadius={radius.round8} style={style}>
       <Text type="fs16fw500DarkGrey">{label}</Text>
-      <View size="plain" paddingVertical={spacings.space6}>
+      <View paddingVertical={spacings.space6}>
         {CustomValue ? <CustomValue /> : <Text type="fs16fw600White">{value}</Text>}
       </View>
     </View>

@@ -13,8 +13,8 @@ export function DetailTransactionNotes({note}: {note?: string | null}) {
   const translate = useTranslator()
 
   return (
-    <View size="plain" paddingVertical={spacings.space10} gap={spacings.space6}>
-      <View row size="plain" alignItems="center" gap={spacings.space7}>
+    <View paddingVertical={spacings.space10} gap={spacings.space6}>
+      <View row alignItems="center" gap={spacings.space7}>
         <Icon name="iconDocument" size={spacings.space16} />
         {note ? (
           <>

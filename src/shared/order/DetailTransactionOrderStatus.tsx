@@ -27,13 +27,13 @@ export function DetailTransactionOrderStatus({
   ...status
 }: StatusProps & {date: string; time: string}) {
   return (
-    <View row size="plain" gap={spacings.space10}>
-      <View size="plain" style={styles.time}>
+    <View row gap={spacings.space10}>
+      <View style={styles.time}>
         <Text type="fs12fw700White">{time}</Text>
         <Text type="fs12fw500DarkGrey">WIB</Text>
       </View>
       <Icon name={DOTS[status.statusID] ?? 'ellipsePurple'} size={spacings.space15} />
-      <View flex size="plain">
+      <View flex>
         <StatusLine {...status} />
         <Text type="fs12fw600DarkGrey" marginTop={spacings.space5}>
           {toDate(date, 'DD MMMM YYYY')}
@@ -51,7 +51,7 @@ function StatusLine({statusText, statusID, productName, transactionID}: StatusPr
   const number = <Text type="fs12fw600DarkGrey">{`(${transactionID})`}</Text>
 
   return statusID === '2' ? (
-    <View row wrap size="plain" style={styles.inOneLine}>
+    <View row wrap style={styles.inOneLine}>
       {words}
       {number}
     </View>

@@ -46,10 +46,10 @@ export function DetailTransactionProduct(order: Props) {
     !isKilat && isInstantProduct({status_product_instant: order.statusProductInstant})
 
   return (
-    <View row size="plain" gap={spacings.space10}>
+    <View row gap={spacings.space10}>
       <Image source={{uri: order.image ?? ''}} resizeMode="cover" style={styles.picture} />
-      <View flex size="plain" gap={spacings.space3}>
-        <View row wrap size="plain" alignItems="center" gap={spacings.space7}>
+      <View flex gap={spacings.space3}>
+        <View row wrap alignItems="center" gap={spacings.space7}>
           <Text type="fs12fw500DarkGrey">{order.transactionID}</Text>
           <Text type={type} style={[styles.status, {backgroundColor: fill}]}>
             {order.status}

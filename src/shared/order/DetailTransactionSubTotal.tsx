@@ -22,8 +22,8 @@ type Props = TimeProps & {priceText: string; qty: number | string; subTotalText:
 /** An order's price lines, and the time that is left while it is under way. */
 export function DetailTransactionSubTotal({priceText, qty, subTotalText, ...time}: Props) {
   return (
-    <View row size="plain" style={styles.row}>
-      <View flex size="plain" gap={spacings.space4}>
+    <View row style={styles.row}>
+      <View flex gap={spacings.space4}>
         <Text type="fs12fw600White">
           <Text type="fs12fw500Primary">Rp</Text>
           {priceText}
@@ -51,9 +51,9 @@ function TimeBlock({
   if (!estimated) return null
 
   return (
-    <View size="plain" gap={spacings.space5}>
+    <View gap={spacings.space5}>
       <Text type="fs12fw700White">{status === '3' ? 'Selesai Otomatis' : 'Batal Otomatis'}</Text>
-      <View row size="plain" style={styles.pill}>
+      <View row style={styles.pill}>
         <Icon name="iconClock" size={spacings.space14} />
         <Text type="fs12fw700DarkGrey">{estimated}</Text>
       </View>

@@ -13,9 +13,9 @@ export function MinutesAndSeconds({seconds, valueType}: Props) {
   const types = {valueType, unitType: 'fs12fw500DarkGrey'} as const
 
   return (
-    <View row size="plain" gap={spacings.space10}>
+    <View row gap={spacings.space10}>
       <CountdownCell {...types} value={Math.floor(seconds / 60)} unit={translate('time.minute')} />
-      <View size="plain" width={spacings.space1} backgroundColor={colors.backgroundImage} />
+      <View width={spacings.space1} backgroundColor={colors.backgroundImage} />
       <CountdownCell {...types} value={seconds % 60} unit={translate('time.second')} />
     </View>
   )

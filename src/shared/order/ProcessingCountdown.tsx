@@ -13,7 +13,7 @@ export function ProcessingCountdown({until}: {until?: string | null}) {
   const seconds = useCountdown(dateStringToDate(until)?.getTime())
 
   return (
-    <View size="plain" role="timer" alignItems="center" gap={spacings.space2}>
+    <View role="timer" alignItems="center" gap={spacings.space2}>
       <Text type="fs12fw700White">{translate('label.processing_time')}</Text>
       <MinutesAndSeconds seconds={seconds} valueType="fs16fw700Red" />
     </View>

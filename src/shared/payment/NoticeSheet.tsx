@@ -25,7 +25,7 @@ export function NoticeSheet({visible, title, text, onClose, children}: Props) {
       headerType="fs18fw700White"
       containerBackgroundColor={colors.backgroundImage}
     >
-      <View size="plain" paddingHorizontal={spacings.space6} marginBottom={spacings.space4}>
+      <View paddingHorizontal={spacings.space6} marginBottom={spacings.space4}>
         <Text type="fs14fw500DarkGrey">{text}</Text>
         {children}
       </View>

@@ -94,7 +94,7 @@ function StepPage({step, isSaving, onFinished, onFailed}: PageProps) {
   const isOpening = step === stepValue.introduction
 
   return (
-    <View size="plain" style={styles.page}>
+    <View style={styles.page}>
       {isOpening && <Image source={images.padlock3} style={styles.padlock} />}
       <Text center type="fs16fw600DarkGrey">
         {PROMPTS[step]}

@@ -48,7 +48,7 @@ function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVe
       heightPercent={code.length === CODE_LENGTH ? 50 : 60}
       onClose={() => setModalVerif(false)}
     >
-      <View flex size="plain" justifyContent="center" gap={spacings.space16}>
+      <View flex justifyContent="center" gap={spacings.space16}>
         <Text center type="fs20fw400White">
           Masukkan 6-digit PIN Anda
         </Text>
@@ -57,7 +57,7 @@ function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVe
           <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} />
         </Resting>
       </View>
-      <View size="plain" paddingHorizontal={spacings.space6} marginTop={spacings.space12}>
+      <View paddingHorizontal={spacings.space6} marginTop={spacings.space12}>
         <VerifyPinButton
           check={check}
           value={code}

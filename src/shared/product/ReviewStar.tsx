@@ -9,14 +9,7 @@ export function ReviewStar({rating, size = spacings.space15}: {rating: number; s
   const full = STARS.filter(star => star <= rating).length
 
   return (
-    <View
-      row
-      accessible
-      size="plain"
-      role="img"
-      aria-label={`${full} dari 5 bintang`}
-      gap={spacings.space2}
-    >
+    <View row accessible role="img" aria-label={`${full} dari 5 bintang`} gap={spacings.space2}>
       {STARS.map(star => (
         <Icon key={star} name={star <= full ? 'iconFullStar' : 'iconEmptyStar'} size={size} />
       ))}

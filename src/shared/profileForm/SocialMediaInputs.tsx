@@ -26,11 +26,11 @@ type Props = {
 /** The four links of a store or a member under their label, as one framed block. */
 export function SocialMediaInputs({links, onChange}: Props) {
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text type="fs14fw600DarkGrey">
         Social Media (Min. input 1 social media)<Text type="fs14fw600Red"> *</Text>
       </Text>
-      <View size="plain" style={styles.frame}>
+      <View style={styles.frame}>
         {LINK_NAMES.map((name, index) => (
           <SocialMediaInputRow
             key={name}
@@ -55,9 +55,9 @@ type RowProps = {
 
 function SocialMediaInputRow({isTop, icon, ...field}: RowProps) {
   return (
-    <View row size="plain" style={[styles.row, !isTop && styles.ruled]}>
+    <View row style={[styles.row, !isTop && styles.ruled]}>
       <Icon name={icon} size={spacings.space24} />
-      <View flex size="plain">
+      <View flex>
         <CleanTextField
           {...field}
           transparent

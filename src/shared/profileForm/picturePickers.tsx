@@ -33,8 +33,8 @@ export function PhotoPicker({title, caption, picture, onPick}: PhotoProps) {
   const uri = pictureUri(picture)
 
   return (
-    <View size="plain" gap={spacings.space8}>
-      <View size="plain">
+    <View gap={spacings.space8}>
+      <View>
         <Text type="fs16fw600White">{title}</Text>
         <Text type="fs12fw500DarkGrey">
           (Max 1MB .PNG / .JPG) (Profil gambar tidak boleh kosong)
@@ -60,12 +60,12 @@ export function CoverPicker({sizeHint = '1130 x 330px size minimum', picture, on
   const uri = pictureUri(picture)
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text type="fs16fw600White">
         Gambar Cover (Opsional)<Text type="fs12fw500DarkGrey"> (Max 2MB .PNG / .JPG)</Text>
       </Text>
       <PickArea label="Ganti Banner" bound={COVER_BOUND} onPick={onPick} style={styles.frame}>
-        <View size="plain" style={styles.cover}>
+        <View style={styles.cover}>
           <Image
             source={uri ? {uri} : DEFAULT_BANNER}
             resizeMode="cover"
@@ -73,7 +73,7 @@ export function CoverPicker({sizeHint = '1130 x 330px size minimum', picture, on
             preLoaderResizeMode="cover"
             preLoaderStyle={styles.whole}
           />
-          <View size="plain" style={styles.panel}>
+          <View style={styles.panel}>
             <Icon name="iconCloudUpload" size={spacings.space40} color={colors.white} />
             <Text type="fs16fw700White">Ganti Banner</Text>
             <Text type="fs12fw500White">{sizeHint}</Text>

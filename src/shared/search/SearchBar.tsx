@@ -22,9 +22,9 @@ type Props = {
 /** The top of a search screen: the back arrow and the box, which has the focus at first. */
 export function SearchBar({box, placeholder, onBack, onChangeText, onSubmit, onClear}: Props) {
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <BackArrow onPress={onBack} />
-      <View flex size="plain">
+      <View flex>
         <TextInput
           ref={box}
           autoFocus
@@ -36,7 +36,7 @@ export function SearchBar({box, placeholder, onBack, onChangeText, onSubmit, onC
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
         />
-        <View size="plain" style={[styles.side, styles.lens]}>
+        <View style={[styles.side, styles.lens]}>
           <Icon name="iconSearch" size={spacings.space17p5} />
         </View>
         {onClear && <SearchClearButton onPress={onClear} />}

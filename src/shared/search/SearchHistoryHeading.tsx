@@ -10,7 +10,7 @@ type Props = {crossLabel: string; onCross: () => void}
 
 export function SearchHistoryHeading({crossLabel, onCross}: Props) {
   return (
-    <View row size="plain" style={styles.heading}>
+    <View row style={styles.heading}>
       <Text wrap role="heading" type="fs18fw700White">
         Riwayat Pencarian
       </Text>

@@ -27,7 +27,7 @@ export function StoreAvatar({photo, picture, isReview = true, ownerCode}: Props)
   const sizes = isReview ? SMALL : LARGE
 
   return (
-    <View size="plain" style={sizes.frameSize}>
+    <View style={sizes.frameSize}>
       <FramedPicture
         {...sizes}
         source={photo ? {uri: photo} : (picture ?? images.illustrationAvatar)}
@@ -44,13 +44,7 @@ function OnlineMarker({memberCode}: {memberCode?: string}) {
   const isOnline = usePresence(memberCode).online
 
   return (
-    <View
-      size="plain"
-      role="img"
-      accessible
-      aria-label={isOnline ? 'Online' : 'Offline'}
-      style={styles.marker}
-    >
+    <View role="img" accessible aria-label={isOnline ? 'Online' : 'Offline'} style={styles.marker}>
       <Icon name={isOnline ? 'storeOnlineMarker' : 'storeOfflineMarker'} size={spacings.space22} />
     </View>
   )

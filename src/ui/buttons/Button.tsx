@@ -39,7 +39,7 @@ export function Button({
   return (
     <PressArea aria-label={text} aria-busy={loading} {...props} style={[look.view, style]}>
       {children || (
-        <View row size="plain" alignItems="center" style={textCointainerStyles}>
+        <View row alignItems="center" style={textCointainerStyles}>
           {loading ? (
             <ActivityIndicator size="small" color={colors.white} />
           ) : (

@@ -24,7 +24,7 @@ export function FAB({size, icon, label = 'Menu', childSize, customBottom, childr
   const [isOpen, setOpen] = useState(false)
 
   return (
-    <View size="plain" width={size} bottom={customBottom || spacings.space12} style={styles.fab}>
+    <View width={size} bottom={customBottom || spacings.space12} style={styles.fab}>
       {/* First, so that the keyboard goes from it to the items. */}
       <FABItem
         isParent
@@ -34,11 +34,7 @@ export function FAB({size, icon, label = 'Menu', childSize, customBottom, childr
         isExpanded={isOpen}
         onPress={() => setOpen(!isOpen)}
       />
-      {isOpen && (
-        <View size="plain" style={[styles.items, {minHeight: childSize}]}>
-          {children}
-        </View>
-      )}
+      {isOpen && <View style={[styles.items, {minHeight: childSize}]}>{children}</View>}
     </View>
   )
 }

@@ -37,7 +37,7 @@ export function ToggleSwitch({isOn, toggle, isEditProfile, label, disabled}: Pro
   }, [isOn, offset])
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space10}>
+    <View row alignItems="center" gap={spacings.space10}>
       {!isEditProfile && <Text type={isOn ? 'fs16fw600Primary' : 'fs16fw600DarkGrey'}>{word}</Text>}
       <PressArea
         role="switch"

@@ -84,7 +84,7 @@ export function Carousel<Item>({
   }
 
   return (
-    <View size="plain" width={width} style={style}>
+    <View width={width} style={style}>
       <ScrollView
         horizontal
         pagingEnabled
@@ -93,7 +93,7 @@ export function Carousel<Item>({
         {...scrollProps}
       >
         {pages.map(({item, slide, isCopy}, page) => (
-          <View key={page} size="plain" width={width} aria-hidden={isCopy} {...(isCopy && inert)}>
+          <View key={page} width={width} aria-hidden={isCopy} {...(isCopy && inert)}>
             {sized(renderItem(item, slide), page)}
           </View>
         ))}

@@ -19,15 +19,7 @@ type Props = DotsLook & {count: number; index: number; onPick: (index: number) =
 
 export function Dots({count, index, onPick, style, dot, current, other}: Props) {
   return (
-    <View
-      row
-      size="plain"
-      role="tablist"
-      alignSelf="center"
-      alignItems="center"
-      style={style}
-      {...stepOnArrows}
-    >
+    <View row role="tablist" alignSelf="center" alignItems="center" style={style} {...stepOnArrows}>
       {Array.from({length: count}, (_, slide) => (
         <PressArea
           key={slide}
@@ -39,7 +31,6 @@ export function Dots({count, index, onPick, style, dot, current, other}: Props) 
           style={styles.target}
         >
           <View
-            size="plain"
             style={
               slide === index ? [styles.dot, dot, current] : [styles.dot, styles.other, dot, other]
             }

@@ -7,7 +7,7 @@ type Props = {value: string | number; valueType: TextType; unit: string; unitTyp
 /** A number over its unit. */
 export function CountdownCell({value, valueType, unit, unitType}: Props) {
   return (
-    <View size="plain" alignItems="center" accessible aria-label={`${value} ${unit}`}>
+    <View alignItems="center" accessible aria-label={`${value} ${unit}`}>
       <Text type={valueType}>{value}</Text>
       <Text type={unitType}>{unit}</Text>
     </View>

@@ -11,7 +11,7 @@ export function CounterTimer({endTime}: {endTime: string}) {
   if (endTime === '') return null
 
   return (
-    <View row size="plain" role="timer" justifyContent="space-between" gap={spacings.space10}>
+    <View row role="timer" justifyContent="space-between" gap={spacings.space10}>
       <CounterSingle value={days} indicator="Hari" />
       <CounterSingle value={hours} indicator="Jam" />
       <CounterSingle value={minutes} indicator="Menit" />

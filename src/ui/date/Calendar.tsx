@@ -75,7 +75,7 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
   }
 
   function dayButton(day: Dayjs, place: number) {
-    if (!day.isSame(month, 'month')) return <View key={place} size="plain" style={styles.place} />
+    if (!day.isSame(month, 'month')) return <View key={place} style={styles.place} />
     const text = day.format('YYYY-MM-DD')
     const isPicked = text === date
     const isDisabled = isOutside(day, 'day')
@@ -95,8 +95,8 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
   }
 
   return (
-    <View size="plain">
-      <View row size="plain" alignItems="center">
+    <View>
+      <View row alignItems="center">
         {arrow(-1)}
         <PressArea
           aria-label={`${title}, pilih tahun`}
@@ -107,7 +107,7 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
           <Text aria-live="polite" type="fs18fw700White">
             {title}
           </Text>
-          <View size="plain" style={styles.down}>
+          <View style={styles.down}>
             <Icon name="iconArrowWhite" size={spacings.space12} />
           </View>
         </PressArea>
@@ -131,9 +131,9 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
         />
       )}
       {view === 'days' && (
-        <View row wrap size="plain">
+        <View row wrap>
           {WEEKDAYS[locale].map(weekday => (
-            <View key={weekday} size="plain" style={styles.place}>
+            <View key={weekday} style={styles.place}>
               <Text type="fs14fw600DarkGrey">{weekday}</Text>
             </View>
           ))}

@@ -54,7 +54,7 @@ export function DatePicker({
       headerType="fs20fw700White"
       onRequestClose={onDismiss}
     >
-      <View size="plain" gap={spacings.space12} paddingHorizontal={spacings.space6}>
+      <View gap={spacings.space12} paddingHorizontal={spacings.space6}>
         <Calendar {...calendar} date={picked} maximumDate={latest} onPick={move} />
         <Button
           preset="button50activesuccess"

@@ -30,7 +30,7 @@ export function FilterDateField({label, dateStart, visible, setVisible, chooseCa
   }
 
   return (
-    <View size="plain">
+    <View>
       <Text type="fs16fw400White" style={styles.label}>
         {label}
       </Text>
@@ -43,7 +43,7 @@ export function FilterDateField({label, dateStart, visible, setVisible, chooseCa
         <Text wrap type="fs16fw700White">
           {text}
         </Text>
-        <View size="plain" style={styles.pointingDown}>
+        <View style={styles.pointingDown}>
           <Icon name="iconArrowWhite" size={spacings.space14} />
         </View>
       </Pressable>

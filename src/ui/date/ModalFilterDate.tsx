@@ -48,7 +48,7 @@ export function ModalFilterDate({
 
   return (
     <ModalView visible={modalVisible} onRequestClose={() => setModalVisible(false)}>
-      <View size="plain" gap={spacings.space16} paddingHorizontal={spacings.space6}>
+      <View gap={spacings.space16} paddingHorizontal={spacings.space6}>
         <FilterDateField
           label="Tanggal Mulai"
           dateStart={start}
@@ -63,7 +63,7 @@ export function ModalFilterDate({
           setVisible={setPickingEnd}
           chooseCallback={setEnd}
         />
-        <View row size="plain" justifyContent="space-between" marginTop={spacings.space8}>
+        <View row justifyContent="space-between" marginTop={spacings.space8}>
           <Button
             preset="button48darkGreyBorder"
             text="Reset"

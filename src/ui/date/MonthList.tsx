@@ -21,7 +21,7 @@ export function MonthList({shown, height, isDisabled, onPick}: Props) {
   const months = Array.from({length: 12}, (_, month) => shown.month(month))
 
   return (
-    <View row wrap size="plain" style={[styles.months, {height}]}>
+    <View row wrap style={[styles.months, {height}]}>
       {months.map(month => (
         <PressArea
           key={month.month()}

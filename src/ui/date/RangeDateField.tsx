@@ -44,7 +44,7 @@ export function RangeDateField(props: Props) {
   }
 
   return (
-    <View flex size="plain">
+    <View flex>
       <Pressable
         aria-label={`${label}: ${text}`}
         onPress={() => (refusal ? showSnackbar(refusal) : setPicking(true))}
@@ -52,7 +52,7 @@ export function RangeDateField(props: Props) {
         <Text type={labelType} style={styles.label}>
           {label}
         </Text>
-        <View size="plain" style={styles.box}>
+        <View style={styles.box}>
           <Icon name="iconCalendar" size={spacings.space18} color={colors.darkGrey} />
           <Text wrap type="fs16fw600White" numberOfLines={1}>
             {text}

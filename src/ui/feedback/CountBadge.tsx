@@ -22,10 +22,7 @@ export function CountBadge({count, max = Infinity, size = spacings.space16, inli
   if (!(count > 0)) return null
 
   return (
-    <View
-      size="plain"
-      style={[styles.badge, !inline && styles.over, {minWidth: size, height: size}, style]}
-    >
+    <View style={[styles.badge, !inline && styles.over, {minWidth: size, height: size}, style]}>
       <Text testID="countBadgeTI" type="fs12fw700White" allowFontScaling={false}>
         {count > max ? `${max}+` : count}
       </Text>

@@ -18,7 +18,7 @@ type Props = {
 /** Says why there is nothing to show, in the middle of the room that it is given. */
 export function Empty({picture, title, text, children}: Props) {
   return (
-    <View size="plain" style={styles.room}>
+    <View style={styles.room}>
       {picture && <Image source={images[picture]} style={styles.picture} />}
       {title ? (
         <Text center role="heading" type="fs20fw700White">

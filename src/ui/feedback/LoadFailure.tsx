@@ -18,7 +18,7 @@ type Props = {
 /** The one look of a load that failed. It is low, so that its button shows under a tall header too. */
 export function LoadFailure({title, text = GENERAL_FAILURE, onRetry}: Props) {
   return (
-    <View size="plain" style={styles.room}>
+    <View style={styles.room}>
       <Image source={images.connectionNotFound} style={styles.picture} />
       {title ? (
         <Text center role="heading" type="fs20fw700White">

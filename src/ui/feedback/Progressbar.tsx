@@ -17,7 +17,6 @@ export function Progressbar({progress, color = colors.primary, label, style}: Pr
 
   return (
     <View
-      size="plain"
       accessible
       role="progressbar"
       aria-label={label}
@@ -26,7 +25,7 @@ export function Progressbar({progress, color = colors.primary, label, style}: Pr
       aria-valuenow={Math.round(percent)}
       style={[styles.track, style]}
     >
-      <View size="plain" width={`${percent}%`} backgroundColor={color} style={styles.fill} />
+      <View width={`${percent}%`} backgroundColor={color} style={styles.fill} />
     </View>
   )
 }

@@ -29,7 +29,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
     : {bottom: insets.bottom + CLEAR_OF_BOTTOM_BARS}
 
   return (
-    <View size="plain" style={[styles.place, edge]}>
+    <View style={[styles.place, edge]}>
       <Rise key={message.id} distance={spacings.space16} style={styles.bar}>
         <Text testID="snackbarTI" role="alert" aria-live="polite" type="fs16fw600White">
           {message.text}

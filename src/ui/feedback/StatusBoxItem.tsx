@@ -7,8 +7,8 @@ type Props = {text: string; backgroundColor: string}
 /** A status word on a colour of the caller's choice. */
 export function StatusBoxItem({text, backgroundColor}: Props) {
   return (
-    <View>
-      <View size="plain" borderRadius={radius.round8} backgroundColor={backgroundColor}>
+    <View size="normal">
+      <View borderRadius={radius.round8} backgroundColor={backgroundColor}>
         <Text
           type="fs12fw400White"
           paddingHorizontal={spacings.space8}

@@ -44,7 +44,7 @@ export function Filter({
   }
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <FilterBarChip
         {...chipColors}
         role="button"

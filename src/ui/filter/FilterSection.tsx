@@ -13,8 +13,8 @@ export function FilterSection({item: {title, options, moreOptions}, onMore}: Pro
   if (!options?.length) return null
 
   return (
-    <View size="plain">
-      <View row size="plain" alignItems="center">
+    <View>
+      <View row alignItems="center">
         <Text wrap role="heading" type="fs14fw500DarkGrey" style={styles.titleLine}>
           {title}
         </Text>
@@ -24,7 +24,7 @@ export function FilterSection({item: {title, options, moreOptions}, onMore}: Pro
           </Pressable>
         ) : null}
       </View>
-      <View row wrap size="plain" gap={spacings.space8}>
+      <View row wrap gap={spacings.space8}>
         {options.map((option, index) => (
           <FilterOptionChip key={`${option.text}-${index}`} option={option} />
         ))}

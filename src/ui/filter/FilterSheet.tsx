@@ -59,8 +59,8 @@ export function FilterSheet({
       animationType="slide"
     >
       {children}
-      <View size="plain" separatorDarkGrey marginHorizontal={spacings.spaceMin10} />
-      <View row size="plain" style={styles.buttons}>
+      <View separatorDarkGrey marginHorizontal={spacings.spaceMin10} />
+      <View row style={styles.buttons}>
         <Button
           flex
           preset="button40darkGreyBorder"

@@ -17,7 +17,7 @@ export type FormFieldProps = TextInputProps & {
 /** A text field of a form: `<FormField {...form.field('name')} />`. */
 export function FormField({onNext, onSubmit, problem, ...props}: FormFieldProps) {
   return (
-    <View size="plain">
+    <View>
       <TextInput
         borderActive
         returnKeyType={onNext ? 'next' : 'done'}

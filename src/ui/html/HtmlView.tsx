@@ -22,7 +22,7 @@ export function HtmlView({html, type = 'fs14fw400White', renderNode, maxParagrap
   const paragraphs = paragraphsOf(parseHtml(html)).slice(0, maxParagraphs)
 
   return (
-    <View size="plain" gap={spacings.space6} testID="htmlViewTI">
+    <View gap={spacings.space6} testID="htmlViewTI">
       {paragraphs.map((nodes, index) => (
         <Text key={index} type={type} style={alignmentOf(nodes)}>
           {drawNodes(nodes, renderNode)}

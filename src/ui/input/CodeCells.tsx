@@ -62,7 +62,7 @@ export function CodeCells({
   }
 
   return (
-    <View row size="plain" alignSelf="center" gap={spacings.space10}>
+    <View row alignSelf="center" gap={spacings.space10}>
       <TextInput
         ref={input}
         testID={testID}

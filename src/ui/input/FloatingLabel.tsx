@@ -10,8 +10,8 @@ type Props = {text: string; isMandatory?: boolean; disabled?: boolean}
 /** The label that lies on the top edge of a field. */
 export function FloatingLabel({text, isMandatory, disabled}: Props) {
   return (
-    <View size="plain" backgroundColor={!disabled && colors.background} style={styles.box}>
-      {disabled && <View size="plain" style={styles.strip} />}
+    <View backgroundColor={!disabled && colors.background} style={styles.box}>
+      {disabled && <View style={styles.strip} />}
       <Text type="fs14fw600DarkGrey">
         {text} {isMandatory && <Text type="fs14fw600Red"> *</Text>}
       </Text>

@@ -111,7 +111,6 @@ export function TextInput({
 
   const row = (
     <View
-      size="plain"
       {...keepClicks}
       style={[
         look.row,
@@ -157,7 +156,7 @@ export function TextInput({
 
   // One box, so that a gap between the fields of a form does not part a label from its field.
   return (
-    <View size="plain">
+    <View>
       <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />
       {row}
     </View>

@@ -17,7 +17,7 @@ export function SideIcon({icon: Drawing, style}: {icon?: InputIcon; style: Image
 
 export function CountryCodePrefix({style}: {style: StyleProp<ViewStyle>}) {
   return (
-    <View size="plain" testID="countryCodeTI" style={style}>
+    <View testID="countryCodeTI" style={style}>
       <Text type="fs16fw600DarkGrey">+62</Text>
     </View>
   )

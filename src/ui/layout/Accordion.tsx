@@ -48,7 +48,7 @@ export function Accordion({
   const isExpanded = openId === id
 
   return (
-    <View size="plain">
+    <View>
       <PressArea
         aria-expanded={isExpanded}
         onPress={() => open(isExpanded ? undefined : id)}

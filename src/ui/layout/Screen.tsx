@@ -34,9 +34,9 @@ export function Screen({
   }
 
   return (
-    <View flex size="plain" backgroundColor={backgroundColor} testID={testID} style={safeArea}>
+    <View flex backgroundColor={backgroundColor} testID={testID} style={safeArea}>
       <KeyboardRoom>
-        <View flex size="plain" style={style}>
+        <View flex style={style}>
           {children}
         </View>
       </KeyboardRoom>

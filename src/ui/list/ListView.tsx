@@ -118,7 +118,12 @@ export function ListView<Row>({
 
 export function NextPageFailure({onRetry}: {onRetry: () => void}) {
   return (
-    <View alignItems="center" gap={spacings.space10} paddingVertical={spacings.space16}>
+    <View
+      size="normal"
+      alignItems="center"
+      gap={spacings.space10}
+      paddingVertical={spacings.space16}
+    >
       <Text center type="fs14fw500DarkGrey">
         {GENERAL_FAILURE}
       </Text>

@@ -35,8 +35,8 @@ export function MediaControl({
     onSeek(Math.min(durationSeconds, Math.max(0, positionSeconds + seconds)))
 
   return (
-    <View size="plain" style={styles.layer}>
-      <View row size="plain" alignItems="center" gap={spacings.space24}>
+    <View style={styles.layer}>
+      <View row alignItems="center" gap={spacings.space24}>
         <PressArea
           aria-label={`Mundur ${SKIP_SECONDS} detik`}
           onPress={() => skip(-SKIP_SECONDS)}
@@ -67,7 +67,7 @@ export function MediaControl({
           <Text type="fs18fw700White">{`+${SKIP_SECONDS}`}</Text>
         </PressArea>
       </View>
-      <View row size="plain" style={styles.bottom}>
+      <View row style={styles.bottom}>
         <Text type="fs14fw600White">{toClock(positionSeconds)}</Text>
         <SeekBar
           progress={positionSeconds / durationSeconds}

@@ -25,7 +25,6 @@ export function SeekBar({progress, onSeek}: Props) {
   return (
     <View
       flex
-      size="plain"
       testID="seekBarTI"
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}

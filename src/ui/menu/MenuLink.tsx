@@ -12,7 +12,7 @@ export function MenuLink({text, onPress}: {text: string; onPress: () => void}) {
   return (
     <Pressable hitSlop={spacings.space12} onPress={() => onPress()} style={styles.link}>
       <Text type="fs14fw500DarkGrey">{text}</Text>
-      <View size="plain" style={styles.pointingRight}>
+      <View style={styles.pointingRight}>
         <Icon name="iconChevronDown" size={spacings.space18} color={colors.darkGrey} />
       </View>
     </Pressable>

@@ -17,8 +17,8 @@ type Props = {
 export function MenuSection({title, titleType = 'fs14fw700White', titleRight, children}: Props) {
   return (
     <>
-      <View size="plain" style={styles.card}>
-        <View row size="plain" alignItems="center" gap={spacings.space8}>
+      <View style={styles.card}>
+        <View row alignItems="center" gap={spacings.space8}>
           <Text wrap role="heading" type={titleType}>
             {title}
           </Text>
@@ -27,7 +27,7 @@ export function MenuSection({title, titleType = 'fs14fw700White', titleRight, ch
         <View size="small" />
         {children}
       </View>
-      <View />
+      <View size="normal" />
     </>
   )
 }

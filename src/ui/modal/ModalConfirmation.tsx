@@ -51,21 +51,22 @@ export function ModalConfirmation(props: ModalConfirmationProps) {
       >
         <Rise distance={spacings.space16} style={[styles.card, isBottom && styles.sheet]}>
           {image ? <Image source={image} style={styles.image} /> : null}
-          <View />
+          <View size="normal" />
           {headerText ? (
             <Text center role="heading" type={titleType(props)}>
               {headerText}
             </Text>
           ) : null}
           {HeaderComponent && <HeaderComponent />}
-          <View />
+          <View size="normal" />
           {textDesc ? (
             <Text center={!isBottom} type="fs14fw400Black50">
               {textDesc}
             </Text>
           ) : null}
-          <View />
+          <View size="normal" />
           <View
+            size="normal"
             row
             justifyContent="center"
             gap={spacings.space8}

@@ -70,7 +70,7 @@ export function ModalView({
 
   return (
     <Overlay visible={visible} onRequestClose={close} label={headerText}>
-      <View size="plain" style={[styles.tint, backdropStyle]} />
+      <View style={[styles.tint, backdropStyle]} />
       {backdrop}
       <Rise
         distance={RISE_DISTANCE[animationType]}
@@ -93,11 +93,9 @@ export function ModalView({
             />
           )
         )}
-        {separator && <View size="plain" separatorDarkGrey />}
-        <View size="plain" style={styles.body}>
-          {children}
-        </View>
-        <View marginBottom={!isCenter && insets.bottom} />
+        {separator && <View separatorDarkGrey />}
+        <View style={styles.body}>{children}</View>
+        <View size="normal" marginBottom={!isCenter && insets.bottom} />
       </Rise>
       {isCenter && backdrop}
     </Overlay>

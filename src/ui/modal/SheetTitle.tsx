@@ -18,8 +18,8 @@ type Props = {
 
 export function SheetTitle({text, type = 'fs16fw700DarkGrey', Custom, onClose}: Props) {
   return (
-    <View row size="plain" alignItems="center" style={styles.row}>
-      <View flex size="plain" paddingVertical={spacings.space8}>
+    <View row alignItems="center" style={styles.row}>
+      <View flex paddingVertical={spacings.space8}>
         {text ? (
           <Text role="heading" type={type}>
             {text}

@@ -14,9 +14,9 @@ type Props = {
 /** Looks like a stack's header, for a screen that has to draw its own. Its background is clear. */
 export function PageHeader({title, onBack}: Props) {
   return (
-    <View size="plain" style={styles.header}>
+    <View style={styles.header}>
       {onBack && (
-        <View size="plain" style={styles.arrow}>
+        <View style={styles.arrow}>
           <HeaderBackButton onPress={onBack} />
         </View>
       )}

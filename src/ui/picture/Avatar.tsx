@@ -11,7 +11,7 @@ export function Avatar({image, height}: Props) {
   const frameSide = height || spacings.space40
 
   return (
-    <View size="plain" alignItems="center" justifyContent="center">
+    <View alignItems="center" justifyContent="center">
       <FramedPicture
         source={image}
         frame={images.polygonFill}

@@ -13,7 +13,7 @@ type Props = Omit<MaskedPictureProps, 'pictureSize'> & {
 /** A picture cut to a shape, in the middle of a frame: avatars, stores and brand tiles. */
 export function FramedPicture({frame, frameSize, pictureSize, ...picture}: Props) {
   return (
-    <View size="plain" alignItems="center" justifyContent="center" style={frameSize}>
+    <View alignItems="center" justifyContent="center" style={frameSize}>
       <Image source={frame} style={StyleSheet.absoluteFill} />
       <MaskedPicture {...picture} pictureSize={pictureSize ?? picture.shapeSize} />
     </View>

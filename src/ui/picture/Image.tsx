@@ -30,7 +30,7 @@ export function Image({
   preLoaderResizeMode,
   testID = 'fastImageComponent',
 }: ImageProps) {
-  if (!source) return <View />
+  if (!source) return <View size="normal" />
 
   const canLoad = isLoadable(source)
   return (

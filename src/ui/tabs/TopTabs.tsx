@@ -49,7 +49,7 @@ export function TopTabs({
   }, [centredX])
 
   return (
-    <View size="plain" style={strip}>
+    <View style={strip}>
       <ScrollView
         ref={scrollView}
         horizontal
@@ -83,7 +83,7 @@ export function TopTabs({
                 {name}
               </Text>
             )}
-            {id === selectedId && <View size="plain" style={[styles.indicator, indicator]} />}
+            {id === selectedId && <View style={[styles.indicator, indicator]} />}
           </PressArea>
         ))}
       </ScrollView>

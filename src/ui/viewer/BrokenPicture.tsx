@@ -5,7 +5,7 @@ import {View} from '../View'
 
 export function BrokenPicture() {
   return (
-    <View alignItems="center" gap={spacings.space12}>
+    <View size="normal" alignItems="center" gap={spacings.space12}>
       <Icon name="image404" size={spacings.space100} />
       <Text type="fs16fw400DarkGrey">Gambar gagal dimuat</Text>
     </View>

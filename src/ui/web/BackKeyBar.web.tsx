@@ -10,7 +10,7 @@ import type {BackKeyBarProps} from './BackKeyBar'
 
 export function BackKeyBar({onPress}: BackKeyBarProps) {
   return (
-    <View row size="plain" backgroundColor={colors.backgroundProduct}>
+    <View row backgroundColor={colors.backgroundProduct}>
       <PressArea onPress={() => onPress()} style={styles.button}>
         <Icon name="iconArrowWhite" size={spacings.space16} color={colors.white} />
         <Text type="fs14fw600White">Kembali</Text>

@@ -14,7 +14,7 @@ export function PageCover({status, onRetry}: Props) {
   if (status === 'ready') return null
 
   return (
-    <View size="plain" backgroundColor={colors.background} style={StyleSheet.absoluteFill}>
+    <View backgroundColor={colors.background} style={StyleSheet.absoluteFill}>
       {status === 'loading' ? <Spinner /> : <LoadFailure onRetry={onRetry} />}
     </View>
   )

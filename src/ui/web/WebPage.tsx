@@ -11,7 +11,7 @@ export function WebPage(props: WebPageProps) {
 
   // A retry starts again at `address`: a reload could send a payment form a second time.
   return (
-    <View flex size="plain">
+    <View flex>
       {status !== 'failed' && (
         <PageView
           {...props}

@@ -12,7 +12,7 @@ export function ArenaComingSoon() {
     <Screen edges={['bottom']} style={styles.page}>
       <Image source={images.bannerArena} resizeMode="cover" style={styles.ground} />
       <Image source={images.comingSoonArenaBadges} style={styles.sign} />
-      <View flex size="plain" justifyContent="center">
+      <View flex justifyContent="center">
         <Image source={images.pobboArena} style={styles.picture} />
         <Text center type="fs20fw500White" style={styles.pitch}>
           Rasakan pengalaman baru berkompetisi di Nuvexa.

@@ -11,7 +11,7 @@ import {aSwitchLinkArena, TEAMS, TOURNAMENT, type ArenaPage} from './arenaState'
 
 export function ArenaSwitch() {
   return (
-    <View row size="plain" role="tablist" style={styles.row}>
+    <View row role="tablist" style={styles.row}>
       <ArenaSwitchButton page={TOURNAMENT} />
       <ArenaSwitchButton page={TEAMS} />
     </View>

@@ -35,7 +35,7 @@ function ArenaWebPage({page}: {page: ArenaPage}) {
   useShowWhenChosen(page)
 
   return (
-    <View flex size="plain" paddingHorizontal={spacings.space10}>
+    <View flex paddingHorizontal={spacings.space10}>
       <WebPage
         // A frame that is sent to another address would add a step to the browser's history.
         key={address}

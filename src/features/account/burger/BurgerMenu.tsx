@@ -40,9 +40,9 @@ export function BurgerMenu() {
     <Screen edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <AccountUserCard />
-        <View />
+        <View size="normal" />
         <MenuSection title="Pesanan Saya" titleType={HEADING} titleRight={history}>
-          <View row size="plain">
+          <View row>
             {menusTransaction(translate).map(shortcut => (
               <MenuTransactionItem key={shortcut.statusIndex} {...shortcut} />
             ))}
@@ -52,7 +52,7 @@ export function BurgerMenu() {
         <BurgerCategoryMenu />
         <EntryMenu title="Produk Lainnya" titleType={HEADING} entries={OTHER_PRODUCTS} />
         <EntryMenu title="Perusahaan" titleType={HEADING} entries={menusCompany} />
-        <View size="plain" style={styles.version}>
+        <View style={styles.version}>
           <AppVersionInfo />
         </View>
         <MenuSection title={translate('label.language')} titleType={HEADING}>

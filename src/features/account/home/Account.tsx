@@ -28,14 +28,14 @@ export function Account() {
       <Header headerText="Akun" />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <AccountUserCard />
-        <View />
+        <View size="normal" />
         <MyOrdersMenu />
         <InformationMenu />
         <OtherProductsMenu />
         <CompanyMenu />
         <LanguageSwitch />
         <LogoutButton />
-        <View />
+        <View size="normal" />
         <AppVersionInfo />
       </ScrollView>
       <HelpCenterFab />

@@ -38,7 +38,7 @@ export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
   const coins = (
     <>
       <Icon name="iconNuCoinRounded" size={spacings.space32} />
-      <View flex size="plain" gap={spacings.space4}>
+      <View flex gap={spacings.space4}>
         <Text type="fs14fw500DarkGrey">Do Zevi</Text>
         <NuCoinButton onPress={onActivate} />
       </View>
@@ -46,21 +46,19 @@ export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
   )
 
   return (
-    <View row size="plain" gap={spacings.space12}>
+    <View row gap={spacings.space12}>
       {onCoinPress ? (
         // No button: it holds one, and a browser does not let buttons nest.
         <Pressable role="link" onPress={() => onCoinPress()} style={styles.half}>
           {coins}
         </Pressable>
       ) : (
-        <View size="plain" style={styles.half}>
-          {coins}
-        </View>
+        <View style={styles.half}>{coins}</View>
       )}
-      <View size="plain" style={styles.line} />
-      <View size="plain" style={styles.half}>
+      <View style={styles.line} />
+      <View style={styles.half}>
         <Icon name="iconNuPointCircle" size={spacings.space32} />
-        <View flex size="plain" gap={spacings.space4}>
+        <View flex gap={spacings.space4}>
           {pointLabel}
           <Text type="fs16fw700White">{wallet ? wallet.point_text || '0' : '-'}</Text>
         </View>

@@ -14,17 +14,17 @@ export function AccountUserCard() {
   const photo = profile?.member_photo
 
   return (
-    <View row size="plain" style={styles.card}>
+    <View row style={styles.card}>
       <Avatar
         image={photo ? {uri: photo} : images.illustrationDefaultAvatar}
         height={spacings.space50}
       />
-      <View flex size="plain" alignItems="flex-start" gap={spacings.space4}>
+      <View flex alignItems="flex-start" gap={spacings.space4}>
         <Text type="fs14fw600White" numberOfLines={2}>
           {profile?.member_name}
         </Text>
         {profile?.member_category === 'Verified User' && (
-          <View size="plain" style={styles.pill}>
+          <View style={styles.pill}>
             <Text type="fs10fw700Primary">Terverifikasi</Text>
           </View>
         )}

@@ -31,7 +31,7 @@ export function LanguageControl() {
   const hasEnglish = useSwitch('CHANGE_LANGUAGE')
 
   return (
-    <View row size="plain" role="radiogroup" style={styles.control}>
+    <View row role="radiogroup" style={styles.control}>
       <Half language="ID" />
       <Half language="EN" isSoon={!hasEnglish} />
     </View>

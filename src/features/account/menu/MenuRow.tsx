@@ -29,7 +29,7 @@ export function MenuRow({title, logo, toggle, isLastItem, onPress}: Props) {
           {title}
         </Text>
       </Pressable>
-      {!isLastItem && <View size="plain" separatorlightGrey />}
+      {!isLastItem && <View separatorlightGrey />}
     </>
   )
 }

@@ -13,7 +13,7 @@ export function MyOrdersMenu() {
 
   return (
     <MenuSection title="Pesanan Saya" titleRight={seeAll}>
-      <View row size="plain">
+      <View row>
         {menusTransaction(translate).map(shortcut => (
           <TransactionStatusDashboard key={shortcut.statusIndex} {...shortcut} />
         ))}

@@ -34,7 +34,7 @@ export function TransactionStatusDashboard(props: TransactionShortcut) {
   return (
     <>
       <MenuTransactionItem {...props} type="fs14fw500White" />
-      {props.statusIndex !== LAST_STATUS_INDEX && <View size="plain" style={styles.line} />}
+      {props.statusIndex !== LAST_STATUS_INDEX && <View style={styles.line} />}
     </>
   )
 }

@@ -30,7 +30,7 @@ export function Collection() {
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <FilterChip type="Collection" onPress={filter.open} />
-      <View size="plain" style={styles.list}>
+      <View style={styles.list}>
         <Button preset="button50activesuccess" text="+ Add New Collection" />
         {Array.from({length: SAMPLE_COUNT}, (_, index) => (
           <CollectionRow key={index} />
@@ -46,13 +46,13 @@ export function Collection() {
 
 function CollectionRow() {
   return (
-    <View row size="plain" style={styles.card}>
+    <View row style={styles.card}>
       <Image source={images.illustrationDefaultAvatar} resizeMode="cover" style={styles.picture} />
-      <View flex size="plain" justifyContent="space-between" gap={spacings.space2}>
+      <View flex justifyContent="space-between" gap={spacings.space2}>
         <Text type="fs16fw700White">Low Polies</Text>
         <Text type="fs14fw500DarkGrey">Created at 24 Mar 2022</Text>
         <Text type="fs14fw600White">20 Item</Text>
-        <View row size="plain" gap={spacings.space10}>
+        <View row gap={spacings.space10}>
           <Button flex preset="button35borderDarkGrey" text="Edit" />
           <Button flex preset="button35borderDarkGrey" text="Earning" />
         </View>

@@ -30,7 +30,7 @@ export function FilterChip({type, onPress, children}: Props) {
   const chosen = useCellValue<string>(type === 'Asset' ? aNFTType : aSelectedContractNFT)
 
   return (
-    <View row wrap size="plain" style={styles.bar}>
+    <View row wrap style={styles.bar}>
       <PressArea onPress={() => onPress()} style={styles.opener}>
         <Icon name="iconFilterCup" size={spacings.space14} />
         <Text type="fs14fw500White">Filters</Text>

@@ -28,7 +28,7 @@ export function NFTActivityList() {
           <SelectableChip selected text={status} onPress={() => filter.toggle('status', status)} />
         ) : null}
       </FilterChip>
-      <View size="plain" separatorlightGrey />
+      <View separatorlightGrey />
       {rows.map((row, index) => (
         <Row key={index} item={row} light={index % 2 === 0} />
       ))}

@@ -29,7 +29,7 @@ export function NFTAssetGrid() {
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <FilterChip type="Asset" onPress={filter.open} />
-      <View row wrap size="plain" style={styles.grid}>
+      <View row wrap style={styles.grid}>
         {NFTDummy.map((item, index) => (
           <NFTCard key={index} item={item} />
         ))}
@@ -37,11 +37,11 @@ export function NFTAssetGrid() {
       <NftFilterSheet {...filter.sheet}>
         <FilterSection item={typeSection} />
         <FilterSection item={filter.section('Currency', ['$NXA'])} />
-        <View row size="plain" style={styles.prices}>
-          <View flex size="plain">
+        <View row style={styles.prices}>
+          <View flex>
             <TextInput label="Price" placeholder="Min" keyboardType="numeric" />
           </View>
-          <View flex size="plain">
+          <View flex>
             <TextInput placeholder="Max" keyboardType="numeric" />
           </View>
         </View>

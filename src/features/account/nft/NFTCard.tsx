@@ -17,30 +17,30 @@ const WIDTH = display.halfScreenWidth - spacings.space23
 
 export function NFTCard({item}: {item: Partial<(typeof NFTDummy)[number]>}) {
   return (
-    <View size="plain" testID="nftCardTI" style={styles.card}>
+    <View testID="nftCardTI" style={styles.card}>
       <Image
         source={{uri: item.banner ?? CORE_ASSETS + DEFAULT_BANNER_IMAGE}}
         resizeMode="cover"
         style={styles.banner}
       />
-      <View size="plain" style={styles.typeMark}>
+      <View style={styles.typeMark}>
         <Image
           source={item.type_icon ? {uri: item.type_icon} : images.iconCameraFill}
           style={styles.typeIcon}
         />
       </View>
-      <View size="plain" style={styles.facts}>
+      <View style={styles.facts}>
         <Text numberOfLines={1} type="fs14fw700White">
           {item.name}
         </Text>
-        <View row size="plain" style={styles.line}>
+        <View row style={styles.line}>
           <Icon name="iconNuToken" size={spacings.space18} />
           <Text wrap type="fs14fw600White">{`${item.price || 0} NXA`}</Text>
         </View>
         <Text numberOfLines={1} type="fs14fw500DarkGrey">
           {item.collection_name}
         </Text>
-        <View row size="plain" style={styles.line}>
+        <View row style={styles.line}>
           <Avatar image={{uri: item.category_image}} height={spacings.space18} />
           <Text wrap numberOfLines={1} type="fs12fw500White">
             {item.category_name}

@@ -23,7 +23,7 @@ export function NftFilterSheet({isOpen, count, onReset, onClose, children}: Prop
         <TextInput label="Search" placeholder="Input Keyword" />
         {children}
       </ScrollView>
-      <View row size="plain" style={styles.buttons}>
+      <View row style={styles.buttons}>
         <Button flex preset="button50whiteBorder" text="Reset" onPress={onReset} />
         <Button flex text={`Apply (${count})`} disabled={count === 0} onPress={onClose} />
       </View>

@@ -17,7 +17,7 @@ export function ItemOffer({item, light}: Props) {
       <Fact label="Floor Difference" value="900.00% above" />
       <Fact label="Offering By" value="Sold" />
       <Fact label="Expiration" value="3 Mar 2022 12:03" />
-      <View row size="plain" justifyContent="flex-end">
+      <View row justifyContent="flex-end">
         <OfferActions item={item} />
       </View>
     </ActivityRow>
@@ -59,14 +59,14 @@ function OfferActions({item}: Pick<Props, 'item'>) {
 function ActivityRow({light, children}: {light: boolean; children: ReactNode}) {
   return (
     <>
-      <View size="plain" style={[styles.block, light && styles.light]}>
-        <View row size="plain" alignItems="center" gap={spacings.space10}>
-          <View size="plain" style={styles.logo} />
+      <View style={[styles.block, light && styles.light]}>
+        <View row alignItems="center" gap={spacings.space10}>
+          <View style={styles.logo} />
           <Text type="fs14fw500White">Tim Rimba</Text>
         </View>
         {children}
       </View>
-      <View size="plain" separatorlightGrey />
+      <View separatorlightGrey />
     </>
   )
 }
@@ -75,7 +75,7 @@ type FactProps = {label: string; value: string; isBold?: boolean; children?: Rea
 
 function Fact({label, value, isBold, children}: FactProps) {
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space6}>
+    <View row alignItems="center" gap={spacings.space6}>
       <Text wrap type="fs12fw500DarkGrey">
         {label}
       </Text>

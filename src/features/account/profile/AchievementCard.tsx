@@ -27,7 +27,7 @@ export function AchievementCard() {
 
   return (
     <>
-      <View />
+      <View size="normal" />
       <Pressable onPress={() => setOpen(true)} style={[styles.row, styles.card]}>
         <Title />
         <Icon name="iconArrowRightWhite" size={spacings.space16} />
@@ -39,8 +39,8 @@ export function AchievementCard() {
         backdropStyle={styles.clear}
         containerBackgroundColor={colors.backgroundImage}
       >
-        <View size="plain" style={styles.sheet}>
-          <View size="plain" style={styles.row}>
+        <View style={styles.sheet}>
+          <View style={styles.row}>
             <Title />
             <Pressable aria-label="Tutup" hitSlop={spacings.space16} onPress={close}>
               <Icon name="iconCross" size={spacings.space16} color={colors.white} />
@@ -64,8 +64,8 @@ const Title = () => (
 )
 
 const Level = () => (
-  <View size="plain" gap={spacings.space8}>
-    <View size="plain" style={styles.row}>
+  <View gap={spacings.space8}>
+    <View style={styles.row}>
       <Text wrap type="fs18fw700White">
         {LEVEL.name}
       </Text>
@@ -84,9 +84,9 @@ const Level = () => (
 )
 
 const Figures = () => (
-  <View size="plain" style={styles.figures}>
+  <View style={styles.figures}>
     {FIGURES.map(({label, figure, unit, hasHint}) => (
-      <View key={label} size="plain" style={styles.row}>
+      <View key={label} style={styles.row}>
         <Text type="fs14fw500DarkGrey">{label}</Text>
         {hasHint && <Icon name="iconAlertCircle" size={spacings.space14} />}
         <Text wrap right type="fs14fw700Primary">

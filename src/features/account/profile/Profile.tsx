@@ -45,7 +45,7 @@ function ProfileScreenBody({memberId, ...screen}: ScreenProps<'Profile'> & {memb
       {status === 'failed' && <LoadFailure onRetry={refresh} />}
       {status === 'ready' && <ProfileDashboardHeader memberId={memberId} />}
       <AchievementCard />
-      <View />
+      <View size="normal" />
       <OtherProfileMenu memberId={memberId} />
     </ScrollView>
   )

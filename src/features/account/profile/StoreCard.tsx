@@ -23,21 +23,21 @@ export function StoreCard({slug, store}: OfStore & {slug: string}) {
   const cover = store?.store_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
 
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       <Image source={{uri: cover}} resizeMode="cover" style={styles.cover} />
-      <View size="plain" style={styles.body}>
+      <View style={styles.body}>
         <Identity store={store} />
         <Button
           preset="button48primaryBorder"
           text="Visit Shop"
           onPress={() => pushRoute('Store', {slug})}
         />
-        <View size="plain" separatorlightGrey />
-        <View row wrap size="plain" style={styles.figures}>
+        <View separatorlightGrey />
+        <View row wrap style={styles.figures}>
           {figuresOf(store).map(([icon, label, figure]) => (
-            <View key={label} size="plain" width="50%">
+            <View key={label} width="50%">
               <Text type="fs12fw500DarkGrey">{label}</Text>
-              <View size="plain" style={styles.line}>
+              <View style={styles.line}>
                 <Icon name={icon} size={spacings.space15} />
                 <Text type="fs16fw700White">{figure}</Text>
               </View>
@@ -55,21 +55,17 @@ function Identity({store}: OfStore) {
   const isOpen = status === 'Buka'
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space12}>
-      <View size="plain">
+    <View row alignItems="center" gap={spacings.space12}>
+      <View>
         <Avatar image={{uri: photo}} height={spacings.space89} />
         <Image source={images.frameOrange} style={styles.frame} />
       </View>
-      <View flex size="plain">
+      <View flex>
         <Text type="fs20fw700White" numberOfLines={2}>
           {store?.store_name || 'Toko'}
         </Text>
-        <View size="plain" style={styles.line}>
-          <View
-            size="plain"
-            backgroundColor={isOpen ? colors.primary : colors.red}
-            style={styles.dot}
-          />
+        <View style={styles.line}>
+          <View backgroundColor={isOpen ? colors.primary : colors.red} style={styles.dot} />
           <Text type={isOpen ? 'fs14fw700Primary' : 'fs14fw700Red'}>{status}</Text>
         </View>
       </View>

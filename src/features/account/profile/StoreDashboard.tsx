@@ -57,7 +57,7 @@ export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
           columns={2}
           renderItem={renderProduct}
           header={
-            <View gap={spacings.space12} paddingHorizontal={GRID_MARGIN}>
+            <View size="normal" gap={spacings.space12} paddingHorizontal={GRID_MARGIN}>
               <Title text="Store Owner of:" />
               {store.status === 'loading' && <Shimmer height={STORE_CARD_HEIGHT} />}
               {store.status === 'failed' && <LoadFailure onRetry={store.reload} />}

@@ -22,7 +22,7 @@ export function ForgotPinModal({modalForgotShown, isLoading, onClose, onPressSen
       <Text center type="fs16fw500White" marginVertical={spacings.space12}>
         {'PIN lamamu tidak dapat digunakan.\nNuvexa akan mengirim pesan ke email-mu.'}
       </Text>
-      <View row size="plain" gap={spacings.space12} paddingHorizontal={spacings.space6}>
+      <View row gap={spacings.space12} paddingHorizontal={spacings.space6}>
         <Button flex preset="button35border" text="Kembali" onPress={onClose} />
         <Button
           flex

@@ -45,7 +45,7 @@ export function SettingLists() {
 
 function SettingList({title, fields}: {title: string; fields: readonly SettingField[]}) {
   return (
-    <View size="plain" style={styles.panel}>
+    <View style={styles.panel}>
       <Text role="heading" type="fs18fw600White" style={styles.row}>
         {title}
       </Text>
@@ -54,7 +54,7 @@ function SettingList({title, fields}: {title: string; fields: readonly SettingFi
           <Pressable onPress={() => pushDestination({name: screenName})} style={styles.row}>
             <Text type="fs16fw500White">{fieldName}</Text>
           </Pressable>
-          {!lastItem && <View size="plain" separatorlightGrey />}
+          {!lastItem && <View separatorlightGrey />}
         </Fragment>
       ))}
     </View>

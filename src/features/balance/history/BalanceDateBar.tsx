@@ -18,7 +18,7 @@ export function BalanceDateBar({range, onApply}: Props) {
   const [isOpen, setOpen] = useState(false)
 
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <Icon name="iconCalendar" size={spacings.space18} color={colors.darkGrey} />
       <Text wrap type="fs14fw600White">
         Pilih Tanggal

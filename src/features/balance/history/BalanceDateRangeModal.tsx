@@ -43,8 +43,8 @@ function RangeForm({range, onApply, onClose}: FormProps) {
   }
 
   return (
-    <View gap={spacings.space20} paddingHorizontal={spacings.space6}>
-      <View row size="plain" gap={spacings.space12}>
+    <View size="normal" gap={spacings.space20} paddingHorizontal={spacings.space6}>
+      <View row gap={spacings.space12}>
         <BalanceDateField label="Mulai Dari" {...fieldOf('startdate')} />
         <BalanceDateField label="Sampai" {...fieldOf('enddate')} />
       </View>

@@ -20,11 +20,7 @@ export function MovementList<Row>({filter, renderRow, ...props}: Props<Row>) {
       key={JSON.stringify(filter)}
       testID="movementListTI"
       contentContainerStyle={styles.content}
-      renderItem={row => (
-        <View size="plain" style={styles.card}>
-          {renderRow(row)}
-        </View>
-      )}
+      renderItem={row => <View style={styles.card}>{renderRow(row)}</View>}
       {...props}
     />
   )

@@ -33,21 +33,20 @@ export function StoreBalanceHistoryItem({data}: {data: StoreBalanceRow}) {
 
   return (
     <View
-      size="plain"
       gap={spacings.space8}
       paddingHorizontal={spacings.space12}
       paddingVertical={spacings.space12}
     >
-      <View size="plain">
+      <View>
         <Text type="fs16fw700White">{getTitleByDescription(data.description)}</Text>
         <Text type="fs14fw500DarkGrey">{`Tanggal: ${formatDate(data.created)}`}</Text>
       </View>
-      <View size="plain" style={styles.description}>
+      <View style={styles.description}>
         <HtmlView html={data.description_text} type="fs16fw400DarkGrey" renderNode={renderNode} />
       </View>
-      <View size="plain" style={styles.amounts}>
+      <View style={styles.amounts}>
         <Text type={amount}>{`Rp. ${sign}${data.value_text},-`}</Text>
-        <View size="plain" style={styles.totals}>
+        <View style={styles.totals}>
           <Text type="fs12fw500Red">{`Merchant Fee: Rp ${data.fee_text}.-`}</Text>
           <Text type={total}>{`Total Dana ${word}: Rp ${sign}${data.sisa_text}.-`}</Text>
         </View>

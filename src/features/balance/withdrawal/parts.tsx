@@ -29,13 +29,17 @@ export function WithdrawAllCheckbox({amount}: {amount: AmountChoice}) {
 }
 
 export function DashedBox({children}: {children: ReactNode}) {
-  return <View style={styles.dashed}>{children}</View>
+  return (
+    <View size="normal" style={styles.dashed}>
+      {children}
+    </View>
+  )
 }
 
 /** A form's one button, fixed under what scrolls. */
 export function ButtonBar(props: Pick<ButtonProps, 'text' | 'disabled' | 'loading' | 'onPress'>) {
   return (
-    <View paddingHorizontal={spacings.space16} paddingVertical={spacings.space12}>
+    <View size="normal" paddingHorizontal={spacings.space16} paddingVertical={spacings.space12}>
       <Button preset="button48active" {...props} />
     </View>
   )

@@ -45,7 +45,7 @@ function OrderPage() {
 
   return (
     <>
-      <View flex size="plain">
+      <View flex>
         <ScrollView keyboardShouldPersistTaps="handled">
           <Resting when={road.isPaying} style={styles.content}>
             <BuyNowOrderCard />

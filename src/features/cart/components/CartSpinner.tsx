@@ -12,7 +12,7 @@ export function CartSpinner() {
 
   return (
     <Empty text={PAYMENT_RUNNING}>
-      <View size="plain">
+      <View>
         <Spinner />
       </View>
     </Empty>

@@ -15,7 +15,7 @@ type Props = {
 /** The chosen way to pay, or the invitation to choose one. */
 export function MethodField({method, note, onPress}: Props) {
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text type="fs14fw600White">Metode Pembayaran</Text>
       <SelectButton
         title={method?.payment_method_name ?? 'Pilih Metode Pembayaran'}

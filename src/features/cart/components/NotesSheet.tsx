@@ -41,7 +41,7 @@ function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetP
 
   return (
     <ModalView separator visible customHeaderText={Title} onRequestClose={onClose}>
-      <View size="plain" style={styles.form}>
+      <View style={styles.form}>
         <TextInput
           autoFocus
           multiline
@@ -53,7 +53,7 @@ function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetP
           onChangeText={typed => setText(typed.replace(/\s{2,}/g, ' '))}
           inputStyle={styles.input}
         />
-        <View row size="plain" gap={spacings.space12}>
+        <View row gap={spacings.space12}>
           <Button flex preset="button35" text="Batalkan" onPress={() => onClose()} />
           <Button
             flex

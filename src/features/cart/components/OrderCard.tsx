@@ -13,8 +13,8 @@ import type {CartProductRecord} from '../state/types'
 /** "Pesananmu": the card of a checkout that says what is bought. */
 export function OrderCard({children}: {children: ReactNode}) {
   return (
-    <View size="plain" style={styles.card}>
-      <View separatorlightGrey size="plain" style={styles.heading}>
+    <View style={styles.card}>
+      <View separatorlightGrey style={styles.heading}>
         <Text role="heading" type="fs16fw700White">
           Pesananmu
         </Text>
@@ -27,8 +27,8 @@ export function OrderCard({children}: {children: ReactNode}) {
 /** A line's name, price, service and brand. */
 export function OrderGoods({line}: {line: CartProductRecord | null}) {
   return (
-    <View size="plain" gap={spacings.space4}>
-      <View row size="plain" gap={spacings.space12}>
+    <View gap={spacings.space4}>
+      <View row gap={spacings.space12}>
         <Text wrap type="fs16fw700White">
           {line?.product_name}
         </Text>

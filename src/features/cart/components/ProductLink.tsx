@@ -28,9 +28,9 @@ export function ProductLink({line, isUnavailable, style, photoStyle, children}: 
       onPress={() => pushRoute('ProductDetail', {slug: line.variation_slug})}
       style={[styles.link, style]}
     >
-      <View size="plain" style={[styles.photo, photoStyle]}>
+      <View style={[styles.photo, photoStyle]}>
         <Image source={{uri: line.product_photo}} resizeMode="cover" />
-        {isUnavailable && <View size="plain" style={styles.veil} />}
+        {isUnavailable && <View style={styles.veil} />}
       </View>
       {children}
     </Pressable>

@@ -28,7 +28,7 @@ export function QuantityStepper({quantity, stock, isAlwaysLive, fitTyped, onChan
   }
 
   return (
-    <View row size="plain" alignItems="center">
+    <View row alignItems="center">
       <ButtonMinusAndPlus
         type="minus"
         disabled={!isAlwaysLive && quantity <= 1}

@@ -17,7 +17,7 @@ type Props = {
 
 export function CartCheckbox({title, label = title, value, disabled, onChange}: Props) {
   return (
-    <View size="plain" style={styles.row}>
+    <View style={styles.row}>
       <PressArea
         role="checkbox"
         aria-label={label}

@@ -70,8 +70,8 @@ function FilledCart({stores}: {stores: CartStoreRecord[]}) {
   const closed = closedStores(stores)
 
   return (
-    <View size="plain" style={styles.column}>
-      <View row size="plain" alignItems="center" justifyContent="space-between">
+    <View style={styles.column}>
+      <View row alignItems="center" justifyContent="space-between">
         <CartCheckbox
           title="Pilih semua"
           value={isAllTicked}

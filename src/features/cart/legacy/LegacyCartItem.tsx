@@ -28,8 +28,8 @@ export function LegacyCartItem({line, isStoreClosed}: Props) {
   const ask = () => setIsAsking(true)
 
   return (
-    <View size="plain" testID={`cartLine${line.id}TI`} gap={spacings.space6}>
-      <View row size="plain" alignItems="center" gap={spacings.space10}>
+    <View testID={`cartLine${line.id}TI`} gap={spacings.space6}>
+      <View row alignItems="center" gap={spacings.space10}>
         {!isStoreClosed && (
           <CartCheckbox
             label={`Pilih ${line.product_name}`}
@@ -45,7 +45,7 @@ export function LegacyCartItem({line, isStoreClosed}: Props) {
           <Icon name="iconDelete" size={spacings.space20} />
         </Pressable>
       ) : (
-        <View size="plain" style={styles.underProduct}>
+        <View style={styles.underProduct}>
           <NotesSection line={line} />
           <QtySection line={line} onDelete={ask} />
         </View>
@@ -65,7 +65,7 @@ function Product({line, isStoreClosed}: Props) {
       style={styles.product}
       photoStyle={styles.photo}
     >
-      <View flex size="plain" gap={spacings.space2}>
+      <View flex gap={spacings.space2}>
         <Text type={grey ?? 'fs14fw700White'} numberOfLines={2}>
           {line.product_name}
         </Text>

@@ -14,7 +14,7 @@ type Props = {store: CartStoreRecord; isStoreClosed?: boolean}
 
 export function LegacyCartStore({store, isStoreClosed}: Props) {
   return (
-    <View size="plain" gap={spacings.space12}>
+    <View gap={spacings.space12}>
       {isStoreClosed ? (
         <Text type="fs16fw800White">
           {store.store_name}

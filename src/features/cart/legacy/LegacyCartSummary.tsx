@@ -32,7 +32,7 @@ export function LegacyCartSummary() {
   }
 
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       <Text role="heading" type="fs20fw800White">
         Ringkasan Pesanan
       </Text>

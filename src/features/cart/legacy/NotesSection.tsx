@@ -45,7 +45,7 @@ export function NotesSection({line}: {line: CartProductRecord}) {
 
   if (!isEditing && line.notes) {
     return (
-      <View size="plain" style={styles.row}>
+      <View style={styles.row}>
         <Text type="fs14fw500White" style={styles.words}>
           {line.notes}
         </Text>
@@ -55,7 +55,7 @@ export function NotesSection({line}: {line: CartProductRecord}) {
   }
 
   return (
-    <View size="plain">
+    <View>
       <Pressable disabled={isEditing} onPress={edit} style={styles.row}>
         {!isEditing && <Icon name="iconEditNotes" size={spacings.space16} />}
         <Text type="fs14fw600Primary" style={styles.words}>

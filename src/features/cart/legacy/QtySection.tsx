@@ -24,8 +24,8 @@ export function QtySection({line, onDelete}: {line: CartProductRecord; onDelete:
   const change = (qty: number) => changeQuantity(LEGACY_CART, line, qty)
 
   return (
-    <View row size="plain" alignItems="center">
-      <View flex size="plain">
+    <View row alignItems="center">
+      <View flex>
         <QuantityStepper
           isAlwaysLive
           quantity={line.product_qty}

@@ -70,7 +70,7 @@ export function PromoSheet({
   return (
     <ModalView visible separator headerText="Pakai Promo" onRequestClose={onClose}>
       <Resting when={applying.loading || removing.loading}>
-        <View gap={spacings.space8}>
+        <View size="normal" gap={spacings.space8}>
           <TextInput
             placeholder="Masukkan kode promo"
             value={code}
@@ -85,7 +85,7 @@ export function PromoSheet({
               {message.text}
             </Text>
           ) : null}
-          <View row size="plain" gap={spacings.space12}>
+          <View row gap={spacings.space12}>
             <Button
               flex
               preset="button35"

@@ -25,7 +25,7 @@ export function PaymentResultDetail({record}: {record: PaymentConfirmationRecord
           {record.bank_name}
         </Text>
         {record.bank_image ? (
-          <View size="plain" style={[styles.tile, !record.link_type && styles.roundTile]}>
+          <View style={[styles.tile, !record.link_type && styles.roundTile]}>
             <Image source={{uri: record.bank_image}} resizeMode="contain" />
           </View>
         ) : null}
@@ -39,7 +39,7 @@ export function PaymentResultDetail({record}: {record: PaymentConfirmationRecord
 
 function Row({title, children}: {title: string; children: ReactNode}) {
   return (
-    <View size="plain" style={styles.row}>
+    <View style={styles.row}>
       <Text type="fs14fw500DarkGrey" style={styles.title}>
         {title}
       </Text>

@@ -55,7 +55,7 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
 
   if (status === 'loading') {
     return (
-      <View flex justifyContent="center">
+      <View size="normal" flex justifyContent="center">
         <Spinner />
       </View>
     )
@@ -64,7 +64,7 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
     <>
       {record ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <View size="plain" style={styles.ticket}>
+          <View style={styles.ticket}>
             <PaymentResultStatus record={record} />
             <PaymentResultDetail record={record} />
             {record.payment_instruction.length > 0 && (
@@ -79,7 +79,7 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
       ) : (
         <NoPayment />
       )}
-      <View row size="plain" style={styles.actions}>
+      <View row style={styles.actions}>
         <Button preset="button35" text="Belanja Lagi" onPress={shopAgain} style={styles.action} />
         <Button
           preset="button35activesuccess"

@@ -18,7 +18,7 @@ export function PaymentResultStatus({record}: {record: PaymentConfirmationRecord
   const isPushed = link_type === 'pushtopay'
 
   return (
-    <View size="plain" style={styles.status}>
+    <View style={styles.status}>
       {!link_type && <Image source={images.paymentNuCoinSuccess} style={styles.picture} />}
       <Text center role="heading" type="fs20fw700White">
         {link_type ? 'Yuk, selesaikan pembayaran!' : 'Pembayaran Berhasil!'}
@@ -32,7 +32,7 @@ export function PaymentResultStatus({record}: {record: PaymentConfirmationRecord
               drawNumber={drawNumber}
             />
           )}
-          <View size="plain" width={spacings.space200}>
+          <View width={spacings.space200}>
             <CounterTimer endTime={expire_time} />
           </View>
         </>

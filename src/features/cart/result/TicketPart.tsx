@@ -14,7 +14,7 @@ export function TicketPart({title, children}: {title: string; children: ReactNod
   return (
     <>
       <TicketSeparator />
-      <View size="plain" style={styles.part}>
+      <View style={styles.part}>
         <Text role="heading" type="fs16fw700White" marginVertical={spacings.space4}>
           {title}
         </Text>
@@ -26,12 +26,12 @@ export function TicketPart({title, children}: {title: string; children: ReactNod
 
 function TicketSeparator() {
   return (
-    <View row aria-hidden size="plain" style={styles.separator}>
-      <View size="plain" style={styles.notch} />
+    <View row aria-hidden style={styles.separator}>
+      <View style={styles.notch} />
       <Text wrap type="fs16fw400DarkGrey" style={styles.dashes}>
         {DASHES}
       </Text>
-      <View size="plain" style={styles.notch} />
+      <View style={styles.notch} />
     </View>
   )
 }

@@ -80,7 +80,7 @@ function BrandSearchField({onSearch}: {onSearch: (text: string) => void}) {
   const searching = useDebounce()
 
   return (
-    <View size="plain" marginHorizontal={GRID_MARGIN} marginVertical={spacings.space12}>
+    <View marginHorizontal={GRID_MARGIN} marginVertical={spacings.space12}>
       <TextInput
         headerContainer
         removeBorder
@@ -88,14 +88,14 @@ function BrandSearchField({onSearch}: {onSearch: (text: string) => void}) {
         returnKeyType="search"
         onChangeText={text => searching.schedule(() => onSearch(text), SEARCH_DELAY_MS)}
       />
-      <View size="plain" style={styles.searchIcon}>
+      <View style={styles.searchIcon}>
         <Icon name="iconSearch" size={spacings.space17p5} />
       </View>
     </View>
   )
 }
 
-const Separator = () => <View size="plain" separatorDarkGrey marginHorizontal={GRID_MARGIN} />
+const Separator = () => <View separatorDarkGrey marginHorizontal={GRID_MARGIN} />
 
 const styles = StyleSheet.create({
   rows: {paddingBottom: spacings.space40},

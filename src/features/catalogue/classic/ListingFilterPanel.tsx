@@ -71,9 +71,9 @@ export function ListingFilterPanel({
   }
 
   return (
-    <View row size="plain" testID="listingFilterPanelTI" style={styles.row}>
+    <View row testID="listingFilterPanelTI" style={styles.row}>
       {isTitleLoading ? (
-        <View flex size="plain">
+        <View flex>
           <Shimmer width={spacings.space100} height={spacings.space20} />
         </View>
       ) : (

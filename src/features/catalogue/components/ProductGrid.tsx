@@ -43,7 +43,7 @@ export function ProductGrid({card = 'compact', loadingMoreText, ...props}: Props
 
 function LoadingMore({text}: {text: string}) {
   return (
-    <View size="plain" gap={spacings.space8} paddingVertical={spacings.space16}>
+    <View gap={spacings.space8} paddingVertical={spacings.space16}>
       <ActivityIndicator testID="spinnerTI" size="large" color={colors.primaryPurple} />
       <Text center type="fs14fw600DarkGrey">
         {text}

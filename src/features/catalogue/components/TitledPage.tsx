@@ -12,11 +12,7 @@ export function TitledPage({title, children}: {title: string | undefined; childr
 
   return (
     <Screen edges={['bottom']}>
-      <View
-        size="plain"
-        backgroundColor={colors.marketplaceHeader}
-        style={{paddingTop: insets.top}}
-      >
+      <View backgroundColor={colors.marketplaceHeader} style={{paddingTop: insets.top}}>
         <Header haveArrowBack disabled headerText={title} />
       </View>
       {children}

@@ -20,16 +20,11 @@ type BlocksProps = {
 /** Blocks that lie where a grid's cells will. */
 function Blocks({rows, columns, width, ...block}: BlocksProps) {
   return (
-    <View
-      size="plain"
-      gap={GRID_GAP}
-      paddingHorizontal={GRID_MARGIN}
-      paddingVertical={GRID_GAP / 2}
-    >
+    <View gap={GRID_GAP} paddingHorizontal={GRID_MARGIN} paddingVertical={GRID_GAP / 2}>
       {times(rows).map(row => (
-        <View key={row} row size="plain" gap={GRID_GAP}>
+        <View key={row} row gap={GRID_GAP}>
           {times(columns).map(column => (
-            <View key={column} flex size="plain" alignItems="center">
+            <View key={column} flex alignItems="center">
               <Shimmer width={width ?? '100%'} {...block} />
             </View>
           ))}
@@ -59,7 +54,7 @@ export function BrandsShimmer() {
 /** The title over a grid. */
 export function TitleShimmer() {
   return (
-    <View size="plain" paddingHorizontal={GRID_MARGIN} paddingVertical={spacings.space12}>
+    <View paddingHorizontal={GRID_MARGIN} paddingVertical={spacings.space12}>
       <Shimmer width={spacings.space100} height={spacings.space20} />
     </View>
   )
@@ -68,7 +63,7 @@ export function TitleShimmer() {
 /** A whole classic listing: banner, title and cards. */
 export function ListingShimmer() {
   return (
-    <View size="plain" testID="listingShimmerTI">
+    <View testID="listingShimmerTI">
       <Shimmer height={spacings.space175} borderRadius={0} />
       <TitleShimmer />
       <CardsShimmer columns={3} />
@@ -79,7 +74,7 @@ export function ListingShimmer() {
 /** The banners of a brand. */
 export function ShimmerBrand() {
   return (
-    <View size="plain" paddingVertical={spacings.space12}>
+    <View paddingVertical={spacings.space12}>
       <Shimmer height={BRAND_BANNER_HEIGHT} borderRadius={0} />
     </View>
   )
@@ -89,6 +84,7 @@ export function ShimmerBrand() {
 export function ShimmerFilterRow({unselectedColor}: {unselectedColor?: string}) {
   return (
     <View
+      size="normal"
       row
       aria-hidden
       alignItems="center"

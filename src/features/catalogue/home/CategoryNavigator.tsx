@@ -33,7 +33,13 @@ function ShimmerPage() {
 
 function IconShimmer() {
   return (
-    <View row gap={spacings.space8} paddingHorizontal={spacings.space16} style={clipped}>
+    <View
+      size="normal"
+      row
+      gap={spacings.space8}
+      paddingHorizontal={spacings.space16}
+      style={clipped}
+    >
       {Array.from({length: 6}, (_, index) => (
         <Shimmer key={index} width={spacings.space80} height={spacings.space80} />
       ))}

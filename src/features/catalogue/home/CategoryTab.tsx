@@ -56,7 +56,7 @@ function Tab({category, isChosen, onPick}: TabProps) {
       <Text center type={isChosen ? 'fs12fw700White' : 'fs12fw700DarkGrey'}>
         {category.name}
       </Text>
-      <View size="plain" backgroundColor={isChosen && colors.primary} style={styles.mark} />
+      <View backgroundColor={isChosen && colors.primary} style={styles.mark} />
     </PressArea>
   )
 }

@@ -25,7 +25,7 @@ export function BrandCategoryTab({tab, start, isShown}: Props) {
   if (!isSettled) return <TabShimmer brandId={tab.brandId} />
 
   return (
-    <View flex size="plain">
+    <View flex>
       <BrandFilterBar tab={tab} tabFilters={tabFilters} isLoading={list.status === 'loading'} />
       <BrandProductGridRevamp list={list} listKey={hashKey(source.key)} brandId={tab.brandId} />
     </View>
@@ -36,7 +36,7 @@ function TabShimmer({brandId}: {brandId: string | undefined}) {
   const hasBanners = useBrandBanners(brandId).length > 0
 
   return (
-    <View flex size="plain" style={clipped}>
+    <View flex style={clipped}>
       <ShimmerFilterRow />
       <ShimmerVariationPicker />
       {hasBanners && <ShimmerBrand />}

@@ -23,7 +23,7 @@ export function BrandFilterBar({tab, tabFilters, isLoading}: Props) {
   const sections = sheetSections({tab, pending, brands, servers, allows, onChange: changePending})
 
   return (
-    <View size="plain" separatorDarkGrey>
+    <View separatorDarkGrey>
       <Filter
         topFilterData={groupChips}
         modalFilterData={sections}

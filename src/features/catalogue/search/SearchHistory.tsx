@@ -24,7 +24,7 @@ export function SearchHistory() {
   return (
     <>
       {isShown && history.length > 0 && (
-        <View size="plain">
+        <View>
           <SearchHistoryHeading crossLabel="Tutup riwayat" onCross={() => setShown(false)} />
           {entries.map(entry => (
             <HistoryRow key={entry} entry={entry} />

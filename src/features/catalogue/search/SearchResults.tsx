@@ -42,7 +42,7 @@ function SearchResultSection<Hit extends SearchHit>({title, hits, onOpen}: Secti
   }
 
   return (
-    <View size="plain" marginBottom={spacings.space8}>
+    <View marginBottom={spacings.space8}>
       <Text role="heading" type="fs18fw700White" style={styles.title}>
         {title}
       </Text>

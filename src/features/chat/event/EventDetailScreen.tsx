@@ -79,7 +79,7 @@ function EventDetailBody({event}: {event: RouteParams['EventDetail']}) {
         <HtmlView html={description} type="fs16fw400White" />
       </ScrollView>
       {eventUrl ? (
-        <View size="plain" style={styles.footer}>
+        <View style={styles.footer}>
           <Button preset="button48activesuccess" text="Kunjungi" onPress={visit} />
         </View>
       ) : null}

@@ -33,7 +33,7 @@ export function ModerationEntry({userType}: {userType: ChatSide}) {
   return (
     <InboxRow
       picture={
-        <View size="plain" style={styles.tile}>
+        <View style={styles.tile}>
           <Icon name="iconSad" size={spacings.space32} />
         </View>
       }

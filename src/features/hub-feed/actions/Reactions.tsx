@@ -42,15 +42,9 @@ export function Reactions({post}: {post: TimelinePost}) {
 function ReactionSummary({kinds, onClose}: {kinds: ReactionSummaryItem[]; onClose: () => void}) {
   return (
     <ModalView visible header isCenter onRequestClose={onClose} style={styles.dialog}>
-      <View row wrap size="plain" marginTop={spacings.space16}>
+      <View row wrap marginTop={spacings.space16}>
         {kinds.map(({name, image, counter}, place) => (
-          <View
-            key={place}
-            accessible
-            aria-label={`${name}: ${counter}`}
-            size="plain"
-            style={styles.kind}
-          >
+          <View key={place} accessible aria-label={`${name}: ${counter}`} style={styles.kind}>
             <Image source={{uri: image}} style={styles.icon} />
             <Text type="fs14fw600White">{counter}</Text>
           </View>

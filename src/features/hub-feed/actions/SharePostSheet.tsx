@@ -54,7 +54,7 @@ function Ways({post, onClose}: {post: TimelinePost; onClose: () => void}) {
 
   return (
     <ModalView visible headerText="Bagikan Postingan" onRequestClose={onClose}>
-      <View row>
+      <View size="normal" row>
         {WAYS.map(({way, icon}) => (
           <PressArea
             key={way}

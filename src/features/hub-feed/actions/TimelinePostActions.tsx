@@ -44,7 +44,7 @@ export function TimelinePostActions({post, isDetail}: Props) {
   }
 
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <ReactionButton
         post={post}
         loading={reaction.loading}
@@ -54,7 +54,7 @@ export function TimelinePostActions({post, isDetail}: Props) {
         onLongPress={openPicker}
       />
       {isDetail ? (
-        <View size="plain" style={[barStyles.third, isReadOnly(post) && barStyles.disabled]}>
+        <View style={[barStyles.third, isReadOnly(post) && barStyles.disabled]}>
           <Icon name="iconComment" size={BAR_ICON_SIZE} />
           <BarLabel text="Komentar" />
         </View>

@@ -66,7 +66,7 @@ function OwnPostMenu({post}: {post: TimelinePost}) {
 }
 
 const ReadOnlyBadge = () => (
-  <View size="plain" style={styles.badge}>
+  <View style={styles.badge}>
     <Text type="fs12fw500White">Read only</Text>
   </View>
 )

@@ -15,9 +15,9 @@ export function TimelinePostStats({post}: {post: TimelinePost}) {
   if (!hasComments && !hasShares && post.reaction_list.length === 0) return null
 
   return (
-    <View size="plain" style={styles.row}>
+    <View style={styles.row}>
       <Reactions post={post} />
-      <View size="plain" style={styles.counts}>
+      <View style={styles.counts}>
         {hasComments && <Text type="fs14fw500DarkGrey">{`${post.comment_count} Komentar`}</Text>}
         {hasComments && hasShares && <Icon name="iconCircleDivider" size={spacings.space4} />}
         {hasShares && <Text type="fs14fw500DarkGrey">{`${post.share_count} Dibagikan`}</Text>}

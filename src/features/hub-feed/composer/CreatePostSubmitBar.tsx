@@ -24,7 +24,7 @@ export function CreatePostSubmitBar({onSending}: {onSending: (isSending: boolean
   }
 
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <Button
         text={postId ? 'Ubah Post' : 'Buat Post'}
         disabled={!canPost}

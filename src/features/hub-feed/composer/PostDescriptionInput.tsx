@@ -23,12 +23,12 @@ type Props = {
 }
 
 export const PostDescriptionInput = ({onSuggest}: Props) => (
-  <View size="plain" gap={spacings.space10}>
-    <View row size="plain" alignItems="center" gap={spacings.space4}>
+  <View gap={spacings.space10}>
+    <View row alignItems="center" gap={spacings.space4}>
       <Icon name="iconInfoBlue" size={spacings.space16} />
       <Text type="fs14fw700PrimaryBlue"> Jangan lupa isi teksnya dulu ya</Text>
     </View>
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       <PostTextField onSuggest={onSuggest} />
       <LetterCounter />
     </View>
@@ -58,7 +58,6 @@ function PostTextField({onSuggest}: Props) {
       />
       {triggers.mention.keyword ? (
         <View
-          size="plain"
           style={styles.suggestions}
           onLayout={({nativeEvent: {layout}}) => layout.height > 0 && onSuggest(layout.y)}
         >

@@ -80,13 +80,11 @@ function Biodata({memberId}: {memberId: string}) {
 }
 
 const Fact = ({label, children}: {label: string; children: ReactNode}) => (
-  <View row size="plain">
+  <View row>
     <Text type="fs14fw500DarkGrey" style={styles.label}>
       {label}
     </Text>
-    <View flex size="plain">
-      {children}
-    </View>
+    <View flex>{children}</View>
   </View>
 )
 

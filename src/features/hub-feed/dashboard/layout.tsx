@@ -20,8 +20,8 @@ type SectionProps = {title: string; onSeeAll?: () => void; children: ReactNode}
 
 export function Section({title, onSeeAll, children}: SectionProps) {
   return (
-    <View size="plain" gap={spacings.space12}>
-      <View size="plain" style={styles.line}>
+    <View gap={spacings.space12}>
+      <View style={styles.line}>
         <Text wrap role="heading" type="fs18fw700White">
           {title}
         </Text>
@@ -39,7 +39,7 @@ export function Section({title, onSeeAll, children}: SectionProps) {
 
 /** For a few cards that are each `COLUMN_WIDTH` wide. */
 export const TwoColumns = ({children}: {children: ReactNode}) => (
-  <View row wrap size="plain" gap={COLUMN_GAP}>
+  <View row wrap gap={COLUMN_GAP}>
     {children}
   </View>
 )

@@ -15,7 +15,7 @@ export const PostDetailHeader = ({post}: {post: TimelinePost}) => (
     <TimelinePostContent isDetail post={post} />
     <TimelinePostStats post={post} />
     <TimelinePostActions isDetail post={post} />
-    <View size="plain" style={styles.rule} />
+    <View style={styles.rule} />
   </>
 )
 

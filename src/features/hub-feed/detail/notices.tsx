@@ -51,7 +51,7 @@ export const PostNotFoundView = () => (
 export function ModerationNotice({post}: {post: TimelinePost}) {
   if (post.status_code === '4') {
     return (
-      <View size="plain" style={styles.notice}>
+      <View style={styles.notice}>
         <Text type="fs14fw500YellowStatus">
           Postingan kamu dihapus oleh <Text type="fs14fw600YellowStatus">Admin </Text>
           karena {post.reason_deleted || 'telah melanggar ketentuan Nuvexa'}
@@ -62,7 +62,7 @@ export function ModerationNotice({post}: {post: TimelinePost}) {
   if (post.status_code !== '5') return null
 
   return (
-    <View row size="plain" alignItems="center" style={styles.notice}>
+    <View row alignItems="center" style={styles.notice}>
       <Icon name="iconInformtion" size={spacings.space18} color={colors.yellowStatus} />
       <Text type="fs14fw500YellowStatus" style={styles.reason}>
         Postingan ini disembunyikan karena banyak dilaporkan

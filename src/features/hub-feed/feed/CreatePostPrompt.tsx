@@ -27,8 +27,8 @@ export function CreatePostPrompt({isUser}: {isUser: boolean}) {
   if (!isUser) return null
 
   return (
-    <View size="plain" style={styles.card}>
-      <View row size="plain" style={styles.invitation}>
+    <View style={styles.card}>
+      <View row style={styles.invitation}>
         <Pressable aria-label="Profil saya" onPress={() => openProfile(viewer?.member_id ?? '')}>
           <MemberAvatar photo={viewer?.member_photo} />
         </Pressable>
@@ -38,7 +38,7 @@ export function CreatePostPrompt({isUser}: {isUser: boolean}) {
           </Text>
         </Pressable>
       </View>
-      <View row size="plain">
+      <View row>
         <Shortcut icon="iconCameraTimeline" label="Foto" />
         <Shortcut icon="iconVideo" label="Video" />
       </View>

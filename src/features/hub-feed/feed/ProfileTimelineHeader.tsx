@@ -40,13 +40,14 @@ export function ProfileTimelineHeader({memberId, isLoading, failure}: Props) {
         style={styles.cover}
       />
       <View
+        size="normal"
         gap={spacings.space12}
         paddingHorizontal={POST_INSET}
         paddingVertical={spacings.space16}
       >
-        <View row size="plain" alignItems="center" justifyContent="space-between">
+        <View row alignItems="center" justifyContent="space-between">
           <ProfileAvatar memberId={memberId} />
-          <View row size="plain">
+          <View row>
             <FollowCounter
               title="Pengikut"
               counter={member.member_followed || '0'}
@@ -60,7 +61,7 @@ export function ProfileTimelineHeader({memberId, isLoading, failure}: Props) {
             />
           </View>
         </View>
-        <View row size="plain" style={styles.name}>
+        <View row style={styles.name}>
           <ProfileNameHeader memberId={memberId} />
           <HubProfileActionButton memberId={memberId} />
         </View>

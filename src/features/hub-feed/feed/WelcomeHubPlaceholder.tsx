@@ -23,12 +23,12 @@ const OFFERS: [picture: ImageKey, caption: string][] = [
 /** What a member who is new to the hub sees in place of an empty feed. It scrolls with the feed. */
 export function WelcomeHubPlaceholder() {
   return (
-    <View gap={spacings.space12} paddingHorizontal={spacings.space16}>
+    <View size="normal" gap={spacings.space12} paddingHorizontal={spacings.space16}>
       <Greeting />
-      <View size="plain" style={styles.card}>
-        <View row size="plain" alignItems="center" gap={spacings.space12}>
+      <View style={styles.card}>
+        <View row alignItems="center" gap={spacings.space12}>
           <Icon name="pobmonLevelUp" size={spacings.space86} />
-          <View flex size="plain" gap={spacings.space4}>
+          <View flex gap={spacings.space4}>
             <Text type="fs18fw700White">Lengkapi Profilmu yuk</Text>
             <Text type="fs14fw500DarkGrey">Presentasikan dirimu lebih detail</Text>
           </View>
@@ -48,8 +48,8 @@ function Greeting() {
   const name = useCellValue(aProfileData)?.member_name
 
   return (
-    <View size="plain" style={styles.card}>
-      <View size="plain">
+    <View style={styles.card}>
+      <View>
         <Text center type="fs18fw700White">
           {name ? 'Hai, ' : 'Hai'}
           {name ? <Text type="fs18fw700PrimaryPurple">{name}</Text> : null}
@@ -62,9 +62,9 @@ function Greeting() {
         Rovado Zuv adalah platform social-commerce yang memudahkanmu untuk terhubung dengan banyak
         teman baru. Kamu bisa berinteraksi dengan:
       </Text>
-      <View row size="plain" marginHorizontal={spacings.spaceMin10}>
+      <View row marginHorizontal={spacings.spaceMin10}>
         {OFFERS.map(([picture, caption]) => (
-          <View key={picture} flex size="plain" alignItems="center" gap={spacings.space6}>
+          <View key={picture} flex alignItems="center" gap={spacings.space6}>
             <Icon name={picture} size={spacings.space50} />
             <Text center adjustsFontSizeToFit type="fs10fw700White" numberOfLines={2}>
               {caption}

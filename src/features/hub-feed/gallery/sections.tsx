@@ -40,7 +40,7 @@ function FirstTiles({list, emptyText, renderTile}: GallerySection) {
   return (
     <TwoColumns>
       {list.rows.slice(0, PREVIEW_COUNT).map((item, index) => (
-        <View key={keyOf(item, index)} size="plain" width={COLUMN_WIDTH}>
+        <View key={keyOf(item, index)} width={COLUMN_WIDTH}>
           {renderTile(item, index)}
         </View>
       ))}
@@ -65,11 +65,7 @@ export function WholeSection({
         list={list}
         columns={2}
         keyExtractor={keyOf}
-        renderItem={(item, index) => (
-          <View size="plain" style={styles.cell}>
-            {renderTile(item, index)}
-          </View>
-        )}
+        renderItem={(item, index) => <View style={styles.cell}>{renderTile(item, index)}</View>}
         empty={<NoTiles text={emptyText} />}
         contentContainerStyle={content}
       />

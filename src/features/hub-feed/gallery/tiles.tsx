@@ -24,13 +24,13 @@ export const PhotoTile = ({photo, position, onPress}: PhotoProps) => (
 
 export const VideoTile = ({video, onPress}: {video: GalleryItem; onPress: () => void}) => (
   <Pressable testID="galleryVideoTI" onPress={onPress} style={styles.tile}>
-    <View size="plain" style={styles.picture}>
+    <View style={styles.picture}>
       {video.meta ? <Image source={{uri: video.meta}} resizeMode="cover" /> : null}
-      <View size="plain" style={styles.playMark}>
+      <View style={styles.playMark}>
         <Icon name="iconPlayButton" size={spacings.space36} />
       </View>
     </View>
-    <View size="plain" style={styles.caption}>
+    <View style={styles.caption}>
       <Text type="fs14fw600White" numberOfLines={1}>
         {captionOf(video.description_plain_text)}
       </Text>

@@ -38,7 +38,6 @@ export function LinkPreview(props: Props) {
 
   return (
     <View
-      size="plain"
       style={[styles.container, props.containerStyle]}
       onLayout={({nativeEvent}) => setContainerWidth(nativeEvent.layout.width)}
     >

@@ -53,12 +53,12 @@ export function PreviewBody({text, preview, containerWidth, header, ...look}: Pr
   const smallImage = <Image source={{uri: image?.url}} resizeMode="cover" style={styles.small} />
 
   return (
-    <View size="plain" style={[styles.column, {width}, look.textContainerStyle]}>
+    <View style={[styles.column, {width}, look.textContainerStyle]}>
       {header ? oneOf(look.renderHeader, headerLine)(header) : null}
       {hasThumbnail && oneOf(look.renderImage, thumbnail)(image)}
       {look.renderText?.(text)}
-      <View row size="plain" gap={spacings.space12} style={look.metadataContainerStyle}>
-        <View flex size="plain" gap={spacings.space4} style={look.metadataTextContainerStyle}>
+      <View row gap={spacings.space12} style={look.metadataContainerStyle}>
+        <View flex gap={spacings.space4} style={look.metadataTextContainerStyle}>
           {title ? (
             oneOf(look.renderTitle, titleLines)(title)
           ) : (

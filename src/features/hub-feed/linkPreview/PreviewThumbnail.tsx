@@ -17,9 +17,9 @@ export function PreviewThumbnail({image, width}: {image?: PreviewDataImage; widt
   const imageWidth = ratio < 1 ? Math.max(spacings.space150, width * ratio) : width
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       {!image && <Text type="fs14fw600Red">Thumbnail video tidak ditemukan</Text>}
-      <View size="plain" style={[styles.box, {width, height}]}>
+      <View style={[styles.box, {width, height}]}>
         {image ? (
           <Image
             source={{uri: image.url}}

@@ -62,7 +62,7 @@ function FoundMembers({
   })
 
   return (
-    <View size="plain" testID="mentionSuggestionsTI" {...keepFocus}>
+    <View testID="mentionSuggestionsTI" {...keepFocus}>
       <ScrollView
         nestedScrollEnabled
         keyboardShouldPersistTaps="always"

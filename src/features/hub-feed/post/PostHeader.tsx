@@ -17,7 +17,7 @@ import {postAge} from './rules'
 /** Who wrote a post and when, and what the viewer may do with it. */
 export function PostHeader({post}: {post: TimelinePost}) {
   return (
-    <View size="plain" style={styles.header}>
+    <View style={styles.header}>
       <TimelinePostAuthor post={post} />
       <TimelinePostOptions post={post} />
     </View>
@@ -32,9 +32,9 @@ function TimelinePostAuthor({post}: {post: TimelinePost}) {
   return (
     <Pressable onPress={() => openProfile(post.member_id)} style={styles.author}>
       <MemberAvatar photo={own?.member_photo || post.member_photo} />
-      <View size="plain" style={styles.words}>
+      <View style={styles.words}>
         <MemberName name={own?.member_name || post.member} category={post.member_category} />
-        <View size="plain" style={styles.age}>
+        <View style={styles.age}>
           <Text type="fs14fw400DarkGrey">{postAge(post.feed_created)}</Text>
           <EditedMark edited={post.status === 'Diedit'} />
         </View>
@@ -47,7 +47,7 @@ function EditedMark({edited}: {edited: boolean}) {
   if (!edited) return null
   return (
     <>
-      <View size="plain" style={styles.dot} />
+      <View style={styles.dot} />
       <Text type="fs14fw400DarkGrey">Diubah</Text>
     </>
   )

@@ -42,7 +42,7 @@ export function TimelinePostCard({id}: {id: string}) {
 
 function ReportConfirmation() {
   return (
-    <View size="plain" style={[styles.card, styles.confirmation]}>
+    <View style={[styles.card, styles.confirmation]}>
       <Icon name="iconCheckGreen" size={spacings.space56} />
       <Text type="fs18fw700White">Post berhasil dilaporkan</Text>
       <Text center type="fs14fw500DarkGrey">

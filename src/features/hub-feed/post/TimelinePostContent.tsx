@@ -20,8 +20,8 @@ type Props = {post: TimelinePost; isDetail?: boolean}
 export function TimelinePostContent({post, isDetail = false}: Props) {
   const {id, description} = post
   return (
-    <View size="plain" style={styles.content}>
-      <View size="plain" style={styles.words}>
+    <View style={styles.content}>
+      <View style={styles.words}>
         <PostHeader post={post} />
         <ReportedPostNote reported={Boolean(post.is_report)} />
         {description !== '' && (
@@ -36,7 +36,7 @@ export function TimelinePostContent({post, isDetail = false}: Props) {
 function ReportedPostNote({reported}: {reported: boolean}) {
   if (!reported) return null
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space6}>
+    <View row alignItems="center" gap={spacings.space6}>
       <Icon name="iconInfo" size={spacings.space16} color={colors.primary} />
       <Text type="fs14fw600Primary">Postingan ini telah dilaporkan</Text>
     </View>

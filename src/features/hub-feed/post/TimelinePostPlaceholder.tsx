@@ -10,14 +10,15 @@ import {POST_INSET} from './metrics'
 export function TimelinePostPlaceholder() {
   return (
     <View
+      size="normal"
       testID="postPlaceholderTI"
       gap={spacings.space12}
       paddingHorizontal={POST_INSET}
       paddingVertical={spacings.space16}
     >
-      <View row size="plain" alignItems="center" gap={spacings.space10}>
+      <View row alignItems="center" gap={spacings.space10}>
         <Avatar image={images.illustrationStoreFrameProgress} />
-        <View flex size="plain" maxWidth={spacings.space275}>
+        <View flex maxWidth={spacings.space275}>
           <Shimmer height={spacings.space50} />
         </View>
       </View>

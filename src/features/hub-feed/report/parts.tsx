@@ -25,9 +25,7 @@ export const Apology = ({text}: {text?: string}) => (
 )
 
 const BottomBar = ({children}: {children: ReactNode}) => (
-  <View size="plain" style={reportStyles.bar}>
-    {children}
-  </View>
+  <View style={reportStyles.bar}>{children}</View>
 )
 
 export const BottomButton = ({text, onPress}: {text: string; onPress: () => void}) => (
@@ -40,11 +38,11 @@ export const BottomButton = ({text, onPress}: {text: string; onPress: () => void
 export const OutcomeButtons = ({onDone, onRetry}: {onDone: () => void; onRetry?: () => void}) => (
   <BottomBar>
     {onRetry && (
-      <View flex size="plain">
+      <View flex>
         <Button preset="button48primaryBorder" text="Coba Lagi" onPress={() => onRetry()} />
       </View>
     )}
-    <View flex size="plain">
+    <View flex>
       <Button preset="button48activeBig" text="Selesai" onPress={() => onDone()} />
     </View>
   </BottomBar>
@@ -59,10 +57,10 @@ type BottomButtonsProps = {
 
 export const BottomButtons = ({loading, onCancel, onSend}: BottomButtonsProps) => (
   <BottomBar>
-    <View flex size="plain">
+    <View flex>
       <Button preset="button48primaryBorder" text="Batalkan" onPress={() => onCancel()} />
     </View>
-    <View flex size="plain">
+    <View flex>
       <Button
         preset="button48activeBig"
         text="Kirim"

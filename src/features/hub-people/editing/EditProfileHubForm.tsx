@@ -25,7 +25,7 @@ export function EditProfileHubForm({games, ...props}: AddressProps & Pick<Profil
 
   return (
     <>
-      <View size="plain" gap={spacings.space24}>
+      <View gap={spacings.space24}>
         <PhotoPicker
           title="Profil Gambar"
           caption="Ganti Profile"
@@ -94,9 +94,9 @@ function Counted({text = '', least = 0, most, notice = '', children}: CountedPro
   const fits = text.length >= least && text.length <= most
 
   return (
-    <View size="plain">
+    <View>
       {children}
-      <View row size="plain" style={styles.line}>
+      <View row style={styles.line}>
         <Text type="fs12fw600Yellow" style={styles.notice}>
           {notice}
         </Text>

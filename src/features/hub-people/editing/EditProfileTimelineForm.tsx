@@ -33,7 +33,7 @@ export function EditProfileTimelineForm(props: AddressProps) {
       <SelectDateTimeline form={form} change={change} />
       <CountryDropdown {...props} label="Alamat" />
       <CityDropdown {...props} />
-      <View size="plain" gap={spacings.space24} marginVertical={spacings.space12}>
+      <View gap={spacings.space24} marginVertical={spacings.space12}>
         <PhotoPicker
           title="Ganti Foto Profil"
           picture={form.member_photo}
@@ -54,7 +54,7 @@ function CheckedUsername({form: {member_username: username = ''}, change}: FormP
   const check = useUsernameCheck(username || undefined)
 
   return (
-    <View size="plain" gap={spacings.space2}>
+    <View gap={spacings.space2}>
       <CleanTextField
         transparent
         isMandatory
@@ -64,7 +64,7 @@ function CheckedUsername({form: {member_username: username = ''}, change}: FormP
         tidy={cleanUsername}
         onChangeText={text => change({member_username: text.replace(/^@/, '')})}
       />
-      <View size="plain" paddingHorizontal={spacings.space4}>
+      <View paddingHorizontal={spacings.space4}>
         <ProfileAddress label="URL Profile:" username={username} isChecking={check.isChecking} />
         <ValidationUsername username={username} check={check} />
       </View>

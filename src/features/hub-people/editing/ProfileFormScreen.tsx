@@ -33,7 +33,7 @@ export function ProfileFormScreen({type, editor, children}: Props) {
 /** Says why the fields are empty. What is typed meanwhile is kept. */
 function MissingProfile({own}: {own: OwnProfile}) {
   return (
-    <View row size="plain" style={styles.notice}>
+    <View row style={styles.notice}>
       <Text type="fs14fw600White">
         {own.isLoading ? 'Memuat profil...' : 'Profil gagal dimuat'}
       </Text>

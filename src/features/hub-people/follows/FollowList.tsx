@@ -47,7 +47,6 @@ export function FollowList({state, rows = state.list.rows, renderItem, header, .
 function FollowListSearch(props: {value: string; onChangeText: (text: string) => void}) {
   return (
     <View
-      size="plain"
       paddingHorizontal={spacings.space16}
       marginTop={spacings.space12}
       marginBottom={spacings.space4}

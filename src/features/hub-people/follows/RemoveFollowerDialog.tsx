@@ -44,7 +44,7 @@ export function RemoveFollowerDialog({follower, onRemoved, onClose}: Props) {
 
 function Follower({follower}: Pick<Props, 'follower'>) {
   return (
-    <View size="plain" style={styles.follower}>
+    <View style={styles.follower}>
       <MemberAvatar photo={follower.follower_photo} />
       <Text type="fs14fw500White" style={styles.words}>
         <Text type="fs14fw600Primary">{follower.follower_name} </Text>

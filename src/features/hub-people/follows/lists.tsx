@@ -65,7 +65,7 @@ export function FollowingList({memberId, isDashboard, hidesBanner}: Props & {hid
 const renderFollowing = (item: FollowListItem) => <FollowingRow item={item} />
 
 const Banner = () => (
-  <View size="plain" paddingHorizontal={spacings.space16} paddingVertical={spacings.space8}>
+  <View paddingHorizontal={spacings.space16} paddingVertical={spacings.space8}>
     <RecommendationBanner />
   </View>
 )

@@ -28,7 +28,7 @@ export function FollowingRow({item}: {item: FollowListItem}) {
   return (
     <PersonRow person={personOf(item)} button={<ButtonFollow memberId={item.follower_id} />}>
       {followsViewer && (
-        <View row size="plain" alignItems="center">
+        <View row alignItems="center">
           <Icon name="iconPersonFill" size={spacings.space12} />
           <Text type="fs14fw500DarkGrey"> Mengikuti anda</Text>
         </View>
@@ -65,7 +65,7 @@ function FollowBackLink({memberId}: {memberId: string}) {
   if (follow.loading) return <ActivityIndicator size="small" color={colors.white} />
 
   return (
-    <View size="plain" style={styles.link}>
+    <View style={styles.link}>
       <Icon name="ellipseGrey" size={spacings.space4} />
       <TextLink text="Ikuti" type="fs14fw600Primary" onPress={() => follow.execute(memberId)} />
     </View>

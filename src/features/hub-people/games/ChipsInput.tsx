@@ -19,14 +19,14 @@ type Props = Pick<TextInputProps, 'value' | 'placeholder' | 'onChangeText' | 'on
 export function ChipsInput({isLoading, chipsData, onPressChip, ...field}: Props) {
   if (isLoading) {
     return (
-      <View size="plain" style={styles.box}>
+      <View style={styles.box}>
         <ActivityIndicator size="large" color={colors.primary} style={styles.field} />
       </View>
     )
   }
 
   return (
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       {chipsData.map(game => (
         <Chip key={game.game_id} id={game} text={game.game_name} onPress={onPressChip} />
       ))}

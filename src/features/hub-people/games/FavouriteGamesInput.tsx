@@ -31,7 +31,7 @@ export function FavouriteGamesInput({editor}: {editor: GamesEditor}) {
   }
 
   return (
-    <View size="plain">
+    <View>
       <FloatingLabel text="Game Favorit" isMandatory />
       <ChipsInput
         isLoading={editor.isLoading}

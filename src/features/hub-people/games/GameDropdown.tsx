@@ -33,7 +33,7 @@ export function GameDropdown({editor: {input, games}, onPress}: Props) {
       {offer.length > 0 ? (
         <ChoiceList choices={offer} nameOf={game => game.game_name} onChoose={onPress} />
       ) : (
-        <View size="plain" style={styles.line}>
+        <View style={styles.line}>
           {isTyping || search.isFetching ? (
             <ActivityIndicator color={colors.primary} />
           ) : search.hasFailed ? (

@@ -16,9 +16,9 @@ export function RecommendedGames({editor}: {editor: GamesEditor}) {
   if (editor.isLoading || suggestions.length === 0) return null
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text type="fs16fw600White">Rekomendasi Game</Text>
-      <View row wrap size="plain" gap={spacings.space8}>
+      <View row wrap gap={spacings.space8}>
         {suggestions.map(game => (
           <Chip
             key={game.game_id}

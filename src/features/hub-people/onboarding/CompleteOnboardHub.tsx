@@ -43,7 +43,7 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
       <RevealingScroll contentContainerStyle={styles.content}>
         <Resting when={update.loading} style={styles.form}>
           <UsernameInput field={field} />
-          <View size="plain" gap={spacings.space4}>
+          <View gap={spacings.space4}>
             <Text role="heading" type="fs20fw700White">
               Apa game favoritmu?
             </Text>

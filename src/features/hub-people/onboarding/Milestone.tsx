@@ -14,7 +14,7 @@ export function Milestone({picture, title, text, button}: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Image source={images[picture]} style={styles.picture} />
-      <View size="plain" gap={spacings.space8}>
+      <View gap={spacings.space8}>
         <Text center role="heading" type="fs24fw700White">
           {title}
         </Text>

@@ -47,7 +47,7 @@ export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigat
     <Screen edges={['bottom']}>
       <StepChain current={step} onPressFirst={() => setStep('CompleteOnboardHub')} />
       {/* Only hidden, so that a step back finds the form as it was. */}
-      <View flex size="plain" style={step !== 'CompleteOnboardHub' && styles.hidden}>
+      <View flex style={step !== 'CompleteOnboardHub' && styles.hidden}>
         <CompleteOnboardHub onSaved={() => setStep('RecommendationOnboardHub')} />
       </View>
       {step === 'RecommendationOnboardHub' && (

@@ -24,7 +24,7 @@ export function RecommendationOnboardHub({onDone}: {onDone: () => void}) {
 
   return (
     <>
-      <View size="plain" gap={spacings.space4} style={styles.heading}>
+      <View gap={spacings.space4} style={styles.heading}>
         <Text role="heading" type="fs20fw700White">
           Rekomendasi Teman
         </Text>
@@ -45,7 +45,7 @@ export function RecommendationOnboardHub({onDone}: {onDone: () => void}) {
         }
         onRefresh={refresh}
       />
-      <View size="plain" style={styles.buttons}>
+      <View style={styles.buttons}>
         <Button
           preset="button50whiteBorder"
           text="Lewati"

@@ -19,7 +19,7 @@ type Props = {current: OnboardStep; onPressFirst: () => void}
 /** The three steps as a chain of arrows. The later two are reached only by their buttons. */
 export function StepChain({current, onPressFirst}: Props) {
   return (
-    <View size="plain" role="tablist" style={styles.chain}>
+    <View role="tablist" style={styles.chain}>
       {STEPS.map(({step, label}, index) => {
         const color = step === current ? colors.statusProced : colors.darkBlue
         const isFirst = index === 0
@@ -34,13 +34,9 @@ export function StepChain({current, onPressFirst}: Props) {
             style={[styles.marker, !isFirst && styles.linked]}
           >
             {!isFirst && (
-              <View
-                size="plain"
-                style={[styles.edge, {borderTopColor: color, borderBottomColor: color}]}
-              />
+              <View style={[styles.edge, {borderTopColor: color, borderBottomColor: color}]} />
             )}
             <View
-              size="plain"
               backgroundColor={color}
               style={[styles.body, isFirst && styles.start, isLast && styles.end]}
             >
@@ -48,7 +44,7 @@ export function StepChain({current, onPressFirst}: Props) {
                 {label}
               </Text>
             </View>
-            {!isLast && <View size="plain" style={[styles.edge, {borderLeftColor: color}]} />}
+            {!isLast && <View style={[styles.edge, {borderLeftColor: color}]} />}
           </PressArea>
         )
       })}

@@ -16,7 +16,7 @@ export function UsernameInput({field}: {field: UsernameField}) {
   const {username, isLocked, check, type} = field
 
   return (
-    <View size="plain" gap={spacings.space4}>
+    <View gap={spacings.space4}>
       <Text role="heading" type="fs20fw700White">
         Perbaharui Username
       </Text>
@@ -25,7 +25,7 @@ export function UsernameInput({field}: {field: UsernameField}) {
         sudah merasa nyaman dengan username-mu yang kami sediakan, silakan lewati bagian ini. Kamu
         juga bisa merubah username-mu di kemudian hari melalui menu ubah profil.
       </Text>
-      <View size="plain" marginTop={spacings.space4}>
+      <View marginTop={spacings.space4}>
         <Text type="fs14fw600White">Ketentuan Username:</Text>
         <Text type="fs14fw500DarkGrey">{RULES}</Text>
         <Text type="fs14fw700White">

@@ -13,7 +13,7 @@ type Props = {label: string; username: string; isChecking: boolean}
 /** The line under a username field: the web address that this name gives. */
 export function ProfileAddress({label, username, isChecking}: Props) {
   return (
-    <View row size="plain" style={styles.line}>
+    <View row style={styles.line}>
       <Text type="fs12fw500DarkGrey" style={styles.address}>
         {`${label}  ${PROFILE_PAGES}`}
         <Text type="fs12fw600White">{username}</Text>

@@ -13,7 +13,7 @@ export function ValidationUsername({username, check}: {username: string; check: 
   if (!check.isRefused) return null
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space8}>
+    <View row alignItems="center" gap={spacings.space8}>
       <Text aria-live="polite" type="fs12fw600Red" style={styles.message}>
         {check.message || likelyRefusal(username)}
       </Text>

@@ -25,8 +25,8 @@ export function MarketNotificationTab() {
 
   return (
     <>
-      <View row size="plain" style={styles.bar}>
-        <View row flex wrap size="plain" gap={spacings.space8}>
+      <View row style={styles.bar}>
+        <View row flex wrap gap={spacings.space8}>
           <MarketSideChip side="buyer" selected={side} onSelect={choose} />
           {canSell && <MarketSideChip side="seller" selected={side} onSelect={choose} />}
         </View>

@@ -25,7 +25,7 @@ export function NotificationScreen() {
 
   return (
     <Screen edges={['bottom']}>
-      <View size="plain" gap={spacings.space2}>
+      <View gap={spacings.space2}>
         {canSell && hasStore && <Shortcut label="Notifikasi Toko" route="StoreNotification" />}
         <Shortcut label="Notifikasi Ra Zur" route="RazurNotification" />
         <Shortcut label="Pengumuman" route="Announcment" />

@@ -31,7 +31,7 @@ export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: 
   const content = (
     <>
       {picture}
-      <View flex size="plain" gap={spacings.space4}>
+      <View flex gap={spacings.space4}>
         {children}
         {isRevamped || alwaysShowsAge ? (
           <Age created={notice.created} />
@@ -48,7 +48,7 @@ export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: 
       {content}
     </Pressable>
   ) : (
-    <View size="plain" testID="noticeTI" style={style}>
+    <View testID="noticeTI" style={style}>
       {content}
     </View>
   )
@@ -59,7 +59,7 @@ function Age({created}: {created: string}) {
   if (!age) return null
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space4}>
+    <View row alignItems="center" gap={spacings.space4}>
       <Icon name="iconClock" size={spacings.space12} color={colors.darkGrey} />
       <Text type="fs12fw500DarkGrey">{age}</Text>
     </View>
@@ -69,11 +69,10 @@ function Age({created}: {created: string}) {
 /** Keeps its room when read, so that the words don't break anew. */
 function UnreadMarker({unread, isRevamped}: {unread: boolean; isRevamped: boolean}) {
   const size = isRevamped ? spacings.space10 : spacings.space8
-  if (!unread) return <View size="plain" width={size} />
+  if (!unread) return <View width={size} />
 
   return (
     <View
-      size="plain"
       testID="unreadMarkerTI"
       role="img"
       aria-label="Belum dibaca"

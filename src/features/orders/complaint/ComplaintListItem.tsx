@@ -16,14 +16,14 @@ type Props = {item: ComplaintRecord; onPress: (item: ComplaintRecord) => void}
 export function ComplaintListItem({item, onPress}: Props) {
   return (
     <Pressable onPress={() => onPress(item)} style={styles.card}>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Text numberOfLines={1} type="fs16fw700White" style={styles.wide}>
           {item.store_name}
         </Text>
         <StatusChip item={item} />
       </View>
-      <View size="plain" style={styles.line}>
-        <View flex row size="plain" alignItems="center" gap={spacings.space6}>
+      <View style={styles.line}>
+        <View flex row alignItems="center" gap={spacings.space6}>
           <Text numberOfLines={1} type="fs14fw600White" style={styles.shrinking}>
             {item.trans_code}
           </Text>
@@ -31,13 +31,13 @@ export function ComplaintListItem({item, onPress}: Props) {
         </View>
         <Text type="fs14fw500DarkGrey">{toDate(item.resolusi_created, 'DD MMM YYYY HH:mm')}</Text>
       </View>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Text numberOfLines={2} type="fs16fw700Primary" style={styles.wide}>
           {item.product_name}
         </Text>
         <Text type="fs16fw700White">{`Rp ${thousandSeparator(Math.trunc(item.product_price))}`}</Text>
       </View>
-      <View size="plain" style={styles.reason}>
+      <View style={styles.reason}>
         <Text type="fs14fw600White">Alasan Komplain</Text>
         <Text numberOfLines={3} type="fs14fw400DarkGrey">
           {item.resolusi}
@@ -52,7 +52,7 @@ function StatusChip({item: {status, status_code}}: {item: ComplaintRecord}) {
   const fill = status_code === ComplaintStatus.finished ? colors.secondaryGreen : colors.yellow
 
   return (
-    <View size="plain" backgroundColor={fill} style={styles.chip}>
+    <View backgroundColor={fill} style={styles.chip}>
       <Text type={isOpen ? 'fs14fw700YellowStatus' : 'fs14fw700SecondaryGreen'}>{status}</Text>
     </View>
   )

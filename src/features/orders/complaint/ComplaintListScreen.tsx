@@ -57,6 +57,6 @@ export function ComplaintListScreen() {
   )
 }
 
-const Gap = () => <View size="plain" height={spacings.space12} />
+const Gap = () => <View height={spacings.space12} />
 
 const styles = StyleSheet.create({rows: {padding: spacings.space16}})

@@ -45,7 +45,7 @@ export function CaseMenu({onCloseCase, onInviteAdmin}: Props) {
       </PressArea>
       <Overlay visible={isShown} label="Menu komplain" onRequestClose={hide}>
         <Backdrop onPress={hide} />
-        <View size="plain" top={insets.top + spacings.space48} style={styles.card}>
+        <View top={insets.top + spacings.space48} style={styles.card}>
           {onCloseCase && entry('Tutup Moderasi', 'iconDoneSquare', onCloseCase)}
           {entry('Undang Admin', 'iconProfileOn', onInviteAdmin)}
         </View>

@@ -35,14 +35,14 @@ export function ComplaintChatHeader({chat, name, isOpen}: Props) {
   }
 
   return (
-    <View row size="plain" style={styles.row}>
-      <View size="plain" alignItems="flex-start" style={styles.side}>
+    <View row style={styles.row}>
+      <View alignItems="flex-start" style={styles.side}>
         <HeaderBackButton onPress={goBack} />
       </View>
       <Text center role="heading" numberOfLines={1} type="fs20fw700White" style={styles.title}>
         {`Komplain #${name}`}
       </Text>
-      <View size="plain" alignItems="flex-end" style={styles.side}>
+      <View alignItems="flex-end" style={styles.side}>
         {isOpen && isBusy && <ActivityIndicator aria-label="Memuat" color={colors.white} />}
         {isOpen && !isBusy && (
           <CaseMenu

@@ -50,7 +50,7 @@ function CaseChat({transaction_id, name, isSeller, isOpen}: Props) {
   return (
     <Screen>
       <ComplaintChatHeader chat={chat} name={name} isOpen={isOpen} />
-      <View flex size="plain" style={styles.card}>
+      <View flex style={styles.card}>
         <ComplaintChatStatusHeader
           isOpen={isOpen}
           showDetail={showDetail}

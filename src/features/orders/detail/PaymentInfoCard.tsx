@@ -21,7 +21,7 @@ export function PaymentInfoCard({order}: Props) {
 
   return (
     <OrderCard>
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
+      <View row alignItems="center" gap={spacings.space12}>
         {order.payment_method_image ? (
           <Image source={{uri: order.payment_method_image}} style={styles.logo} />
         ) : null}

@@ -63,7 +63,7 @@ export function TransactionList() {
 const keyOf = (item: TransactionHistoryItem, index: number) => `${item.id_transaksi}-${index}`
 
 const renderOrder = (item: TransactionHistoryItem) => (
-  <View size="plain" marginBottom={spacings.space12}>
+  <View marginBottom={spacings.space12}>
     <TransactionListItem item={item} />
   </View>
 )

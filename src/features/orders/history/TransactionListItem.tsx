@@ -19,32 +19,32 @@ export function TransactionListItem({item}: {item: TransactionHistoryItem}) {
 
   return (
     <Pressable onPress={() => pushRoute('TrasactionDetail', {id_pesanan})} style={styles.card}>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Text wrap type="fs14fw500DarkGrey">
           {id_pesanan}
         </Text>
-        <View size="plain" backgroundColor={chipColor(status_code)} style={styles.chip}>
+        <View backgroundColor={chipColor(status_code)} style={styles.chip}>
           <Text type="fs12fw700White">{item.status}</Text>
         </View>
       </View>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Text wrap type="fs16fw700Primary" numberOfLines={2}>
           {item.product}
         </Text>
         {status_code === TransactionStatus.waiting && (
-          <View size="plain" alignItems="flex-end">
+          <View alignItems="flex-end">
             <Text type="fs12fw500DarkGrey">{translate('transaction_history.pay_before')}</Text>
             <Text type="fs12fw600White">{item.tanggal_expired}</Text>
           </View>
         )}
       </View>
-      <View size="plain" separatorDarkGrey />
-      <View size="plain" style={styles.line}>
-        <View flex size="plain">
+      <View separatorDarkGrey />
+      <View style={styles.line}>
+        <View flex>
           <Text type="fs14fw700White">{item.payment_method_name}</Text>
           <Text type="fs14fw500DarkGrey">{orderDay}</Text>
         </View>
-        <View size="plain" alignItems="flex-end">
+        <View alignItems="flex-end">
           <Text type="fs14fw500DarkGrey">Total Price</Text>
           <Text type="fs16fw700White">Rp {item.price_text}</Text>
         </View>

@@ -24,7 +24,7 @@ export function ProductBottomBar({product}: {product: ProductDetailRecord}) {
   const isSoldOut = Number(product.variation_stock_text) <= 0
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <SquareButton label="Chat penjual" icon="iconChatPrimary" onPress={() => openChat(product)} />
       {!isSoldOut && <AddToCartButton product={product} />}
       <BuyNowButton product={product} isSoldOut={isSoldOut} />

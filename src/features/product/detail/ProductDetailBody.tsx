@@ -42,13 +42,13 @@ export function ProductDetailBody({product, slug}: Props) {
             <StoreCard product={product} />
             <ProductDetailTabs product={product} />
             <ReportProductEntry />
-            <View size="plain" paddingHorizontal={spacings.space16} gap={spacings.space20}>
+            <View paddingHorizontal={spacings.space16} gap={spacings.space20}>
               <SafetyWarning />
               <Text role="heading" type="fs18fw700White">
                 Product relevan
               </Text>
             </View>
-            <View size="plain" paddingVertical={spacings.space12}>
+            <View paddingVertical={spacings.space12}>
               {relevant.status === 'failed' ? (
                 <NextPageFailure onRetry={relevant.reload} />
               ) : (

@@ -35,7 +35,7 @@ export function StoreHeaderMenu({store}: {store: StoreProfile}) {
   }
 
   return (
-    <View row size="plain" marginRight={-spacings.space10}>
+    <View row marginRight={-spacings.space10}>
       {ICONS.map(({sheet, icon}) => (
         <Pressable
           key={sheet}

@@ -14,27 +14,27 @@ import type {StoreProfile} from './storeProfileApi'
 /** Who the store is, and how well it does. */
 export function StorePageHeader({store}: {store: StoreProfile}) {
   return (
-    <View size="plain">
-      <View size="plain" style={styles.cover}>
+    <View>
+      <View style={styles.cover}>
         {store.store_cover ? <Image source={{uri: store.store_cover}} resizeMode="cover" /> : null}
         {isInactive(store) && (
-          <View row size="plain" style={styles.warning}>
+          <View row style={styles.warning}>
             <Icon name="iconInfo" size={spacings.space16} color={colors.yellowStatus} />
             <Text type="fs14fw700YellowStatus">Toko sedang tidak aktif.</Text>
           </View>
         )}
       </View>
 
-      <View size="plain" style={styles.profile}>
-        <View size="plain" alignItems="center" gap={spacings.space4}>
+      <View style={styles.profile}>
+        <View alignItems="center" gap={spacings.space4}>
           <StoreAvatar isReview={false} photo={store.store_photo} ownerCode={store.member_code} />
           <Text center role="heading" type="fs20fw700White">
             {store.store_name}
           </Text>
         </View>
-        <View row size="plain">
+        <View row>
           {figuresOf(store).map(({label, value}) => (
-            <View key={label} flex accessible size="plain" alignItems="center">
+            <View key={label} flex accessible alignItems="center">
               <Text numberOfLines={1} type="fs18fw700White">
                 {value}
               </Text>
@@ -42,7 +42,7 @@ export function StorePageHeader({store}: {store: StoreProfile}) {
             </View>
           ))}
         </View>
-        <View row size="plain" style={styles.deliveryTime}>
+        <View row style={styles.deliveryTime}>
           <Icon name="iconClock" size={spacings.space16} color={colors.primary} />
           <Text type="fs14fw600White" style={styles.shrinks}>
             {`Rata-rata waktu pengiriman: ± ${store.service_time || 0}`}

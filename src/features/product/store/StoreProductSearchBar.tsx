@@ -28,7 +28,7 @@ export function StoreProductSearchBar({page, filters, onChange}: Props) {
   }
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <TextInput
         transparent
         borderActive

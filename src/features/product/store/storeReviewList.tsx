@@ -41,9 +41,9 @@ const renderReview = (review: ReviewRecord) => <StoreReviewRow review={review} /
 
 function StoreReviewRow({review}: {review: ReviewRecord}) {
   return (
-    <View row separatorDarkGrey size="plain" testID="storeReviewTI" style={styles.row}>
+    <View row separatorDarkGrey testID="storeReviewTI" style={styles.row}>
       <StoreAvatar photo={review.member_photo} />
-      <View flex size="plain" gap={spacings.space4}>
+      <View flex gap={spacings.space4}>
         <Text numberOfLines={1} type="fs16fw700White">
           {review.member_name}
         </Text>

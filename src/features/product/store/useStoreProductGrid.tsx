@@ -42,8 +42,8 @@ const renderCard = (item: ProductListItem) => <ProductCard isRevamp item={item} 
 /** A screen high, so that the page keeps its place while other rows load. */
 function GridSpinner() {
   return (
-    <View size="plain" height={display.screenHeight}>
-      <View>
+    <View height={display.screenHeight}>
+      <View size="normal">
         <Spinner color={colors.white} />
       </View>
     </View>

@@ -16,7 +16,7 @@ export function StrikePrice({master_percentage, master_price_text}: Discount) {
   if (percent <= 0) return null
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space4}>
+    <View row alignItems="center" gap={spacings.space4}>
       <Text lineThrough numberOfLines={1} type="fs12fw400DarkGrey" style={styles.oldPrice}>
         {priceLabel(master_price_text)}
       </Text>

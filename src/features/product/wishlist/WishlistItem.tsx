@@ -32,11 +32,11 @@ export function WishlistItem({entry, tellAddition, onRemove}: Props) {
   const isInStock = parseInt(entry.stock_text, 10) > 0
 
   return (
-    <View row size="plain" testID="wishlistItemTI" style={styles.row}>
+    <View row testID="wishlistItemTI" style={styles.row}>
       {isSelecting && <Checkbox entry={entry} />}
-      <View flex size="plain" style={styles.card}>
+      <View flex style={styles.card}>
         <Summary entry={entry} />
-        <View row size="plain" alignItems="center" gap={spacings.space12}>
+        <View row alignItems="center" gap={spacings.space12}>
           <Pressable
             aria-label={`Hapus ${entry.variation_name}`}
             hitSlop={spacings.space6}
@@ -90,7 +90,7 @@ function Summary({entry}: {entry: WishlistRecord}) {
         resizeMode="cover"
         style={styles.picture}
       />
-      <View flex size="plain" gap={spacings.space2}>
+      <View flex gap={spacings.space2}>
         <Text numberOfLines={1} type="fs16fw700White">
           {entry.variation_name}
         </Text>

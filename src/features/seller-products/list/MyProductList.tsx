@@ -74,9 +74,9 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
 
   return (
     <>
-      <View size="plain" style={styles.top}>
+      <View style={styles.top}>
         <MyProductSearch onSearch={setSearch} />
-        <View row size="plain" alignItems="center" justifyContent="space-between">
+        <View row alignItems="center" justifyContent="space-between">
           <MyProductFilterBar
             memberId={memberId}
             filters={filters}

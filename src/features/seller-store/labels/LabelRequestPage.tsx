@@ -47,7 +47,7 @@ function LabelRequestPage({label}: {label: ServiceLabel}) {
         refreshControl={<PullToRefresh {...pull} />}
       >
         {stage && <RequestStatusBanner stage={stage} onPress={() => page.current?.scrollToEnd()} />}
-        <View size="plain" style={styles.sections}>
+        <View style={styles.sections}>
           <FeatureHeader texts={texts} />
           <Benefits benefits={texts.benefits} />
           <Comparison texts={texts} />

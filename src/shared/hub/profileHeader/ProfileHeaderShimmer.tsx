@@ -13,22 +13,22 @@ import {MemberAvatar} from '../memberParts'
 /** Holds the place of a profile's head until the member's record is there. */
 export function ProfileHeaderShimmer() {
   return (
-    <View size="plain" testID="profileHeaderShimmerTI" aria-hidden style={styles.untouchable}>
+    <View testID="profileHeaderShimmerTI" aria-hidden style={styles.untouchable}>
       <Shimmer height={spacings.space120} borderRadius={0} />
-      <View size="plain" style={styles.panel}>
-        <View size="plain" alignSelf="center" marginTop={-spacings.space12}>
+      <View style={styles.panel}>
+        <View alignSelf="center" marginTop={-spacings.space12}>
           <MemberAvatar height={spacings.space60} />
         </View>
-        <View size="plain" alignItems="center" gap={spacings.space12}>
+        <View alignItems="center" gap={spacings.space12}>
           <Shimmer width="45%" height={spacings.space20} borderRadius={radius.round7} />
           <Shimmer width="70%" height={spacings.space28} borderRadius={radius.round7} />
         </View>
-        <View row size="plain" style={styles.counters}>
+        <View row style={styles.counters}>
           <CounterShimmer title="Pengikut" />
-          <View size="plain" width={1} height="50%" backgroundColor={colors.darkGrey} />
+          <View width={1} height="50%" backgroundColor={colors.darkGrey} />
           <CounterShimmer title="Mengikuti" />
         </View>
-        <View row size="plain" gap={spacings.space8}>
+        <View row gap={spacings.space8}>
           <Button preset="button40darkGreyBorder" tabIndex={-1} style={styles.wide} />
           <Button preset="button40darkGreyBorder" tabIndex={-1}>
             <Icon name="iconShareGrey" size={spacings.space16} />
@@ -40,7 +40,7 @@ export function ProfileHeaderShimmer() {
 }
 
 const CounterShimmer = ({title}: {title: string}) => (
-  <View flex alignItems="center" gap={spacings.space4}>
+  <View size="normal" flex alignItems="center" gap={spacings.space4}>
     <Shimmer width={spacings.space18} height={spacings.space20} style={styles.number} />
     <Text type="fs14fw500DarkGrey">{title}</Text>
   </View>

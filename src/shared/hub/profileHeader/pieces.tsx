@@ -19,7 +19,7 @@ type OfMember = {memberId: string}
 export function ProfileNameHeader({memberId}: OfMember) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))
   return (
-    <View size="plain" role="heading" alignItems="center" style={styles.yielding}>
+    <View role="heading" alignItems="center" style={styles.yielding}>
       <MemberName
         type="fs20fw700White"
         name={profile?.member_name}
@@ -33,10 +33,10 @@ export function ProfileAvatar({memberId}: OfMember) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const hasNftBadge = useFixedSwitch('MENU_NFT')
   return (
-    <View size="plain" width={spacings.space60}>
+    <View width={spacings.space60}>
       <MemberAvatar photo={profile?.member_photo} height={spacings.space60} />
       {hasNftBadge && (
-        <View size="plain" testID="nftBadgeTI" style={styles.badge}>
+        <View testID="nftBadgeTI" style={styles.badge}>
           <Icon name="polygon" size={spacings.space25} />
         </View>
       )}
@@ -54,7 +54,7 @@ type CounterProps = OfMember & {
 export function FollowCounter({title, counter, isCorner, memberId}: CounterProps) {
   const initialRoute = title === 'Pengikut' ? 'Follower' : 'Following'
   return (
-    <View row size="plain" alignItems="center">
+    <View row alignItems="center">
       <Pressable
         onPress={() => openHubRoute('Information', {memberId, initialRoute})}
         style={styles.counter}

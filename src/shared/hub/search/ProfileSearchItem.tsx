@@ -25,7 +25,7 @@ export function ProfileSearchItem({item, onSelect}: Props) {
   return (
     <Pressable testID="profileSearchItemTI" onPress={onSelect ?? open} style={styles.row}>
       <MemberAvatar photo={item.member_photo} />
-      <View flex size="plain">
+      <View flex>
         <MemberName name={item.member_name} category={item.member_category} />
         <Text type="fs14fw400DarkGrey" numberOfLines={1}>
           {item.member_username ?? '-'}

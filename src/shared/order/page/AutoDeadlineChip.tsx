@@ -22,9 +22,9 @@ export function AutoDeadlineChip({item, color = colors.red}: {item: OrderItem; c
   if (!caption || !item.estimated) return null
 
   return (
-    <View size="plain" alignItems="flex-end" gap={spacings.space2}>
+    <View alignItems="flex-end" gap={spacings.space2}>
       <Text type="fs12fw500DarkGrey">{`${translate(caption)}:`}</Text>
-      <View row size="plain" backgroundColor={color} style={styles.chip}>
+      <View row backgroundColor={color} style={styles.chip}>
         <Icon name="iconClock" size={spacings.space12} color={colors.white} />
         <Text type="fs12fw700White">{item.estimated}</Text>
       </View>

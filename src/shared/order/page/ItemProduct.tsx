@@ -22,8 +22,8 @@ type Props = {
 /** What was bought: its picture, name and brand. */
 export function ItemProduct({item, isSmall, badge, children}: Props) {
   return (
-    <View row size="plain" alignItems="flex-start" gap={spacings.space12}>
-      <View size="plain">
+    <View row alignItems="flex-start" gap={spacings.space12}>
+      <View>
         <Image
           source={{uri: item.product_image}}
           resizeMode="cover"
@@ -31,7 +31,7 @@ export function ItemProduct({item, isSmall, badge, children}: Props) {
         />
         {badge}
       </View>
-      <View flex size="plain" gap={spacings.space2}>
+      <View flex gap={spacings.space2}>
         <Text type="fs14fw700White" numberOfLines={2}>
           {item.product}
         </Text>

@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 /** One section of an order's page. */
 export function OrderCard({title, children}: {title?: string; children: ReactNode}) {
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       {title ? (
         <Text role="heading" type="fs18fw700White">
           {title}
@@ -20,14 +20,14 @@ export function OrderCard({title, children}: {title?: string; children: ReactNod
   )
 }
 
-export const Divider = () => <View size="plain" separatorDarkGrey />
+export const Divider = () => <View separatorDarkGrey />
 
 /** A fact of an order: its name on the left, and on the right a text or whatever draws it. */
 export function LabelValueRow({label, children}: {label: string; children: ReactNode}) {
   return (
-    <View row size="plain" style={styles.row}>
+    <View row style={styles.row}>
       <Text type="fs14fw500DarkGrey">{label}</Text>
-      <View flex size="plain" alignItems="flex-end">
+      <View flex alignItems="flex-end">
         {typeof children === 'string' ? (
           <Text right type="fs14fw700White">
             {children}

@@ -23,19 +23,19 @@ type Props = {
 export function OrderTimeline({entries, momentOf}: Props) {
   return (
     <OrderCard title="Status Order">
-      <View size="plain">
+      <View>
         {entries.map((entry, position) => {
           const isLast = position === entries.length - 1
           const dot = entry.description.includes(COMPLETION) ? 'ellipseGreen' : 'ellipsePurple'
           return (
-            <View key={position} row size="plain" gap={spacings.space12}>
-              <View size="plain" style={styles.track}>
+            <View key={position} row gap={spacings.space12}>
+              <View style={styles.track}>
                 {!isLast && (
                   <Image source={images.verticalDash} resizeMode="stretch" style={styles.dashes} />
                 )}
                 <Icon name={dot} size={DOT_SIZE} />
               </View>
-              <View flex size="plain" marginBottom={!isLast && spacings.space24}>
+              <View flex marginBottom={!isLast && spacings.space24}>
                 <Text type="fs14fw700White">{entry.description}</Text>
                 <Text type="fs12fw500DarkGrey">{momentOf(entry)}</Text>
               </View>

@@ -17,7 +17,7 @@ export function OrderTotals({order, ownFee}: Props) {
   const translate = useTranslator()
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <AmountRow title="Sub Total" value={order.total_text} />
       {order.voucher_val > 0 && (
         <AmountRow

@@ -24,8 +24,8 @@ export function ServiceProcessBox({item, title, countdown}: Props) {
   const isCounting = isKilatItem(item) && item.status_code === TransactionStatus.processing
 
   return (
-    <View row size="plain" style={styles.box}>
-      <View flex size="plain" gap={spacings.space4}>
+    <View row style={styles.box}>
+      <View flex gap={spacings.space4}>
         <Text type="fs14fw700White">{title}</Text>
         <Image
           source={isInstantItem(item) ? images.badgeInstant : images.tenMinutesBlue}

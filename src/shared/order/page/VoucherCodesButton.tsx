@@ -37,15 +37,15 @@ export function VoucherCodesButton({item, drawCopyAll, drawCopy}: Props) {
       <ModalView visible={isOpen} onRequestClose={() => setOpen(false)} headerText="List Voucher">
         <ScrollView contentContainerStyle={styles.sheet}>
           <ItemProduct isSmall item={item} />
-          <View row size="plain" style={styles.row}>
+          <View row style={styles.row}>
             <Text wrap type="fs14fw500DarkGrey">
               {translate('label.voucher_code')}
             </Text>
             {drawCopyAll(codes)}
           </View>
-          <View size="plain" separator />
+          <View separator />
           {codes.map((code, position) => (
-            <View key={position} row size="plain" style={styles.row}>
+            <View key={position} row style={styles.row}>
               <Text wrap type="fs16fw700White" numberOfLines={1}>
                 {code}
               </Text>

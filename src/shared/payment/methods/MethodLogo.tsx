@@ -8,7 +8,7 @@ import {View} from '@/ui/View'
 /** A method's logo on the white tile that logos are drawn for. */
 export function MethodLogo({source, size}: {source: ImageSource; size: number}) {
   return (
-    <View size="plain" width={size} height={size} style={styles.tile}>
+    <View width={size} height={size} style={styles.tile}>
       <Image source={source} resizeMode="contain" />
     </View>
   )

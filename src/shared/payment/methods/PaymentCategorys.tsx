@@ -16,7 +16,7 @@ export function PaymentCategorys({paymentCategorys, ...choice}: PaymentCategorys
   const groups = paymentCategorys.filter(group => group.payment_method_detail.length > 0)
 
   return (
-    <View size="plain" gap={spacings.space12}>
+    <View gap={spacings.space12}>
       {groups.map(group => (
         <PaymentCategoryGroup key={group.payment_method_category_id} group={group} {...choice} />
       ))}
@@ -26,7 +26,7 @@ export function PaymentCategorys({paymentCategorys, ...choice}: PaymentCategorys
 
 function PaymentCategoryGroup({group, ...choice}: MethodChoice & {group: PaymentCategory}) {
   return (
-    <View size="plain">
+    <View>
       <Text role="heading" type="fs14fw600DarkGrey" paddingVertical={spacings.space4}>
         {group.payment_method_category_name}
       </Text>

@@ -38,8 +38,8 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
       {method.payment_method_image ? (
         <MethodLogo source={{uri: method.payment_method_image}} size={spacings.space42} />
       ) : null}
-      <View flex size="plain">
-        <View row wrap size="plain">
+      <View flex>
+        <View row wrap>
           <Text type="fs14fw600White">{method.payment_method_name}</Text>
           <Text type="fs14fw700Primary">{balanceNote(method, wallet)}</Text>
         </View>
@@ -54,10 +54,10 @@ export function PaymentMethodRow(props: MethodChoice & {method: ChosenMethod}) {
         {isDisabled && <Text type="fs12fw500White">Metode Pembayaran tidak didukung</Text>}
       </View>
       <Text type="fs14fw500DarkGrey">{writeFee(method)}</Text>
-      <View size="plain" style={styles.chevron}>
+      <View style={styles.chevron}>
         <Icon name="iconChevronDown" size={spacings.space14} color={colors.darkGrey} />
       </View>
-      {isDisabled && <View size="plain" style={styles.veil} />}
+      {isDisabled && <View style={styles.veil} />}
     </Pressable>
   )
 }

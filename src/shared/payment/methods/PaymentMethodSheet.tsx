@@ -57,7 +57,7 @@ export function PaymentMethodSheet(props: Props) {
 
 function Heading({onClose}: {onClose: () => void}) {
   return (
-    <View row separatorDarkGrey size="plain" alignItems="center" paddingRight={spacings.space6}>
+    <View row separatorDarkGrey alignItems="center" paddingRight={spacings.space6}>
       <Pressable aria-label="Tutup" onPress={() => onClose()} style={styles.close}>
         <Icon name="iconCrossGrey" size={spacings.space14} />
       </Pressable>

@@ -33,7 +33,7 @@ export function SelectButton({title, secondTitle, icon, isPayment, disabled, onP
       ) : (
         <Image source={icon} resizeMode="contain" style={styles.icon} />
       )}
-      <View flex size="plain" paddingVertical={!secondTitle && spacings.space6}>
+      <View flex paddingVertical={!secondTitle && spacings.space6}>
         <Text type="fs14fw600White">{title}</Text>
         {secondTitle ? <Text type="fs12fw600Primary">{secondTitle}</Text> : null}
       </View>

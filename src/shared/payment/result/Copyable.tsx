@@ -21,10 +21,8 @@ type Props = {
 export function Copyable({value, message, caption, children}: Props) {
   return (
     <Pressable onPress={() => void copy(value, message)} style={styles.row}>
-      <View size="plain" style={styles.value}>
-        {children}
-      </View>
-      <View row size="plain" alignItems="center">
+      <View style={styles.value}>{children}</View>
+      <View row alignItems="center">
         <Icon name="iconCopy" size={spacings.space18} />
         {caption}
       </View>

@@ -64,7 +64,7 @@ function QrCode({address, hint}: {address: string; hint: string}) {
   if (isBroken) return <LoadFailure text="Kode QR gagal dimuat" onRetry={() => setBroken(false)} />
 
   return (
-    <View size="plain" alignItems="center" gap={spacings.space8}>
+    <View alignItems="center" gap={spacings.space8}>
       <Pressable aria-label="Perbesar kode QR" onPress={() => setEnlarged(true)}>
         <Image
           source={{uri: address}}
@@ -73,7 +73,7 @@ function QrCode({address, hint}: {address: string; hint: string}) {
           onBroken={() => setBroken(true)}
         />
       </Pressable>
-      <View row size="plain" alignItems="center" gap={spacings.space6}>
+      <View row alignItems="center" gap={spacings.space6}>
         <Icon name="iconAlertCircleGrey" size={spacings.space14} />
         <Text type="fs12fw500DarkGrey">{hint}</Text>
       </View>

@@ -25,7 +25,7 @@ export function PaymentInstructions({instructions}: Props) {
             defaultText="fs14fw600White"
             style={styles.title}
           >
-            <View size="plain" gap={spacings.space4} marginBottom={spacings.space8}>
+            <View gap={spacings.space4} marginBottom={spacings.space8}>
               {instructionSteps(instruction.payment_instruction_description).map(step => (
                 <Text key={step} type="fs14fw500DarkGrey">
                   {step}

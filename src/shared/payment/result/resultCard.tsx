@@ -22,7 +22,7 @@ type CardProps = {action: {text: string; onPress: () => void}; children: ReactNo
 export function ResultCard({action, children}: CardProps) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <View size="plain" style={styles.card}>
+      <View style={styles.card}>
         {children}
         <Button preset="button48activeBig" {...action} style={styles.button} />
       </View>
@@ -43,12 +43,7 @@ export function Countdown({record, title}: OfRecord & {title?: string}) {
   if (!record.expire_time) return null
 
   return (
-    <View
-      size="plain"
-      width={spacings.space200}
-      gap={spacings.space8}
-      marginBottom={spacings.space8}
-    >
+    <View width={spacings.space200} gap={spacings.space8} marginBottom={spacings.space8}>
       {title ? (
         <Text center type="fs16fw500DarkGrey">
           {title}
@@ -72,7 +67,7 @@ export function WhatToPay({record, copiedText}: OfRecord & {copiedText: string})
             : 'Pembayaran telah selesai dilakukan menggunakan: '
         }
       />
-      <View row alignItems="center" gap={spacings.space12} maxWidth="100%">
+      <View size="normal" row alignItems="center" gap={spacings.space12} maxWidth="100%">
         {record.bank_image ? (
           <MethodLogo source={{uri: record.bank_image}} size={spacings.space48} />
         ) : null}

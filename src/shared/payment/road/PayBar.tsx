@@ -19,15 +19,15 @@ type Props = {
 /** The amount to pay and "Bayar", side by side. */
 export function PayBar({label, mark, amount, loading, disabled, onPay}: Props) {
   return (
-    <View row size="plain" alignItems="center">
-      <View flex size="plain">
-        <View row size="plain" alignItems="center" gap={spacings.space6}>
+    <View row alignItems="center">
+      <View flex>
+        <View row alignItems="center" gap={spacings.space6}>
           <Text type="fs14fw600White">{label}</Text>
           {mark}
         </View>
         <Text type="fs18fw700Primary">{`Rp ${thousandSeparator(Math.trunc(amount))}`}</Text>
       </View>
-      <View flex size="plain">
+      <View flex>
         <Button
           preset="button35activesuccess"
           text="Bayar"

@@ -41,7 +41,7 @@ export function PhonePaymentModal(props: Props) {
       {loading ? (
         <Waiting name={name} />
       ) : (
-        <View size="plain" gap={spacings.space16} paddingHorizontal={spacings.space6}>
+        <View gap={spacings.space16} paddingHorizontal={spacings.space6}>
           <Text center role="heading" type="fs18fw700White">
             {`Masukkan nomor ${isOvo(name) ? name : 'Ponsel'} kamu`}
           </Text>
@@ -73,7 +73,7 @@ function Waiting({name}: {name: string}) {
   const seconds = useCountdown(endTime)
 
   return (
-    <View size="plain" gap={spacings.space8} marginBottom={spacings.space32}>
+    <View gap={spacings.space8} marginBottom={spacings.space32}>
       <Spinner />
       <Text center role="heading" type="fs18fw700White">
         {`Silakan periksa aplikasi ${name} kamu`}

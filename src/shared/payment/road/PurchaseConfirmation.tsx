@@ -17,7 +17,7 @@ type Props = {
 export function PurchaseConfirmation({visible, onClose, onConfirm}: Props) {
   return (
     <NoticeSheet visible={visible} title="Konfirmasi Pembelian" text={TEXT} onClose={onClose}>
-      <View row size="plain" marginTop={spacings.space20} marginHorizontal={spacings.spaceMin10}>
+      <View row marginTop={spacings.space20} marginHorizontal={spacings.spaceMin10}>
         <DialogButton text="Kembali" onPress={onClose} />
         <DialogButton isFilled text="Lanjutkan" onPress={onConfirm} />
       </View>

@@ -42,9 +42,9 @@ export function AmountRow(props: AmountRowProps) {
   const type = SIZES[props.size ?? 'normal']
 
   return (
-    <View size="plain" style={styles.row}>
-      <View flex size="plain" alignItems="flex-start">
-        <View size="plain" gap={spacings.space6} maxWidth="100%" style={styles.line}>
+    <View style={styles.row}>
+      <View flex alignItems="flex-start">
+        <View gap={spacings.space6} maxWidth="100%" style={styles.line}>
           <Text type={type.title} numberOfLines={props.titleLines} style={styles.title}>
             {title}
           </Text>
@@ -52,7 +52,7 @@ export function AmountRow(props: AmountRowProps) {
         </View>
         {props.children}
       </View>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <OriginalPrice show={oldPrice !== undefined} valueDiscount={thousandSeparator(oldPrice)} />
         <Text type={isPrimary ? type.primary : type.plain}>
           <Text type={type.primary}>{isNegative ? `-${currency}` : currency}</Text>

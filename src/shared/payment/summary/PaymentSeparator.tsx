@@ -5,7 +5,6 @@ import {View} from '@/ui/View'
 export function PaymentSeparator({isBright}: {isBright?: boolean}) {
   return (
     <View
-      size="plain"
       height={spacings.space1}
       marginVertical={spacings.space5}
       backgroundColor={isBright ? colors.paymentSeparator : colors.backgroundImage}

@@ -24,7 +24,7 @@ export function MarketDashboardLegacy() {
 
   return (
     <DashboardPage onReload={() => reloadInbox('member')}>
-      <View size="plain" gap={spacings.space8}>
+      <View gap={spacings.space8}>
         <Block>
           <BlockRow
             icon="iconOrder"
@@ -33,7 +33,7 @@ export function MarketDashboardLegacy() {
             onPress={() => openHistory()}
           />
           <Line />
-          <View row size="plain">
+          <View row>
             {menusTransaction(translate).map(shortcut => (
               <TransactionStatusDashboard key={shortcut.statusIndex} {...shortcut} />
             ))}
@@ -66,7 +66,7 @@ function ManageStoreButton() {
   if (!useSwitch('SELLER_CONFIG')) return null
 
   return (
-    <View size="plain" paddingVertical={spacings.space8} marginHorizontal={spacings.space15}>
+    <View paddingVertical={spacings.space8} marginHorizontal={spacings.space15}>
       <Button
         preset="button50blueMarket"
         text="Kelola Toko"

@@ -46,14 +46,14 @@ export function MemberChatCard() {
       <Line />
       <Pressable testID="lastChatTI" onPress={openChat} style={styles.preview}>
         <Image source={images.illustrationDefaultAvatar} style={styles.avatar} />
-        <View flex size="plain" gap={spacings.space4}>
-          <View row size="plain" alignItems="center" gap={spacings.space8}>
+        <View flex gap={spacings.space4}>
+          <View row alignItems="center" gap={spacings.space8}>
             <Text wrap numberOfLines={1} type="fs14fw700White">
               {chat.store_name}
             </Text>
             <Text type="fs12fw500DarkGrey">{toDate(chat.message_created)}</Text>
           </View>
-          <View row size="plain" alignItems="center" gap={spacings.space8}>
+          <View row alignItems="center" gap={spacings.space8}>
             <Text wrap numberOfLines={1} type="fs14fw500DarkGrey">
               {chat.last_message}
             </Text>

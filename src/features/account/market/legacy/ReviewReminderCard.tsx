@@ -27,9 +27,9 @@ export function ReviewReminderCard() {
         onPress={openFinishedOrders}
       />
       <Line />
-      <View row size="plain" alignItems="center" gap={spacings.space10}>
+      <View row alignItems="center" gap={spacings.space10}>
         <Image source={{uri: first.variation_thumbnail}} style={styles.picture} />
-        <View flex size="plain" gap={spacings.space4}>
+        <View flex gap={spacings.space4}>
           <Text numberOfLines={1} type="fs14fw700White">
             {first.variation_name}
           </Text>

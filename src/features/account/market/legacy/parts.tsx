@@ -11,14 +11,10 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 export function Block({children}: {children: ReactNode}) {
-  return (
-    <View size="plain" style={styles.block}>
-      {children}
-    </View>
-  )
+  return <View style={styles.block}>{children}</View>
 }
 
-export const Line = () => <View size="plain" style={styles.line} />
+export const Line = () => <View style={styles.line} />
 
 type RowProps = {
   icon: ImageKey
@@ -45,17 +41,12 @@ export function BlockRow({icon, title, note, unreadCount = 0, onPress}: RowProps
       {note ? <Text type={onPress ? 'fs14fw500DarkGrey' : 'fs14fw700White'}>{note}</Text> : null}
     </>
   )
-  if (!onPress)
-    return (
-      <View size="plain" style={styles.row}>
-        {content}
-      </View>
-    )
+  if (!onPress) return <View style={styles.row}>{content}</View>
 
   return (
     <Pressable hitSlop={spacings.space15} onPress={() => onPress()} style={styles.row}>
       {content}
-      <View size="plain" style={styles.pointingRight}>
+      <View style={styles.pointingRight}>
         <Icon name="iconChevronDown" size={spacings.space18} color={colors.darkGrey} />
       </View>
     </Pressable>

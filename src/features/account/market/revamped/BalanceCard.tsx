@@ -33,7 +33,7 @@ export function BalanceCard() {
 
   return (
     <MenuSection title="Saldo">
-      <View size="plain" paddingVertical={spacings.space8}>
+      <View paddingVertical={spacings.space8}>
         <WalletRow
           pointLabel={<ExplainedLabel title="Nu Poin" explanation={ABOUT_POINTS} />}
           onActivate={activation.open}

@@ -17,7 +17,7 @@ export function TransactionSummary() {
   const wallet = useCellValue(aDashboardData)
 
   return (
-    <View row size="plain" marginHorizontal={spacings.space16} paddingVertical={spacings.space10}>
+    <View row marginHorizontal={spacings.space16} paddingVertical={spacings.space10}>
       <Figure
         icon="iconCart"
         value={wallet ? thousandSeparator(wallet.transaksi_selesai || 0) : '-'}
@@ -36,9 +36,9 @@ export function TransactionSummary() {
 
 function Figure({icon, value, children}: {icon: ImageKey; value: string; children: ReactNode}) {
   return (
-    <View flex size="plain" gap={spacings.space6}>
+    <View flex gap={spacings.space6}>
       {children}
-      <View row size="plain" alignItems="center" gap={spacings.space8}>
+      <View row alignItems="center" gap={spacings.space8}>
         <TileIcon name={icon} />
         <Text wrap type="fs16fw700White">
           {value}

@@ -12,7 +12,7 @@ import {View} from '@/ui/View'
 
 export function TileRow({children}: {children: ReactNode}) {
   return (
-    <View row size="plain" justifyContent="space-between" paddingVertical={spacings.space8}>
+    <View row justifyContent="space-between" paddingVertical={spacings.space8}>
       {children}
     </View>
   )
@@ -29,7 +29,7 @@ export function ExplainedLabel({title, explanation, isBold}: LabelProps) {
   const [isExplaining, setExplaining] = useState(false)
 
   return (
-    <View size="plain">
+    <View>
       <Pressable onPress={() => setExplaining(true)} style={styles.label}>
         <Text type={isBold ? 'fs14fw700DarkGrey' : 'fs14fw500DarkGrey'}>{title}</Text>
         <Icon name="iconInfo" size={spacings.space14} color={colors.darkGrey} />

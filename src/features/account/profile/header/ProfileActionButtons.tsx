@@ -24,8 +24,8 @@ export function ProfileActionButtons({memberId}: {memberId: string}) {
   const sharing = useExclusiveTask(`shareProfile-${memberId}`, shareProfileTask)
 
   return (
-    <View row size="plain" gap={spacings.space8}>
-      <View flex size="plain">
+    <View row gap={spacings.space8}>
+      <View flex>
         {isOwn ? <SettingsButton /> : <ProfileFollowButton isLarge memberId={memberId} />}
       </View>
       <Button

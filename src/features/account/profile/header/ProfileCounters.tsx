@@ -43,8 +43,8 @@ export function ProfileCounters({memberId}: {memberId: string}) {
   ]
 
   return (
-    <View size="plain" style={styles.box}>
-      <View size="plain" style={styles.window}>
+    <View style={styles.box}>
+      <View style={styles.window}>
         {hasNft ? <RollingRows rows={[follows, nfts]} /> : <CounterRow counters={follows} />}
       </View>
     </View>
@@ -66,10 +66,10 @@ function RollingRows({rows}: {rows: [Counter[], Counter[]]}) {
 }
 
 const CounterRow = ({counters}: {counters: Counter[]}) => (
-  <View flex row size="plain" alignItems="center">
+  <View flex row alignItems="center">
     {counters.map((counter, index) => (
       <Fragment key={counter.title}>
-        {index > 0 && <View size="plain" style={styles.divider} />}
+        {index > 0 && <View style={styles.divider} />}
         <ProfileCounterItem {...counter} />
       </Fragment>
     ))}

@@ -24,13 +24,13 @@ export function ProfileDashboardHeader({memberId}: {memberId: string}) {
 
   return (
     <>
-      <View size="plain" style={styles.cover}>
+      <View style={styles.cover}>
         {member?.member_cover ? (
           <Image source={{uri: member.member_cover}} resizeMode="cover" />
         ) : null}
       </View>
-      <View size="plain" style={styles.panel}>
-        <View size="plain" alignItems="center" gap={spacings.space4} marginTop={-spacings.space12}>
+      <View style={styles.panel}>
+        <View alignItems="center" gap={spacings.space4} marginTop={-spacings.space12}>
           <ProfileAvatar memberId={memberId} />
           <ProfileNameHeader memberId={memberId} />
         </View>
@@ -49,7 +49,7 @@ function FavoriteGameChips({games}: {games?: GamePreference[]}) {
   return (
     <SidewaysRow style={styles.chipRow} contentContainerStyle={styles.chips}>
       {games.map(({game_name}, index) => (
-        <View key={index} size="plain" style={styles.chip}>
+        <View key={index} style={styles.chip}>
           <Text type="fs12fw600White">{game_name}</Text>
         </View>
       ))}
@@ -58,7 +58,7 @@ function FavoriteGameChips({games}: {games?: GamePreference[]}) {
 }
 
 const BadgeRow = () => (
-  <View row size="plain" justifyContent="center" gap={spacings.space5}>
+  <View row justifyContent="center" gap={spacings.space5}>
     {badges.map(({image_url}, index) => (
       <Image key={index} source={image_url} style={styles.badge} />
     ))}

@@ -22,7 +22,7 @@ export function SocialMediaLinks({links}: {links: HubMemberProfile['social_media
   if (given.length === 0) return null
 
   return (
-    <View row size="plain" width="55%" alignSelf="center" justifyContent="space-evenly">
+    <View row width="55%" alignSelf="center" justifyContent="space-evenly">
       {given.map(({name, icon, address}) => (
         <Pressable
           key={name}

@@ -29,7 +29,7 @@ export function AccountMenu() {
 
   return (
     <>
-      <View size="plain" backgroundColor={colors.backgroundProduct}>
+      <View backgroundColor={colors.backgroundProduct}>
         <Row icon="iconProfileOn" onPress={() => openRoute('EditProfile')}>
           <Text type="fs18fw700White">Ubah Profile</Text>
           <Text type="fs14fw500DarkGrey">Personalisasi data profile akunmu</Text>
@@ -73,9 +73,7 @@ function Row({
   return (
     <Pressable onPress={onPress} style={styles.row}>
       <Icon name={icon} size={spacings.space24} />
-      <View flex size="plain">
-        {children}
-      </View>
+      <View flex>{children}</View>
     </Pressable>
   )
 }

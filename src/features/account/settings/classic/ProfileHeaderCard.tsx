@@ -21,9 +21,9 @@ export function ProfileHeaderCard() {
   const cover = profile?.member_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
 
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       <Image source={{uri: cover}} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <View size="plain" style={[StyleSheet.absoluteFill, styles.shade]} />
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <FramedAvatar photo={profile?.member_photo} />
       <Text center type="fs20fw700White" numberOfLines={2}>
         {profile?.member_name}
@@ -38,7 +38,7 @@ export function ProfileHeaderCard() {
 
 function FramedAvatar({photo}: {photo?: string | null}) {
   return (
-    <View size="plain" marginBottom={spacings.space8}>
+    <View marginBottom={spacings.space8}>
       <FramedPicture
         source={images.illustrationDefaultAvatar}
         frame={images.illustrationStoreFrameProgress}
@@ -48,7 +48,7 @@ function FramedAvatar({photo}: {photo?: string | null}) {
       />
       {/* Over the default, which so shows until the photo is there. */}
       {photo ? (
-        <View size="plain" style={[StyleSheet.absoluteFill, styles.centred]}>
+        <View style={[StyleSheet.absoluteFill, styles.centred]}>
           <MaskedPicture
             source={{uri: photo}}
             shape={images.illustrationStoreFrame}

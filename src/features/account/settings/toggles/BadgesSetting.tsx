@@ -22,7 +22,7 @@ export function BadgesSetting() {
 
 function BadgesSearchBar() {
   return (
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       <TextInput
         removeBorder
         transparent

@@ -35,11 +35,11 @@ function ToggleRow({item, look}: {item: NotificationSettingItem; look: Look}) {
   const [isOn, setOn] = useState(true)
 
   return (
-    <View row size="plain" style={[styles.row, styles[look]]}>
+    <View row style={[styles.row, styles[look]]}>
       {look === 'badge' && (
         <Icon name={isOn ? 'iconBadgePobbo' : 'iconBadgePhantom'} size={spacings.space45} />
       )}
-      <View flex size="plain" gap={spacings.space2}>
+      <View flex gap={spacings.space2}>
         <Text type={isOn ? 'fs18fw600White' : 'fs18fw600DarkGrey'}>{item.title}</Text>
         <Text type="fs16fw400DarkGrey">{item.description}</Text>
       </View>

@@ -11,7 +11,7 @@ export function ToggleScreen({children}: {children: ReactNode}) {
   return (
     <Screen edges={['bottom']}>
       {children}
-      <View size="plain" backgroundColor={colors.backgroundProduct}>
+      <View backgroundColor={colors.backgroundProduct}>
         <SettingSaveButton disabled />
       </View>
     </Screen>

@@ -24,23 +24,23 @@ function Lines({row}: {row: BalanceHistoryRow}) {
   const [day] = row.date.split(' ')
 
   return (
-    <View size="plain" style={styles.lines}>
-      <View size="plain" style={styles.line}>
+    <View style={styles.lines}>
+      <View style={styles.line}>
         <Text wrap type="fs14fw500DarkGrey">
           {row.code}
         </Text>
-        <View size="plain" backgroundColor={movementColor(row)} style={styles.chip}>
+        <View backgroundColor={movementColor(row)} style={styles.chip}>
           <Text type="fs12fw700White">{row.status_text.toUpperCase()}</Text>
         </View>
       </View>
       <Text type="fs16fw700Primary">{movementTitle(row)}</Text>
-      <View size="plain" separatorDarkGrey />
-      <View size="plain" style={styles.line}>
-        <View flex size="plain">
+      <View separatorDarkGrey />
+      <View style={styles.line}>
+        <View flex>
           {row.bank_name ? <Text type="fs14fw700White">{row.bank_name}</Text> : null}
           <Text type="fs14fw500DarkGrey">{day}</Text>
         </View>
-        <View size="plain" alignItems="flex-end">
+        <View alignItems="flex-end">
           <Text type="fs14fw500DarkGrey">Total Top Up</Text>
           <Text type="fs16fw700White">{`Rp ${row.value_text}`}</Text>
         </View>

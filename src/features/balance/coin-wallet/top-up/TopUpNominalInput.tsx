@@ -19,7 +19,7 @@ export function TopUpNominalInput() {
   const isValid = isTopUpAmount(amount)
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text role="heading" type="fs16fw700White">
         Nominal
       </Text>

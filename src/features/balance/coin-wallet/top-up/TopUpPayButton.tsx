@@ -14,7 +14,7 @@ export function TopUpPayButton({road}: {road: PaymentRoad}) {
   if (!method) return null
 
   return (
-    <View size="plain" paddingHorizontal={spacings.space16} paddingVertical={spacings.space16}>
+    <View paddingHorizontal={spacings.space16} paddingVertical={spacings.space16}>
       <Button
         text="Top Up"
         loading={road.isPaying}

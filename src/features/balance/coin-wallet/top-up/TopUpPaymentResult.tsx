@@ -13,7 +13,7 @@ export function TopUpPaymentResult({record, onCheck}: Props) {
       <Countdown record={record} title="Lakukan Pembayaran Dalam" />
       <WhatToPay record={record} copiedText="Jumlah transfer berhasil tersalin!" />
       {record.payment_instruction.length > 0 && (
-        <View size="plain" width="100%" marginTop={spacings.space12}>
+        <View width="100%" marginTop={spacings.space12}>
           <Text center role="heading" type="fs16fw700White">
             Cara Pembayaran
           </Text>

@@ -13,7 +13,7 @@ export function TopUpSummary() {
   const fee = useCellValue(aAdminFeeTopUp)
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text role="heading" type="fs16fw700White">
         Ringkasan Pesanan
       </Text>

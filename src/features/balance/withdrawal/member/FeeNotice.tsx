@@ -57,7 +57,7 @@ function Terms() {
         <Text type="fs16fw700White">{'2x24 jam '}</Text>
         hari kerja
       </Text>
-      <View size="plain" gap={spacings.space4}>
+      <View gap={spacings.space4}>
         <Text type="fs16fw600White">*biaya transfer Bank/E-Wallet:</Text>
         {FEES.map(line => (
           <Text key={line} type="fs16fw500DarkGrey">

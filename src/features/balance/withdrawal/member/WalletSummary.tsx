@@ -16,7 +16,7 @@ export function PendingWithdrawalBanner({wallet}: Props) {
   if (!isPending) return null
 
   return (
-    <View size="plain" backgroundColor={colors.backgroundWarning} style={styles.card}>
+    <View backgroundColor={colors.backgroundWarning} style={styles.card}>
       <Text wrap type="fs14fw600Red">
         {'Saat ini kamu memiliki status penarikan saldo '}
         <Text type="fs14fw700Red">Pending.</Text>
@@ -28,7 +28,7 @@ export function PendingWithdrawalBanner({wallet}: Props) {
 
 export function BalanceRow({wallet}: Props) {
   return (
-    <View size="plain" backgroundColor={colors.backgroundProduct} style={styles.card}>
+    <View backgroundColor={colors.backgroundProduct} style={styles.card}>
       <Figure icon="iconNuCoinRounded" caption="DO ZEVI" amount={wallet.saldo_text} />
       <Figure
         icon="iconNuCoinReturnRounded"
@@ -41,9 +41,9 @@ export function BalanceRow({wallet}: Props) {
 
 function Figure({icon, caption, amount}: {icon: ImageKey; caption: string; amount: string}) {
   return (
-    <View row size="plain" style={styles.figure}>
+    <View row style={styles.figure}>
       <Icon name={icon} size={spacings.space32} />
-      <View size="plain">
+      <View>
         <Text type="fs12fw600DarkGrey">{caption}</Text>
         <Text type="fs16fw700White">{`Rp ${amount || 0}`}</Text>
       </View>

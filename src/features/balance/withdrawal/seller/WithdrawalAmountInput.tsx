@@ -29,12 +29,12 @@ export function WithdrawalAmountInput({amount, problem, isOnHold}: Props) {
   const error = isOnHold ? ON_HOLD : typingError
 
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text type="fs16fw700White">Jumlah Penarikan</Text>
-      <View size="plain" separatorDarkGrey />
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
+      <View separatorDarkGrey />
+      <View row alignItems="center" gap={spacings.space12}>
         <Text type={isOnHold ? 'fs20fw600DarkGrey' : 'fs20fw600Primary'}>Rp</Text>
-        <View flex size="plain">
+        <View flex>
           <TextInput
             borderActive
             aria-label="Jumlah Penarikan"

@@ -103,9 +103,9 @@ export function WithdrawalForm() {
 
 function StoreBalanceHeader({balance, isLoading}: {balance: number; isLoading: boolean}) {
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       <Text type="fs14fw600DarkGrey">Saldo Toko</Text>
-      <View size="plain" height={spacings.space36} justifyContent="center">
+      <View height={spacings.space36} justifyContent="center">
         {isLoading ? (
           <ActivityIndicator aria-label="Memuat" color={colors.primary} />
         ) : (

@@ -21,19 +21,19 @@ export function WithdrawalHistoryItem({data}: {data: SellerWithdrawalRow}) {
   const chip = CHIPS.get(data.status)
 
   return (
-    <View size="plain" style={styles.card}>
-      <View row size="plain" alignItems="center" height={spacings.space40}>
+    <View style={styles.card}>
+      <View row alignItems="center" height={spacings.space40}>
         <Text wrap type="fs12fw600DarkGrey">
           {data.type}
         </Text>
         {chip && <StatusBoxItem {...chip} />}
       </View>
-      <View row size="plain" gap={spacings.space12} paddingRight={spacings.space4}>
-        <View flex size="plain">
+      <View row gap={spacings.space12} paddingRight={spacings.space4}>
+        <View flex>
           <Text type="fs16fw700White">{data.code}</Text>
           <Text type="fs14fw500DarkGrey">{data.created_date}</Text>
         </View>
-        <View size="plain" alignItems="flex-end">
+        <View alignItems="flex-end">
           <Text type="fs14fw500DarkGrey">Total Harga</Text>
           <Text type="fs16fw700White">{toCurrency(data.total_all)}</Text>
         </View>

@@ -21,7 +21,7 @@ export function BuyNowOrderCard() {
 
   return (
     <OrderCard>
-      <View row size="plain" alignItems="center" gap={spacings.space8}>
+      <View row alignItems="center" gap={spacings.space8}>
         {store && <Image source={{uri: store.store_photo}} style={styles.storePhoto} />}
         <Text wrap type="fs14fw600White">
           {store?.store_name}
@@ -37,7 +37,7 @@ export function BuyNowOrderCard() {
 
 function BuyNowQtyStepper({line}: {line: CartProductRecord}) {
   return (
-    <View row size="plain" alignItems="center" justifyContent="space-between">
+    <View row alignItems="center" justifyContent="space-between">
       <Text type="fs14fw600White">Kuantitas</Text>
       <QuantityStepper
         quantity={line.product_qty}

@@ -25,7 +25,7 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   }
 
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <Resting when={road.isPaying}>
         <PromoPicker promo={promo} onApply={applyBuyNowPromo} onRemove={removeBuyNowPromo} />
       </Resting>

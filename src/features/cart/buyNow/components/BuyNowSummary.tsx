@@ -27,7 +27,7 @@ export function BuyNowSummary() {
   const fee = useCellValue(aFeatureFeeBuyNow)
 
   return (
-    <View size="plain" gap={spacings.space6}>
+    <View gap={spacings.space6}>
       <Text role="heading" type="fs16fw700White">
         Ringkasan Transaksi
       </Text>

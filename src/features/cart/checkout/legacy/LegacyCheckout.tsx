@@ -43,7 +43,7 @@ export function LegacyCheckout() {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <View size="plain" style={styles.card}>
+        <View style={styles.card}>
           <Text role="heading" type="fs18fw700White">
             Ringkasan Pesanan
           </Text>

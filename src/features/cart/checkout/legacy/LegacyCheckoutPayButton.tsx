@@ -16,7 +16,7 @@ export function LegacyCheckoutPayButton({checkout}: {checkout: CartCheckout}) {
   const wallet = useCellValue(aDashboardData)
 
   return (
-    <View size="plain" gap={spacings.space16}>
+    <View gap={spacings.space16}>
       {method && (
         <MethodField method={method} note={balanceNote(method, wallet)} onPress={openMethods} />
       )}

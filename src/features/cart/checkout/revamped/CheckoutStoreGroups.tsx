@@ -17,8 +17,8 @@ export function CheckoutStoreGroups() {
   const stores = useCellValue(aCartLists).filter(store => store.products.some(isTicked))
 
   return stores.map(store => (
-    <View key={store.store_id} separatorlightGrey size="plain" style={styles.group}>
-      <View row size="plain" alignItems="center" gap={spacings.space8}>
+    <View key={store.store_id} separatorlightGrey style={styles.group}>
+      <View row alignItems="center" gap={spacings.space8}>
         <StoreAvatar photo={store.store_photo} picture={images.iconStore} />
         <Text wrap type="fs14fw600White">
           {store.store_name}
@@ -33,10 +33,10 @@ export function CheckoutStoreGroups() {
 
 function CheckoutProductRow({line}: {line: CartProductRecord}) {
   return (
-    <View size="plain" gap={spacings.space4}>
+    <View gap={spacings.space4}>
       <OrderGoods line={line} />
       {line.notes ? <Text type="fs14fw500White">{line.notes}</Text> : null}
-      <View row size="plain" justifyContent="space-between">
+      <View row justifyContent="space-between">
         <Text type="fs14fw500DarkGrey">Kuantitas</Text>
         <Text type="fs14fw600White">{`${line.product_qty_text}x`}</Text>
       </View>

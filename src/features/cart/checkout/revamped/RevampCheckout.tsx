@@ -40,7 +40,7 @@ export function RevampCheckout() {
         </OrderCard>
         <RevampCheckoutSummary checkout={checkout} />
       </ScrollView>
-      <View size="plain" style={styles.bar}>
+      <View style={styles.bar}>
         <PayBar label="Total" amount={checkout.total} loading={road.isPaying} onPay={road.start} />
       </View>
       <PaymentMethodSheet {...checkout.methodSheet} />

@@ -22,7 +22,7 @@ export function RevampCheckoutSummary({checkout}: {checkout: CartCheckout}) {
   const lines = tickedLines(openStores(useCellValue(aCartLists)))
 
   return (
-    <View size="plain" gap={spacings.space6}>
+    <View gap={spacings.space6}>
       <Text role="heading" type="fs16fw700White">
         Ringkasan Transaksi
       </Text>

@@ -29,8 +29,8 @@ export function PromoCodeInput({appliedCode, canApply, onRemoved}: Props) {
   }
 
   return (
-    <View size="plain" style={styles.row}>
-      <View flex size="plain">
+    <View style={styles.row}>
+      <View flex>
         <TextInput
           placeholder="Masukkan kode promo"
           returnKeyType="done"

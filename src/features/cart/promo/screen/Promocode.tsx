@@ -42,7 +42,7 @@ export function Promocode({navigation}: ScreenProps<'Promocode'>) {
         list={coupons}
         keyExtractor={(coupon, index) => `${coupon.voucher_code}-${index}`}
         renderItem={coupon => (
-          <View size="plain" style={styles.cell}>
+          <View style={styles.cell}>
             <SingleCoupon
               coupon={coupon}
               isChosen={coupon.voucher_code === chosenCode}
@@ -54,9 +54,9 @@ export function Promocode({navigation}: ScreenProps<'Promocode'>) {
         empty={
           <Empty text="Belum ada kode promo, silakan isi kode promo pada kolom yang tersedia" />
         }
-        footer={<View size="plain" height={spacings.space52} />}
+        footer={<View height={spacings.space52} />}
       />
-      <View size="plain" style={styles.bar}>
+      <View style={styles.bar}>
         <Button
           text="Pakai Promo"
           disabled={!chosenCode || !canApply}

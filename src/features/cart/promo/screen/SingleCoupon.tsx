@@ -21,12 +21,12 @@ export function SingleCoupon({coupon, isChosen, onPress}: Props) {
       onPress={onPress}
       style={[styles.card, isChosen && styles.chosen]}
     >
-      <View row size="plain" alignItems="flex-start" gap={spacings.space8}>
+      <View row alignItems="flex-start" gap={spacings.space8}>
         <Text wrap type="fs16fw700White">
           {coupon.voucher_name} ({coupon.voucher_code})
         </Text>
         {coupon.voucher_stock > 0 && (
-          <View size="plain" style={styles.chip}>
+          <View style={styles.chip}>
             <Text type="fs12fw700White">Sisa {coupon.voucher_stock}</Text>
           </View>
         )}

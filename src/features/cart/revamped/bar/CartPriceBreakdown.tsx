@@ -20,7 +20,7 @@ export function CartPriceBreakdown({total}: {total: number}) {
   const method = useCellValue(aSelectedPayment)
 
   return (
-    <View gap={spacings.space10} paddingHorizontal={spacings.space6}>
+    <View size="normal" gap={spacings.space10} paddingHorizontal={spacings.space6}>
       <AmountRow title={`Sub Total Produk (${lines.length})`} currency="Rp" value={subtotal} />
       <CashbackRow method={method} />
       <CartDiscountRow />

@@ -46,7 +46,7 @@ export function RevampCartCheckoutBar() {
   }
 
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <PromoPicker promo={promo} onApply={applyPromo} onRemove={removePromo} />
       <PayBar
         label="Total Pembayaran"

@@ -23,8 +23,8 @@ type Props = {
 
 export function CartItemRevamp({line, isUnavailable, onOpen}: Props) {
   return (
-    <View size="plain" testID="cartLineTI" style={styles.line}>
-      <View row size="plain" style={isUnavailable && styles.flush}>
+    <View testID="cartLineTI" style={styles.line}>
+      <View row style={isUnavailable && styles.flush}>
         {!isUnavailable && (
           <CartCheckboxRevamp
             label={`Pilih ${line.product_name}`}
@@ -34,14 +34,14 @@ export function CartItemRevamp({line, isUnavailable, onOpen}: Props) {
         )}
         <LineProduct line={line} isUnavailable={isUnavailable} />
       </View>
-      <View size="plain" style={[styles.footer, isUnavailable ? styles.flush : styles.indented]}>
+      <View style={[styles.footer, isUnavailable ? styles.flush : styles.indented]}>
         {!isUnavailable && (
           <NotesSection line={line} onPress={() => onOpen({kind: 'note', line})} />
         )}
         {/* Rows are recycled, and neither a focused field nor a spinner may pass to another line. */}
         <QtySection key={line.id} line={line} isUnavailable={isUnavailable} onOpen={onOpen} />
       </View>
-      {line.isLast === true && <View size="plain" style={styles.separator} />}
+      {line.isLast === true && <View style={styles.separator} />}
     </View>
   )
 }

@@ -23,12 +23,12 @@ export function LineProduct({line, isUnavailable}: Props) {
       style={styles.product}
       photoStyle={styles.photo}
     >
-      <View flex size="plain" gap={spacings.space4}>
+      <View flex gap={spacings.space4}>
         <Text type={isUnavailable ? GREYED : 'fs16fw600White'} numberOfLines={2}>
           {line.product_name}
         </Text>
-        <View row size="plain" gap={spacings.space8}>
-          <View flex size="plain" gap={spacings.space2}>
+        <View row gap={spacings.space8}>
+          <View flex gap={spacings.space2}>
             <ServiceBadge {...badgeOf(line)} />
             <Text type={isUnavailable ? GREYED : 'fs14fw600Primary'} numberOfLines={2}>
               {line.brand_name}
@@ -43,12 +43,12 @@ export function LineProduct({line, isUnavailable}: Props) {
 
 function Price({line, isUnavailable}: Props) {
   return (
-    <View size="plain" alignItems="flex-end" gap={spacings.space2}>
+    <View alignItems="flex-end" gap={spacings.space2}>
       <Text type="fs16fw700White">
         <Text type={isUnavailable ? GREYED : 'fs16fw700Primary'}>Rp</Text> {line.product_price_text}
       </Text>
       {line.master_price > line.product_price && (
-        <View row size="plain" alignItems="center" gap={spacings.space4}>
+        <View row alignItems="center" gap={spacings.space4}>
           <Text lineThrough type="fs12fw500DarkGrey">{`Rp ${line.master_price_text}`}</Text>
           <Text type="fs12fw700White" style={styles.discount}>
             {`-${Math.round(line.master_percentage)}%`}

@@ -33,7 +33,7 @@ export function QtySection({line, isUnavailable, onOpen}: Props) {
   }
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space4}>
+    <View row alignItems="center" gap={spacings.space4}>
       <IconAction
         label="Deskripsi produk"
         icon="iconInfoLightGrey"
@@ -44,7 +44,7 @@ export function QtySection({line, isUnavailable, onOpen}: Props) {
         icon="iconTrashTrapesium"
         onPress={() => onOpen({kind: 'delete', line})}
       />
-      <View flex size="plain" alignItems="flex-start">
+      <View flex alignItems="flex-start">
         <WishlistAction line={line} />
       </View>
       {!isUnavailable && (
@@ -65,7 +65,7 @@ function IconAction(props: {label: string; icon: ImageKey; onPress: () => void})
       <Pressable aria-label={props.label} onPress={props.onPress} style={styles.action}>
         <Icon name={props.icon} size={spacings.space20} />
       </Pressable>
-      <View size="plain" style={styles.divider} />
+      <View style={styles.divider} />
     </>
   )
 }

@@ -20,7 +20,7 @@ type Props = {store: CartStoreRecord; isUnavailable: boolean}
 /** Stands above a store's lines. Its box ticks them all, and its name opens the store. */
 export function CartStoreHeader({store, isUnavailable}: Props) {
   return (
-    <View row size="plain" style={[styles.header, isUnavailable && styles.withoutBox]}>
+    <View row style={[styles.header, isUnavailable && styles.withoutBox]}>
       {!isUnavailable && (
         <CartCheckboxRevamp
           label={`Pilih toko ${store.store_name}`}

@@ -34,7 +34,7 @@ export function RevampCartBody({isRefreshing, onRefresh}: Props) {
   }
 
   return (
-    <View flex size="plain">
+    <View flex>
       <UnavailableBanner onScrollToDisabledProduct={scrollToUnavailable} />
       <FlashList
         ref={list}
@@ -73,7 +73,7 @@ function drawEntry(entry: CartEntry, onOpen: (dialog: LineDialog) => void) {
 
 function EmptyCart() {
   return (
-    <View size="plain" marginTop={spacings.space24}>
+    <View marginTop={spacings.space24}>
       <Empty
         picture="illustrationCartEmpty"
         title="Yah keranjang kamu kosong"

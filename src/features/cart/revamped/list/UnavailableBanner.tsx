@@ -21,7 +21,7 @@ export function UnavailableBanner({onScrollToDisabledProduct}: Props) {
   if (count === 0) return null
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <Icon name="iconAlertCircleOrange" size={spacings.space20} />
       <Text wrap type="fs14fw500YellowStatus" paddingVertical={spacings.space8}>
         {`Ada ${count} produk di keranjang kamu yang tidak bisa diproses.`}

@@ -19,8 +19,8 @@ export function AvailableHeader() {
   const subtotal = useCellValue(aSubTotal)
 
   return (
-    <View row size="plain" style={styles.header}>
-      <View flex size="plain" alignItems="flex-start">
+    <View row style={styles.header}>
+      <View flex alignItems="flex-start">
         {hasOpenStore && (
           <CartCheckboxRevamp
             label="Pilih semua"
@@ -38,7 +38,7 @@ export function AvailableHeader() {
 
 export function UnavailableHeader() {
   return (
-    <View row size="plain" marginTop={spacings.space12} style={styles.header}>
+    <View row marginTop={spacings.space12} style={styles.header}>
       <Text wrap role="heading" type="fs16fw700White" style={styles.title}>
         Daftar produk tidak bisa diproses
       </Text>

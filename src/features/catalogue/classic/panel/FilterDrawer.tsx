@@ -19,20 +19,19 @@ export function FilterDrawer({onApply, onReset, onDismiss, children}: Props) {
 
   return (
     <Overlay visible label="Filters" onRequestClose={onDismiss}>
-      <View flex row size="plain" backgroundColor={BACKDROP_TINT}>
+      <View flex row backgroundColor={BACKDROP_TINT}>
         <Backdrop onPress={onDismiss} />
         <View
-          size="plain"
           testID="filterDrawerTI"
           style={[styles.sheet, {paddingTop: insets.top, paddingBottom: insets.bottom}]}
         >
           <SheetTitle Custom={Title} onClose={onDismiss} />
-          <View size="plain" separatorDarkGrey />
+          <View separatorDarkGrey />
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
             {children}
           </ScrollView>
-          <View size="plain" separatorDarkGrey />
-          <View row size="plain" style={styles.buttons}>
+          <View separatorDarkGrey />
+          <View row style={styles.buttons}>
             <Button flex preset="button48active" text="Terapkan" onPress={onApply} />
             <Button flex preset="button48border" text="Reset" onPress={onReset} />
           </View>

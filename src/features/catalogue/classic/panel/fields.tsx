@@ -18,7 +18,7 @@ type Props = {draft: FilterDraft}
 export function SortOptions({draft: {pending, change}}: Props) {
   return (
     <Field title="Urutkan">
-      <View row wrap size="plain" role="radiogroup" gap={spacings.space8}>
+      <View row wrap role="radiogroup" gap={spacings.space8}>
         {DefaultDataFilters.map(({id, name, value}) => {
           const isChosen = isSameSort(value, pending.sort)
           return (
@@ -76,7 +76,7 @@ export function FeatureFilterOptions({draft, hasInstant, hasKilat}: FeatureProps
 
 export function PriceFields({draft: {pending, change}}: Props) {
   const bound = (name: 'min' | 'max', placeholder: string) => (
-    <View flex size="plain">
+    <View flex>
       <TextInput
         inputMode="numeric"
         placeholder={placeholder}
@@ -89,7 +89,7 @@ export function PriceFields({draft: {pending, change}}: Props) {
 
   return (
     <Field title="Harga">
-      <View row size="plain" gap={spacings.space8}>
+      <View row gap={spacings.space8}>
         {bound('min', 'Min.')}
         {bound('max', 'Maks.')}
       </View>
@@ -99,7 +99,7 @@ export function PriceFields({draft: {pending, change}}: Props) {
 
 function Field({title, children}: {title: string; children: ReactNode}) {
   return (
-    <View size="plain" gap={spacings.space6}>
+    <View gap={spacings.space6}>
       <Text type="fs16fw700White">{title}</Text>
       {children}
     </View>

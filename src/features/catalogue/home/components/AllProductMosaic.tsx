@@ -24,7 +24,7 @@ export function AllProductMosaic({tiles}: {tiles?: SectionTile[] | null}) {
   }
 
   const column = (from: number, to: number) => (
-    <View flex size="plain" gap={GAP}>
+    <View flex gap={GAP}>
       {tiles.slice(from, to).map((tile, index) => (
         <AllProductTile key={index} tile={tile} />
       ))}
@@ -32,12 +32,12 @@ export function AllProductMosaic({tiles}: {tiles?: SectionTile[] | null}) {
   )
 
   return (
-    <View size="plain" style={styles.mosaic}>
-      <View row size="plain" gap={GAP}>
+    <View style={styles.mosaic}>
+      <View row gap={GAP}>
         {column(0, 1)}
         {column(1, 3)}
       </View>
-      <View row size="plain" gap={GAP}>
+      <View row gap={GAP}>
         {column(3, 4)}
         {column(4, 5)}
       </View>
@@ -49,7 +49,7 @@ function AllProductTile({tile}: {tile: SectionTile}) {
   const isComing = tile.product_link_app === 'comingsoon'
 
   return (
-    <View size="plain" style={[styles.tile, tile.product_id === '1' && styles.large]}>
+    <View style={[styles.tile, tile.product_id === '1' && styles.large]}>
       <Image
         source={{uri: tile.product_image_app ?? ''}}
         resizeMode="cover"

@@ -29,7 +29,7 @@ export function HomeSection({section, overlay}: Props) {
     const banner = section.detail?.[0]
     if (!banner) return null
     return (
-      <View size="plain" style={spaced}>
+      <View style={spaced}>
         <SingleBannerSection banner={banner} title={section.title} />
       </View>
     )
@@ -41,7 +41,7 @@ export function HomeSection({section, overlay}: Props) {
   const hasSeeAll = hasRail || section.type === 'brand'
 
   return (
-    <View size="plain" style={spaced}>
+    <View style={spaced}>
       <SectionBlock
         title={section.title}
         description={hasRail ? section.description : undefined}

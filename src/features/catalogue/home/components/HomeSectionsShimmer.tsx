@@ -10,7 +10,7 @@ const CARD = {width: spacings.space100, height: spacings.space130}
 /** Two rows of icons and two of cards, where the first sections will be. */
 export function HomeSectionsShimmer() {
   return (
-    <View size="plain" testID="homeShimmerTI" style={styles.page}>
+    <View testID="homeShimmerTI" style={styles.page}>
       <Block count={5} size={ICON} />
       <Block count={5} size={ICON} />
       <Block count={4} size={CARD} />
@@ -21,12 +21,12 @@ export function HomeSectionsShimmer() {
 
 function Block({count, size}: {count: number; size: {width: number; height: number}}) {
   return (
-    <View size="plain" gap={spacings.space12}>
-      <View size="plain" style={styles.row}>
+    <View gap={spacings.space12}>
+      <View style={styles.row}>
         <Shimmer width={spacings.space100} height={spacings.space20} />
         <Shimmer width={spacings.space80} height={spacings.space20} />
       </View>
-      <View size="plain" style={styles.row}>
+      <View style={styles.row}>
         {Array.from({length: count}, (_, index) => (
           <Shimmer key={index} {...size} />
         ))}

@@ -16,7 +16,7 @@ export function MarketplaceHeader({scrollOffset}: {scrollOffset: Animated.Value}
   })
 
   return (
-    <View size="plain" style={{paddingTop: top}}>
+    <View style={{paddingTop: top}}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.strip, {opacity}]} />
       <Header disabled />
     </View>

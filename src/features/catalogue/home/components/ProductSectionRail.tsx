@@ -35,7 +35,7 @@ export function ProductSectionRail({products, picture, title, onPressSeeAll}: Pr
   const undrawn = products.length - drawn.length
 
   return (
-    <View size="plain">
+    <View>
       <Animated.View
         testID="railPictureTI"
         style={[StyleSheet.absoluteFill, {opacity: offset.interpolate(FADE)}]}
@@ -63,7 +63,7 @@ export function ProductSectionRail({products, picture, title, onPressSeeAll}: Pr
         {drawn.map((product, index) => (
           <RevampProductCard key={`${product.id}-${index}`} item={product} isDashboard />
         ))}
-        {undrawn > 0 && <View size="plain" style={{width: undrawn * CARD_STEP - GAP}} />}
+        {undrawn > 0 && <View style={{width: undrawn * CARD_STEP - GAP}} />}
         {products.length === 0 && (
           <Text center type="fs14fw600DarkGrey" style={styles.none}>
             Tidak ada produk ditemukan

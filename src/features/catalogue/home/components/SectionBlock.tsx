@@ -14,9 +14,9 @@ type Props = {title: string; description?: string; onSeeAll?: () => void; childr
 /** A section's ground and heading. */
 export function SectionBlock({title, description, onSeeAll, children}: Props) {
   return (
-    <View size="plain" testID="homeSectionTI" style={styles.block}>
-      <View size="plain" style={styles.heading}>
-        <View flex size="plain">
+    <View testID="homeSectionTI" style={styles.block}>
+      <View style={styles.heading}>
+        <View flex>
           {description ? <Text type="fs14fw600White">{description}</Text> : null}
           <Text role="heading" type="fs16fw700White">
             {title}

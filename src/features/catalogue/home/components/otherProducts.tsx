@@ -16,13 +16,9 @@ import {aSelectedOtherChips} from '../../state/home'
 
 export function ProductPair({products: [left, right]}: {products: ProductListItem[]}) {
   return (
-    <View size="plain" style={styles.pair}>
-      <View flex size="plain">
-        {left && <RevampProductCard item={left} />}
-      </View>
-      <View flex size="plain">
-        {right && <RevampProductCard item={right} />}
-      </View>
+    <View style={styles.pair}>
+      <View flex>{left && <RevampProductCard item={left} />}</View>
+      <View flex>{right && <RevampProductCard item={right} />}</View>
     </View>
   )
 }
@@ -34,12 +30,12 @@ export function NoOtherProducts({status, onRetry}: Props) {
   const words = useEmptyWords()
 
   return (
-    <View size="plain" style={styles.room}>
+    <View style={styles.room}>
       {status === 'loading' ? (
         <CardsShimmer columns={2} />
       ) : (
         // Close under the chips: in the middle of the room the words would lie below the screen.
-        <View size="plain">
+        <View>
           {status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <Empty {...words} />}
         </View>
       )}

@@ -35,7 +35,7 @@ function CategoryCell({category}: {category: SectionCategory}) {
       onPress={() => openRoute('CategoryDetail', {categoryId, categoryName})}
       style={styles.category}
     >
-      <View size="plain" style={styles.plate}>
+      <View style={styles.plate}>
         <Image source={{uri: icon ?? ''}} style={styles.icon} />
       </View>
       <Text center numberOfLines={2} type="fs12fw700DarkGrey">
@@ -52,7 +52,7 @@ export function BrandSlider({brands}: {brands: BrandRecord[]}) {
     <SidewaysRow contentContainerStyle={styles.brands}>
       {drawn.map((brand, index) => (
         // A tile centres itself: in a row, a name of one line would let its logo sink.
-        <View key={`${brand.id}-${index}`} size="plain">
+        <View key={`${brand.id}-${index}`}>
           <BrandTile brand={brand} />
         </View>
       ))}

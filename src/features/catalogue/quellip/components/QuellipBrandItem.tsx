@@ -27,7 +27,7 @@ export function QuellipBrandItem({item, index}: {item: BrandRecord; index: numbe
 
 export function QuellipBrandsShimmer() {
   return Array.from({length: SHIMMER_ROWS}, (_, index) => (
-    <View key={index} size="plain" style={[styles.row, index > 0 && styles.line]}>
+    <View key={index} style={[styles.row, index > 0 && styles.line]}>
       <Shimmer width={LOGO_SIDE} height={LOGO_SIDE} borderRadius={radius.round16} />
       <Shimmer width="45%" height={spacings.space14} />
     </View>

@@ -39,7 +39,7 @@ export function QuellipBrandList() {
   const top = (
     <>
       <Image source={images.bannerQuellip} resizeMode="cover" style={styles.banner} />
-      <View size="plain" style={styles.search}>
+      <View style={styles.search}>
         <TextInput
           transparent
           borderActive
@@ -54,7 +54,7 @@ export function QuellipBrandList() {
 
   return (
     <Screen edges={['top']}>
-      <View size="plain" backgroundColor={colors.marketplaceHeader}>
+      <View backgroundColor={colors.marketplaceHeader}>
         <Header headerText="Quellip" prevRoute={{stack: 'QuellipStack'}} />
       </View>
       <ListView

@@ -11,7 +11,7 @@ export function QuellipComingSoon() {
   return (
     <Screen edges={['top']}>
       <Image source={images.comingSoonArenaBadges} style={styles.sign} />
-      <View flex size="plain" style={styles.pitch}>
+      <View flex style={styles.pitch}>
         <Image source={images.comingSoonQuellipBadges} style={styles.logo} />
         <Text center type="fs18fw700OtherBlue">
           {"Beli ini itu jadi 'SAT SET SAT SET!'"}

@@ -15,7 +15,7 @@ export function ChatAttachmentPreview({attachments: {order, product}, onChange}:
   if (!order && !product) return null
 
   return (
-    <View size="plain" style={styles.room}>
+    <View style={styles.room}>
       {order && <ChatTransactionCard order={order} />}
       {!order && product && <ChatProductCard product={product} />}
       <Pressable

@@ -27,7 +27,7 @@ export function ChatBubble({item: {key, message, state}, conversation}: Props) {
         <Text selectable type="fs16fw400White">
           {chat}
         </Text>
-        <View size="plain" style={styles.end}>
+        <View style={styles.end}>
           {state === 'sending' && <SendingMark />}
           <Text type="fs10fw400White">{toDate(chat_created, 'hh:mm')}</Text>
         </View>
@@ -35,7 +35,7 @@ export function ChatBubble({item: {key, message, state}, conversation}: Props) {
       {order && <ChatTransactionCard order={order} side={side} />}
       {product && <ChatProductCard product={product} side={side} />}
       {state === 'failed' && (
-        <View size="plain" style={styles.end}>
+        <View style={styles.end}>
           <Text role="alert" type="fs14fw600Red">
             Gagal terkirim
           </Text>

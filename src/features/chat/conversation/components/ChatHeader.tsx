@@ -15,13 +15,13 @@ export function ChatHeader({counterpart}: {counterpart: Counterpart}) {
   const {isLoading, name, photo, presence} = counterpart
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <HeaderBackButton onPress={goBack} />
       {isLoading && <ActivityIndicator aria-label="Memuat" color={colors.white} />}
       {!isLoading && name ? (
         <>
           <StoreAvatar photo={photo} />
-          <View flex size="plain">
+          <View flex>
             <Text role="heading" numberOfLines={1} type="fs16fw700White">
               {name}
             </Text>

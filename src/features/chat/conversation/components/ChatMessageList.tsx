@@ -35,7 +35,7 @@ export function ChatMessageList({conversation, lastMessage, ref}: Props) {
   if (items.length === 0 && status === 'loading') return <ChatShimmer />
   if (items.length === 0) {
     return (
-      <View flex size="plain">
+      <View flex>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reload} />}

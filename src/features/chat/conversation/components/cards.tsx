@@ -18,7 +18,6 @@ export function ChatTransactionCard({order, side}: Placed & {order: OrderAttachm
   return (
     <Card side={side} photo={order.product_photo}>
       <View
-        size="plain"
         backgroundColor={statusColor(order.transaction_status)}
         style={[styles.pill, side === 'own' && styles.outlined]}
       >
@@ -38,7 +37,7 @@ export function ChatProductCard({product, side}: Placed & {product: ProductAttac
         {`${product.brand_name ?? ''} ${product.product_name}`.trim()}
       </Text>
       {discount > 0 && (
-        <View row size="plain" alignItems="center" gap={spacings.space6}>
+        <View row alignItems="center" gap={spacings.space6}>
           <Text lineThrough type="fs12fw500DarkGrey">{`Rp ${product.master_price_text},-`}</Text>
           <Text type="fs10fw700White" style={styles.discount}>{`${discount}%`}</Text>
         </View>
@@ -55,10 +54,10 @@ function Card({side, photo, color, children}: CardProps) {
 
   return (
     <Bubble side={side} color={color} style={[styles.card, side ? styles.inList : styles.preview]}>
-      <View size="plain" width={size} height={size} style={styles.photo}>
+      <View width={size} height={size} style={styles.photo}>
         <Image source={{uri: photo}} resizeMode="cover" />
       </View>
-      <View flex size="plain" alignItems="flex-start" gap={spacings.space2}>
+      <View flex alignItems="flex-start" gap={spacings.space2}>
         {children}
       </View>
     </Bubble>

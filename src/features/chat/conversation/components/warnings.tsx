@@ -13,7 +13,7 @@ export function InactiveStoreWarning({type, presence}: {type: ChatSide; presence
   if (type !== 'member' || !isLongAway(presence)) return null
 
   return (
-    <View size="plain" role="alert" style={styles.strip}>
+    <View role="alert" style={styles.strip}>
       <Warning text=" Toko sudah tidak aktif lebih dari 14 hari" />
     </View>
   )
@@ -22,7 +22,7 @@ export function InactiveStoreWarning({type, presence}: {type: ChatSide; presence
 /** Stands where a conversation has no messages. */
 export function OutsideTradeWarning() {
   return (
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       <Warning text=" Dilarang bertransaksi di luar Nuvexa." />
     </View>
   )

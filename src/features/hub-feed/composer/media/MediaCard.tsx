@@ -21,8 +21,8 @@ type Props = {
 /** One kind of media: the row that chooses it, and under that what has been added. */
 export function MediaCard({icon, label, disabled, onPress, eraser, children}: Props) {
   return (
-    <View size="plain" style={styles.card}>
-      <View row size="plain" alignItems="center">
+    <View style={styles.card}>
+      <View row alignItems="center">
         <PressArea flex aria-label={label} disabled={disabled} onPress={onPress} style={styles.row}>
           <Icon name={icon} size={spacings.space25} color={colors.white} />
           <Text type="fs16fw600White">{label}</Text>

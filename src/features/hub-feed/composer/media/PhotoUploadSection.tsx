@@ -55,7 +55,7 @@ export function PhotoUploadSection() {
       }
     >
       {showsTiles && (
-        <View row wrap size="plain" gap={spacings.space12} marginBottom={spacings.space16}>
+        <View row wrap gap={spacings.space12} marginBottom={spacings.space16}>
           <ThumbnailPhotoPost onShow={setLargePhoto} />
           <UploadOneMb onPress={() => void pick()} />
         </View>

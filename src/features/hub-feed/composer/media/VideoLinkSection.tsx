@@ -45,7 +45,7 @@ function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
   const acceptedLink = useDraft(({media}) => videoLinkOf(media))
 
   return (
-    <View size="plain" gap={spacings.space12} marginBottom={spacings.space16}>
+    <View gap={spacings.space12} marginBottom={spacings.space16}>
       <TextInput
         borderActive
         inputMode="url"

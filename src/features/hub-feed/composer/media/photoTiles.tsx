@@ -18,7 +18,7 @@ export function ThumbnailPhotoPost({onShow}: {onShow: (photo: FormMedia) => void
   const photos = photosOf(useDraft(({media}) => media))
 
   return photos.map((photo, index) => (
-    <View key={`${index}-${photo.url}`} size="plain" style={styles.tile}>
+    <View key={`${index}-${photo.url}`} style={styles.tile}>
       <PressArea flex aria-label={`Lihat foto ${index + 1}`} onPress={() => onShow(photo)}>
         <Image source={{uri: photo.url}} resizeMode="cover" />
       </PressArea>

@@ -16,15 +16,14 @@ export function BadgeCard({badge}: {badge: Badge}) {
   const isLocked = tier === 0
 
   return (
-    <View size="plain" style={styles.card}>
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
+    <View style={styles.card}>
+      <View row alignItems="center" gap={spacings.space12}>
         <Icon name="iconBadgePobbo" size={spacings.space30} />
-        <View flex size="plain" alignItems="flex-start" gap={spacings.space4}>
+        <View flex alignItems="flex-start" gap={spacings.space4}>
           <Text type="fs16fw700White">
             <Tier tier={tier} /> {name}
           </Text>
           <View
-            size="plain"
             backgroundColor={isLocked ? colors.backgroundCard : category.color}
             style={styles.pill}
           >
@@ -36,7 +35,7 @@ export function BadgeCard({badge}: {badge: Badge}) {
       {task && (
         <>
           <TaskProgress {...task} />
-          <View size="plain">
+          <View>
             <Text type={isLocked ? 'fs14fw700DarkGrey' : 'fs14fw700Primary'}>{REWARD.text}</Text>
             <Text type={isLocked ? 'fs12fw500DarkGrey' : 'fs12fw500White'}>{REWARD.bonus}</Text>
           </View>
@@ -59,7 +58,7 @@ function Tier({tier}: {tier: number}) {
 }
 
 const TaskProgress = ({caption, done, target, color}: NonNullable<Badge['task']>) => (
-  <View size="plain" gap={spacings.space6}>
+  <View gap={spacings.space6}>
     <Progressbar label={caption} progress={done / target} color={color} />
     <Text type="fs12fw500DarkGrey">
       {caption}

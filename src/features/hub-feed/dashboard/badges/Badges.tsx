@@ -24,15 +24,15 @@ export const Badges = () => (
 )
 
 const FeaturedBadges = () => (
-  <View size="plain">
-    <View row size="plain" style={styles.band}>
+  <View>
+    <View row style={styles.band}>
       <Icon name="iconBadgesPrimary" size={spacings.space20} />
       <Text role="heading" type="fs16fw700White">
         Badges Unggulan
       </Text>
     </View>
-    <View size="plain" backgroundColor={colors.backgroundCardLight} style={styles.block}>
-      <View row size="plain" justifyContent="space-between">
+    <View backgroundColor={colors.backgroundCardLight} style={styles.block}>
+      <View row justifyContent="space-between">
         {Array.from({length: FEATURED_COUNT}, (_, index) => (
           <Icon key={index} name="iconBadgePobbo" size={spacings.space50} />
         ))}
@@ -43,9 +43,9 @@ const FeaturedBadges = () => (
 )
 
 const Section = ({title, subtitle, badges, offersClaimAll, hasMore}: BadgeSection) => (
-  <View size="plain" backgroundColor={colors.backgroundProduct}>
-    <View size="plain" separatorlightGrey={hasMore} style={styles.block}>
-      <View size="plain">
+  <View backgroundColor={colors.backgroundProduct}>
+    <View separatorlightGrey={hasMore} style={styles.block}>
+      <View>
         <Text role="heading" type="fs18fw700White">
           {title}
         </Text>

@@ -25,11 +25,11 @@ export function FanpageCard({item}: {item: Fanpage}) {
       picture={item.banner}
       button={item.is_admin ? {text: 'Kelola', preset: 'button48lightBlue'} : VISIT}
     >
-      <View size="plain" alignSelf="flex-start" marginTop={-spacings.space40}>
+      <View alignSelf="flex-start" marginTop={-spacings.space40}>
         <MemberAvatar photo={item.avatar} height={spacings.space60} />
       </View>
       <Name text={item.name} />
-      <View row size="plain" gap={spacings.space16}>
+      <View row gap={spacings.space16}>
         <Fact icon="iconBlogPost">{item.posts || '0'}</Fact>
         <Fact icon="iconLikeTimeline">{item.likes || '0'}</Fact>
       </View>
@@ -47,11 +47,11 @@ export function GroupCard({item}: {item: Group}) {
       picture={item.image}
       button={item.is_admin ? {text: 'Kelola', preset: 'button48active'} : VISIT}
     >
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Name text={item.name} />
         {!item.notification_on && <Icon name="iconMuteSolid" size={spacings.space18} />}
       </View>
-      <View size="plain" justifyContent="space-between" style={styles.line}>
+      <View justifyContent="space-between" style={styles.line}>
         <Fact icon="iconPeople">{item.total_member || '1'}</Fact>
         {item.private && <Icon name="iconLockPurple" size={spacings.space14} />}
       </View>
@@ -83,12 +83,10 @@ export function TeamCard({item}: {item: Team}) {
 type CardProps = {picture: string; button: CardButton; children: ReactNode}
 
 const Card = ({picture, button, children}: CardProps) => (
-  <View size="plain" style={styles.card}>
+  <View style={styles.card}>
     <Image source={{uri: picture}} resizeMode="cover" style={styles.picture} />
-    <View size="plain" style={styles.body}>
-      <View size="plain" style={styles.facts}>
-        {children}
-      </View>
+    <View style={styles.body}>
+      <View style={styles.facts}>{children}</View>
       <Button {...button} />
     </View>
   </View>
@@ -103,7 +101,7 @@ const Name = ({text}: {text: string}) => (
 type FactProps = {icon: ImageKey; iconSize?: number; children: ReactNode}
 
 const Fact = ({icon, iconSize = spacings.space14, children}: FactProps) => (
-  <View size="plain" style={styles.line}>
+  <View style={styles.line}>
     <Icon name={icon} size={iconSize} />
     <Text type="fs14fw700White" numberOfLines={1} style={styles.yielding}>
       {children}

@@ -45,14 +45,14 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
   }, [wantsFocus, canTakeFocus])
 
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <MentionSuggestions
         {...mentions.triggers.mention}
         isReverseBackground
         maxHeight={percentOfHeight(30)}
       />
       {draft.isEditing && <EditCommentBanner onCancel={draft.cancelEdit} />}
-      <View row size="plain" style={styles.row}>
+      <View row style={styles.row}>
         <TextInput
           ref={field}
           multiline
@@ -84,7 +84,7 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
 }
 
 const EditCommentBanner = ({onCancel}: {onCancel: () => void}) => (
-  <View row size="plain" style={styles.banner}>
+  <View row style={styles.banner}>
     <Text type="fs14fw600White">Mengubah Komentar</Text>
     <TextLink text="Cancel" type="fs14fw600PrimaryPurple" onPress={onCancel} />
   </View>

@@ -17,7 +17,7 @@ export function CommentList({feedId, total}: {feedId: string; total: number}) {
   useEffect(() => visitComments(feedId), [feedId])
 
   return (
-    <View size="plain" style={styles.list}>
+    <View style={styles.list}>
       {[...comments, ...unsent].map(comment => (
         <CommentListTimelineItem key={comment.id} item={comment} feedId={feedId} />
       ))}

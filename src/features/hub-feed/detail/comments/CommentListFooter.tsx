@@ -29,7 +29,7 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   if (isLoading && hasMore && shownComments === 0) return <FirstPageShimmer />
 
   return (
-    <View size="plain" alignItems="center">
+    <View alignItems="center">
       {hasFailed && (
         <Text center type="fs14fw500DarkGrey">
           {GENERAL_FAILURE}
@@ -57,7 +57,7 @@ const CountShimmer = () => (
 
 const FirstPageShimmer = () => (
   <>
-    <View row size="plain" gap={spacings.space10}>
+    <View row gap={spacings.space10}>
       <Icon name="illustrationStoreFrameProgress" size={spacings.space40} />
       <Shimmer
         width={display.halfScreenWidth}

@@ -33,7 +33,7 @@ export function CommentListTimelineItem({item, feedId}: {item: TimelineComment; 
   const openAuthor = () => openProfile(item.member_id)
 
   return (
-    <View row size="plain" testID="commentTI" style={styles.row}>
+    <View row testID="commentTI" style={styles.row}>
       <Pressable aria-label={`Profil ${item.member}`} onPress={openAuthor}>
         <MemberAvatar photo={item.member_photo} height={spacings.space40} />
       </Pressable>
@@ -45,14 +45,14 @@ export function CommentListTimelineItem({item, feedId}: {item: TimelineComment; 
         onLongPress={onLongPress}
         style={[styles.body, offered && styles.unselectable]}
       >
-        <View size="plain" style={[styles.bubble, item.sending && styles.unsettled]}>
+        <View style={[styles.bubble, item.sending && styles.unsettled]}>
           <Pressable onPress={openAuthor} onLongPress={onLongPress} style={styles.author}>
             <MemberName name={item.member} category={item.member_category} type="fs16fw600White" />
             {item.status_comment ? <Text type="fs14fw400White"> (diubah)</Text> : null}
           </Pressable>
           <MentionText text={item.description} />
         </View>
-        <View row size="plain" style={styles.underBubble}>
+        <View row style={styles.underBubble}>
           {!isOwn && post && !isReadOnly(post) && (
             <TextLink
               text="Balas"

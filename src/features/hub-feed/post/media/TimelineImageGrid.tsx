@@ -18,9 +18,9 @@ type Props = {id: string; media_list: TimelineMedia[]}
 /** The photos of a card. Each opens the post's page on itself. */
 export function TimelineImageGrid({id, media_list}: Props) {
   return (
-    <View size="plain" style={styles.grid}>
+    <View style={styles.grid}>
       {photoRowsOf(media_list.length).map(({places, height}, row) => (
-        <View key={row} row size="plain" gap={spacings.space3} height={height * GRID_WIDTH}>
+        <View key={row} row gap={spacings.space3} height={height * GRID_WIDTH}>
           {places.map(place => (
             <Pressable
               key={place}

@@ -31,7 +31,7 @@ function MeasuredText({text, maxLines}: Props) {
   }
 
   return (
-    <View size="plain">
+    <View>
       <MentionText text={text} numberOfLines={limits[form]} onLines={learnLines} />
       {form !== 'plain' && (
         <PressArea

@@ -40,9 +40,9 @@ export function ChoiceField({
   }
 
   return (
-    <View size="plain">
+    <View>
       {label !== undefined && <FloatingLabel text={label} isMandatory />}
-      <View size="plain" style={[styles.frame, isOpen && styles.open]}>
+      <View style={[styles.frame, isOpen && styles.open]}>
         <PressArea
           testID={testID}
           aria-label={value ? `${name}: ${value}` : name}

@@ -83,7 +83,7 @@ function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoo
         places.status === 'loading' ? (
           <ActivityIndicator color={colors.primary} />
         ) : (
-          <View size="plain" style={isOpen ? styles.up : styles.down}>
+          <View style={isOpen ? styles.up : styles.down}>
             <Icon name="iconArrowWhite" size={spacings.space14} />
           </View>
         )
@@ -92,7 +92,7 @@ function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoo
       {isOpen && (
         <Revealed style={styles.list}>
           {places.status === 'failed' ? (
-            <View size="plain" style={styles.retry}>
+            <View style={styles.retry}>
               <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={places.reload} />
             </View>
           ) : (

@@ -59,7 +59,7 @@ function BadgeSeenTime({item, isAdmin, isSender}: BadgeProps) {
   const tick = item.is_read_store === '1' ? 'iconSeenActive' : 'iconSeenInactive'
 
   return (
-    <View row size="plain" style={styles.foot}>
+    <View row style={styles.foot}>
       {isAdmin && (
         <Text type="fs16fw400White" style={styles.adminBadge}>
           Nuvexa Support

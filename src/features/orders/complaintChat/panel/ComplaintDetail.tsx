@@ -25,7 +25,7 @@ export function ComplaintDetail({chat: {transactionId, messages}}: {chat: Compla
 
   if (load.status === 'loading') {
     return (
-      <View flex style={styles.panel}>
+      <View size="normal" flex style={styles.panel}>
         <Spinner color={colors.primaryPurple} />
       </View>
     )
@@ -42,7 +42,7 @@ export function ComplaintDetail({chat: {transactionId, messages}}: {chat: Compla
       </Section>
       {proofs.length > 0 && (
         <Section title="Bukti">
-          <View row wrap size="plain" gap={spacings.space8}>
+          <View row wrap gap={spacings.space8}>
             {proofs.map((proof, index) => (
               <ProofTile
                 key={proof.id || `pushed${index}`}
@@ -68,7 +68,7 @@ export function ComplaintDetail({chat: {transactionId, messages}}: {chat: Compla
 
 function Section({title, children}: {title: string; children: ReactNode}) {
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text role="heading" type="fs16fw600White">
         {title}
       </Text>

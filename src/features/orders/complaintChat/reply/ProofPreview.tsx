@@ -23,8 +23,8 @@ export function ProofPreview({proof, onRemove}: Props) {
 
   // The frame reaches around the cross: Android takes no press outside a parent.
   return (
-    <View size="plain" style={styles.frame}>
-      <View size="plain" style={styles.card}>
+    <View style={styles.frame}>
+      <View style={styles.card}>
         <ProofTile
           aria-label="Pratinjau bukti"
           uri={proof.uri}

@@ -54,12 +54,12 @@ export function UploadProofModal({onPicked, onProblem, onClose}: Props) {
   return (
     <ModalView visible onRequestClose={isAtCamera ? () => setAtCamera(false) : onClose}>
       {isAtCamera ? (
-        <View key="camera" row size="plain">
+        <View key="camera" row>
           <Source text="Ambil Foto" icon="iconCamera" onPress={takePhoto} />
           <Source text="Ambil Video" icon="iconVideoUpload" onPress={takeVideo} />
         </View>
       ) : (
-        <View row size="plain">
+        <View row>
           <Source text="Ambil Gambar" icon="iconCamera" onPress={showCamera} />
           <Source text="Buka Galeri" icon="iconGallery" onPress={openGallery} />
         </View>

@@ -40,7 +40,7 @@ function PickedProof({image, ratio, type}: Params) {
 
   const height = Math.min(FRAME_WIDTH / (ratio || 1), percentOfHeight(70))
   return (
-    <View flex style={styles.centred}>
+    <View size="normal" flex style={styles.centred}>
       <Image source={{uri: image}} resizeMode="cover" style={[styles.frame, {height}]} />
     </View>
   )
@@ -95,7 +95,7 @@ function ComplaintImageViewDetails({item: {type, resolusi_image: uri}}: {item: C
 }
 
 const MissingProof = () => (
-  <View flex style={styles.centred}>
+  <View size="normal" flex style={styles.centred}>
     <BrokenPicture />
   </View>
 )

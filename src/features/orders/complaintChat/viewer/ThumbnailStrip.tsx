@@ -39,7 +39,7 @@ export function ThumbnailStrip({proofs, activeIndex, onChosen}: Props) {
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       renderItem={({item, index}) => (
-        <View size="plain" style={styles.cell}>
+        <View style={styles.cell}>
           <ProofTile
             uri={item.resolusi_image}
             isVideo={item.type === 'video'}

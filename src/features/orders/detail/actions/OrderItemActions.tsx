@@ -24,7 +24,7 @@ export function OrderItemActions(purchase: Purchase) {
 
   return (
     // The buttons bring margins of their own.
-    <View size="plain" marginVertical={-spacings.space6}>
+    <View marginVertical={-spacings.space6}>
       {item.status_code === TransactionStatus.processing && <ContactSellerButton {...purchase} />}
       {item.status_code === TransactionStatus.sent && <SentOrderActions {...purchase} />}
       {item.status_code === TransactionStatus.done && <DoneOrderActions {...purchase} />}

@@ -30,11 +30,11 @@ export function SentOrderActions({order, item}: Purchase) {
   return (
     <>
       <ConfirmReceivedButton order={order} item={item} />
-      <View row size="plain" alignItems="center" gap={spacings.space8}>
+      <View row alignItems="center" gap={spacings.space8}>
         <Pressable aria-label="Menu" onPress={() => setMenuOpen(true)}>
           <Icon name="iconMenuPopUp" size={spacings.space38} />
         </Pressable>
-        <View flex size="plain">
+        <View flex>
           <ContactSellerButton order={order} item={item} />
         </View>
       </View>

@@ -11,7 +11,7 @@ type Props = {rating: number; onChange: (rating: number) => void}
 
 export function StarPicker({rating, onChange}: Props) {
   return (
-    <View row size="plain" role="radiogroup" justifyContent="center">
+    <View row role="radiogroup" justifyContent="center">
       {STARS.map(star => (
         <PressArea
           key={star}

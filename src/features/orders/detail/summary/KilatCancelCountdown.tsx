@@ -29,7 +29,7 @@ export function KilatCancelCountdown({order, item}: Purchase) {
   }
 
   return (
-    <View size="plain" alignItems="center" gap={spacings.space6}>
+    <View alignItems="center" gap={spacings.space6}>
       <MinutesAndSeconds seconds={seconds} valueType="fs24fw700Red" />
       <PressArea
         aria-label={CANCEL}

@@ -21,8 +21,8 @@ export function OrderItemRow({order, item}: Purchase) {
   const badge = <CornerBadge isInstant={isInstantItem(item)} isKilat={isKilatProduct(item)} />
 
   return (
-    <View size="plain" gap={spacings.space10} testID="orderItemTI">
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
+    <View gap={spacings.space10} testID="orderItemTI">
+      <View row alignItems="center" gap={spacings.space12}>
         <Text wrap type="fs16fw700White" numberOfLines={2}>
           {item.store_name}
         </Text>
@@ -34,9 +34,9 @@ export function OrderItemRow({order, item}: Purchase) {
         </Text>
         <Text type="fs12fw500White">{item.note || '-'}</Text>
       </ItemProduct>
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
+      <View row alignItems="center" gap={spacings.space12}>
         <TransactionVoucherCodes item={item} />
-        <View flex size="plain">
+        <View flex>
           <Text right type="fs12fw500DarkGrey" numberOfLines={2}>
             {`Rp ${item.price_text} x ${quantityOf(item)}`}
           </Text>

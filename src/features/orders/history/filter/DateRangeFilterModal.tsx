@@ -45,8 +45,8 @@ function DateRangeForm({onApplied}: {onApplied: () => void}) {
   }
 
   return (
-    <View gap={spacings.space20} paddingHorizontal={spacings.space6}>
-      <View row size="plain" gap={spacings.space12}>
+    <View size="normal" gap={spacings.space20} paddingHorizontal={spacings.space6}>
+      <View row gap={spacings.space12}>
         <RangeDateField
           label={translate('label.start_from')}
           date={from}

@@ -34,7 +34,7 @@ export function TransactionFilterBar() {
   const [isDateOpen, setDateOpen] = useState(false)
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       {isFiltered && (
         <Pressable aria-label="Hapus filter" onPress={clearFilter} style={styles.chip}>
           <Icon name="iconCross" size={spacings.space12} />
@@ -45,7 +45,7 @@ export function TransactionFilterBar() {
         style={styles.strip}
         contentContainerStyle={styles.chips}
       >
-        <View size="plain" style={styles.chip}>
+        <View style={styles.chip}>
           <Icon name="iconSearch" size={spacings.space14} />
           <TextInput
             aria-label={translate('label.order_id')}

@@ -53,7 +53,7 @@ export function ProductGallery({product}: {product: ProductDetailRecord}) {
   if (pictures.length === 0) return null
 
   return (
-    <View size="plain">
+    <View>
       <Carousel
         ref={carousel}
         testID="productGalleryTI"

@@ -14,7 +14,7 @@ export function ReportProductEntry() {
   const asMember = useAsMember()
 
   return (
-    <View size="plain" style={styles.strip}>
+    <View style={styles.strip}>
       <Text wrap center type="fs14fw500DarkGrey">
         Anda menemukan masalah dengan produk ini?
       </Text>

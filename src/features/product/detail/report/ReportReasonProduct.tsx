@@ -80,7 +80,7 @@ export function ReportReasonProduct() {
 
 function BottomButtons(props: Pick<ButtonProps, 'text' | 'onPress' | 'disabled' | 'loading'>) {
   return (
-    <View size="plain" paddingHorizontal={spacings.space24} paddingVertical={spacings.space16}>
+    <View paddingHorizontal={spacings.space24} paddingVertical={spacings.space16}>
       <Button preset="button48active" {...props} />
     </View>
   )

@@ -17,7 +17,7 @@ type Props = {product: ProductDetailRecord}
 
 export function ProductInformation({product}: Props) {
   return (
-    <View size="plain" style={styles.section}>
+    <View style={styles.section}>
       {product.store_status !== '1' && <ClosedStoreNotice />}
       <Text role="heading" type="fs16fw700White">
         Informasi Produk :
@@ -44,14 +44,14 @@ export function ProductInformation({product}: Props) {
         <Text right type="fs14fw700White">{`${product.tingkat_keberhasilan_text}%`}</Text>
       </Row>
       {hasKilatLabel(product) && (
-        <View size="plain" style={[styles.box, styles.raised]}>
+        <View style={[styles.box, styles.raised]}>
           <Image source={images.tenMinutesBlue} style={styles.badge} />
           <Text wrap type="fs14fw500White">
             Produk diterima dalam 10 menit. Jika tidak, kamu bisa ajukan pembatalan.
           </Text>
         </View>
       )}
-      <View size="plain" style={[styles.box, styles.bordered]}>
+      <View style={[styles.box, styles.bordered]}>
         <Icon name="iconShield" size={spacings.space22} />
         <Text wrap type="fs14fw600White">
           Transaksi Terjamin 100% Aman.
@@ -63,7 +63,7 @@ export function ProductInformation({product}: Props) {
 
 function ClosedStoreNotice() {
   return (
-    <View size="plain" style={styles.closed}>
+    <View style={styles.closed}>
       <Text type="fs16fw700TextWarning">Toko Sedang Libur</Text>
       <Text type="fs14fw500White">
         Tenang, kamu bisa menambahkan product ini kedalam wishlit dan membelinya saat toko sudah
@@ -75,14 +75,14 @@ function ClosedStoreNotice() {
 
 function Row({icon, label, children}: {icon: ImageKey; label: string; children: ReactNode}) {
   return (
-    <View size="plain" style={styles.row}>
-      <View size="plain" width="6%">
+    <View style={styles.row}>
+      <View width="6%">
         <Icon name={icon} size={spacings.space14} />
       </View>
       <Text type="fs14fw500DarkGrey" style={styles.label}>
         {label}
       </Text>
-      <View size="plain" width="55%" alignItems="flex-end">
+      <View width="55%" alignItems="flex-end">
         {children}
       </View>
     </View>

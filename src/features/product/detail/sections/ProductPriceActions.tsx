@@ -25,13 +25,13 @@ export function ProductPriceActions({product, slug}: Props) {
   const discount = discountLabel(product)
 
   return (
-    <View size="plain" style={styles.section}>
-      <View size="plain" gap={spacings.space2}>
+    <View style={styles.section}>
+      <View gap={spacings.space2}>
         <Text role="heading" type="fs18fw700White">
           {name}
         </Text>
         {discount && (
-          <View size="plain" style={styles.line}>
+          <View style={styles.line}>
             <Text lineThrough numberOfLines={1} type="fs14fw500DarkGrey" style={styles.shrinks}>
               {priceLabel(product.master_price_text)}
             </Text>
@@ -42,7 +42,7 @@ export function ProductPriceActions({product, slug}: Props) {
           {priceLabel(product.variation_price_text)}
         </Text>
       </View>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Icon name="iconFullStar" size={spacings.space15} />
         <Text type="fs14fw700White">{ratingOf(product).toFixed(1)}</Text>
         <Text aria-hidden type="fs14fw500DarkGrey">

@@ -8,7 +8,7 @@ import {View} from '@/ui/View'
 
 export function SafetyWarning() {
   return (
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       <Icon name="iconWarn" size={spacings.space28} />
       <Text center type="fs14fw700White">
         Jangan pernah bertransaksi secara langsung kepada penjual, karena tidak ada jaminan aman

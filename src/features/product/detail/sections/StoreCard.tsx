@@ -18,12 +18,12 @@ export function StoreCard({product}: {product: ProductDetailRecord}) {
   const isOnline = usePresence(product.member_code).online
 
   return (
-    <View size="plain" style={styles.section}>
-      <View size="plain" style={styles.line}>
+    <View style={styles.section}>
+      <View style={styles.line}>
         <Avatar
           image={product.store_photo ? {uri: product.store_photo} : images.illustrationAvatar}
         />
-        <View flex size="plain">
+        <View flex>
           <Text numberOfLines={2} type="fs16fw700White">
             {product.store_name}
           </Text>
@@ -32,8 +32,8 @@ export function StoreCard({product}: {product: ProductDetailRecord}) {
           </Text>
         </View>
       </View>
-      <View size="plain" style={styles.line}>
-        <View flex size="plain" gap={spacings.space2}>
+      <View style={styles.line}>
+        <View flex gap={spacings.space2}>
           <Figure value={`${wholeRating(product)}.00 `} meaning="rating toko" />
           <Figure value={`± ${product.store_service_time} `} meaning="rata-rata waktu pengiriman" />
         </View>

@@ -32,9 +32,9 @@ export function ProductDetailTabs({product}: {product: ProductDetailRecord}) {
   const openSheet = () => setSheetOpen(true)
 
   return (
-    <View size="plain">
+    <View>
       <TabBar selected={tab} rating={wholeRating(product)} onSelect={setTab} />
-      <View size="plain" style={styles.content}>
+      <View style={styles.content}>
         {tab === 'reviews' ? (
           <ReviewsPreview reviews={reviews} onMore={openSheet} />
         ) : (

@@ -28,8 +28,8 @@ export function ReviewItem({review}: {review: ReviewRecord}) {
   }
 
   return (
-    <View row separatorDarkGrey size="plain" testID="reviewTI">
-      <View flex size="plain" gap={spacings.space4} paddingVertical={spacings.space12}>
+    <View row separatorDarkGrey testID="reviewTI">
+      <View flex gap={spacings.space4} paddingVertical={spacings.space12}>
         <ReviewStar rating={Number(review.review_rating)} />
         {review.review_description ? (
           <Text type="fs14fw700White">{review.review_description}</Text>

@@ -21,7 +21,7 @@ type Props = {selected: Tab; rating: number; onSelect: (tab: Tab) => void}
 /** Three equal cells; the selected one is of a piece with the content below it. */
 export function TabBar({selected, rating, onSelect}: Props) {
   return (
-    <View row size="plain" role="tablist">
+    <View row role="tablist">
       {TABS.map(({tab, label}) => (
         <PressArea
           key={tab}

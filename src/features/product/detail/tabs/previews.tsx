@@ -35,7 +35,7 @@ export function HtmlPreview({html, onOverflow, onMore}: HtmlProps) {
 
   return (
     <>
-      <View size="plain" testID="htmlPreviewTI" onLayout={measure} style={styles.capped}>
+      <View testID="htmlPreviewTI" onLayout={measure} style={styles.capped}>
         <HtmlView html={html} maxParagraphs={PREVIEW_PARAGRAPHS} />
       </View>
       {onMore && <MoreLink onPress={onMore} />}
@@ -48,7 +48,7 @@ type ReviewsProps = {reviews: Fetched<ReviewRecord[]>; onMore: () => void}
 export function ReviewsPreview({reviews: {data = [], status, reload}, onMore}: ReviewsProps) {
   if (data.length === 0) {
     return (
-      <View size="plain" style={styles.nothing}>
+      <View style={styles.nothing}>
         {status === 'loading' ? (
           <Spinner size="small" />
         ) : status === 'failed' ? (

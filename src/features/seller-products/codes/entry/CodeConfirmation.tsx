@@ -25,7 +25,7 @@ export function CodeConfirmation({isStoring, onEdit, onStore}: Props) {
 
   return (
     <Screen edges={[]}>
-      <View flex size="plain" style={styles.page}>
+      <View flex style={styles.page}>
         {warning ? (
           <VoucherDuplicateWarning
             text={warning}
@@ -37,7 +37,7 @@ export function CodeConfirmation({isStoring, onEdit, onStore}: Props) {
             <Spinner size="small" color={colors.primaryPurple} />
           )}
           {codes.map((code, index) => (
-            <View row key={index} size="plain">
+            <View row key={index}>
               <Text type="fs16fw500DarkGrey" style={styles.number}>{`${index + 1}.`}</Text>
               <Text type="fs16fw500White" style={styles.code}>
                 {code}

@@ -49,7 +49,7 @@ export function CodeEntry({placeholder, isChecking, isStoring = false, onCheck}:
   return (
     <Screen edges={[]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <View size="plain" style={styles.rules}>
+        <View style={styles.rules}>
           <Text type="fs14fw600MarketplaceHeader">{RULES}</Text>
         </View>
         <Resting when={isStoring}>

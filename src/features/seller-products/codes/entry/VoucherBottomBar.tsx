@@ -11,6 +11,7 @@ export function VoucherBottomBar({children}: {children: ReactNode}) {
 
   return (
     <View
+      size="normal"
       row
       gap={spacings.space12}
       paddingVertical={spacings.space23}

@@ -10,7 +10,7 @@ import {View} from '@/ui/View'
 /** Says that a check has dropped codes, or could not be made. */
 export function VoucherDuplicateWarning({text, onClose}: {text: string; onClose: () => void}) {
   return (
-    <View row size="plain" style={styles.banner}>
+    <View row style={styles.banner}>
       <Text role="alert" type="fs16fw500TextWarning" style={styles.words}>
         {text}
       </Text>

@@ -13,7 +13,7 @@ type Props = {label: string; labelType: TextType; code: string; children?: React
 /** A row of either code list: the code's state, the code, and the children at its end. */
 export function CodeLine({label, labelType, code, children}: Props) {
   return (
-    <View row separatorDarkGrey size="plain" style={styles.line}>
+    <View row separatorDarkGrey style={styles.line}>
       <Text type={labelType} style={styles.label}>
         {label}
       </Text>

@@ -21,7 +21,7 @@ type Props = {
 /** The top of both code lists: the count, the search, and the way to new codes. */
 export function VoucherListHeader({count, search, onSearch, onAdd}: Props) {
   return (
-    <View size="plain" style={styles.header}>
+    <View style={styles.header}>
       <VoucherStockBadge num={count} />
       <TextInput
         placeholder="Cari Kode"
@@ -31,7 +31,7 @@ export function VoucherListHeader({count, search, onSearch, onAdd}: Props) {
         backgroundColor={colors.backgroundProduct}
         style={styles.search}
       />
-      <View row size="plain" alignItems="center" justifyContent="space-between">
+      <View row alignItems="center" justifyContent="space-between">
         <Text role="heading" type="fs18fw700White">
           List Kode Voucher
         </Text>
@@ -44,7 +44,7 @@ export function VoucherListHeader({count, search, onSearch, onAdd}: Props) {
 /** As high as the header, so that the rows stay where they are. */
 export function VoucherListHeaderShimmer() {
   return (
-    <View size="plain" style={styles.header}>
+    <View style={styles.header}>
       <Shimmer height={spacings.space50} />
       <Shimmer height={spacings.space50} />
     </View>

@@ -18,7 +18,7 @@ export function VoucherStockBadge({num}: {num: number | undefined}) {
   const mark = markOf(num)
 
   return (
-    <View row size="plain" testID="voucherStockBadgeTI" style={[styles.badge, mark && styles.low]}>
+    <View row testID="voucherStockBadgeTI" style={[styles.badge, mark && styles.low]}>
       {num !== undefined && (
         <Icon name={num < 1 ? 'iconRedCrossCircle' : 'iconCheckGreen'} size={spacings.space24} />
       )}

@@ -35,7 +35,7 @@ export function VoucherWithdrawModal({code, onClose}: Props) {
       headerText={reason ? 'Konfirmasi' : 'Berikan Alasan Penarikan'}
       onRequestClose={onClose}
     >
-      <View size="plain" style={styles.body}>
+      <View style={styles.body}>
         <Text center type="fs18fw700Primary">
           {code.voucher_value}
         </Text>
@@ -45,7 +45,7 @@ export function VoucherWithdrawModal({code, onClose}: Props) {
               Apakah anda yakin untuk menonaktifkan kode voucher ini?
             </Text>
             <Text center type="fs16fw500DarkGrey">{`Alasan : ${reason}`}</Text>
-            <View row size="plain" gap={spacings.space12} marginTop={spacings.space8}>
+            <View row gap={spacings.space12} marginTop={spacings.space8}>
               <Button
                 preset="button40activesuccess"
                 text="Konfirmasi"
@@ -62,7 +62,7 @@ export function VoucherWithdrawModal({code, onClose}: Props) {
             </View>
           </>
         ) : (
-          <View size="plain">
+          <View>
             {REASONS.map(offered => (
               <PressArea key={offered} onPress={() => setReason(offered)} style={styles.reason}>
                 <Icon name="iconArrowGrey" size={spacings.space14} />
@@ -80,7 +80,7 @@ export function VoucherWithdrawModal({code, onClose}: Props) {
 export function VoucherWithdrawReasonModal({code, onClose}: Props) {
   return (
     <ModalView visible headerText="Alasan Penarikan" onRequestClose={onClose}>
-      <View size="plain" style={styles.body}>
+      <View style={styles.body}>
         <Text center type="fs16fw700White">{`Kode: ${code.voucher_value}`}</Text>
         <Text center type="fs16fw500DarkGrey">
           {code.voucher_withdrawal_reason}

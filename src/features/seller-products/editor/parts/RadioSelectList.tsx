@@ -48,7 +48,7 @@ export function RadioSelectList({title, data, selected, onPress}: Props) {
           </PressArea>
         )}
       />
-      <View paddingVertical={spacings.space12}>
+      <View size="normal" paddingVertical={spacings.space12}>
         <WideButton
           text={`Pilih ${title}`}
           disabled={!pending}
@@ -59,7 +59,7 @@ export function RadioSelectList({title, data, selected, onPress}: Props) {
   )
 }
 
-const Separator = () => <View size="plain" separatorDarkGrey />
+const Separator = () => <View separatorDarkGrey />
 
 const NoChoices = () => (
   <Text center type="fs16fw500DarkGrey" paddingVertical={spacings.space24}>

@@ -10,7 +10,7 @@ export const SLOT_SIZE = {width: spacings.space84, height: spacings.space84}
 /** A variation's picture, cropped to a square. Without one, the square stays blank. */
 export function SlotPicture({uri}: {uri: string}) {
   return (
-    <View size="plain" style={styles.square}>
+    <View style={styles.square}>
       <Image source={{uri}} resizeMode="cover" style={SLOT_SIZE} />
     </View>
   )

@@ -27,7 +27,7 @@ export function EditorColumn({isSaving = false, children, ...props}: ColumnProps
 
 export function EditorCard({title, children}: {title: string; children: ReactNode}) {
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       <Text role="heading" type="fs16fw700White">
         {title}
       </Text>
@@ -39,7 +39,7 @@ export function EditorCard({title, children}: {title: string; children: ReactNod
 /** The one button of an editor screen, fixed below its column. */
 export function EditorButton(props: ButtonProps) {
   return (
-    <View size="plain" style={styles.bar}>
+    <View style={styles.bar}>
       <WideButton {...props} />
     </View>
   )

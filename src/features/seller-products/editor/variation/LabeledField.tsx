@@ -11,8 +11,8 @@ type Props = {title: string; loading?: boolean; problem?: string; children: Reac
 /** A field under its title. The line for its problem is always there, so that nothing jumps. */
 export function LabeledField({title, loading, problem, children}: Props) {
   return (
-    <View size="plain" gap={spacings.space4}>
-      <View row size="plain" alignItems="center" gap={spacings.space8} height={spacings.space20}>
+    <View gap={spacings.space4}>
+      <View row alignItems="center" gap={spacings.space8} height={spacings.space20}>
         <Text type="fs14fw600White">{title}</Text>
         {loading && <ActivityIndicator aria-label="Memuat" size="small" color={colors.primary} />}
       </View>

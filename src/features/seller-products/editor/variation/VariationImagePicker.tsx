@@ -27,12 +27,12 @@ export function VariationImagePicker({form}: {form: VariationForm}) {
   }
 
   return (
-    <View size="plain" gap={spacings.space2}>
+    <View gap={spacings.space2}>
       <Text type="fs14fw600White">Upload gambar</Text>
       <Text type="fs12fw500DarkGrey">*Maksimal 3 gambar</Text>
-      <View row wrap size="plain" gap={spacings.space16} marginTop={spacings.space10}>
+      <View row wrap gap={spacings.space16} marginTop={spacings.space10}>
         {image.map((slot, index) => (
-          <View key={`${index} ${slot.name}`} size="plain">
+          <View key={`${index} ${slot.name}`}>
             <SlotPicture uri={pictureUri(slot.file)} />
             <Pressable
               aria-label={`Hapus gambar ${index + 1}`}

@@ -26,9 +26,9 @@ export function VariationCard({item, index, deletable, onPressDelete, onPressCha
 
   return (
     <EditorCard title={`Variasi ${index + 1}`}>
-      <View row size="plain" gap={spacings.space12}>
+      <View row gap={spacings.space12}>
         <SlotPicture uri={pictureUri(item.image[0]?.file)} />
-        <View flex size="plain" gap={spacings.space4}>
+        <View flex gap={spacings.space4}>
           <Text numberOfLines={2} type="fs16fw600White">
             {item.name}
           </Text>
@@ -36,13 +36,13 @@ export function VariationCard({item, index, deletable, onPressDelete, onPressCha
             <BadgeRow isInstant={item.instant} isKilat={item.tenMinutes} />
           )}
           <Text type="fs16fw700Primary">{toCurrency(Math.trunc(Number(item.price)))}</Text>
-          <View row wrap size="plain" alignItems="center" gap={spacings.space8}>
+          <View row wrap alignItems="center" gap={spacings.space8}>
             <Text type="fs14fw500DarkGrey">{`Stock : ${stock}`}</Text>
             <StockStatusBadge stock={stock} />
           </View>
         </View>
       </View>
-      <View row size="plain" gap={spacings.space10}>
+      <View row gap={spacings.space10}>
         {deletable && (
           <Button
             preset="button40RedBorder"

@@ -32,25 +32,25 @@ export function MyProductCard({row, codeCount, onQuickEdit, onCodes, onMenu}: Pr
   const stock = codeCount === undefined ? row.variation_stock_text : thousandSeparator(codeCount)
 
   return (
-    <View size="plain" testID="myProductCardTI" style={styles.card}>
-      <View size="plain" style={styles.line}>
+    <View testID="myProductCardTI" style={styles.card}>
+      <View style={styles.line}>
         <ProductStatusPill />
         {label ? <Image source={label} style={styles.label} /> : null}
       </View>
-      <View row size="plain" gap={spacings.space12}>
+      <View row gap={spacings.space12}>
         <Image source={{uri: row.product_image}} resizeMode="cover" style={styles.picture} />
-        <View flex size="plain" gap={spacings.space4}>
+        <View flex gap={spacings.space4}>
           <Text numberOfLines={2} type="fs16fw600White">
             {row.name}
           </Text>
-          <View wrap size="plain" style={styles.line}>
+          <View wrap style={styles.line}>
             <Text type="fs14fw500DarkGrey">{`Stock : ${stock}`}</Text>
             <StockStatusBadge stock={codeCount ?? row.variation_stock} />
           </View>
           <Text type="fs16fw700Primary">{`Rp ${row.variation_price_text}`}</Text>
         </View>
       </View>
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Button
           flex
           preset="button35activesuccess"
@@ -75,7 +75,7 @@ export function MyProductCard({row, codeCount, onQuickEdit, onCodes, onMenu}: Pr
 
 function ProductStatusPill() {
   return (
-    <View size="plain" style={styles.pill}>
+    <View style={styles.pill}>
       <Text type="fs14fw700SecondaryGreen">Aktif</Text>
     </View>
   )
@@ -83,7 +83,7 @@ function ProductStatusPill() {
 
 export function MyProductShimmer() {
   return (
-    <View size="plain" gap={spacings.space12} paddingHorizontal={spacings.space16}>
+    <View gap={spacings.space12} paddingHorizontal={spacings.space16}>
       {[1, 2, 3].map(place => (
         <Shimmer key={place} height={spacings.space180} borderRadius={radius.round12} />
       ))}

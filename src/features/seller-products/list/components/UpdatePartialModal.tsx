@@ -57,7 +57,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
   }
 
   const entry = (
-    <View size="plain" style={styles.body}>
+    <View style={styles.body}>
       <TextInput
         label={texts.label}
         placeholder={texts.placeholder}
@@ -69,7 +69,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
       />
       {isTooLow && <Text type="fs12fw600Red">{`Harga minimum Rp${MIN_PRICE}`}</Text>}
       {lockWarning ? <Text type="fs12fw600Yellow">{lockWarning}</Text> : null}
-      <View size="plain" style={styles.buttons}>
+      <View style={styles.buttons}>
         <SecondButton text="Batal" onPress={onClose} />
         <Button
           flex
@@ -83,7 +83,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
   )
 
   const confirmation = (
-    <View size="plain" alignItems="center" marginTop={spacings.space16} style={styles.body}>
+    <View alignItems="center" marginTop={spacings.space16} style={styles.body}>
       <Icon name="iconWarn" size={spacings.space56} />
       <Text center type="fs18fw700White">
         {texts.question}
@@ -93,7 +93,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
           Kamu tidak dapat mengubah harga produk lagi selama 1 jam ke depan
         </Text>
       )}
-      <View size="plain" style={styles.buttons}>
+      <View style={styles.buttons}>
         <SecondButton text="Tidak" onPress={() => update.loading || setConfirming(false)} />
         <Button
           flex

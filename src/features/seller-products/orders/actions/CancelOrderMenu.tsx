@@ -63,12 +63,12 @@ export function CancelOrderMenu(sale: Sale) {
               />
             </Resting>
             {change.loading && (
-              <View size="plain" style={styles.cover}>
+              <View style={styles.cover}>
                 <Spinner />
               </View>
             )}
           </OrderCard>
-          <View row size="plain" gap={spacings.space10}>
+          <View row gap={spacings.space10}>
             <Button
               preset="button48darkGreyBorder"
               text="Kembali"

@@ -20,9 +20,7 @@ export function SellerOrderActions(sale: Sale) {
   return (
     actions && (
       // The buttons bring margins of their own.
-      <View size="plain" marginVertical={-spacings.space6}>
-        {actions}
-      </View>
+      <View marginVertical={-spacings.space6}>{actions}</View>
     )
   )
 }
@@ -46,9 +44,9 @@ function NewOrderActions(sale: Sale) {
   return (
     <>
       <SendOrderButton {...sale} />
-      <View row size="plain" alignItems="center" gap={spacings.space10}>
+      <View row alignItems="center" gap={spacings.space10}>
         <CancelOrderMenu {...sale} />
-        <View flex size="plain">
+        <View flex>
           <ContactBuyerButton line={sale.line} />
         </View>
       </View>

@@ -25,28 +25,22 @@ const NOTE_COPIED = 'Catatan tersalin!'
 /** One line: who bought what, and what the store can do about it now. */
 export function SellerOrderLine({orderId, line}: Sale) {
   return (
-    <View size="plain" gap={spacings.space12} testID="sellerOrderLineTI">
-      <View row size="plain" alignItems="center" gap={spacings.space8}>
+    <View gap={spacings.space12} testID="sellerOrderLineTI">
+      <View row alignItems="center" gap={spacings.space8}>
         <Icon name="buyerIcon" size={spacings.space16} />
         <Text wrap type="fs16fw700White" numberOfLines={2}>
           {line.member_name}
         </Text>
       </View>
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
-        <View flex size="plain" gap={spacings.space2}>
+      <View row alignItems="center" gap={spacings.space12}>
+        <View flex gap={spacings.space2}>
           <Text type="fs12fw500DarkGrey">ID Transaksi</Text>
           <Text type="fs14fw700White">{line.order_code}</Text>
         </View>
         <AutoDeadlineChip item={line} color={colors.orange} />
       </View>
       <ItemProduct item={line}>
-        <View
-          row
-          size="plain"
-          alignItems="center"
-          gap={spacings.space8}
-          marginTop={spacings.space4}
-        >
+        <View row alignItems="center" gap={spacings.space8} marginTop={spacings.space4}>
           <Text wrap type="fs14fw700White">{`Rp ${line.price_text} x ${quantityOf(line)}`}</Text>
           <OrderVoucherCodesButton line={line} />
         </View>
@@ -82,7 +76,7 @@ function OrderVoucherCodesButton({line}: {line: SellerOrderLineItem}) {
 /** It often holds the buyer's account in a game, which the seller pastes into another app. */
 function OrderNoteBlock({note}: {note: string}) {
   return (
-    <View size="plain" gap={spacings.space4}>
+    <View gap={spacings.space4}>
       <LabelValueRow label="Catatan">
         <CopyControl type="fs14fw600Primary" value={note} message={NOTE_COPIED}>
           Salin Catatan
@@ -99,7 +93,7 @@ function KilatCountdown({line}: {line: SellerOrderLineItem}) {
   const seconds = useCountdown(kilatEndOf(line))
 
   return (
-    <View flex size="plain" role="timer" alignItems="flex-end" gap={spacings.space4}>
+    <View flex role="timer" alignItems="flex-end" gap={spacings.space4}>
       <MinutesAndSeconds seconds={seconds} valueType="fs24fw700Red" />
       {seconds === 0 && (
         <Text right type="fs12fw700Red">

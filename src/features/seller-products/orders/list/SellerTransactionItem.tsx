@@ -33,8 +33,8 @@ export function SellerTransactionItem({item}: {item: SellerTransactionRow}) {
       onPress={() => pushRoute('TransactionDetailStore', {id_pesanan: item.id_pesanan})}
       style={styles.card}
     >
-      <View row size="plain" alignItems="flex-start" gap={spacings.space8}>
-        <View flex size="plain" gap={spacings.space2}>
+      <View row alignItems="flex-start" gap={spacings.space8}>
+        <View flex gap={spacings.space2}>
           <Text type="fs12fw500DarkGrey">{item.id_order}</Text>
           <Text type="fs16fw700Primary" numberOfLines={2}>
             {item.product}
@@ -46,12 +46,12 @@ export function SellerTransactionItem({item}: {item: SellerTransactionRow}) {
         {item.member_name}
       </Text>
       <Divider />
-      <View row size="plain" alignItems="center" gap={spacings.space12}>
-        <View flex size="plain">
+      <View row alignItems="center" gap={spacings.space12}>
+        <View flex>
           <Text type="fs14fw700White">{item.payment_method_name}</Text>
           <Text type="fs14fw500DarkGrey">{toDate(item.created, 'DD-MM-YYYY, HH:mm')}</Text>
         </View>
-        <View size="plain" alignItems="flex-end">
+        <View alignItems="flex-end">
           <Text type="fs14fw500DarkGrey">Total Harga</Text>
           <Text type="fs16fw700White">{toCurrency(item.price)}</Text>
         </View>

@@ -105,7 +105,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
 
 const renderOrder = (item: SellerTransactionRow) => <SellerTransactionItem item={item} />
 
-const Gap = () => <View size="plain" height={spacings.space12} />
+const Gap = () => <View height={spacings.space12} />
 
 const styles = StyleSheet.create({
   rows: {paddingHorizontal: spacings.space16, paddingBottom: spacings.space24},

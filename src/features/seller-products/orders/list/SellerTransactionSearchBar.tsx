@@ -35,7 +35,7 @@ export function SellerTransactionSearchBar({
   }
 
   return (
-    <View row size="plain" style={styles.bar}>
+    <View row style={styles.bar}>
       <TextInput
         removeBorder
         backgroundColor={colors.backgroundProduct}

@@ -15,20 +15,20 @@ import {myStoreStyles} from './myStoreStyles'
 /** The store's total income, which opens its balance, beside the way to all its orders. */
 export function IncomeBox({income = 0}: {income?: number}) {
   return (
-    <View row size="plain" style={styles.box}>
+    <View row style={styles.box}>
       <Pressable
         onPress={() => pushRoute('SellerBalanceHistory')}
         style={[styles.half, styles.income]}
       >
-        <View size="plain" style={styles.circle}>
+        <View style={styles.circle}>
           <Icon name="iconWallet" size={spacings.space20} color={colors.white} />
         </View>
-        <View flex size="plain">
+        <View flex>
           <Text type="fs12fw600DarkGrey">TOTAL INCOME</Text>
           <Text type="fs16fw700White">{`Rp ${thousandSeparator(Math.trunc(income))}`}</Text>
         </View>
       </Pressable>
-      <View size="plain" style={myStoreStyles.divider} />
+      <View style={myStoreStyles.divider} />
       <Pressable onPress={() => openStoreOrders(ORDER_TAB.all)} style={styles.half}>
         <Icon name="iconCart" size={spacings.space25} />
         <Text type="fs14fw600White">{'Lihat Semua \nTransaksi'}</Text>

@@ -59,7 +59,7 @@ export function MyStoreLegacy() {
           refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
           contentContainerStyle={styles.content}
         >
-          <View size="plain" style={styles.cards}>
+          <View style={styles.cards}>
             <StoreRow store={latestStore} rating={figures.data?.rating} />
             {hasFailed && <LoadFailure onRetry={refresh} />}
             <StoreFeatureBanners showInstant={showInstant} showKilat={showKilat} />

@@ -12,7 +12,7 @@ const PHOTO = {width: spacings.space80, height: spacings.space80}
 /** The store's photo in its large frame, under the ring and the level badge. */
 export function StoreAvatarFrame({storePhoto}: {storePhoto: ImageSource}) {
   return (
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       <Image source={images.illustrationStoreFrame} style={StyleSheet.absoluteFill} />
       <FramedPicture
         source={storePhoto}

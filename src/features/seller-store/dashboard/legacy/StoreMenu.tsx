@@ -15,13 +15,13 @@ import {myStoreStyles} from './myStoreStyles'
 export function StoreMenu({onWithdraw}: {onWithdraw: () => void}) {
   return (
     <>
-      <View />
+      <View size="normal" />
       <StoreMenuRow
         text="Complain"
         img={images.iconDangerTriangleWhite}
         onPress={() => pushRoute('SellerModerationList')}
       />
-      <View />
+      <View size="normal" />
       <StoreMenuRow text="Withdrawal" img={images.iconWalletOpen} onPress={onWithdraw} />
       <StoreMenuRow
         text="Riwayat Saldo"
@@ -33,7 +33,7 @@ export function StoreMenu({onWithdraw}: {onWithdraw: () => void}) {
         img={images.iconSettingWhite}
         onPress={() => pushRoute('SellerSetting')}
       />
-      <View />
+      <View size="normal" />
       <StoreMenuRow
         text="Request Feature Instant"
         img={images.iconChatWhite}

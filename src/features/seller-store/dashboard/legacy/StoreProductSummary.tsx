@@ -23,8 +23,8 @@ export function StoreProductSummary({figures}: {figures?: storeDashboardTransact
   const openProducts = () => openRoute('Product')
 
   return (
-    <View row size="plain" style={styles.card}>
-      <View row flex size="plain" justifyContent="space-between">
+    <View row style={styles.card}>
+      <View row flex justifyContent="space-between">
         <StoreIconTile text="Produk Ku" img={images.iconPaper} onPress={openProducts} />
         <StoreIconTile
           text="Tambah Produk"
@@ -32,8 +32,8 @@ export function StoreProductSummary({figures}: {figures?: storeDashboardTransact
           onPress={() => openRoute('AddProduct')}
         />
       </View>
-      <View size="plain" style={myStoreStyles.divider} />
-      <View flex size="plain">
+      <View style={myStoreStyles.divider} />
+      <View flex>
         <ProductCounterRow
           isActive
           text="Produk Aktif"
@@ -76,7 +76,7 @@ function ProductCounterRow({text, count = 0, isActive, onPress}: RowProps) {
       <Text wrap type="fs14fw400White">
         {text}
       </Text>
-      <View row size="plain" alignItems="center" gap={spacings.space2}>
+      <View row alignItems="center" gap={spacings.space2}>
         <Text type="fs16fw700White">{count}</Text>
         {!isActive && count > 0 && <BlinkingMark />}
       </View>
@@ -95,7 +95,7 @@ function BlinkingMark() {
   }, [isOnScreen])
 
   return (
-    <View size="plain" testID="restockMarkTI" style={!isLit && styles.unlit}>
+    <View testID="restockMarkTI" style={!isLit && styles.unlit}>
       <Image source={images.iconExclamationMark} style={styles.mark} />
     </View>
   )

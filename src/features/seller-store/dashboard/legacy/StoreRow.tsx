@@ -25,9 +25,9 @@ export function StoreRow({store, rating}: StoreProps & {rating?: number}) {
   const photo = store?.member_store_photo
 
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space10}>
+    <View row alignItems="center" gap={spacings.space10}>
       <StoreAvatarFrame storePhoto={photo ? {uri: photo} : images.illustrationDefaultAvatar} />
-      <View flex size="plain" gap={spacings.space6}>
+      <View flex gap={spacings.space6}>
         <Text type="fs20fw700White" numberOfLines={2}>
           {storeNameOf(store)}
         </Text>

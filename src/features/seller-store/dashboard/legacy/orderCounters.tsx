@@ -39,7 +39,7 @@ type CountersProps = {
 
 export function OrderStatusCounters({figures, onPress}: CountersProps) {
   return (
-    <View row size="plain" gap={spacings.space20}>
+    <View row gap={spacings.space20}>
       {COUNTERS.map(({text, field, color, tab}) => (
         <StatusCounterBox
           key={field}
@@ -61,7 +61,7 @@ function StatusCounterBox({text, count, borderColor, onPress}: BoxProps) {
       <Text center type="fs28fw700White">
         {count}
       </Text>
-      <View size="plain" borderColor={borderColor} style={styles.label}>
+      <View borderColor={borderColor} style={styles.label}>
         <Text center type="fs12fw600White">
           {text}
         </Text>

@@ -24,7 +24,7 @@ export function SalesCard({newOrders = 0}: {newOrders?: number}) {
 
   return (
     <MenuSection title="Penjualan" titleRight={seeAll}>
-      <View row size="plain">
+      <View row>
         {menusTransaction.map(({title, icon, category}) => {
           const count = category === ORDER_TAB.toProcess ? newOrders : 0
           return (

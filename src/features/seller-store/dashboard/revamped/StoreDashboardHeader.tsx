@@ -20,16 +20,16 @@ export function StoreDashboardHeader({store, rating = 0}: Props) {
   const photo = store?.member_store_photo ? {uri: store.member_store_photo} : images.polygonFill
 
   return (
-    <View row size="plain" style={styles.card}>
-      <View size="plain" style={styles.frame}>
+    <View row style={styles.card}>
+      <View style={styles.frame}>
         <Image source={images.illustrationStoreFrameProgress} style={StyleSheet.absoluteFill} />
         <Avatar image={store ? photo : images.illustrationDefaultAvatar} />
       </View>
-      <View flex size="plain">
+      <View flex>
         <Text type="fs16fw700White" numberOfLines={2}>
           {storeNameOf(store)}
         </Text>
-        <View row size="plain" alignItems="center" gap={spacings.space4}>
+        <View row alignItems="center" gap={spacings.space4}>
           <Icon name="iconFullStar" size={spacings.space14} />
           <Text type="fs14fw500White">{rating.toFixed(2)}</Text>
         </View>

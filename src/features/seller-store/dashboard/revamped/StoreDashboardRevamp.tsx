@@ -33,7 +33,7 @@ export function StoreDashboardRevamp() {
         contentContainerStyle={styles.content}
       >
         <StoreDashboardHeader store={store.data} rating={figures.data?.rating} />
-        {hasFailed ? <LoadFailure onRetry={reload} /> : <View />}
+        {hasFailed ? <LoadFailure onRetry={reload} /> : <View size="normal" />}
         <SalesCard newOrders={figures.data?.pesanan_baru} />
         <ManageProductsCard runningOut={figures.data?.produk_habis} />
         <StoreOthersCard balance={store.data?.member_store_saldo} slug={slug} />

@@ -88,7 +88,7 @@ const greenIcon = (name: ImageKey) => (
 
 function TileRow({children}: PropsWithChildren) {
   return (
-    <View row size="plain" gap={spacings.space8}>
+    <View row gap={spacings.space8}>
       {children}
     </View>
   )

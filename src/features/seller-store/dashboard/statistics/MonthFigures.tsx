@@ -18,7 +18,7 @@ export function MonthFigures({figures, isLoading}: Props) {
 
   return (
     <>
-      <View row wrap size="plain" style={styles.row}>
+      <View row wrap style={styles.row}>
         <StatisticTile
           title="Total Penjualan"
           icon="iconMarketplace"
@@ -56,13 +56,13 @@ type TileProps = {
 
 function StatisticTile({title, body, icon, transparent}: TileProps) {
   return (
-    <View size="plain" gap={spacings.space6}>
+    <View gap={spacings.space6}>
       <Text type="fs12fw700DarkGrey">{title}</Text>
-      <View row size="plain" alignItems="center" gap={spacings.space6}>
+      <View row alignItems="center" gap={spacings.space6}>
         {transparent ? (
           <Icon name={icon} size={spacings.space22} />
         ) : (
-          <View size="plain" style={styles.iconBox}>
+          <View style={styles.iconBox}>
             <Icon name={icon} size={spacings.space10} color={colors.white} />
           </View>
         )}

@@ -36,7 +36,7 @@ export function StatisticSheetBody() {
 
   if (!hasOpened) {
     return (
-      <View height={spacings.space160}>
+      <View size="normal" height={spacings.space160}>
         <Spinner color={colors.white} />
       </View>
     )
@@ -55,7 +55,7 @@ export function StatisticSheetBody() {
   }
 
   return (
-    <View size="plain" style={styles.report}>
+    <View style={styles.report}>
       <Pressable onPress={() => setChoosingMonth(true)} style={styles.field}>
         <Text wrap type="fs16fw700White">
           {month?.title}

@@ -14,9 +14,9 @@ const PICTURE_SIDE = display.halfScreenWidth / 2.5
 
 export function Benefits({benefits}: {benefits: Benefit[]}) {
   return (
-    <View size="plain" gap={spacings.space12}>
+    <View gap={spacings.space12}>
       <SectionTitle text="Manfaatnya Untuk Seller" />
-      <View row wrap size="plain" justifyContent="space-between" style={styles.grid}>
+      <View row wrap justifyContent="space-between" style={styles.grid}>
         {benefits.map(benefit => (
           <BenefitCard key={benefit.title} {...benefit} />
         ))}
@@ -27,8 +27,8 @@ export function Benefits({benefits}: {benefits: Benefit[]}) {
 
 function BenefitCard({title, description, image}: Benefit) {
   return (
-    <View size="plain" style={styles.card}>
-      <View size="plain" marginTop={-PICTURE_SIDE / 2}>
+    <View style={styles.card}>
+      <View marginTop={-PICTURE_SIDE / 2}>
         <Icon name={image} size={PICTURE_SIDE} />
       </View>
       <Text center type="fs16fw700White">

@@ -15,15 +15,16 @@ import {SectionTitle} from './panels'
 /** A regular product against one with the label. */
 export function Comparison({texts}: {texts: LabelTexts}) {
   return (
-    <View size="plain" gap={spacings.space12}>
+    <View gap={spacings.space12}>
       <SectionTitle text="Bandingkan Keuntungannya" />
       <Columns
         regular={<Text type="fs16fw700White">Regular</Text>}
         labelled={<Image source={images[texts.columnBadge]} style={styles.badge} />}
       />
-      <View size="plain" style={styles.table}>
+      <View style={styles.table}>
         {texts.advantages.map((title, index) => (
           <View
+            size="normal"
             key={title}
             gap={spacings.space6}
             backgroundColor={index % 2 === 0 ? colors.backgroundProduct : colors.textField}
@@ -32,7 +33,7 @@ export function Comparison({texts}: {texts: LabelTexts}) {
               {title}
             </Text>
             <Columns
-              regular={<View size="plain" style={styles.dash} />}
+              regular={<View style={styles.dash} />}
               labelled={
                 <Icon name="iconCheckDark" size={spacings.space20} color={colors.greenCheckmark} />
               }
@@ -46,11 +47,11 @@ export function Comparison({texts}: {texts: LabelTexts}) {
 
 function Columns({regular, labelled}: {regular: ReactNode; labelled: ReactNode}) {
   return (
-    <View row size="plain" alignItems="center">
-      <View flex size="plain" alignItems="center">
+    <View row alignItems="center">
+      <View flex alignItems="center">
         {regular}
       </View>
-      <View flex size="plain" alignItems="center">
+      <View flex alignItems="center">
         {labelled}
       </View>
     </View>

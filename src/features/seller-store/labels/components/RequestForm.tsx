@@ -46,7 +46,7 @@ export function RequestForm({texts, standing, isSending, onRequest}: Props) {
         minimum={MIN_SUCCESS_PERCENT}
         unit="%"
       />
-      <View size="plain" style={styles.line}>
+      <View style={styles.line}>
         <Icon name={isEligible ? 'iconHappy' : 'iconSad'} size={spacings.space32} />
         <Text wrap type={isEligible ? 'fs14fw600Primary' : 'fs14fw600Red'}>
           {isEligible
@@ -56,7 +56,7 @@ export function RequestForm({texts, standing, isSending, onRequest}: Props) {
       </View>
       {isEligible && (
         <Panel inner>
-          <View size="plain" style={styles.line}>
+          <View style={styles.line}>
             <PressArea
               role="checkbox"
               aria-label={AGREEMENT}
@@ -96,9 +96,9 @@ function EligibilityBar({title, value, minimum, unit}: BarProps) {
   return (
     <Panel inner>
       <Progressbar label={title} progress={value / minimum} color={color} style={styles.track} />
-      <View size="plain" gap={spacings.space2}>
+      <View gap={spacings.space2}>
         <Text type="fs14fw500White">{title}</Text>
-        <View size="plain" style={styles.line}>
+        <View style={styles.line}>
           <Text type="fs24fw700White">{`${value}${unit}`}</Text>
           <Icon name={isMet ? 'iconCheck' : 'iconClose'} size={spacings.space24} color={color} />
         </View>

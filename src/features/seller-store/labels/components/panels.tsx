@@ -22,7 +22,6 @@ export function SectionTitle({text}: {text: string}) {
 export function Panel({inner, children}: {inner?: boolean; children: ReactNode}) {
   return (
     <View
-      size="plain"
       backgroundColor={inner ? colors.backgroundImage : colors.backgroundProduct}
       style={styles.panel}
     >
@@ -33,8 +32,14 @@ export function Panel({inner, children}: {inner?: boolean; children: ReactNode})
 
 export function FeatureHeader({texts}: {texts: LabelTexts}) {
   return (
-    <View size="plain" gap={spacings.space12} marginTop={spacings.space8}>
-      <View accessible role="heading" aria-label={`Fitur ${texts.name}`} style={styles.heading}>
+    <View gap={spacings.space12} marginTop={spacings.space8}>
+      <View
+        size="normal"
+        accessible
+        role="heading"
+        aria-label={`Fitur ${texts.name}`}
+        style={styles.heading}
+      >
         <Text type="fs30fw700White">Fitur</Text>
         <Image source={images[texts.badge]} style={styles.badge} />
       </View>

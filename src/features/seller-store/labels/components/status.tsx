@@ -45,12 +45,7 @@ type CardProps = {texts: LabelTexts; stage: RequestStage; reason?: string}
 export function RequestStatusCard({texts, stage, reason}: CardProps) {
   return (
     <Panel>
-      <View
-        size="plain"
-        alignItems="center"
-        gap={spacings.space12}
-        paddingVertical={spacings.space16}
-      >
+      <View alignItems="center" gap={spacings.space12} paddingVertical={spacings.space16}>
         <Icon name={LOOKS[stage].icon} size={spacings.space55} />
         <Text center type="fs16fw500White">
           {texts.statuses[stage]}
@@ -65,7 +60,7 @@ function Reason({text, folds}: {text: string; folds: boolean}) {
   const [isShown, setShown] = useState(!folds)
 
   return (
-    <View size="plain" alignItems="center" gap={spacings.space4}>
+    <View alignItems="center" gap={spacings.space4}>
       {folds ? (
         <PressArea
           aria-expanded={isShown}

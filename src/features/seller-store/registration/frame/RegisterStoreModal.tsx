@@ -37,9 +37,9 @@ export function RegisterStoreModal(props: Props) {
   return (
     <Overlay visible={visible} onRequestClose={toggleModal} label={message}>
       <Backdrop onPress={() => toggleModal()} style={styles.backdrop}>
-        <View size="plain" style={styles.card}>
+        <View style={styles.card}>
           {image && (
-            <View size="plain" alignSelf="center">
+            <View alignSelf="center">
               <Icon name={image} size={spacings.space52} />
             </View>
           )}
@@ -54,7 +54,7 @@ export function RegisterStoreModal(props: Props) {
             </>
           )}
           {button && (
-            <View row size="plain" gap={spacings.space10}>
+            <View row gap={spacings.space10}>
               <Button
                 flex
                 preset={retry ? 'button40GreenBorderPrimay' : 'button40activesuccess'}

@@ -22,7 +22,12 @@ export function RegisterStoreStepIndicator() {
   const current = useCellValue(aRegisterStoreStep)
 
   return (
-    <View row aria-label={`Langkah ${current} dari ${STEPS.length}`} style={styles.row}>
+    <View
+      size="normal"
+      row
+      aria-label={`Langkah ${current} dari ${STEPS.length}`}
+      style={styles.row}
+    >
       {STEPS.map((step, index) => (
         <Fragment key={step}>
           {index > 0 && (
@@ -52,7 +57,7 @@ function CurrentMark({step}: {step: Step}) {
   return (
     <Animated.View style={{opacity}}>
       <Icon name="purpleCircle" size={MARK_SIZE} />
-      <View size="plain" style={styles.number}>
+      <View style={styles.number}>
         <Text type="fs16fw700White">{step}</Text>
       </View>
     </Animated.View>

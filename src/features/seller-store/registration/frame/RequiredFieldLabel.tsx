@@ -10,7 +10,7 @@ type Props = {text: string; rightIcon?: boolean}
 
 export function RequiredFieldLabel({text, rightIcon}: Props) {
   return (
-    <View row size="plain" style={[styles.row, !rightIcon && styles.underlined]}>
+    <View row style={[styles.row, !rightIcon && styles.underlined]}>
       <Text type="fs16fw600White">{text}</Text>
       <Text wrap type="fs16fw600Red">
         {' *'}

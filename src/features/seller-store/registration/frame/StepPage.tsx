@@ -15,9 +15,10 @@ export function StepPage({step, buttons, isSending, children}: Props) {
   useFocusEffect(() => writeCell(aRegisterStoreStep, step))
 
   return (
-    <View flex size="plain">
+    <View flex>
       <FormColumn isSaving={isSending}>{children}</FormColumn>
       <View
+        size="normal"
         row
         gap={spacings.space12}
         paddingHorizontal={spacings.space24}

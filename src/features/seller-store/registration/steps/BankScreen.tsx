@@ -39,7 +39,7 @@ export function BankScreen({navigation}: ScreenProps<'Bank'>) {
 
   return (
     <Screen edges={['bottom']}>
-      <View paddingHorizontal={spacings.space16}>
+      <View size="normal" paddingHorizontal={spacings.space16}>
         <TextInput
           borderActive
           placeholder="Bank Name"

@@ -117,7 +117,7 @@ function Greeting() {
   const name = useCellValue(aCustomer)?.name
 
   return (
-    <View size="plain" style={styles.card}>
+    <View style={styles.card}>
       <Image source={images.rafikiEmailStore} style={styles.picture} />
       <Text center type="fs20fw700Primary">
         {'Hi, '}

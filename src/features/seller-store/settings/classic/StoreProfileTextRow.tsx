@@ -47,7 +47,7 @@ export function StoreProfileTextRow({title, value, onChangeValue, disabled, preT
   }
 
   return (
-    <View size="plain" style={[rowStyles.card, rowStyles.line]}>
+    <View style={[rowStyles.card, rowStyles.line]}>
       <Text type="fs16fw600White">{title}</Text>
       <RowInput
         ref={input}

@@ -16,11 +16,11 @@ import {EditPencil} from './StoreProfileTextRow'
 
 export function StoreProfilePhotoPicker({source, onPress}: {source: string; onPress: () => void}) {
   return (
-    <View row size="plain" alignItems="center" gap={spacings.space16}>
-      <View size="plain" style={[styles.picture, styles.photo]}>
+    <View row alignItems="center" gap={spacings.space16}>
+      <View style={[styles.picture, styles.photo]}>
         {source ? <Image source={{uri: source}} resizeMode="contain" /> : null}
       </View>
-      <View flex size="plain" alignItems="flex-start" gap={spacings.space4}>
+      <View flex alignItems="flex-start" gap={spacings.space4}>
         <PictureAction text="Ubah Foto Profil" onPress={onPress} />
         <Text type="fs12fw500DarkGrey">Maks. 2MB .PNG / .JPG</Text>
       </View>
@@ -34,8 +34,8 @@ export function StoreProfileMultilineRow({title, value, onChangeValue}: Multilin
   const input = useRef<TextInputHandle>(null)
 
   return (
-    <View size="plain" style={rowStyles.card}>
-      <View size="plain" separatorDarkGrey style={rowStyles.line}>
+    <View style={rowStyles.card}>
+      <View separatorDarkGrey style={rowStyles.line}>
         <Text type="fs16fw600White">{title}</Text>
         <EditPencil title={title} onPress={() => input.current?.focus()} />
       </View>
@@ -55,14 +55,14 @@ type CoverProps = {title: string; photoURL: string; onPress: () => void}
 
 export function StoreProfileCoverPicker({title, photoURL, onPress}: CoverProps) {
   return (
-    <View size="plain" style={rowStyles.card}>
-      <View size="plain" separatorDarkGrey style={rowStyles.line}>
+    <View style={rowStyles.card}>
+      <View separatorDarkGrey style={rowStyles.line}>
         <Text type="fs16fw600White">{title}</Text>
       </View>
-      <View size="plain" style={[styles.picture, styles.cover]}>
+      <View style={[styles.picture, styles.cover]}>
         {photoURL ? <Image source={{uri: photoURL}} resizeMode="cover" /> : null}
       </View>
-      <View size="plain" style={rowStyles.line}>
+      <View style={rowStyles.line}>
         <PictureAction text="Ganti Gambar" onPress={onPress} />
         <Text type="fs12fw500DarkGrey">Max 2MB .PNG / .JPG</Text>
       </View>
@@ -74,7 +74,7 @@ type StatusProps = {isOn: boolean; toggle: (isOn: boolean) => void}
 
 export function StoreStatusToggleRow({isOn, toggle}: StatusProps) {
   return (
-    <View size="plain" style={[rowStyles.card, rowStyles.line]}>
+    <View style={[rowStyles.card, rowStyles.line]}>
       <Text type="fs16fw600White">Status Toko Anda</Text>
       <ToggleSwitch label="Status Toko Anda" isOn={isOn} toggle={toggle} />
     </View>

@@ -19,7 +19,7 @@ const MODES = ['Buka 24 Jam', 'Toko Libur', OWN_HOURS]
 export function OperationalHours() {
   return (
     <FormColumn>
-      <View row size="plain" style={styles.banner}>
+      <View row style={styles.banner}>
         <Icon name="iconClock" size={spacings.space18} color={colors.white} />
         <Text wrap type="fs14fw700White">
           Zona waktu yang digunakan adalah WIB
@@ -39,9 +39,9 @@ function DayRow({day}: {day: string}) {
   const [chosen, choose] = useState<string>()
 
   return (
-    <View size="plain" style={styles.day}>
+    <View style={styles.day}>
       <Accordion id={day} title={day} right={drawArrow}>
-        <View size="plain" role="radiogroup" aria-label={day} style={styles.choices}>
+        <View role="radiogroup" aria-label={day} style={styles.choices}>
           {MODES.map(mode => (
             <PressArea
               key={mode}
@@ -61,7 +61,7 @@ function DayRow({day}: {day: string}) {
           ))}
         </View>
         {chosen === OWN_HOURS && (
-          <View row size="plain" gap={spacings.space12} style={styles.choices}>
+          <View row gap={spacings.space12} style={styles.choices}>
             <TimeField label="Jam Buka" />
             <TimeField label="Jam Tutup" />
           </View>
@@ -72,14 +72,14 @@ function DayRow({day}: {day: string}) {
 }
 
 const drawArrow = ({isExpanded}: {isExpanded: boolean}) => (
-  <View size="plain" style={isExpanded && styles.turned}>
+  <View style={isExpanded && styles.turned}>
     <Icon name="iconArrowDown" size={spacings.space16} color={colors.white} />
   </View>
 )
 
 function TimeField({label}: {label: string}) {
   return (
-    <View flex size="plain" gap={spacings.space4} marginBottom={spacings.space8}>
+    <View flex gap={spacings.space4} marginBottom={spacings.space8}>
       <Text type="fs14fw600DarkGrey">{label}</Text>
       <TextInput disabled aria-label={label} value="--.--" />
     </View>

@@ -12,11 +12,11 @@ import type {PayoutAccount} from '../../account/sellerStoreApi'
 /** The account that the store is paid out to, and whom to ask for another. */
 export function PayoutInfo({account}: {account: PayoutAccount | undefined}) {
   return (
-    <View size="plain" gap={spacings.space8}>
+    <View gap={spacings.space8}>
       <Text role="heading" type="fs16fw600White">
         Info Rekening
       </Text>
-      <View size="plain" style={styles.notice}>
+      <View style={styles.notice}>
         <Text type="fs14fw500DarkGrey">
           Untuk mengubah info rekening, silahkan hubungi{' '}
           <Text type="fs14fw600Primary">{settings.supportEmail}</Text>

@@ -32,7 +32,7 @@ export function StoreInfoForm({form, onChange, isSaving, payout, slugCheck}: Pro
       <Text type="fs16fw600White" style={styles.intro}>
         Perbarui data-data kepentingan toko<Text type="fs16fw600Red"> (wajib diisi)</Text>
       </Text>
-      <View size="plain">
+      <View>
         <FormField transparent isMandatory readOnly label="Nama Toko" value={form.store_name} />
         <Text type="fs12fw600Primary" style={styles.verdict}>
           Nama Toko dapat digunakan
@@ -60,7 +60,7 @@ export function StoreInfoForm({form, onChange, isSaving, payout, slugCheck}: Pro
         defaultValue={form.store_address}
         onChangeText={store_address => onChange({store_address})}
       />
-      <View size="plain" gap={spacings.space24} marginVertical={spacings.space12}>
+      <View gap={spacings.space24} marginVertical={spacings.space12}>
         <PayoutInfo account={payout} />
         <PhotoPicker
           title="Foto Profil Toko"
@@ -88,8 +88,8 @@ function UrlField({slug, check, onChange}: UrlProps) {
   }
 
   return (
-    <View size="plain">
-      <View size="plain">
+    <View>
+      <View>
         <FormField
           transparent
           isMandatory

@@ -18,7 +18,7 @@ export function InstantFeatureToggle({form, onSwitch, onManageCodes}: Props) {
   const warning = form.isCounting ? undefined : codeWarningOf(form.stock)
 
   return (
-    <View size="plain" gap={spacings.space6} marginBottom={spacings.space8}>
+    <View gap={spacings.space6} marginBottom={spacings.space8}>
       <Text type="fs14fw600White">Aktifkan</Text>
       <LabelSwitch
         picture="instantNoBackground"

@@ -23,7 +23,7 @@ export function KilatFeatureToggle({form, categoryId}: {form: VariationForm; cat
   const isLocked = isResting || right === 'withdrawn'
 
   return (
-    <View size="plain" gap={spacings.space6} marginBottom={spacings.space8}>
+    <View gap={spacings.space6} marginBottom={spacings.space8}>
       <LabelSwitch
         picture="tenMinutes"
         label="Proses Kilat"
@@ -42,7 +42,7 @@ export function KilatFeatureToggle({form, categoryId}: {form: VariationForm; cat
       {right === 'granted' && (
         <AttentionBox>
           {TERMS.map((term, index) => (
-            <View key={term} row size="plain">
+            <View key={term} row>
               <Text type="fs14fw400White" style={{width: spacings.space16}}>{`${index + 1}.`}</Text>
               <Text wrap type="fs14fw400White">
                 {term}

@@ -15,7 +15,7 @@ type SwitchProps = ComponentProps<typeof ToggleSwitch> & {picture: ImageKey; not
 export function LabelSwitch({picture, note, ...props}: SwitchProps) {
   return (
     <>
-      <View row size="plain" alignItems="center" justifyContent="space-between">
+      <View row alignItems="center" justifyContent="space-between">
         <Image source={images[picture]} style={styles.picture} />
         <ToggleSwitch isEditProfile {...props} />
       </View>
@@ -26,7 +26,7 @@ export function LabelSwitch({picture, note, ...props}: SwitchProps) {
 
 export function AttentionBox({children}: {children: ReactNode}) {
   return (
-    <View size="plain" style={styles.box}>
+    <View style={styles.box}>
       <Text type="fs16fw700TextWarning">Perhatian</Text>
       {children}
     </View>
