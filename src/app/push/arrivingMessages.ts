@@ -9,7 +9,7 @@ import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveCh
 import {aOrderPushCount, aRefetchTransaction} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
-import {isHubKind} from '@/features/notifications/hubKinds'
+import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
 import {
   aReloadListNotifMarket,
   aReloadListNotifRaZur,
@@ -19,9 +19,36 @@ import {
 import {showNotification} from './localNotifications'
 
 type PushData = NonNullable<PushMessage['data']>
+type Arrival = {title: string; body: string; data: PushData}
 
 const EVENT_REFETCH_DELAY_MS = 500
 const ATTACHMENT_NOTICE = 'Pesan gambar atau video baru.'
+
+const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
+  post: tellHubNews,
+  follower: tellHubNews,
+  order(message) {
+    showNotification(message)
+    noteOrderChange()
+  },
+  event({data}) {
+    void markEventUnread(data)
+    setTimeout(() => writeCell(aRefetchEvent, true), EVENT_REFETCH_DELAY_MS)
+  },
+  chat: fileChatMessage,
+  complaint: fileComplaintMessage,
+}
+
+/** The phone itself has shown the message. */
+const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
+  post: null,
+  follower: null,
+  // The member comes back to the screen that was left, which would still show the old order.
+  order: noteOrderChange,
+  event: markEventUnread,
+  chat: null,
+  complaint: null,
+}
 
 /** A message that came while the app was in front: badges and lists catch up with it. */
 export function handleMessageInFront({notification, data}: PushMessage) {
@@ -29,30 +56,20 @@ export function handleMessageInFront({notification, data}: PushMessage) {
   if (!readCell(sIsSignedIn)) return
   void runTask(fetchCounter)
   if (!data) return
-  const {title = '', body = ''} = notification ?? {}
 
-  if (isHubKind(data.type)) {
-    showNotification(title, body, data.extraData)
-    writeCell(aReloadListNotifRaZur, true)
-  } else if (data.type === 'update_transaction') {
-    showNotification(title, body, data.extraData)
-    noteOrderChange()
-  } else if (data.type === 'event') {
-    void markEventUnread(data)
-    setTimeout(() => writeCell(aRefetchEvent, true), EVENT_REFETCH_DELAY_MS)
-  } else if (data.type === 'chat') {
-    fileChatMessage(body, data)
-  } else if (data.type === 'moderation') {
-    fileComplaintMessage(body, data)
-  } else {
-    writeCell(aReloadListUpdate, true)
-  }
+  const subject = pushSubjectOf(data.type)
+  if (subject) IN_FRONT[subject]({title: '', body: '', ...notification, data})
+  else writeCell(aReloadListUpdate, true)
 }
 
 export async function handleMessageInBackground({data}: PushMessage) {
-  if (data?.type === 'event') await markEventUnread(data)
-  // The member comes back to the screen that was left, which would still show the old order.
-  else if (data?.type === 'update_transaction') noteOrderChange()
+  const subject = pushSubjectOf(data?.type)
+  if (data && subject) await IN_BACKGROUND[subject]?.(data)
+}
+
+function tellHubNews(message: Arrival) {
+  showNotification(message)
+  writeCell(aReloadListNotifRaZur, true)
 }
 
 function noteOrderChange() {
@@ -61,10 +78,11 @@ function noteOrderChange() {
   writeCell(aReloadListNotifMarket, true)
 }
 
-const markEventUnread = ({event_id = ''}: PushData) =>
-  runTask(unreadReadOneTask, event_id, 'event-market')
+function markEventUnread({event_id = ''}: PushData) {
+  return runTask(unreadReadOneTask, event_id, 'event-market')
+}
 
-function fileChatMessage(body: string, data: PushData) {
+function fileChatMessage({body, data}: Arrival) {
   sMessageFromNotif({
     id: data.chat_id ?? '',
     chat: body,
@@ -74,7 +92,7 @@ function fileChatMessage(body: string, data: PushData) {
   })
 }
 
-function fileComplaintMessage(body: string, data: PushData) {
+function fileComplaintMessage({body, data}: Arrival) {
   const message = {
     resolusi: body === ATTACHMENT_NOTICE ? '' : body,
     type: data.receiver_type ?? '',

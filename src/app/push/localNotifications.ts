@@ -15,8 +15,10 @@ export async function registerChannel() {
   ])
 }
 
+type Notice = {title: string; body: string; data: {extraData?: string}}
+
 /** The server asks for a notification by attaching extra data; without it none is shown. */
-export function showNotification(title: string, message: string, extraData?: string) {
+export function showNotification({title, body, data: {extraData}}: Notice) {
   if (!extraData) return
-  localNotifier.show({channelId: CHANNEL_ID, title, message, extraData}).catch(() => {})
+  localNotifier.show({channelId: CHANNEL_ID, title, message: body, extraData}).catch(() => {})
 }

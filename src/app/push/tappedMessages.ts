@@ -1,31 +1,42 @@
 import {writeCell} from '@/core/state/cells'
 import {readRow} from '@/features/chat/inboxState'
+import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
+import {aReloadListNotifRaZur} from '@/features/notifications/reloadRequests'
 import {linkingService} from '@/navigation/links/linkingService'
 import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import type {PushMessage} from '@/platform/push/contract'
-import {isHubKind} from '@/features/notifications/hubKinds'
-import {aReloadListNotifRaZur} from '@/features/notifications/reloadRequests'
+
+type PushData = NonNullable<PushMessage['data']>
+
+const OPENERS: Record<PushSubject, ((data: PushData, title: string) => void) | null> = {
+  post: openFromHub,
+  follower: openFromHub,
+  order({receiver_type, transaction_code}) {
+    const isSale = receiver_type === 'store'
+    openLink(isSale ? 'update_transaction_store' : 'update_transaction', [transaction_code])
+  },
+  chat({receiver_type, receiver_id, sender_id, chat_id = '', body = ''}) {
+    const side = receiver_type === 'member' ? 'member' : 'store'
+    const storeThenMember = side === 'member' ? [sender_id, receiver_id] : [receiver_id, sender_id]
+    void readRow(chat_id, side)
+    openLink('chatdetail', [...storeThenMember, side, body])
+  },
+  complaint({t_d_id}, title) {
+    const complaintCode = title.split('#')[1] ?? ''
+    openLink('moderation', [t_d_id, complaintCode, '1'])
+  },
+  event: null,
+}
 
 /** Opens the screen that a tapped notification is about. */
 export function handleTappedMessage({notification, data}: PushMessage) {
-  if (!data?.type) return
-  const {type, receiver_type, receiver_id, sender_id} = data
+  const subject = pushSubjectOf(data?.type)
+  if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')
+}
 
-  if (isHubKind(type)) {
-    writeCell(aReloadListNotifRaZur, true)
-    openLink(type, [data.clickable_id])
-  } else if (type === 'update_transaction') {
-    const kind = receiver_type === 'store' ? 'update_transaction_store' : type
-    openLink(kind, [data.transaction_code])
-  } else if (type === 'chat') {
-    const side = receiver_type === 'member' ? 'member' : 'store'
-    const storeThenMember = side === 'member' ? [sender_id, receiver_id] : [receiver_id, sender_id]
-    void readRow(data.chat_id ?? '', side)
-    openLink('chatdetail', [...storeThenMember, side, data.body ?? ''])
-  } else if (type === 'moderation') {
-    const complaintCode = notification?.title?.split('#')[1] ?? ''
-    openLink('moderation', [data.t_d_id, complaintCode, '1'])
-  }
+function openFromHub({type = '', clickable_id}: PushData) {
+  writeCell(aReloadListNotifRaZur, true)
+  openLink(type, [clickable_id])
 }
 
 /** Other members write some of the segments, so each is escaped. The first is always an id. */

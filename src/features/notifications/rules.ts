@@ -3,7 +3,7 @@ import type {RelativeTimeWords} from '@/core/format/relativeTime'
 import type {Destination} from '@/core/navigation/routes'
 import {htmlToText} from '@/ui/html/htmlToText'
 
-import {hubKindOf, isPostKind} from './hubKinds'
+import {hubKindOf, hubSubjectOf, type HubKind, type HubSubject} from './pushKinds'
 import type {Announcement, HubNotification, MarketNotification} from './types'
 
 export const isUnread = ({read_status}: {read_status?: unknown}) => String(read_status) !== '1'
@@ -42,20 +42,25 @@ export function marketTargetOf(notice: Link & Activity): Destination | undefined
   if (notice.activity_type.toLowerCase() === 'general') return {name: 'TrasactionDetail', params}
 }
 
-const REVAMPED_KINDS = ['razur_pending', 'razur_rejected']
+const HUB_TARGETS: Record<HubSubject, (id: string) => Destination> = {
+  post: timelineId => ({
+    name: 'TimelineNavigator',
+    params: {screen: 'Comment', params: {timelineId, isRequest: true}},
+  }),
+  follower: memberId => ({
+    name: 'ProfileNavigator',
+    params: {screen: 'Profile', params: {memberId, isRequest: true}},
+  }),
+}
+
+/** In the legacy form, a notice of these opens nothing. */
+const REVAMPED_KINDS: HubKind[] = ['razur_pending', 'razur_rejected']
 
 /** The post or the follower that a hub notice is about. */
 export function hubTargetOf(notice: Link, isRevamped: boolean): Destination | undefined {
   const kind = hubKindOf(notice)
-
-  if (kind === 'razur_follow') {
-    const params = {memberId: notice.clickable_id, isRequest: true}
-    return {name: 'ProfileNavigator', params: {screen: 'Profile', params}}
-  }
-  if (isPostKind(kind) && (isRevamped || !REVAMPED_KINDS.includes(kind))) {
-    const params = {timelineId: notice.clickable_id, isRequest: true}
-    return {name: 'TimelineNavigator', params: {screen: 'Comment', params}}
-  }
+  if (!kind || (!isRevamped && REVAMPED_KINDS.includes(kind))) return undefined
+  return HUB_TARGETS[hubSubjectOf(kind)](notice.clickable_id)
 }
 
 /** A deletion's reason is added unless the text names it already. */

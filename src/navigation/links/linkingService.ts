@@ -1,4 +1,4 @@
-import {isPostKind} from '@/features/notifications/hubKinds'
+import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
 
 import {getUriScheme} from './appLinkPaths'
 import {receiveLink} from './linkDoor'
@@ -9,13 +9,29 @@ export type PushTarget = {
   extraData?: string | null
 }
 
-/** These kinds open nothing without their data. */
-const DATA_PATHS = new Map([
-  ['update_transaction', 'update_transaction'],
-  ['update_transaction_store', 'update_transaction_store'],
-  ['chat', 'chat'],
-  ['chatdetail', 'chatdetail'],
-  ['moderation', 'complaintchat'],
+type PathOf = (data: string | null | undefined) => string | undefined
+
+const NOTICES = 'notification'
+
+/** Opens nothing without its data. */
+const page =
+  (path: string): PathOf =>
+  data =>
+    data ? `${path}/${data}` : undefined
+
+const PATHS: Record<PushSubject, PathOf> = {
+  post: data => (data ? `comment/${data}/true` : NOTICES),
+  follower: data => (data ? `dashboardprofile/${data}/true` : NOTICES),
+  order: page('update_transaction'),
+  event: () => NOTICES,
+  chat: page('chat'),
+  complaint: page('complaintchat'),
+}
+
+/** A tap may know more than the push's kind: whose side of the order, which conversation. */
+const CLOSER_PATHS = new Map([
+  ['update_transaction_store', page('update_transaction_store')],
+  ['chatdetail', page('chatdetail')],
 ])
 
 /** Opens the screen that a tapped push message is about. */
@@ -25,9 +41,7 @@ export function linkingService(target: PushTarget) {
 }
 
 function pathOf({type = '', extraData}: PushTarget) {
-  const dataPath = DATA_PATHS.get(type)
-  if (dataPath) return extraData ? `${dataPath}/${extraData}` : undefined
-  if (extraData && isPostKind(type)) return `comment/${extraData}/true`
-  if (extraData && type === 'razur_follow') return `dashboardprofile/${extraData}/true`
-  return 'notification'
+  const subject = pushSubjectOf(type)
+  const path = subject ? PATHS[subject] : CLOSER_PATHS.get(type)
+  return path ? path(extraData) : NOTICES
 }

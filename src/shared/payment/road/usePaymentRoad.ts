@@ -90,6 +90,9 @@ export function usePaymentRoad(plan: PaymentPlan) {
       case 'coins':
       case 'points':
         return askForPin()
+      default:
+        // The type check names this line when a new kind has no step yet.
+        kind satisfies never
     }
   }
 
