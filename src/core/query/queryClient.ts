@@ -1,4 +1,7 @@
-import {QueryClient} from '@tanstack/react-query'
+import {notifyManager, QueryClient} from '@tanstack/react-query'
+
+// An answer is drawn in the turn in which it came, and not behind whatever waits for the next one.
+notifyManager.setScheduler(queueMicrotask)
 
 /** The one server-state cache of the app. */
 export const queryClient = new QueryClient({
