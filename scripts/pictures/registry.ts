@@ -15,14 +15,20 @@ type PictureReference = number
 /** Two empty entries mark where each group of keys begins. */
 type GroupMarks = Record<'icons' | 'illustrations', ''>
 
-/** Every picture that the app carries with it. */
-export const images: Readonly<Record<ImageKey, PictureReference> & GroupMarks> = {
-  icons: '',
+type Images = Readonly<Record<ImageKey, PictureReference> & GroupMarks>
+
+const lookUps: Record<keyof Images, () => unknown> = {
+  icons: () => '',
   ...iconsAToL,
   ...iconsMToZ,
-  illustrations: '',
+  illustrations: () => '',
   ...illustrations,
 }
+
+const properties = Object.entries(lookUps).map(([key, get]) => [key, {get, enumerable: true}])
+
+/** Every picture that the app carries with it. A file is looked up when it is used, not at the start. */
+export const images: Images = Object.create(null, Object.fromEntries(properties))
 `
 
 function tableOf(key: string, {group}: Picture) {
@@ -40,7 +46,7 @@ export function registryFiles(pictures: Picture[]): Record<string, string> {
   for (const [table, members] of Map.groupBy(rows, row => tableOf(row.key, row.picture))) {
     // `require` leaves less code in the bundle than an import of each file would.
     const lines = members.map(
-      ({key, picture}) => `  ${key}: require('../../../../assets/${picture.path}'),\n`,
+      ({key, picture}) => `  ${key}: () => require('../../../../assets/${picture.path}'),\n`,
     )
     files[`images/${table}.ts`] = `${NOTICE}\nexport const ${table} = {\n${lines.join('')}}\n`
   }

@@ -60,7 +60,7 @@ export function Text({
       {...others}
       testID={testID}
       style={[
-        presets[type],
+        presetStyle(type),
         wrap && styles.wrap,
         center && styles.center,
         right && styles.right,
@@ -87,8 +87,14 @@ export function PressableText({onPress, ...props}: ComponentProps<typeof NativeT
   )
 }
 
-// Registered styles become shared classes in the browser instead of inline styles on each text.
-const presets = StyleSheet.create(fontType)
+const presets: Partial<Record<TextType, TextStyle>> = {}
+
+/**
+ * Registered styles become shared classes in the browser instead of inline styles on each text. That
+ * takes a moment for each, so a preset is registered with the first text that has it.
+ */
+const presetStyle = (type: TextType) =>
+  (presets[type] ??= StyleSheet.create({preset: fontType[type]}).preset)
 
 const styles = StyleSheet.create({
   // Without the width, a browser keeps a long number whole, and pushes what follows out of the row.

@@ -1,5 +1,3 @@
-import {images} from '../theme/images'
-
 /** An entry of `images`, or the address of a remote or local picture. */
 export type ImageSource = number | {uri?: string | null}
 
@@ -8,11 +6,11 @@ export function addressOf(source: ImageSource) {
   return typeof source === 'object' ? (source.uri ?? undefined) : undefined
 }
 
-// In a browser a bundled picture is an address too, and one without a scheme.
-const bundled = new Set<unknown>(Object.values(images))
+/** The last of these is a bundled picture in a browser. */
+const LOADABLE = /http|file|data|content|^\/assets\//
 
 /** The server sends "", "0" or a bare file name where it has no picture. */
 export function isLoadable(source: ImageSource) {
   const address = addressOf(source)
-  return address === undefined || bundled.has(source) || /http|file|data|content/.test(address)
+  return address === undefined || LOADABLE.test(address)
 }

@@ -11,11 +11,17 @@ type PictureReference = number
 /** Two empty entries mark where each group of keys begins. */
 type GroupMarks = Record<'icons' | 'illustrations', ''>
 
-/** Every picture that the app carries with it. */
-export const images: Readonly<Record<ImageKey, PictureReference> & GroupMarks> = {
-  icons: '',
+type Images = Readonly<Record<ImageKey, PictureReference> & GroupMarks>
+
+const lookUps: Record<keyof Images, () => unknown> = {
+  icons: () => '',
   ...iconsAToL,
   ...iconsMToZ,
-  illustrations: '',
+  illustrations: () => '',
   ...illustrations,
 }
+
+const properties = Object.entries(lookUps).map(([key, get]) => [key, {get, enumerable: true}])
+
+/** Every picture that the app carries with it. A file is looked up when it is used, not at the start. */
+export const images: Images = Object.create(null, Object.fromEntries(properties))
