@@ -13,6 +13,12 @@ export function toCurrency(amount: Amount) {
   return /\d/.test(grouped) ? `Rp${grouped}` : grouped
 }
 
+/** A figure as text, or "-" while its record has not come: what is not known must not read as 0. */
+export const figureText = <Figure>(
+  figure: Figure | null | undefined,
+  write: (figure: Figure) => string = String,
+) => (figure === null || figure === undefined ? '-' : write(figure))
+
 export const toNumberOnly = (value: unknown) => String(value ?? '').replace(/\D/g, '')
 
 /** Undoes `thousandSeparator`. */

@@ -31,7 +31,7 @@ export function CountBadge({count, max = Infinity, size = spacings.space16, inli
 }
 
 /** What a screen reader says for a control that carries a badge. */
-export const labelWithCount = (label: string, count: number) =>
+export const labelWithCount = (label: string, count = 0) =>
   count > 0 ? `${label}, ${count}` : label
 
 const styles = StyleSheet.create({

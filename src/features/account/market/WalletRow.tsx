@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toCurrency} from '@/core/format/money'
+import {figureText, toCurrency} from '@/core/format/money'
 import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {useCellValue} from '@/core/state/useCell'
@@ -19,7 +19,7 @@ export function NuCoinButton({onPress}: {onPress: () => void}) {
   const wallet = useCellValue(aDashboardData)
 
   if (!profile || (hasPin(profile) && !wallet)) return <Text type="fs16fw700DarkGrey">-</Text>
-  if (hasPin(profile)) return <Text type="fs16fw700White">{toCurrency(wallet?.saldo || 0)}</Text>
+  if (hasPin(profile)) return <Text type="fs16fw700White">{toCurrency(wallet?.saldo)}</Text>
   return (
     <Button
       preset="button35activesuccess"
@@ -60,7 +60,9 @@ export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
         <Icon name="iconNuPointCircle" size={spacings.space32} />
         <View flex gap={spacings.space4}>
           {pointLabel}
-          <Text type="fs16fw700White">{wallet ? wallet.point_text || '0' : '-'}</Text>
+          <Text type={wallet ? 'fs16fw700White' : 'fs16fw700DarkGrey'}>
+            {figureText(wallet, known => known.point_text || '0')}
+          </Text>
         </View>
       </View>
     </View>

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {figureText} from '@/core/format/money'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
@@ -72,6 +73,8 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
     setIdToDelete(variationId)
   }
 
+  const total = list.status === 'ready' ? list.rows.length : undefined
+
   return (
     <>
       <View style={styles.top}>
@@ -84,7 +87,8 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
             onReset={() => setFilters(filtersAtOpening)}
           />
           <Text type="fs14fw500DarkGrey">
-            Total Produk:<Text type="fs14fw700White">{` ${list.rows.length} Produk`}</Text>
+            {'Total Produk: '}
+            <Text type="fs14fw700White">{figureText(total, known => `${known} Produk`)}</Text>
           </Text>
         </View>
       </View>

@@ -174,6 +174,21 @@ test.each([
   })
 })
 
+test.each(['revamped', 'legacy'] as const)(
+  'on the %s dashboard a figure that did not come is no 0',
+  async look => {
+    const outages = [STORE_DASHBOARD, STORE_DASHBOARD_TRANSACTION].map(path =>
+      sandbox.fail({path, status: 500}),
+    )
+    await openDashboard(look)
+    expect(screen.queryByText(/^(Rp ?)?[0.]+$/)).toBeNull()
+
+    outages.forEach(outage => outage.release())
+    await press('Coba Lagi')
+    await screen.findByText(/^Rp ?[1-9]/)
+  },
+)
+
 test("the store's page is found and shared without the dashboard's record", async () => {
   jest.spyOn(Share, 'share').mockResolvedValue({action: 'sharedAction', activityType: undefined})
   sandbox.fail({path: STORE_DASHBOARD, status: 500})
@@ -229,6 +244,6 @@ describe('the legacy dashboard', () => {
 
     figures.release()
     await button('Coba Lagi')
-    for (const text of ['My Store', 'Rp 0', '150']) screen.getByText(text)
+    for (const text of ['Sari Game Store', '150']) screen.getByText(text)
   })
 })

@@ -22,6 +22,8 @@ export function useStoreDashboard() {
   return {
     store,
     figures,
+    /** An empty name stays empty: only a missing one is made up for. */
+    name: store.data?.member_store_name ?? (ownProfile?.store_name || 'My Store'),
     /** Of the public page. The member's own record of the store mostly knows it first. */
     slug: store.data?.member_store_url || ownProfile?.store_url,
     isFetching: store.isFetching || figures.isFetching,

@@ -1,4 +1,4 @@
-import {thousandSeparator} from '@/core/format/money'
+import {figureText, thousandSeparator} from '@/core/format/money'
 import {useTranslator} from '@/core/i18n/translator'
 import {aDashboardData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
@@ -44,14 +44,17 @@ export function MarketDashboardLegacy() {
           <BlockRow
             icon="iconChart"
             title="Total Transaksi"
-            note={wallet ? thousandSeparator(wallet.transaksi_selesai || 0) : '-'}
+            note={figureText(wallet, known => thousandSeparator(known.transaksi_selesai || 0))}
           />
         </Block>
         <Block>
           <BlockRow
             icon="iconDollar"
             title="Jumlah Transaksi"
-            note={wallet ? `Rp ${thousandSeparator(wallet.jumlah_transaksi || 0)}` : '-'}
+            note={figureText(
+              wallet,
+              known => `Rp ${thousandSeparator(known.jumlah_transaksi || 0)}`,
+            )}
           />
         </Block>
         <MemberChatCard />

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 
-import {thousandSeparator, toCurrency} from '@/core/format/money'
+import {figureText, thousandSeparator, toCurrency} from '@/core/format/money'
 import {aDashboardData} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Text} from '@/ui/Text'
@@ -20,13 +20,13 @@ export function TransactionSummary() {
     <View row marginHorizontal={spacings.space16} paddingVertical={spacings.space10}>
       <Figure
         icon="iconCart"
-        value={wallet ? thousandSeparator(wallet.transaksi_selesai || 0) : '-'}
+        value={figureText(wallet, known => thousandSeparator(known.transaksi_selesai || 0))}
       >
         <Text type="fs14fw700DarkGrey">Total Transaksi</Text>
       </Figure>
       <Figure
         icon="iconCreditCard"
-        value={wallet ? toCurrency(Number(wallet.jumlah_transaksi) || 0) : '-'}
+        value={figureText(wallet, known => toCurrency(Number(known.jumlah_transaksi) || 0))}
       >
         <ExplainedLabel isBold title="Jumlah Transaksi" explanation={ABOUT_AMOUNT} />
       </Figure>

@@ -1,6 +1,7 @@
 import {Fragment} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 
+import {figureText} from '@/core/format/money'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
@@ -16,36 +17,37 @@ import {useTakingTurns} from './useTakingTurns'
 
 type Counter = {title: string; counter: string; onPress?: () => void}
 
+/** Nothing tells these figures yet. */
+const NFT_COUNTERS: Counter[] = ['Item Listed', 'Floor Value', 'Sales'].map(title => ({
+  title,
+  counter: figureText(undefined),
+}))
+
 /** Followers and followed. With the NFT pages on, they take turns with the NFT figures. */
 export function ProfileCounters({memberId}: {memberId: string}) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const hasNft = useFixedSwitch('MENU_NFT')
-  const followers = member?.member_followed || '0'
-  const followed = member?.member_following || '0'
 
   const follows: Counter[] = [
     {
       title: hasNft ? 'Pengikut' : 'Follower',
-      counter: followers,
+      counter: member?.member_followed || '0',
       onPress: () => pushRoute('Follower', {memberId}),
     },
     {
       title: hasNft ? 'Mengikuti' : 'Following',
-      counter: followed,
+      counter: member?.member_following || '0',
       onPress: () => pushRoute('Following', {memberId}),
     },
   ]
-  // The record has no NFT figures; its two counts hold their places.
-  const nfts: Counter[] = [
-    {title: 'Item Listed', counter: followers},
-    {title: 'Floor Value', counter: followed},
-    {title: 'Sales', counter: followed},
-  ]
-
   return (
     <View style={styles.box}>
       <View style={styles.window}>
-        {hasNft ? <RollingRows rows={[follows, nfts]} /> : <CounterRow counters={follows} />}
+        {hasNft ? (
+          <RollingRows rows={[follows, NFT_COUNTERS]} />
+        ) : (
+          <CounterRow counters={follows} />
+        )}
       </View>
     </View>
   )

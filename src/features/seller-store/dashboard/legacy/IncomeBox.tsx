@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {thousandSeparator} from '@/core/format/money'
+import {figureText, thousandSeparator} from '@/core/format/money'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
@@ -13,7 +13,7 @@ import {openStoreOrders, ORDER_TAB} from '../actions'
 import {myStoreStyles} from './myStoreStyles'
 
 /** The store's total income, which opens its balance, beside the way to all its orders. */
-export function IncomeBox({income = 0}: {income?: number}) {
+export function IncomeBox({income}: {income?: number}) {
   return (
     <View row style={styles.box}>
       <Pressable
@@ -25,7 +25,9 @@ export function IncomeBox({income = 0}: {income?: number}) {
         </View>
         <View flex>
           <Text type="fs12fw600DarkGrey">TOTAL INCOME</Text>
-          <Text type="fs16fw700White">{`Rp ${thousandSeparator(Math.trunc(income))}`}</Text>
+          <Text type="fs16fw700White">
+            {figureText(income, known => `Rp ${thousandSeparator(Math.trunc(known))}`)}
+          </Text>
         </View>
       </Pressable>
       <View style={myStoreStyles.divider} />

@@ -30,7 +30,7 @@ const LABEL_ACTIVE = '3'
 
 /** The seller's home while `REVAMP_STORE` is off. */
 export function MyStoreLegacy() {
-  const {store, figures, isFetching, hasFailed, reload} = useStoreDashboard()
+  const {store, figures, name, isFetching, hasFailed, reload} = useStoreDashboard()
   const showInstant = useLacksLabel('instant')
   const showKilat = useLacksLabel('kilat')
   const withdrawal = useWithdrawalEntry()
@@ -60,7 +60,7 @@ export function MyStoreLegacy() {
           contentContainerStyle={styles.content}
         >
           <View style={styles.cards}>
-            <StoreRow store={latestStore} rating={figures.data?.rating} />
+            <StoreRow name={name} store={latestStore} rating={figures.data?.rating} />
             {hasFailed && <LoadFailure onRetry={refresh} />}
             <StoreFeatureBanners showInstant={showInstant} showKilat={showKilat} />
             <IncomeBox income={latestFigures?.pendapatan_all} />

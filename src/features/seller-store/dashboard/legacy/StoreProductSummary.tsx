@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {figureText} from '@/core/format/money'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {openRoute} from '@/core/navigation/openRoute'
 import {Pressable} from '@/ui/buttons/Pressable'
@@ -65,7 +66,7 @@ function StoreIconTile({text, img, onPress}: TileProps) {
 
 type RowProps = {text: string; count?: number; isActive?: boolean; onPress: () => void}
 
-function ProductCounterRow({text, count = 0, isActive, onPress}: RowProps) {
+function ProductCounterRow({text, count, isActive, onPress}: RowProps) {
   return (
     <Pressable aria-label={labelWithCount(text, count)} onPress={onPress} style={styles.counter}>
       <Icon
@@ -77,8 +78,8 @@ function ProductCounterRow({text, count = 0, isActive, onPress}: RowProps) {
         {text}
       </Text>
       <View row alignItems="center" gap={spacings.space2}>
-        <Text type="fs16fw700White">{count}</Text>
-        {!isActive && count > 0 && <BlinkingMark />}
+        <Text type="fs16fw700White">{figureText(count)}</Text>
+        {!isActive && Number(count) > 0 && <BlinkingMark />}
       </View>
     </Pressable>
   )

@@ -12,7 +12,7 @@ import {images} from '@/ui/theme/images'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {fullStarsOf, storeNameOf} from '../rules'
+import {fullStarsOf} from '../rules'
 import type {storeDashboardDetail} from '../storeDashboardApi'
 import {StoreAvatarFrame} from './StoreAvatarFrame'
 
@@ -21,7 +21,7 @@ type StoreProps = {store?: storeDashboardDetail}
 const linkOf = (store: storeDashboardDetail) => store.member_store_base_url + store.member_store_url
 
 /** The store's picture, name and stars, with its public link to copy or share. */
-export function StoreRow({store, rating}: StoreProps & {rating?: number}) {
+export function StoreRow({name, store, rating}: StoreProps & {name: string; rating?: number}) {
   const photo = store?.member_store_photo
 
   return (
@@ -29,9 +29,11 @@ export function StoreRow({store, rating}: StoreProps & {rating?: number}) {
       <StoreAvatarFrame storePhoto={photo ? {uri: photo} : images.illustrationDefaultAvatar} />
       <View flex gap={spacings.space6}>
         <Text type="fs20fw700White" numberOfLines={2}>
-          {storeNameOf(store)}
+          {name}
         </Text>
-        <ReviewStar rating={fullStarsOf(rating)} size={spacings.space20} />
+        {rating !== undefined && (
+          <ReviewStar rating={fullStarsOf(rating)} size={spacings.space20} />
+        )}
         <Pressable
           aria-label="Salin link toko"
           onPress={() => copy(store && linkOf(store), 'Link tersalin')}

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 
+import {figureText} from '@/core/format/money'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {CountBadge, labelWithCount} from '@/ui/feedback/CountBadge'
 import {Image, type ImageSource} from '@/ui/picture/Image'
@@ -44,7 +45,7 @@ export function OrderStatusCounters({figures, onPress}: CountersProps) {
         <StatusCounterBox
           key={field}
           text={text}
-          count={figures?.[field] ?? 0}
+          count={figures?.[field]}
           borderColor={colors[color]}
           onPress={() => onPress(ORDER_TAB[tab])}
         />
@@ -53,13 +54,13 @@ export function OrderStatusCounters({figures, onPress}: CountersProps) {
   )
 }
 
-type BoxProps = {text: string; count: number; borderColor: string; onPress: () => void}
+type BoxProps = {text: string; count?: number; borderColor: string; onPress: () => void}
 
 function StatusCounterBox({text, count, borderColor, onPress}: BoxProps) {
   return (
     <Pressable aria-label={labelWithCount(text, count)} onPress={onPress} style={styles.counter}>
       <Text center type="fs28fw700White">
-        {count}
+        {figureText(count)}
       </Text>
       <View borderColor={borderColor} style={styles.label}>
         <Text center type="fs12fw600White">

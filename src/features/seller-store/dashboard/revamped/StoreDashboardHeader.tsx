@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 
+import {figureText} from '@/core/format/money'
 import {Avatar} from '@/ui/picture/Avatar'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
@@ -9,14 +10,13 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {storeNameOf} from '../rules'
 import {StoreStatisticModal} from '../statistics/StoreStatisticModal'
 import type {storeDashboardDetail} from '../storeDashboardApi'
 
-type Props = {store?: storeDashboardDetail; rating?: number}
+type Props = {name: string; store?: storeDashboardDetail; rating?: number}
 
 /** The store's picture, name and rating, beside the way to its statistics. */
-export function StoreDashboardHeader({store, rating = 0}: Props) {
+export function StoreDashboardHeader({name, store, rating}: Props) {
   const photo = store?.member_store_photo ? {uri: store.member_store_photo} : images.polygonFill
 
   return (
@@ -27,11 +27,11 @@ export function StoreDashboardHeader({store, rating = 0}: Props) {
       </View>
       <View flex>
         <Text type="fs16fw700White" numberOfLines={2}>
-          {storeNameOf(store)}
+          {name}
         </Text>
         <View row alignItems="center" gap={spacings.space4}>
           <Icon name="iconFullStar" size={spacings.space14} />
-          <Text type="fs14fw500White">{rating.toFixed(2)}</Text>
+          <Text type="fs14fw500White">{figureText(rating, known => known.toFixed(2))}</Text>
         </View>
       </View>
       <StoreStatisticModal />

@@ -17,7 +17,7 @@ import {StoreDashboardHeader} from './StoreDashboardHeader'
 
 /** The seller's home: the store at a glance, and the way to everything that runs it. */
 export function StoreDashboardRevamp() {
-  const {store, figures, slug, hasFailed, reload} = useStoreDashboard()
+  const {store, figures, name, slug, hasFailed, reload} = useStoreDashboard()
   const pull = useBriefPull(reload)
 
   return (
@@ -32,7 +32,7 @@ export function StoreDashboardRevamp() {
         refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={styles.content}
       >
-        <StoreDashboardHeader store={store.data} rating={figures.data?.rating} />
+        <StoreDashboardHeader name={name} store={store.data} rating={figures.data?.rating} />
         {hasFailed ? <LoadFailure onRetry={reload} /> : <View size="normal" />}
         <SalesCard newOrders={figures.data?.pesanan_baru} />
         <ManageProductsCard runningOut={figures.data?.produk_habis} />

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {toCurrency} from '@/core/format/money'
+import {figureText, toCurrency} from '@/core/format/money'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -10,7 +10,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {FirstPinSteps} from '../FirstPinSteps'
 import {useWithdrawalEntry} from '../useWithdrawalEntry'
 
-export function StoreWithdrawTile({balance = 0}: {balance?: number}) {
+export function StoreWithdrawTile({balance}: {balance?: number}) {
   const withdrawal = useWithdrawalEntry()
 
   return (
@@ -20,7 +20,7 @@ export function StoreWithdrawTile({balance = 0}: {balance?: number}) {
         <Text wrap type="fs14fw400White">
           Tarik Saldo Toko
         </Text>
-        <Text type="fs16fw700Primary">{toCurrency(balance)}</Text>
+        <Text type="fs16fw700Primary">{figureText(balance, toCurrency)}</Text>
       </Pressable>
       <FirstPinSteps entry={withdrawal} />
     </>

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {toCurrency} from '@/core/format/money'
+import {figureText, toCurrency} from '@/core/format/money'
 import {Shimmer} from '@/ui/feedback/Shimmer'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -14,7 +14,8 @@ import type {storeDashboardTransactionDetail} from '../storeDashboardApi'
 type Props = {figures?: storeDashboardTransactionDetail; isLoading: boolean}
 
 export function MonthFigures({figures, isLoading}: Props) {
-  const onceKnown = (body: string) => (isLoading ? undefined : body)
+  const onceKnown = (write: (known: storeDashboardTransactionDetail) => string) =>
+    isLoading ? undefined : figureText(figures, write)
 
   return (
     <>
@@ -22,24 +23,24 @@ export function MonthFigures({figures, isLoading}: Props) {
         <StatisticTile
           title="Total Penjualan"
           icon="iconMarketplace"
-          body={onceKnown(`${figures?.product_sold_text || 0} Produk`)}
+          body={onceKnown(known => `${known.product_sold_text || 0} Produk`)}
         />
         <StatisticTile
           title="Pendapatan Bulan ini"
           icon="iconEarnings"
-          body={onceKnown(toCurrency(figures?.pendapatan_perbulan_text || 0))}
+          body={onceKnown(known => toCurrency(known.pendapatan_perbulan_text || 0))}
         />
         <StatisticTile
           title="Total Pendapatan"
           icon="iconRevenue"
-          body={onceKnown(toCurrency(figures?.pendapatan_all_text || 0))}
+          body={onceKnown(known => toCurrency(known.pendapatan_all_text || 0))}
         />
       </View>
       <StatisticTile
         transparent
         title="Transaksi Sukses"
         icon="iconCheckGreenHollow"
-        body={onceKnown(`${figures?.persentase_sukses || 0}%`)}
+        body={onceKnown(known => `${known.persentase_sukses || 0}%`)}
       />
     </>
   )
