@@ -1,20 +1,24 @@
 import {renderHook, waitFor} from '@testing-library/react-native'
 
-import {MP_EVENT_UNREAD, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
+import {
+  MP_ANNOUNCMENT,
+  MP_EVENT_LIST,
+  MP_EVENT_UNREAD,
+  STORE_COUNTER_NOTIFICATION,
+  STORE_NOTIFICATION,
+} from '@/core/api/endpoints'
 import {CORE_UPLOADS} from '@/core/environment'
 import {queryClient} from '@/core/query/queryClient'
+import {usePagedList} from '@/core/query/usePagedList'
 import {readCell, writeCell} from '@/core/state/cells'
 import {afLiveMessages, aOpenConversations} from '@/features/chat/conversationState'
-import {aLastChat, aRefetchEvent} from '@/features/chat/inboxState'
+import {aLastChat, fetchListEvent} from '@/features/chat/inboxState'
 import {aOpenComplaintItemId, complaintChatKey} from '@/features/orders/complaintChat/liveChat'
 import {aRefetchTransaction} from '@/features/orders/state'
-import {
-  aReloadListNotifMarket,
-  aReloadListNotifRaZur,
-  aReloadListUpdate,
-} from '@/features/notifications/reloadRequests'
+import {fetchListAnnoucment, hubList, marketLists} from '@/features/notifications/state'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
 
 import {usePushMessages} from './usePushMessages'
 
@@ -36,27 +40,40 @@ async function arrive(data: Record<string, string>, body = 'Isi') {
   await sent(STORE_COUNTER_NOTIFICATION)
 }
 
-const toggles = {
-  aReloadListNotifRaZur,
-  aReloadListNotifMarket,
-  aReloadListUpdate,
-  aRefetchTransaction,
+function useLists() {
+  usePagedList(hubList)
+  usePagedList(marketLists.buyer)
+  usePagedList(marketLists.seller)
+  usePagedList(fetchListAnnoucment())
+  usePagedList(fetchListEvent())
 }
 
+/** Of the lists above, those that have been asked for their first page, each as often as it was. */
+const loadedLists = () =>
+  [STORE_NOTIFICATION, MP_ANNOUNCMENT, MP_EVENT_LIST].flatMap(path =>
+    sandbox
+      .requestsTo(path)
+      .filter(({query}) => query.page === '1')
+      .map(({query}) => query.type_notification ?? path),
+  )
+
 test.each<[Record<string, string>, string[], number]>([
-  [{type: 'razur_comment', extraData: '5'}, ['aReloadListNotifRaZur'], 1],
-  [{type: 'razur_follow'}, ['aReloadListNotifRaZur'], 0],
-  [
-    {type: 'update_transaction', extraData: 'INV1'},
-    ['aReloadListNotifMarket', 'aRefetchTransaction'],
-    1,
-  ],
-  [{type: 'promo', extraData: 'x'}, ['aReloadListUpdate'], 0],
-])('in front, %j reloads %j and shows %i notifications', async (data, reloaded, shown) => {
+  [{type: 'razur_comment', extraData: '5'}, ['nu-hub'], 1],
+  [{type: 'razur_follow'}, ['nu-hub'], 0],
+  [{type: 'update_transaction', extraData: 'INV1'}, ['nu-market', 'nu-market'], 1],
+  [{type: 'promo', extraData: 'x'}, [MP_ANNOUNCMENT], 0],
+  [{type: 'event', event_id: '3'}, [MP_EVENT_LIST], 0],
+])('in front, %j reloads %j once and shows %i notifications', async (data, reloaded, shown) => {
+  await renderHook(useLists)
+  await answersDrawn(sandbox)
+  sandbox.requests.length = 0
+
   await arrive(data)
 
-  const switchedOn = Object.entries(toggles).filter(([, toggle]) => readCell(toggle))
-  expect(switchedOn.map(([name]) => name)).toEqual(reloaded)
+  await waitFor(() => expect(loadedLists()).toEqual(reloaded))
+  await answersDrawn(sandbox)
+  expect(loadedLists()).toEqual(reloaded)
+  expect(readCell(aRefetchTransaction)).toBe(data.type === 'update_transaction')
   expect(phone.notifications).toMatchObject(
     Array(shown).fill({content: {title: 'Judul', body: 'Isi'}}),
   )
@@ -65,9 +82,7 @@ test.each<[Record<string, string>, string[], number]>([
 test.each(['active', 'background'] as const)('an event is marked new when %s', async appState => {
   phone.setAppState(appState)
   await arrive({type: 'event', event_id: '3'})
-
   expect((await sent(MP_EVENT_UNREAD))?.query).toEqual({id: '3', type: 'event-market'})
-  await waitFor(() => expect(readCell(aRefetchEvent)).toBe(appState === 'active'))
 })
 
 test.each([

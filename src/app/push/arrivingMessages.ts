@@ -4,17 +4,13 @@ import {readCell, writeCell} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
-import {aRefetchEvent, unreadReadOneTask} from '@/features/chat/inboxState'
+import {reloadInbox, unreadReadOneTask} from '@/features/chat/inboxState'
 import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveChat'
 import {aOrderPushCount, aRefetchTransaction} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
-import {
-  aReloadListNotifMarket,
-  aReloadListNotifRaZur,
-  aReloadListUpdate,
-} from '@/features/notifications/reloadRequests'
+import {reloadNotices} from '@/features/notifications/reloadNotices'
 
 import {showNotification} from './localNotifications'
 
@@ -33,7 +29,7 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   },
   event({data}) {
     void markEventUnread(data)
-    setTimeout(() => writeCell(aRefetchEvent, true), EVENT_REFETCH_DELAY_MS)
+    setTimeout(() => void reloadInbox('event'), EVENT_REFETCH_DELAY_MS)
   },
   chat: fileChatMessage,
   complaint: fileComplaintMessage,
@@ -59,7 +55,7 @@ export function handleMessageInFront({notification, data}: PushMessage) {
 
   const subject = pushSubjectOf(data.type)
   if (subject) IN_FRONT[subject]({title: '', body: '', ...notification, data})
-  else writeCell(aReloadListUpdate, true)
+  else reloadNotices('announcements')
 }
 
 export async function handleMessageInBackground({data}: PushMessage) {
@@ -69,13 +65,13 @@ export async function handleMessageInBackground({data}: PushMessage) {
 
 function tellHubNews(message: Arrival) {
   showNotification(message)
-  writeCell(aReloadListNotifRaZur, true)
+  reloadNotices('hub')
 }
 
 function noteOrderChange() {
   writeCell(aRefetchTransaction, true)
   writeCell(aOrderPushCount, inc)
-  writeCell(aReloadListNotifMarket, true)
+  reloadNotices('buyer', 'seller')
 }
 
 function markEventUnread({event_id = ''}: PushData) {

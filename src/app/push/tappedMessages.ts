@@ -1,7 +1,6 @@
-import {writeCell} from '@/core/state/cells'
 import {readRow} from '@/features/chat/inboxState'
 import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
-import {aReloadListNotifRaZur} from '@/features/notifications/reloadRequests'
+import {reloadNotices} from '@/features/notifications/reloadNotices'
 import {linkingService} from '@/navigation/links/linkingService'
 import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import type {PushMessage} from '@/platform/push/contract'
@@ -35,7 +34,7 @@ export function handleTappedMessage({notification, data}: PushMessage) {
 }
 
 function openFromHub({type = '', clickable_id}: PushData) {
-  writeCell(aReloadListNotifRaZur, true)
+  reloadNotices('hub')
   openLink(type, [clickable_id])
 }
 

@@ -4,12 +4,12 @@ import {readKey} from './useLiveKey'
 
 type Keyed = {key: readonly unknown[]}
 
-/** Asks again for every page that a list has loaded, which keeps its reader's place. */
-export function refetchPages({key}: Keyed) {
-  const queryKey = readKey(key)
-  queryClient.removeQueries({queryKey, type: 'inactive'})
-  return queryClient.refetchQueries({queryKey})
-}
+/**
+ * Asks again for every page that a list has loaded, which keeps its reader's place. A list that nobody
+ * looks at asks when it is opened.
+ */
+export const refetchPages = ({key}: Keyed) =>
+  queryClient.invalidateQueries({queryKey: readKey(key)})
 
 /**
  * For a list that pushes keep current. In the background they become notifications and reach no

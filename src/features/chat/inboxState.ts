@@ -48,9 +48,6 @@ export type PushedChat = {
 /** The last message that came by push while the app was in front. */
 export const aLastChat = memberCell<PushedChat | null>('aLastChat', null)
 
-/** The event inbox reloads when this is true, and sets it back. */
-export const aRefetchEvent = memberCell('refetchEvent', false)
-
 export const readOneTask: Task<[id: string, type: InboxType], Answer> =
   store => async (id, type) => {
     const answer = await postChatRead({id, type}, store.snapshot(sToken))

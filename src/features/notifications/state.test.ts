@@ -6,7 +6,6 @@ import {runTask} from '@/core/tasks/runTask'
 import {aCounterNotification, fetchCounter} from '@/shared/notifications/counters'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
-import {aReloadListNotifMarket} from './reloadRequests'
 import {readAll} from './state'
 
 const sandbox = setUpSandbox()
@@ -18,7 +17,6 @@ test('counters that do not come are kept after a read, and emptied by their own 
 
   await runTask(readAll, 'nu-market')
   expect(readCell(aCounterNotification)).not.toBeNull()
-  expect(readCell(aReloadListNotifMarket)).toBe(true)
 
   await runTask(fetchCounter)
   expect(readCell(aCounterNotification)).toBeNull()

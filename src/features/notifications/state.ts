@@ -13,7 +13,7 @@ import {
   readAllUpdate,
   readOneNotification,
 } from './api'
-import {aReloadListNotifMarket, aReloadListNotifRaZur, aReloadListUpdate} from './reloadRequests'
+import {NOTICE_LISTS, reloadNotices} from './reloadNotices'
 import type {Announcement, NotificationRows, NotificationType} from './types'
 
 const fetchListNotification = <Type extends NotificationType>(
@@ -27,15 +27,15 @@ const fetchListNotification = <Type extends NotificationType>(
 })
 
 export const marketLists = {
-  buyer: fetchListNotification('fetchListAllNotification', 'All', 'nu-market'),
-  seller: fetchListNotification('fetchListStoreNotification', 'Store', 'nu-market'),
+  buyer: fetchListNotification(NOTICE_LISTS.buyer, 'All', 'nu-market'),
+  seller: fetchListNotification(NOTICE_LISTS.seller, 'Store', 'nu-market'),
 }
 export type MarketSide = keyof typeof marketLists
 
-export const hubList = fetchListNotification('fetchListRazurNotification', 'All', 'nu-hub')
+export const hubList = fetchListNotification(NOTICE_LISTS.hub, 'All', 'nu-hub')
 
 export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
-  key: ['listAnnoucment', sToken],
+  key: [NOTICE_LISTS.announcements, sToken],
   fetchPage: page => fetchAnnouncments({page, token: readCell(sToken)}),
 })
 
@@ -43,14 +43,14 @@ export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
 export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})
   refreshCounters(store)
-  if (type !== 'nu-market') store.set(aReloadListNotifRaZur, true)
-  if (type !== 'nu-hub') store.set(aReloadListNotifMarket, true)
+  if (type !== 'nu-market') reloadNotices('hub')
+  if (type !== 'nu-hub') reloadNotices('buyer', 'seller')
 }
 
 export const readAllUpdateTask: Task<[], Answer> = store => async () => {
   const answer = await readAllUpdate({token: store.snapshot(sToken)})
   refreshCounters(store)
-  store.set(aReloadListUpdate, true)
+  reloadNotices('announcements')
   return answer
 }
 
@@ -58,7 +58,7 @@ export const readOne: Task<[id: string, reloadHub?: boolean], Answer> =
   store => async (id, reloadHub) => {
     const answer = await readOneNotification({token: store.snapshot(sToken), id})
     refreshCounters(store)
-    if (reloadHub) store.set(aReloadListNotifRaZur, true)
+    if (reloadHub) reloadNotices('hub')
     return answer
   }
 

@@ -4,12 +4,12 @@ import {useTask} from '@/core/tasks/useTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
 import {clickEvent} from '../api'
-import {aRefetchEvent} from '../inboxState'
+import {reloadInbox} from '../inboxState'
 
 const clickEventResponse: Task<[id: string], Answer> = store => async id => {
   const answer = await clickEvent(id)
   refreshCounters(store)
-  store.set(aRefetchEvent, true)
+  void reloadInbox('event')
   return answer
 }
 

@@ -1,12 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 
 import {MP_EVENT_CLICK} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {readCell} from '@/core/state/cells'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
-
-import {aRefetchEvent} from '../inboxState'
 
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
@@ -21,7 +18,6 @@ test('a visit is counted, and leads to the target even when the count fails', as
   await fireEvent.press(screen.getByText('Kunjungi'))
 
   await routeOpens('BrandDetail', {brandName: 'Mobara Arena'})
-  await waitFor(() => expect(readCell(aRefetchEvent)).toBe(true))
   expect(sandbox.requestsTo(MP_EVENT_CLICK)).toMatchObject([{body: {id: '71'}}])
 })
 

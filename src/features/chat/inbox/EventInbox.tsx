@@ -4,7 +4,6 @@ import {eventDateFormat} from '@/core/format/relativeTime'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
-import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {InboxRow} from '@/shared/chat/InboxRow'
 import {UnreadDot} from '@/shared/chat/UnreadDot'
 import {Empty} from '@/ui/feedback/Empty'
@@ -17,12 +16,11 @@ import {radius, spacings} from '@/ui/theme/metrics'
 
 import type {MarketEvent} from '../api'
 import {eventParamsOf} from '../event/params'
-import {aRefetchEvent, fetchListEvent, readRow, reloadInbox} from '../inboxState'
+import {fetchListEvent, readRow} from '../inboxState'
 
 /** The market's events. */
 export function EventInbox() {
   const list = usePagedList(fetchListEvent())
-  useReloadRequest(aRefetchEvent, () => reloadInbox('event'))
   useCatchUp(fetchListEvent())
 
   return (

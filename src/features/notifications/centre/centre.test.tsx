@@ -48,6 +48,19 @@ test('a hub notice is read once, opens its post, and a push brings the next', as
   }
 })
 
+test('a push while the centre is closed costs one load when it opens again', async () => {
+  await openCentre('buyer')
+  await perform(goBack)
+  sandbox.push({title: 'A', body: 'b', data: {type: 'razur_reaction'}})
+  await settle(sandbox)
+  sandbox.requests.length = 0
+
+  await perform(() => pushRoute('Notification'))
+  await settle(sandbox)
+  const firstPages = sandbox.requestsTo(STORE_NOTIFICATION).filter(({query}) => query.page === '1')
+  expect(firstPages).toHaveLength(1)
+})
+
 test('a read-all that fails leaves the notices unread', async () => {
   await openCentre('buyer')
   sandbox.fail({path: STORE_NOTIFICATION_READ_ALL, status: 500})

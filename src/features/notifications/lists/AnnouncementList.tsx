@@ -1,6 +1,5 @@
 import {Text} from '@/ui/Text'
 
-import {aReloadListUpdate} from '../reloadRequests'
 import {announcementTextOf} from '../rules'
 import {DoReadAllUpdate, fetchListAnnoucment} from '../state'
 import type {Announcement} from '../types'
@@ -15,7 +14,6 @@ export function AnnouncementList() {
   return (
     <NoticeList
       source={fetchListAnnoucment()}
-      reloadRequest={aReloadListUpdate}
       header={<ReadAllButton loading={readAll.loading} onPress={readAll.execute} />}
       renderItem={renderAnnouncement}
     />

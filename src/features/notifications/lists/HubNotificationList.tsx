@@ -6,7 +6,6 @@ import {Text} from '@/ui/Text'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
-import {aReloadListNotifRaZur} from '../reloadRequests'
 import {hubTargetOf, hubTextOf} from '../rules'
 import {DoReadAll, hubList} from '../state'
 import type {HubNotification} from '../types'
@@ -26,7 +25,6 @@ export function HubNotificationList() {
   return (
     <NoticeList
       source={hubList}
-      reloadRequest={aReloadListNotifRaZur}
       header={<ReadAllButton loading={readAll.loading} onPress={() => readAll.execute('nu-hub')} />}
       renderItem={notice => (
         <NoticeRow

@@ -4,7 +4,6 @@ import {useCellValue} from '@/core/state/useCell'
 import {NoStorePlaceholder} from '@/shared/store/NoStorePlaceholder'
 import {Text} from '@/ui/Text'
 
-import {aReloadListNotifMarket} from '../reloadRequests'
 import {isStoreNotice, marketTargetOf} from '../rules'
 import {DoReadAll, marketLists, type MarketSide} from '../state'
 import {NoticeList} from './NoticeList'
@@ -22,7 +21,6 @@ export function MarketNotificationList({side}: {side: MarketSide}) {
   return (
     <NoticeList
       source={marketLists[side]}
-      reloadRequest={aReloadListNotifMarket}
       header={
         isRevamped ? null : <ReadAllButton loading={readAll.loading} onPress={readAll.execute} />
       }

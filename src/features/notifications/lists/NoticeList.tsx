@@ -1,10 +1,8 @@
 import type {ReactElement} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {refetchPages, useCatchUp} from '@/core/query/useCatchUp'
+import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList, type PagedListSource} from '@/core/query/usePagedList'
-import {useReloadRequest} from '@/core/query/useReloadRequest'
-import type {Cell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {Empty} from '@/ui/feedback/Empty'
@@ -13,7 +11,6 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props<Notice> = {
   source: PagedListSource<Notice>
-  reloadRequest: Cell<boolean>
   renderItem: (notice: Notice) => ReactElement
   header?: ReactElement | null
   empty?: ReactElement | null
@@ -22,14 +19,8 @@ type Props<Notice> = {
 const EmptyNotification = () => <Empty title="Tidak ada data notifikasi" />
 
 /** Every list of the centre, in both its forms. */
-export function NoticeList<Notice extends {id: string}>({
-  source,
-  reloadRequest,
-  empty,
-  ...props
-}: Props<Notice>) {
+export function NoticeList<Notice extends {id: string}>({source, empty, ...props}: Props<Notice>) {
   const list = usePagedList(source)
-  useReloadRequest(reloadRequest, () => refetchPages({key: [source.key[0]]}))
   useCatchUp(source)
 
   function refresh() {
