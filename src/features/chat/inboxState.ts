@@ -77,6 +77,3 @@ export const DoReadOne = () => useTask(readOneTask)
 
 /** @offered The push handlers run its task directly. */
 export const DoUnreadReadOne = () => useTask(unreadReadOneTask)
-
-/** Set by the action that makes an inbox stale, cleared by the screen that reloads it. */
-export const aValidateReloadLastChat = memberCell('aValidateReloadLastChat', false)

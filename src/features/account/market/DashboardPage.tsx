@@ -1,13 +1,11 @@
-import {useNavigation} from '@react-navigation/native'
-import {useEffect, useEffectEvent, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {DoGetDashboard, DoGetListReview, DoGetProfile} from '@/core/member/tasks'
-import {readCell, writeCell} from '@/core/state/cells'
+import {readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {aValidateReloadLastChat} from '@/features/chat/inboxState'
 import {Header} from '@/shared/header/Header'
 import {HelpCenterFab} from '@/shared/help/HelpCenterFab'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
@@ -24,17 +22,9 @@ type Props = {
 
 /** What both designs share: the header, the loads, the pull and the help button. */
 export function DashboardPage({onReload, children}: Props) {
-  const navigation = useNavigation()
   const wallet = DoGetDashboard()
   const profile = DoGetProfile()
   const reviews = DoGetListReview()
-  const isStale = useCellValue(aValidateReloadLastChat)
-
-  function reloadCards() {
-    writeCell(aValidateReloadLastChat, false)
-    void reviews.execute()
-    onReload?.()
-  }
 
   const isMissing = [useCellValue(aProfileData), useCellValue(aDashboardData)].includes(null)
   const hasFailed = isMissing && wallet.taskId !== 0 && !wallet.loading && !profile.loading
@@ -50,15 +40,10 @@ export function DashboardPage({onReload, children}: Props) {
     void reviews.execute()
   })
 
-  const serveSignal = useEffectEvent(() => navigation.isFocused() && reloadCards())
-  useEffect(() => {
-    if (isStale) serveSignal()
-  }, [isStale])
-
-  // Not through the signal: one that was raised on the way to a chat is still up, and would not change.
   const pull = useBriefPull(() => {
     reloadWallet()
-    reloadCards()
+    void reviews.execute()
+    onReload?.()
   })
 
   return (

@@ -3,8 +3,7 @@ import {StyleSheet} from 'react-native'
 import {toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
-import {writeCell} from '@/core/state/cells'
-import {aValidateReloadLastChat, fetchListChat, readRow} from '@/features/chat/inboxState'
+import {fetchListChat, readRow} from '@/features/chat/inboxState'
 import {useCounter} from '@/shared/notifications/counters'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {CountBadge} from '@/ui/feedback/CountBadge'
@@ -31,7 +30,6 @@ export function MemberChatCard() {
       type: 'member',
     })
     void readRow(chat.id, 'member')
-    writeCell(aValidateReloadLastChat, true)
   }
 
   return (
