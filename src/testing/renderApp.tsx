@@ -9,6 +9,7 @@ import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
 import {storageOf, type Visitor} from '../../sandbox/testing/visitors.ts'
 import './crashes'
+import './misfits'
 
 export type {Visitor}
 type Opening = {as?: Visitor; storage?: Record<string, string>}

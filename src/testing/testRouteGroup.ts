@@ -9,6 +9,7 @@ import {navigationRef} from '@/navigation/AppNavigation'
 import {SPOILINGS} from '../../sandbox/frame/spoil.ts'
 import {SWITCHES_OFF, SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
 import {takeCrashes} from './crashes'
+import {takeMisfits} from './misfits'
 import {currentRoute, perform, pressBackKey, renderApp} from './renderApp'
 import {routeGroups, type RouteGroup} from './routeGroups'
 import {isOfBuyer, prepareFor, sampleParams} from './sampleParams'
@@ -49,7 +50,7 @@ function wasWrong({status, path, headers}: TestSandbox['requests'][number]) {
   return Number(status) >= 400 && !isGuestsProfile
 }
 
-/** Opens the route, and sees it drawn with the sandbox's data and not with a failure. */
+/** Opens the route, and sees it drawn with the sandbox's data, which fits, and not with a failure. */
 async function open(sandbox: TestSandbox, name: RouteName) {
   await perform(() => {
     prepareFor(name)
@@ -58,6 +59,7 @@ async function open(sandbox: TestSandbox, name: RouteName) {
   await settle(sandbox)
 
   expect(takeCrashes()).toEqual([])
+  expect(takeMisfits()).toEqual([])
   expect(namesInFront(navigationRef.getRootState())).toContain(name)
   expect(sandbox.requests.filter(wasWrong)).toEqual([])
   expect(screen.queryAllByText('Coba Lagi').length).toBe(0)

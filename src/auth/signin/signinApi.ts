@@ -1,17 +1,20 @@
-import {optionalText, record} from '@/core/api/shape'
+import {each, optionalText, record, sometimes} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {SIGNIN, SIGNIN_GOOGLE} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
-import {customerFields, customerShape} from '@/core/member/types'
+import {customerShape} from '@/core/member/types'
 
 export type SignInField = {email: string; password: string}
 
 /** With "login" it is the member's record too; "register" says that the account is unknown. */
-const verdictShape = record({...customerFields, token: optionalText, action: optionalText})
+const verdictShape = record({
+  ...each(sometimes(optionalText), 'member_code', 'name', 'id', 'token'),
+  action: optionalText,
+})
 
 /** Any `data` counts, even an empty list: only then is a refusal told in the server's words. */
 const googleVerdictShape: typeof verdictShape = {
-  read: sent => (sent ? (verdictShape.read(sent) ?? {}) : undefined),
+  read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),
 }
 
 export const defaultSiginFieldValue: SignInField = {email: '', password: ''}

@@ -1,31 +1,45 @@
 import {isRecord} from '@/platform/common/json'
 
+import {enableConsole} from '../environment'
 import type {ApiResponse} from './envelope'
 import type {HttpReply} from './http'
+import {isNothing, readPart, tellMisfits, type Misfit} from './misfits'
 import type {Shape} from './shape'
 
 export type Expectations = {
+  path: string
   /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */
   expects?: Shape<unknown>
-  /** The shape of the fields that stand beside `data`, as a record. */
-  extras?: Shape<object>
+}
+
+/** Reads the answer to a request that succeeded. In development, it says what did not fit. */
+export function readSuccessEnvelope(body: unknown, request: Expectations) {
+  if (!enableConsole) return readEnvelope(body, request)
+
+  const misfits: Misfit[] = []
+  const envelope = readEnvelope(body, request, misfits)
+  if (!envelope) misfits.push({place: 'the body', came: 'no JSON record', isNeeded: false})
+  // A refusal owes no data.
+  if (!envelope || envelope.status || envelope.isUncertain) tellMisfits(request.path, misfits)
+  return envelope
 }
 
 /** A body that is no record (half a JSON text, a proxy's error page) is no answer. */
-export function readEnvelope(
+function readEnvelope(
   body: unknown,
-  {expects, extras}: Expectations,
+  {expects}: Expectations,
+  misfits?: Misfit[],
 ): ApiResponse | undefined {
   if (!isRecord(body)) return undefined
-  const beside = extras ? extras.read(body) : body
-  if (!beside) return undefined
 
   const {status, message} = body
-  const data = expects ? expects.read(body.data) : body.data
+  const data = expects
+    ? readPart(expects, body.data, 'data', isNothing(body.data) ? undefined : misfits)
+    : body.data
   const hasVerdict = ['boolean', 'number', 'string'].includes(typeof status)
   const isYes = hasVerdict ? Boolean(status) && status !== 'false' && status !== '0' : hasCome(data)
   return {
-    ...beside,
+    ...body,
     status: isYes,
     message: typeof message === 'string' ? message : undefined,
     data,

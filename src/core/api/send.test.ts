@@ -2,11 +2,12 @@ import {waitFor} from '@testing-library/react-native'
 
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {inspector} from '@/platform/inspector/inspector'
 import {endSession} from '../member/session'
 import {apiClient, apiClientIntercepted} from './clients'
 import {outcomeOf} from './envelope'
 import {send, sendPaged, type ApiRequest} from './send'
-import {number} from './shape'
+import {id, list, number, optional, record, sometimes, text} from './shape'
 
 const sandbox = setUpSandbox()
 const path = '/probe'
@@ -130,6 +131,32 @@ test('a page names the next one, and a failed page does not', async () => {
 
   sandbox.fail({path, status: 500, body: no})
   expect(await sendPaged(apiClient, request)).toEqual(refusal(500))
+})
+
+test('a console line names once what did not fit, without its value', async () => {
+  const lines = jest.spyOn(console, 'warn').mockReturnValue()
+  inspector.connect({name: 'probe'})
+  const owner = optional(record({id}))
+  const expects = list(record({id, price: text, note: sometimes(text), store: text, owner}))
+  const row = {id: 1, price: '1', store: null, owner: []}
+  const data = [row, {...row, price: ['secret']}, {...row, id: undefined}, {...row, owner: {n: 1}}]
+  const ask = () => send(apiClient, {path: `${path}?slug=a`, expects})
+
+  sandbox.fail({path, body: {status: true, data: [row]}})
+  await ask()
+  sandbox.fail({path, body: {status: false, data: [{}]}})
+  await ask()
+  expect(lines).not.toHaveBeenCalled()
+
+  sandbox.fail({path, body: {status: true, data}})
+  await ask()
+  await ask()
+  expect(lines.mock.calls).toEqual([
+    [
+      'The answer of /probe does not fit: data[].price is a list; data[].id is missing, so its record is left out; data[].owner.id is missing, so its record is left out',
+    ],
+  ])
+  lines.mockRestore()
 })
 
 test('a request without a token of its own follows the session', async () => {

@@ -1,7 +1,7 @@
 import type {ApiClient, ClientRequest} from './clients'
 import type {ApiResponse, PagedResponse} from './envelope'
 import type {HttpReply} from './http'
-import {failureOf, readEnvelope, readErrorEnvelope, type Expectations} from './readEnvelope'
+import {failureOf, readErrorEnvelope, readSuccessEnvelope, type Expectations} from './readEnvelope'
 import {
   buildForm,
   buildUrl,
@@ -41,26 +41,24 @@ export type ApiRequest = {
   acceptsAnySuccess?: boolean
 }
 
-type Extras<Of> = Partial<Shaped<Of>>
-
 /** Sends one request and turns whatever happens into a value. Never throws, never sends twice. */
-export async function send<Data extends Shape<unknown>, Extra extends Shape<object>>(
+export async function send<Data extends Shape<unknown>>(
   client: ApiClient,
-  request: ApiRequest & {expects?: Data; extras?: Extra},
+  request: ApiRequest & {expects?: Data},
 ) {
   const answer = await exchange(client, request)
-  return answer as (ApiResponse<Shaped<Data>> & Extras<Extra>) | undefined
+  return answer as ApiResponse<Shaped<Data>> | undefined
 }
 
 /** Like `send`, for the page of a list named in `query.page`; adds the number of the next one. */
-export async function sendPaged<Row extends Shape<unknown>, Extra extends Shape<object>>(
+export async function sendPaged<Row extends Shape<unknown>>(
   client: ApiClient,
-  request: ApiRequest & {query: {page: number | string}; rows: Row; extras?: Extra},
+  request: ApiRequest & {query: {page: number | string}; rows: Row},
 ) {
   const answer = await exchange(client, {...request, expects: list(request.rows)})
   const hasArrived = answer && answer.errorStatus === undefined
   const page = answer && {...answer, page: hasArrived ? Number(request.query.page) + 1 : undefined}
-  return page as (PagedResponse<Shaped<Row>> & Extras<Extra>) | undefined
+  return page as PagedResponse<Shaped<Row>> | undefined
 }
 
 type ShapedRequest = ApiRequest & Expectations
@@ -73,7 +71,7 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
     if ('ok' in reply) return wantsOutcome ? failureEnvelope(reply, request) : undefined
 
     const isSuccess = reply.status === 200 || request.acceptsAnySuccess
-    const envelope = isSuccess ? readEnvelope(reply.data, request) : undefined
+    const envelope = isSuccess ? readSuccessEnvelope(reply.data, request) : undefined
     return envelope ?? (wantsOutcome ? failureOf(reply) : undefined)
   } catch (failure) {
     return failureEnvelope(failure as Failure, request)

@@ -1,14 +1,21 @@
 import {isRecord} from '@/platform/common/json'
 
+import {readPart, type Misfit} from './misfits'
+
 /**
  * What an api function expects of an answer. A shape mends what it is given and never throws, so
  * screens can trust their types: `type Plant = Shaped<typeof plantShape>`.
  */
 export type Shape<Value> = {
-  /** The value in this shape, or nothing when it is of another kind altogether. */
-  read: (sent: unknown) => Value | undefined
+  /**
+   * The value in this shape, or nothing when it is of another kind altogether. A shape that reads by
+   * another one hands `misfits` on.
+   */
+  read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
   /** Stands in for a record's field that can't be read. Without it, the record is no record. */
   fallback?: () => Value
+  /** The server leaves this field out of some records, which is no fault. */
+  mayBeMissing?: boolean
 }
 
 export type Shaped<Of> = Of extends Shape<infer Value> ? Value : never
@@ -40,7 +47,7 @@ export const flag: Shape<SentFlag> = {
   fallback: () => undefined,
 }
 
-/** A field that is absent when it can't be read. */
+/** A field that is absent when it is null or can't be read. */
 export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> => ({
   read,
   fallback: () => undefined,
@@ -48,21 +55,36 @@ export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> 
 
 export const optionalText = optional(text)
 
+/** For a field that only some records have: no word is lost when it is missing. */
+export const sometimes = <Value>(shape: Shape<Value>): Shape<Value> => ({
+  ...shape,
+  mayBeMissing: true,
+})
+
 /** Items that can't be read are left out. As a field, what is no list becomes an empty one. */
 export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
-  read: sent =>
-    Array.isArray(sent) ? sent.map(item.read).filter(one => one !== undefined) : undefined,
+  read: (sent, misfits) =>
+    Array.isArray(sent)
+      ? sent.map(one => readPart(item, one, '[]', misfits)).filter(one => one !== undefined)
+      : undefined,
   fallback: () => [],
 })
 
 /** The first of these shapes that fits. */
 export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
   ({
-    read(sent) {
+    read(sent, misfits) {
+      const tries: Misfit[] = []
       for (const shape of shapes) {
-        const value = shape.read(sent)
-        if (value !== undefined) return value
+        const own: Misfit[] = []
+        const value = shape.read(sent, misfits && own)
+        if (value !== undefined) {
+          misfits?.push(...own)
+          return value
+        }
+        tries.push(...own)
       }
+      misfits?.push(...tries)
     },
     fallback: shapes[0]?.fallback,
   }) as Shape<Shaped<Shapes[number]>>
@@ -90,11 +112,11 @@ export type RecordOf<Of> = Flat<
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)
 
-  function read(sent: unknown) {
+  function read(sent: unknown, misfits?: Misfit[]) {
     if (!isRecord(sent) || isEmpty(sent)) return undefined
     const shaped = {...sent}
     for (const [name, field] of named) {
-      let value = field.read(sent[name])
+      let value = readPart(field, sent[name], `.${name}`, misfits)
       if (value === undefined) {
         if (!field.fallback) return undefined
         value = field.fallback()

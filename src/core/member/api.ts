@@ -15,7 +15,7 @@ import {send} from '../api/send'
 import {DeviceInfo} from '../DeviceInfo'
 import {
   dashboardShape,
-  hubProfileShape,
+  ownHubProfileShape,
   ownStoreShape,
   profileShape,
   unreviewedShape,
@@ -37,7 +37,7 @@ export const getMemberProfileByToken = ({token}: {token: string}) =>
     path: TIMELINE_PROFILE_BY_TOKEN,
     token,
     onFailure: 'serverBodyOrFailure',
-    expects: hubProfileShape,
+    expects: ownHubProfileShape,
   })
 
 export const getDashboard = (token: string) =>

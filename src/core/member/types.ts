@@ -14,10 +14,11 @@ import {
 
 export type UserType = {type: 'guest' | 'user'; token: string}
 
-export const customerFields = each(optionalText, 'member_code', 'name', 'id')
-
 /** The record of the sign-in answer. It is kept whole; these are the fields that the app reads. */
-export const customerShape = record({token: id, ...customerFields})
+export const customerShape = record({
+  token: id,
+  ...each(optionalText, 'member_code', 'name', 'id'),
+})
 export type Customer = Shaped<typeof customerShape>
 
 export const profileShape = record({
@@ -54,22 +55,30 @@ export type OwnStoreProfile = Shaped<typeof ownStoreShape>
 export const gamePreferenceShape = record({game_id: id, game_name: text})
 export type GamePreference = Shaped<typeof gamePreferenceShape>
 
-export const hubProfileShape = record({
+const hubProfileFields = {
   member_id: id,
   ...each(optionalText, 'member_name', 'member_username', 'member_biodata'),
   ...each(optionalText, 'member_photo', 'member_cover', 'member_category', 'member_created'),
-  ...each(optionalText, 'member_birth_date', 'member_country', 'member_city_id', 'member_website'),
-  ...each(optionalText, 'member_email', 'member_phone', 'member_private'),
-  ...each(optionalText, 'store_status', 'store_slug'),
+  ...each(optionalText, 'member_city_id', 'member_website', 'store_status', 'store_slug'),
   /** Whether the viewer follows the member, and whether the member follows the viewer. */
   ...each(optionalText, 'member_follow', 'member_we_followed'),
   /** How many follow the member, and how many the member follows. */
   ...each(optionalText, 'member_followed', 'member_following'),
   member_fav_games: optional(list(gamePreferenceShape)),
   social_media: optional(socialMediaShape),
+}
+
+/** Any member's profile in the hub. */
+export const hubProfileShape = record(hubProfileFields)
+
+/** The member's own, which says more. */
+export const ownHubProfileShape = record({
+  ...hubProfileFields,
+  ...each(optionalText, 'member_birth_date', 'member_country'),
+  ...each(optionalText, 'member_email', 'member_phone', 'member_private'),
   had_onboarding: flag,
 })
-export type HubMemberProfile = Shaped<typeof hubProfileShape>
+export type HubMemberProfile = Shaped<typeof ownHubProfileShape>
 
 export const unreviewedShape = record({
   transaction_code: id,

@@ -1,11 +1,20 @@
-import {each, flag, optional, optionalText, record, type RecordOf, type Shaped} from '../api/shape'
+import {
+  each,
+  flag,
+  optional,
+  optionalText,
+  record,
+  sometimes,
+  type RecordOf,
+  type Shaped,
+} from '../api/shape'
 import {cell} from '../state/cells'
 
 /** What a brand banner presets on the brand's page. */
 const additionalShape = record({
-  ...each(optionalText, 'sortby', 'sorttype', 'server_id', 'group_id', 'variant_id'),
-  ...each(optionalText, 'category_id', 'category_name'),
-  rating: flag,
+  ...each(sometimes(optionalText), 'sortby', 'sorttype', 'server_id', 'group_id', 'variant_id'),
+  ...each(sometimes(optionalText), 'category_id', 'category_name'),
+  rating: sometimes(flag),
 })
 export type BannerAdditional = Shaped<typeof additionalShape>
 

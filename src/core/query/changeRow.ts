@@ -11,7 +11,7 @@ export function changeRow<Row extends {id: string}>(
   id: string,
   change: (row: Row) => Partial<Row>,
 ) {
-  const changed = (row: Row) => (row.id === id ? {...row, ...change(row)} : row)
+  const changed = (row: Row) => (id && row.id === id ? {...row, ...change(row)} : row)
 
   queryClient.setQueryData<InfiniteData<PagedResponse<Row>>>(
     readKey(key),

@@ -35,8 +35,8 @@ export type ChatMessage = Shaped<typeof messageShape>
 
 /** "sender" is always the buyer and "receiver" the store's owner, whoever wrote last. */
 const conversationRowShape = record({
-  ...each(id, 'id', 'sender_id', 'receiver_id'),
-  ...each(text, 'last_message', 'message_created'),
+  ...each(id, 'sender_id', 'receiver_id'),
+  ...each(text, 'id', 'last_message', 'message_created'),
   ...each(text, 'store_name', 'store_logo', 'receiver_code'),
   ...each(text, 'sender_name', 'sender_photo', 'sender_code'),
   unread_count: number,
@@ -45,8 +45,7 @@ export type ChatConversation = Shaped<typeof conversationRowShape>
 
 /** The read call takes its `id`, the click its `event_id`. */
 const eventShape = record({
-  id,
-  ...each(text, 'event_id', 'event_title', 'event_description', 'event_date'),
+  ...each(text, 'id', 'event_id', 'event_title', 'event_description', 'event_date'),
   ...each(text, 'event_banner', 'event_url'),
   ...each(number, 'event_clicks', 'unread_count'),
   ...bannerTargetFields,

@@ -1,8 +1,7 @@
-import {each, flag, id, optionalText, record, text, type Shaped} from '@/core/api/shape'
+import {each, flag, optionalText, record, text, type Shaped} from '@/core/api/shape'
 
 const notice = {
-  id,
-  ...each(text, 'description_mobile', 'created'),
+  ...each(text, 'id', 'description_mobile', 'created'),
   /** 1 when read. */
   read_status: flag,
 }

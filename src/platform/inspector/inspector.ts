@@ -4,6 +4,7 @@ type Connection = {name: string}
 
 const changes: {key: string; at: string}[] = []
 const MAX_CHANGES = 200
+const told = new Set<string>()
 let isConnected = false
 
 /**
@@ -22,5 +23,13 @@ export const inspector = {
     if (!isConnected) return
     changes.push({key, at: new Date().toISOString()})
     if (changes.length > MAX_CHANGES) changes.shift()
+  },
+
+  /** Writes one line about a subject, with the faults that it has not been told of yet. */
+  warnOnce(subject: string, faults: string[]) {
+    if (!isConnected) return
+    const news = [...new Set(faults)].filter(fault => !told.has(`${subject} ${fault}`))
+    for (const fault of news) told.add(`${subject} ${fault}`)
+    if (news.length > 0) console.warn(`${subject}: ${news.join('; ')}`)
   },
 }

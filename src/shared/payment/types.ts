@@ -1,14 +1,25 @@
-import {each, id, list, number, optionalText, record, text, type Shaped} from '@/core/api/shape'
+import {
+  each,
+  id,
+  list,
+  number,
+  optionalText,
+  record,
+  sometimes,
+  text,
+  type Shaped,
+} from '@/core/api/shape'
 
 export const paymentMethodShape = record({
   payment_method_id: id,
   ...each(text, 'payment_method_name', 'payment_method_code', 'payment_method_image'),
   ...each(text, 'payment_method_status', 'payment_fee_text'),
-  ...each(text, 'transaction_code', 'transaction_total'),
-  ...each(number, 'payment_fee', 'cashback', 'layanan_fee', 'layanan_streak_fee'),
+  // Only in a checkout's list.
+  ...each(sometimes(text), 'transaction_code', 'transaction_total'),
+  ...each(sometimes(number), 'payment_fee', 'cashback', 'layanan_fee', 'layanan_streak_fee'),
   // Only in a top-up's list, where the app works the fee out.
-  ...each(optionalText, 'payment_method_fee_type', 'payment_method_fee'),
-  ...each(optionalText, 'payment_method_fee_min', 'payment_method_fee_max'),
+  ...each(sometimes(optionalText), 'payment_method_fee_type', 'payment_method_fee'),
+  ...each(sometimes(optionalText), 'payment_method_fee_min', 'payment_method_fee_max'),
 })
 export type PaymentMethod = Shaped<typeof paymentMethodShape>
 

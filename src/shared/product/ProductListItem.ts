@@ -1,7 +1,7 @@
 import {
+  each,
   either,
   flag,
-  id,
   list,
   optional,
   optionalText,
@@ -12,8 +12,8 @@ import {
 
 /** One product variation, as every list of products carries it. Numbers come as texts. */
 export const productFields = {
-  id,
-  variation_slug: text,
+  /** Its page opens by the slug, or by the id when that is missing. */
+  ...each(text, 'variation_slug', 'id'),
   variation_name: text,
   brand_id: text,
   brand_name: text,

@@ -9,7 +9,13 @@ import {Text} from '@/ui/Text'
 import {BadgeRow, CornerBadge} from './badges'
 import {PriceLines, RatingLine, ServiceLine} from './lines'
 import {LOOKS, type ProductTileVariant} from './looks'
-import {isInstantProduct, isKilatProduct, pictureOf, spokenLabel} from './productFacts'
+import {
+  isInstantProduct,
+  isKilatProduct,
+  pageParamsOf,
+  pictureOf,
+  spokenLabel,
+} from './productFacts'
 import type {ProductListItem} from './ProductListItem'
 
 type Props = {item: ProductListItem; variant: ProductTileVariant; width?: number}
@@ -27,7 +33,7 @@ export function ProductTile({item, variant, width}: Props) {
     <Pressable
       testID="productCardTI"
       aria-label={spokenLabel(item)}
-      onPress={() => pushRoute('ProductDetail', {slug: item.variation_slug})}
+      onPress={() => pushRoute('ProductDetail', pageParamsOf(item))}
       style={width ? [look.card, {width}] : look.card}
     >
       <Image

@@ -5,7 +5,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {images} from '@/ui/theme/images'
 
 import {BrandGridProductCard, ProductCard, ProductCardCompact, RevampProductCard} from './cards'
-import type {ProductListItem} from './ProductListItem'
+import {productShape, type ProductListItem} from './ProductListItem'
 
 jest.mock('expo-image', () => ({Image: 'CachedImage'}))
 jest.mock('@/core/navigation/openRoute')
@@ -80,6 +80,15 @@ test.each([[''], ['0'], [[]], [undefined]])(
     expect(jest.mocked(pushRoute).mock.calls).toEqual([['ProductDetail', {slug: '120-berlian'}]])
   },
 )
+
+test.each([
+  [{variation_slug: 'a'}, {slug: 'a'}],
+  [{id: 7}, {productid: '7'}],
+])('a product that came as %j is drawn, and opens by %j', async (sent, params) => {
+  await render(<ProductCard item={productShape.read(sent) ?? product} />)
+  await fireEvent.press(picture())
+  expect(pushRoute).toHaveBeenCalledWith('ProductDetail', params)
+})
 
 test.each([
   [true, true, true],

@@ -8,6 +8,10 @@ const decimalOf = (text: string | undefined) => parseFloat(text ?? '') || 0
 export const pictureOf = ({product_image}: Having<'product_image'>) =>
   (Array.isArray(product_image) ? product_image[0] : product_image) ?? ''
 
+/** What the product's page takes. */
+export const pageParamsOf = ({variation_slug: slug, id}: Having<'variation_slug' | 'id'>) =>
+  slug ? {slug} : {productid: id}
+
 export const isInstantProduct = (product: Having<'status_product_instant'>) =>
   product.status_product_instant === '1'
 

@@ -1,4 +1,15 @@
-import {each, flag, id, list, number, record, text, type Shape, type Shaped} from '@/core/api/shape'
+import {
+  each,
+  flag,
+  id,
+  list,
+  number,
+  record,
+  sometimes,
+  text,
+  type Shape,
+  type Shaped,
+} from '@/core/api/shape'
 
 /** Goes back to the server inside JSON, where 7 and "7" are not the same. */
 const idAsSent: Shape<string | number> = {
@@ -20,7 +31,7 @@ const cartProductShape = record({
   ...each(text, 'status_product_instant', 'status_product_tenmin'),
   ...each(text, 'transaction_id', 'transaction_date', 'transaction_signature'),
   /** Of a buy-now line only. A text, since it is signed as it came. */
-  transaction_subtotal: text,
+  transaction_subtotal: sometimes(text),
 })
 
 export const cartStoreShape = record({

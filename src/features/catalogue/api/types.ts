@@ -9,6 +9,7 @@ import {
   optional,
   optionalText,
   record,
+  sometimes,
   text,
   type RecordOf,
   type Shape,
@@ -33,8 +34,8 @@ export const categoryShape = record({
 export type CategoryRecord = Shaped<typeof categoryShape>
 
 const brandFields = {
-  ...each(optionalText, 'brand_id', 'id', 'brand_name', 'name'),
-  ...each(optionalText, 'brand_url', 'brand_icon', 'icon', 'url'),
+  ...each(sometimes(optionalText), 'brand_id', 'id', 'brand_name', 'name'),
+  ...each(sometimes(optionalText), 'brand_url', 'brand_icon', 'icon', 'url'),
 }
 
 /** Each list spells a brand in its own way: read it through `brandOption` and `brandPicture`. */
@@ -70,7 +71,7 @@ export type CatalogueQuery = {
 /** The first product of a search answer also carries the numbers of the whole list. */
 export const listedProductShape = record({
   ...productFields,
-  ...each(optional(number), 'total_items', 'total_page'),
+  ...each(sometimes(optional(number)), 'total_items', 'total_page'),
 })
 export type ListedProduct = Shaped<typeof listedProductShape>
 
@@ -82,7 +83,7 @@ export type BrandDefaults = Shaped<typeof brandDefaultsShape>
 
 export const brandBannerShape = record({
   ...bannerTargetFields,
-  id,
+  id: text,
   ...each(optionalText, 'name', 'cover_banner_app', 'target_url'),
 })
 export type BrandBanner = Shaped<typeof brandBannerShape>
@@ -95,7 +96,6 @@ export type HomeBannerItem = Shaped<typeof homeBannerShape>
 
 const sectionBannerShape = record({
   ...bannerTargetFields,
-  banner_id: id,
   ...each(optionalText, 'banner_app', 'banner_link_app', 'banner_type_brand'),
 })
 export type SectionBannerItem = Shaped<typeof sectionBannerShape>
@@ -108,8 +108,7 @@ const sectionCategoryShape = record({
 export type SectionCategory = Shaped<typeof sectionCategoryShape>
 
 const sectionTileShape = record({
-  product_id: id,
-  product_name: text,
+  ...each(text, 'product_id', 'product_name'),
   ...each(optionalText, 'product_image_app', 'product_link_app'),
 })
 export type SectionTile = Shaped<typeof sectionTileShape>

@@ -9,7 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import type {SearchHit, SearchHits, StoreHit} from './api'
+import type {BrandHit, SearchHit, SearchHits, StoreHit} from './api'
 import {recordHit} from './searchState'
 
 /** The brands and stores that the last look-up found. */
@@ -25,7 +25,7 @@ export function SearchResults({brand, store}: SearchHits) {
   )
 }
 
-const openBrand = (hit: SearchHit) =>
+const openBrand = (hit: BrandHit) =>
   openRoute('BrandDetail', {brandId: hit.id, brandName: hit.name})
 
 const openStore = ({slug}: StoreHit) => pushRoute('Store', {slug})
@@ -46,8 +46,8 @@ function SearchResultSection<Hit extends SearchHit>({title, hits, onOpen}: Secti
       <Text role="heading" type="fs18fw700White" style={styles.title}>
         {title}
       </Text>
-      {hits.map(hit => (
-        <SearchThumbRow key={hit.id} hit={hit} onPress={() => open(hit)} />
+      {hits.map((hit, index) => (
+        <SearchThumbRow key={`${hit.name}-${index}`} hit={hit} onPress={() => open(hit)} />
       ))}
     </View>
   )

@@ -3,15 +3,16 @@ import {apiClient} from '@/core/api/clients'
 import {MP_PRODUCT_SEARCH} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 
-const hitFields = {id, name: text, photo: optionalText}
+const hitFields = {name: text, photo: optionalText}
 const hitsShape = record({
-  brand: list(record(hitFields)),
-  store: list(record({...hitFields, slug: text})),
+  brand: list(record({...hitFields, id})),
+  store: list(record({...hitFields, slug: id})),
 })
 
 export type SearchHits = Shaped<typeof hitsShape>
-export type SearchHit = SearchHits['brand'][number]
+export type BrandHit = SearchHits['brand'][number]
 export type StoreHit = SearchHits['store'][number]
+export type SearchHit = BrandHit | StoreHit
 
 /** The brands and stores whose names match. */
 export const getSearch = (search: string) =>

@@ -1,4 +1,4 @@
-import {each, id, optionalText, record, text, type Shaped} from '@/core/api/shape'
+import {each, optionalText, record, text, type Shaped} from '@/core/api/shape'
 import {apiClient} from '@/core/api/clients'
 import {RAZUR_FEED_GALLERY} from '@/core/api/endpoints'
 import {sendPaged} from '@/core/api/send'
@@ -6,8 +6,7 @@ import {sendPaged} from '@/core/api/send'
 const GALLERY_PAGE_SIZE = 15
 
 const galleryItemShape = record({
-  id_feed: id,
-  ...each(text, 'url', 'description_plain_text', 'feed_created'),
+  ...each(text, 'id_feed', 'url', 'description_plain_text', 'feed_created'),
   /** The thumbnail of a video. */
   meta: optionalText,
 })

@@ -48,8 +48,8 @@ export type SentPost = Pick<TimelinePost, 'id'> & Partial<TimelinePost>
 
 /** A field that the server has left out is absent here, where `postShape` would make one up. */
 export const sentPostShape: Shape<SentPost> = {
-  read(sent) {
-    const post: SentPost | undefined = postShape.read(sent)
+  read(sent, misfits) {
+    const post: SentPost | undefined = postShape.read(sent, misfits)
     if (!post) return undefined
     const sentFields = Object.entries(post).filter(([name]) => Object.hasOwn(sent as object, name))
     return {...(Object.fromEntries(sentFields) as Partial<TimelinePost>), id: post.id}

@@ -9,7 +9,7 @@ import {
 } from '@/core/api/endpoints'
 import type {UploadFile} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
-import {each, list, number, record, text, type Shaped} from '@/core/api/shape'
+import {each, list, number, record, sometimes, text, type Shaped} from '@/core/api/shape'
 
 const messageFields = {
   ...each(text, 'id', 'resolusi', 'resolusi_image', 'type', 'resolusi_created', 'reason'),
@@ -48,7 +48,7 @@ export const postComplaintChat = ({transactionId, reason, content, image}: Reply
   send(apiClient, {
     path: RESOLUSI_CHAT,
     form: {transactionid: transactionId, reason, content, ...(image && {image})},
-    expects: list(record({...messageFields, image: text})),
+    expects: list(record({...messageFields, resolusi_image: sometimes(text), image: text})),
     onFailure: 'serverBody',
   })
 

@@ -5,8 +5,7 @@ import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
 const wishlistShape = record({
-  /** The entry's own id. Everything is done by the variation's. */
-  id,
+  /** Everything is done by it, and nothing by the entry's own `id`. */
   variation_id: id,
   ...each(text, 'variation_name', 'variation_slug', 'brand_name', 'store_id', 'stock_text'),
   product_image: list(text),

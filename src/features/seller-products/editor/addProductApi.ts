@@ -20,8 +20,8 @@ const choiceShape: Shape<Choice> = record({id, name: text})
 
 const brandShape = record({brand_id: id, brand_name: text})
 const brandChoiceShape: Shape<Choice> = {
-  read(sent) {
-    const brand = brandShape.read(sent)
+  read(sent, misfits) {
+    const brand = brandShape.read(sent, misfits)
     return brand && {id: brand.brand_id, name: brand.brand_name}
   },
 }

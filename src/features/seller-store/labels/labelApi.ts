@@ -27,15 +27,16 @@ const LABELS = {
   kilat: {read: STORE_PERFORMANCE_KILAT, apply: STORE_APPLY_KILAT, field: 'tenmin'},
 } as const
 
-const performanceShape = record({
-  ...each(text, 'instant_status', 'instant_reject_reason', 'tenmin_status', 'tenmin_reject_reason'),
-  ...each(number, 'jumlah_transaksi', 'persentase_sukses'),
-  iseligible: flag,
-})
+const performanceShape = (field: 'instant' | 'tenmin') =>
+  record({
+    ...each(text, `${field}_status`, `${field}_reject_reason`),
+    ...each(number, 'jumlah_transaksi', 'persentase_sukses'),
+    iseligible: flag,
+  })
 
 export async function getLabelStanding(label: ServiceLabel): Promise<Answer<LabelStanding>> {
   const {read, field} = LABELS[label]
-  const answer = await send(apiClient, {path: read, expects: performanceShape})
+  const answer = await send(apiClient, {path: read, expects: performanceShape(field)})
   const sent = answer?.data
   const data = sent && {
     status: sent[`${field}_status`],
