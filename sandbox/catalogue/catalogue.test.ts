@@ -137,6 +137,20 @@ test('no group of a brand is empty on any of its servers', () => {
   expect(empty).toEqual([])
 })
 
+test("the home's rails begin with names that a card shows whole, and go on to longer ones", async () => {
+  // Two lines of 15 letters, on the widest common phone.
+  const isShown = (name = '') => (name.match(/\S.{0,14}(?!\S)/g) ?? []).length <= 2
+  const answer = await (await ask('/section/mobile?page=1&limit=20&detlimit=12')).json()
+  const sections: {detail: Row[]}[] = answer.data
+  const rails = sections
+    .map(({detail}) => detail.flatMap(row => row.variation_name ?? []))
+    .filter(names => names.length > 0)
+
+  expect(rails).toHaveLength(4)
+  expect(rails.flatMap(names => names.slice(0, 3)).filter(name => !isShown(name))).toEqual([])
+  expect(rails.flat().every(isShown)).toBe(false)
+})
+
 test('viewed products are listed for that member only, the latest first', async () => {
   const headers = {Authorization: demoAccounts.newcomer.token}
   for (const id of ['10001', '10002', '10001']) {

@@ -11,7 +11,13 @@ const FIRST_ID = 10_001
 /** The share of the products, youngest first, that still count as new. */
 const NEW_SHARE = 0.05
 
-/** What sellers add to the name of the goods. Most names then fill both lines of a card. */
+/** From so many sales on, a product can lead a rail of the home. */
+const BEST_SELLER_SALES = 500
+
+/** What sellers add to the name of the goods. With any of these, a narrow card shows it whole. */
+const SHORT_SALES_TALK = ['', ' Resmi', ' Cepat', ' Aman', ' Asli', ' Legal']
+
+/** Most names then fill both lines of a card, and some are cut. */
 const SALES_TALK = [
   '',
   ' Resmi Bergaransi',
@@ -78,11 +84,12 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
   const share = rank === 0 ? 0.5 : 1
   const demand = (share * 9_000) / (1 + rank / 40) / (1 + usualPrice / 150_000)
   const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)
+  const salesTalk = sold < BEST_SELLER_SALES ? SALES_TALK : SHORT_SALES_TALK
 
   return {
     id,
     slug: slugOf(`${rowOf(brands, group.brandId).name} ${variant.name} ${id}`),
-    name: variant.name + (index % 97 === 40 ? LONG_SALES_TALK : oneOf(SALES_TALK)),
+    name: variant.name + (index % 97 === 40 ? LONG_SALES_TALK : oneOf(salesTalk)),
     storeId: cycle(stores, storeIndex).id,
     brandId: group.brandId,
     categoryId: group.categoryId,
