@@ -54,7 +54,7 @@ test('a link is posted only once it has proved to be a video', async ({app}) => 
   await app.press('Buat Post')
   expect((await app.sent('/feed/add')).body).toMatchObject({
     'video[0]': 'https://youtu.be/abc_1234567',
-    'video_meta[0]': expect.stringContaining('/snapshot/'),
+    'video_meta[0]': expect.stringContaining('/still/'),
   })
 })
 

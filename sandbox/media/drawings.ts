@@ -1,28 +1,32 @@
+import {PALETTES} from '../catalogue/pictures/palettes.ts'
+import {cycle} from '../catalogue/random.ts'
 import {escapeHtml} from '../frame/formats.ts'
+import {landscape} from './landscape.ts'
 
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
   `viewBox="0 0 ${width} ${height}">${content}</svg>`
 
-/** The same name always gets the same colour. */
-const hueOf = (name: string) =>
-  [...name].reduce((hue, letter) => (hue * 31 + letter.charCodeAt(0)) % 360, 7)
+const TONES = Object.values(PALETTES)
+const SKIES = [PALETTES.violet, PALETTES.indigo, PALETTES.ocean, PALETTES.ember, PALETTES.rose]
 
-const backdrop = (hue: number) => `
-  <linearGradient id="sky" x2="0.4" y2="1">
-    <stop stop-color="hsl(${hue}, 65%, 38%)"/>
-    <stop offset="1" stop-color="hsl(${(hue + 45) % 360}, 75%, 60%)"/>
-  </linearGradient>
-  <rect width="100%" height="100%" fill="url(#sky)"/>`
+/** The same name always gets the same number. */
+const numberOf = (name: string) =>
+  [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7)
 
-export const drawAvatar = (name: string) =>
-  svg(
+export function drawAvatar(name: string) {
+  const {base, bright} = cycle(TONES, numberOf(name))
+  return svg(
     200,
     200,
-    `${backdrop(hueOf(name))}
+    `<linearGradient id="ground" x2="0.6" y2="1">
+      <stop stop-color="${bright}"/><stop offset="0.75" stop-color="${base}"/>
+    </linearGradient>
+    <rect width="200" height="200" fill="url(#ground)"/>
     <text x="100" y="134" text-anchor="middle" font-family="sans-serif" font-size="96"
       font-weight="bold" fill="#fff">${escapeHtml([...name][0]?.toUpperCase() ?? '')}</text>`,
   )
+}
 
 export const drawDefaultAvatar = () =>
   svg(
@@ -33,15 +37,8 @@ export const drawDefaultAvatar = () =>
     <ellipse cx="100" cy="190" rx="70" ry="62" fill="#9399ad"/>`,
   )
 
-/** Mountains under a moon, for covers and photos. */
+/** For covers and photos. */
 export function drawScene(name: string) {
-  const hue = hueOf(name)
-  return svg(
-    800,
-    400,
-    `${backdrop(hue)}
-    <circle cx="${220 + hue}" cy="120" r="48" fill="#fff" opacity="0.85"/>
-    <path d="M0 290l150-120 130 100 140-90 160 120 110-80 110 70v110H0z" opacity="0.25"/>
-    <path d="M0 350l110-60 170 70 190-90 180 90 150-50v90H0z" opacity="0.4"/>`,
-  )
+  const number = numberOf(name)
+  return svg(800, 400, landscape(800, 400, cycle(SKIES, number / 7), number))
 }

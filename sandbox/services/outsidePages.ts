@@ -20,7 +20,7 @@ outsidePageRoutes.get('/pages', c => {
   if (PICTURE_FILE.test(pathname)) return c.json({contentType: 'image/webp', text: ''})
 
   const [game] = gameRecords(c.var.state.hubPeople.of(demoAccounts.buyer.id).gameIds)
-  const picture = addressOf(c, picturePath('snapshot', `${game?.game_id}-0`))
+  const picture = addressOf(c, picturePath('still', game?.game_id ?? ''))
   const text = `<html><head><title>Momen terbaik minggu ini &amp; cara menirunya</title>
 <meta name="description" content="Sepuluh permainan paling seru pilihan komunitas, dibahas satu per satu.">
 <meta property="og:image" content="${picture}">

@@ -19,7 +19,7 @@ import {
   drawTile,
 } from './posters.ts'
 import {drawProductSlide} from './slides.ts'
-import {drawSnapshot} from './snapshots.ts'
+import {drawSnapshot, drawStill} from './snapshots.ts'
 
 /** The picture as SVG text, or nothing when there is no such picture. */
 export function draw(kind: PictureKind, id: string, stores: Table<Store>): string | undefined {
@@ -62,5 +62,7 @@ export function draw(kind: PictureKind, id: string, stores: Table<Store>): strin
       if (Number(look) >= SNAPSHOT_LOOKS) return undefined
       return from(brands, brand => drawSnapshot(brand, Number(look)), brandId)
     }
+    case 'still':
+      return from(brands, drawStill)
   }
 }

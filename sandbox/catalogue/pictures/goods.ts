@@ -1,8 +1,8 @@
 import {rowOf, type Art, type Variant} from '../model.ts'
 import {brands, groups} from '../seed/taxonomy.ts'
 import {PALETTES} from './palettes.ts'
-import {ribbon, sparkles, stage} from './scenery.ts'
-import {emblem, faded, raised, svg, text} from './svg.ts'
+import {ribbon, stage} from './scenery.ts'
+import {emblem, raised, svg, text} from './svg.ts'
 
 const ICON = {width: 32, height: 32}
 const LOGO = {width: 64, height: 64}
@@ -35,7 +35,10 @@ function splitName(name: string) {
   return {big, small: words.join(' ')}
 }
 
-/** Wide cards show the middle half only, so all that matters stands between y 45 and 135. */
+/**
+ * All that matters stands between y 47 and 130: wide cards show no more, and below lie the dots of
+ * a product's gallery. The brand's name is missing, since the app always writes it beside.
+ */
 export function drawProduct(variant: Variant, look: number) {
   const group = rowOf(groups, variant.groupId)
   const brand = rowOf(brands, group.brandId)
@@ -43,7 +46,6 @@ export function drawProduct(variant: Variant, look: number) {
   const [lead, aside] = look < 2 ? [brand.art, group.art] : [group.art, brand.art]
   const palette = PALETTES[lead.tone]
   const {big, small} = splitName(variant.name)
-  const [title = ''] = brand.name.toUpperCase().split(':')
 
   const isMirrored = look % 2 === 1
   const subject = {x: isMirrored ? 132 : 48, y: 86}
@@ -52,8 +54,6 @@ export function drawProduct(variant: Variant, look: number) {
 
   return svg(PRODUCT, 2, [
     stage(PRODUCT, palette, subject, look),
-    faded(0.14, emblem(aside.emblem, {x: wordsX + inward * 20, y: 22}, 76, 18 * inward)),
-    sparkles({x: subject.x - inward * 8, y: 76}, 38, palette.accent, Number(variant.id) + look),
     raised(emblem(lead.emblem, subject, 66, -6 * inward)),
     raised(emblem(aside.emblem, {x: subject.x + inward * 22, y: 114}, 32, 10 * inward)),
     raised(text(big, {x: wordsX, y: 94}, {size: 40, maxWidth: 78, isCentred: true})),
@@ -63,7 +63,5 @@ export function drawProduct(variant: Variant, look: number) {
       {x: wordsX, y: 113},
       {size: 12.5, maxWidth: 62, color: palette.deep, isCentred: true},
     ),
-    `<rect y="149" width="180" height="31" fill="${palette.deep}" opacity="0.7"/>`,
-    text(title, {x: 90, y: 166}, {size: 14, maxWidth: 146, isCentred: true}),
   ])
 }

@@ -13,6 +13,7 @@ export const PICTURE_KINDS = [
   'rail',
   'tile',
   'snapshot',
+  'still',
 ] as const
 
 export type PictureKind = (typeof PICTURE_KINDS)[number]

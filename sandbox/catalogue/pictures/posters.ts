@@ -1,8 +1,8 @@
 import {cycle} from '../random.ts'
 import {LARGE_TILE_ID, type Promotion} from '../seed/promotions.ts'
 import {PALETTES} from './palettes.ts'
-import {ribbon, sparkles, stage} from './scenery.ts'
-import {emblem, faded, raised, svg, text, type Point, type Size} from './svg.ts'
+import {ribbon, stage} from './scenery.ts'
+import {emblem, raised, svg, text, type Point, type Size} from './svg.ts'
 
 const SCREEN_WIDTH = 390
 const DENSITY = 2.5
@@ -10,9 +10,14 @@ const MARGIN = 20
 
 const TRINKETS = ['coin', 'gem-stone', 'star', 'wrapped-gift']
 
-/** The promotion's emblem on a lit stage, with trinkets flying round it. */
-function scene({id, art}: Promotion, size: Size, focus: Point, emblemSize: number) {
-  const palette = PALETTES[art.tone]
+/** The promotion's emblem on a lit stage. */
+const emblemOnStage = ({id, art}: Promotion, size: Size, focus: Point, emblemSize: number) =>
+  stage(size, PALETTES[art.tone], focus, Number(id)) +
+  raised(emblem(art.emblem, focus, emblemSize, -7))
+
+/** The same between two trinkets. */
+function scene(promotion: Promotion, size: Size, focus: Point, emblemSize: number) {
+  const {id, art} = promotion
   const look = Number(id)
   const trinkets = TRINKETS.filter(name => name !== art.emblem)
   const beside = (across: number, down: number) => ({
@@ -21,10 +26,8 @@ function scene({id, art}: Promotion, size: Size, focus: Point, emblemSize: numbe
   })
 
   return [
-    stage(size, palette, focus, look),
-    sparkles(focus, emblemSize * 0.68, palette.accent, look),
-    raised(emblem(cycle(trinkets, look), beside(0.58, -0.34), emblemSize * 0.24, 18)),
-    raised(emblem(art.emblem, focus, emblemSize, -7)),
+    emblemOnStage(promotion, size, focus, emblemSize),
+    raised(emblem(cycle(trinkets, look), beside(0.58, -0.3), emblemSize * 0.24, 18)),
     raised(emblem(cycle(trinkets, look + 1), beside(-0.56, 0.34), emblemSize * 0.3, -16)),
   ].join('')
 }
@@ -45,7 +48,7 @@ export function drawHomeBanner(banner: Promotion) {
   const size = {width: SCREEN_WIDTH, height: SCREEN_WIDTH * 0.254}
   const {accent} = PALETTES[banner.art.tone]
   return svg(size, DENSITY, [
-    scene(banner, size, {x: 322, y: 50}, 70),
+    emblemOnStage(banner, size, {x: 324, y: 50}, 76),
     ribbon({x: MARGIN, y: 17}, {width: 26, height: 3}, accent),
     raised(text(banner.headline.toUpperCase(), {x: MARGIN, y: 46}, {size: 26, maxWidth: 250})),
     text(banner.line, {x: MARGIN, y: 64}, {size: 14, maxWidth: 240, color: accent, isLight: true}),
@@ -68,7 +71,11 @@ export const drawSectionBanner = (banner: Promotion) => drawWideBanner(banner, 1
 
 export const drawBrandBanner = (banner: Promotion) => drawWideBanner(banner, 194)
 
-export const drawEventBanner = (banner: Promotion) => drawWideBanner(banner, SCREEN_WIDTH / 2)
+/** Without words: its title stands below, and the inbox shows only the square in the middle. */
+export function drawEventBanner(banner: Promotion) {
+  const size = {width: SCREEN_WIDTH, height: SCREEN_WIDTH / 2}
+  return svg(size, DENSITY, [scene(banner, size, {x: size.width / 2, y: size.height / 2}, 118)])
+}
 
 /** Product cards cover all but the left 160 points. */
 export function drawRailBackdrop(backdrop: Promotion) {
@@ -76,7 +83,6 @@ export function drawRailBackdrop(backdrop: Promotion) {
   const {accent, deep} = PALETTES[backdrop.art.tone]
   return svg(size, 2, [
     scene(backdrop, size, {x: 80, y: 196}, 86),
-    faded(0.12, emblem(backdrop.art.emblem, {x: 320, y: 50}, 170, 16)),
     stackedHeadline(backdrop, {x: MARGIN, y: 60}, 34, 124),
     ribbon({x: MARGIN, y: 101}, {width: 114, height: 20}, accent),
     text(
@@ -92,5 +98,5 @@ export function drawTile(tile: Promotion) {
   const isLarge = tile.id === LARGE_TILE_ID
   const size = {width: 170, height: isLarge ? 183 : 88}
   const focus = isLarge ? {x: 106, y: 126} : {x: 130, y: 46}
-  return svg(size, DENSITY, [scene(tile, size, focus, isLarge ? 82 : 50)])
+  return svg(size, DENSITY, [emblemOnStage(tile, size, focus, isLarge ? 88 : 54)])
 }

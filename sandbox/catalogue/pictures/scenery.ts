@@ -1,4 +1,4 @@
-import {cycle, seededRandom} from '../random.ts'
+import {cycle} from '../random.ts'
 import type {Palette} from './palettes.ts'
 import {faded, repeat, type Point, type Size} from './svg.ts'
 
@@ -63,20 +63,6 @@ export function stage({width, height}: Size, palette: Palette, focus: Point, loo
     <rect ${cover} fill="url(#glow)"/>
     ${faded(0.1, cycle(PATTERNS, look)(focus, reach))}
     <rect ${cover} fill="url(#dusk)"/>`
-}
-
-/** Four-pointed glints in a loose ring round the point. */
-export function sparkles({x, y}: Point, radius: number, color: string, seed: number) {
-  const random = seededRandom(seed)
-  const count = 7
-  return repeat(count, index => {
-    const angle = ((index + random() * 0.7) / count) * 2 * Math.PI
-    const distance = radius * (0.9 + random() * 0.4)
-    const size = radius * (0.04 + random() * 0.06)
-    const place = `${x + Math.cos(angle) * distance} ${y + Math.sin(angle) * distance * 0.75}`
-    return `<path d="M0-1Q.15-.15 1 0Q.15.15 0 1Q-.15.15-1 0Q-.15-.15 0-1Z"
-      transform="translate(${place}) scale(${size})" fill="${index % 2 ? color : '#FFF'}"/>`
-  })
 }
 
 /** A slanted plate for a few words, given by its top left corner. */

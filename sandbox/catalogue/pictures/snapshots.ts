@@ -1,35 +1,42 @@
-import type {Brand, Tone} from '../model.ts'
+import {landscape} from '../../media/landscape.ts'
+import type {Brand} from '../model.ts'
 import {cycle} from '../random.ts'
 import {PALETTES} from './palettes.ts'
-import {sparkles, stage} from './scenery.ts'
-import {emblem, faded, raised, svg, text} from './svg.ts'
+import {emblem, raised, svg, type Point} from './svg.ts'
 
 const SIZE = {width: 384, height: 216}
-const CENTRE = {x: 192, y: 92}
+const MIDDLE = SIZE.width / 2
+const GROUND = 176
 
-const MOMENTS = [
-  {words: 'MENANG!', prize: undefined},
-  {words: 'NAIK PERINGKAT', prize: 'star'},
-  {words: 'ITEM LANGKA', prize: 'gem-stone'},
-  {words: 'HADIAH HARIAN', prize: 'wrapped-gift'},
-  {words: 'MISI SELESAI', prize: 'coin'},
-]
-const TONES: Tone[] = ['indigo', 'teal', 'ember', 'rose', 'ocean', 'forest', 'violet']
+const PRIZES = ['trophy', 'star', 'gem-stone', 'wrapped-gift', 'coin']
+const SKIES = ['indigo', 'rose', 'ocean', 'ember', 'violet'] as const
 
-/** A proud moment in a game, as a player would capture it. */
-export function drawSnapshot(game: Brand, look: number) {
-  const {words, prize = game.art.emblem} = cycle(MOMENTS, look)
-  const seed = Number(game.id) + look
-  const palette = PALETTES[look === 0 ? game.art.tone : cycle(TONES, seed)]
-  const caption = {maxWidth: 180, color: '#FFF', isCentred: true}
+/** An emblem on the ground, by the middle of its foot. */
+const standing = (name: string, {x, y}: Point, size: number) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${size * 0.45}" ry="${size * 0.08}" fill="#05030F" opacity="0.4"/>` +
+  raised(emblem(name, {x, y: y - size * 0.47}, size))
 
-  return svg(SIZE, 2, [
-    stage(SIZE, palette, CENTRE, seed),
-    faded(0.2, emblem(game.art.emblem, {x: 44, y: 170}, 130, -14)),
-    faded(0.2, emblem(game.art.emblem, {x: 346, y: 44}, 110, 16)),
-    sparkles(CENTRE, 84, palette.accent, seed),
-    raised(emblem(prize, CENTRE, 96)),
-    raised(text(words, {x: CENTRE.x, y: 172}, {...caption, size: 26})),
-    text(game.name, {x: CENTRE.x, y: 192}, {...caption, size: 13}),
-  ])
+/** No two looks of a game share a sky or a place. */
+function scenery(game: Brand, look: number) {
+  const palette = PALETTES[cycle(SKIES, Number(game.id) + look)]
+  return landscape(SIZE.width, SIZE.height, palette, Number(game.id) + 2 * look)
 }
+
+/**
+ * A proud moment in a game, as a player would capture it. Without words, since the post tells the
+ * story, and all in the middle, since the feed cuts it to a square.
+ */
+export const drawSnapshot = (game: Brand, look: number) =>
+  svg(SIZE, 2, [
+    scenery(game, look),
+    standing(game.art.emblem, {x: MIDDLE - 26, y: GROUND}, 112),
+    standing(cycle(PRIZES, look), {x: MIDDLE + 54, y: GROUND + 12}, 58),
+  ])
+
+/** A game's video before it plays. The button lies on the middle, so the rivals stand beside it. */
+export const drawStill = (game: Brand) =>
+  svg(SIZE, 2, [
+    scenery(game, 0),
+    standing(game.art.emblem, {x: MIDDLE - 78, y: GROUND}, 76),
+    standing('ogre', {x: MIDDLE + 78, y: GROUND}, 76),
+  ])

@@ -68,7 +68,7 @@ function seedMedia(state: State, {media = 0}: Plan, gameId: string, place: numbe
   }
   // The app tells a video of that site by the word in its address, and opens it outside.
   const url = media === 'clip' ? CLIP_PATH : '/web/video?source=youtube'
-  return [{id: nextId(), type: 'Video', url, thumbnail: snapshot(0)}]
+  return [{id: nextId(), type: 'Video', url, thumbnail: picturePath('still', gameId)}]
 }
 
 const times = <Item>(count: number, make: (turn: number) => Item) =>
