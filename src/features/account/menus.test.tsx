@@ -6,7 +6,7 @@ import {openRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {aCategoriesData} from '@/features/catalogue/state/home'
 import {navigationRef} from '@/navigation/AppNavigation'
-import {aValidateReloadProfile} from '@/shared/hub/ownProfile'
+import {aHasSavedProfile} from '@/shared/hub/ownProfile'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -55,7 +55,7 @@ test.each(['Edit Profile', 'Rovado Zuv'])('before the onboarding, "%s" leads to 
 test('the settings lists pause after a saved profile, and come back', async () => {
   await open('Setting')
   await screen.findByText('Lanjutan')
-  await perform(() => writeCell(aValidateReloadProfile, true))
+  await perform(() => writeCell(aHasSavedProfile, true))
   expect(screen.queryByText('Lanjutan')).toBeNull()
   await screen.findByText('Lanjutan', {}, {timeout: 5000})
 })

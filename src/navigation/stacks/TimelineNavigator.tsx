@@ -7,7 +7,7 @@ import {needsHubOnboarding} from '@/core/member/rules'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {readCell, writeCell} from '@/core/state/cells'
-import {aTimelineScrollToTop} from '@/features/hub-feed/state/reloadRequests'
+import {aTimelineScrollToTop} from '@/features/hub-feed/state/feeds'
 
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'

@@ -9,8 +9,8 @@ import {useTask} from '@/core/tasks/useTask'
 
 import {aWelcomeHubPlaceholder} from './welcome'
 
-/** Set after the profile was saved; the account's settings set it back. */
-export const aValidateReloadProfile = memberCell('validateReloadProfile', false)
+/** The profile was saved just now. The settings lists pause for it, and set this back. */
+export const aHasSavedProfile = memberCell('hasSavedProfile', false)
 
 /** Loads the member's own hub profile, and prepares the welcome card for one who is new there. */
 export const getMemberProfileByTokenTask: Task<[token?: string]> =

@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {pushDestination} from '@/core/navigation/openRoute'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {aValidateReloadProfile} from '@/shared/hub/ownProfile'
+import {aHasSavedProfile} from '@/shared/hub/ownProfile'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
@@ -19,11 +19,11 @@ const PAUSE_AFTER_SAVE_MS = 1000
 
 /** The settings as two plain lists. After a saved profile it pauses for a moment. */
 export function SettingLists() {
-  const isPausing = useCellValue(aValidateReloadProfile)
+  const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
     // The timer outlives the screen, so that the next visit does not pause for the same save.
-    if (isPausing) setTimeout(() => resetCell(aValidateReloadProfile), PAUSE_AFTER_SAVE_MS)
+    if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 
   if (isPausing) {

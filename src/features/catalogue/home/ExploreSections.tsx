@@ -1,9 +1,9 @@
 import type {FlashListRef} from '@shopify/flash-list'
-import {useEffect, useRef} from 'react'
+import {useRef} from 'react'
 
 import {requestMissingProfile} from '@/core/member/tasks'
 import {retryFailedRequests} from '@/core/query/queryClient'
-import {useCell} from '@/core/state/useCell'
+import {useRequest} from '@/core/state/useRequest'
 import {runTask} from '@/core/tasks/runTask'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {Empty} from '@/ui/feedback/Empty'
@@ -79,14 +79,7 @@ const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 
 function useScrollToTopRequest() {
   const listView = useRef<FlashListRef<HomeRow>>(null)
-  const [isAsked, setIsAsked] = useCell(aScrollToTopHome)
-
-  useEffect(() => {
-    if (!isAsked) return
-    listView.current?.scrollToOffset({offset: 0, animated: true})
-    setIsAsked(false)
-  }, [isAsked, setIsAsked])
-
+  useRequest(aScrollToTopHome, () => listView.current?.scrollToOffset({offset: 0, animated: true}))
   return listView
 }
 

@@ -1,8 +1,13 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE, TIMELINE_LISTS} from '@/core/api/endpoints'
+import {
+  RAZUR_FEED_ADD,
+  RAZUR_FEED_GALLERY,
+  RAZUR_FEED_UPDATE,
+  TIMELINE_LISTS,
+} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
-import {goBack} from '@/core/navigation/openRoute'
+import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
@@ -13,7 +18,6 @@ import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderAp
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
-import {aValidateReloadImageGallery} from '../gallery/state'
 import {afPostingTimelineData, changePost} from '../state/posts'
 import {timelineDetailTask} from '../state/timelineState'
 import {takePreview} from './state/mediaChoices'
@@ -49,6 +53,8 @@ test('a post stays after a lost connection, and goes out once for two presses', 
     .spyOn(mediaPicker, 'fromGallery')
     .mockResolvedValue(names.map(name => ({...pickedPhoto, name})))
   writeCell(aWelcomeHubPlaceholder, true)
+  await perform(() => pushRoute('SocialHub'))
+  await fireEvent.press(await screen.findByRole('tab', {name: 'Galeri'}))
   await openNew()
   await type('Halo semua')
   await press('Upload Foto (Maksimal 5 foto)')
@@ -72,7 +78,8 @@ test('a post stays after a lost connection, and goes out once for two presses', 
     'image[0]': expect.objectContaining({name: 'DSC_1.JPG'}),
   })
   expect(readCell(aWelcomeHubPlaceholder)).toBe(false)
-  expect(readCell(aValidateReloadImageGallery)).toBe(true)
+  const galleryLoads = () => sandbox.requestsTo(RAZUR_FEED_GALLERY).map(({query}) => query.type)
+  await waitFor(() => expect(galleryLoads()).toEqual(['foto', 'video', 'foto']))
 })
 
 test.each([

@@ -3,14 +3,14 @@ import {Linking} from 'react-native'
 
 import {RAZUR_FEED_GALLERY} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {readCell, writeCell} from '@/core/state/cells'
+import {writeCell} from '@/core/state/cells'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {Gallery} from '../gallery/Gallery'
-import {aValidateReloadImageGallery} from '../gallery/state'
+import {reloadGallery} from '../gallery/state'
 import {VideoTile} from '../gallery/tiles'
 import {HubProfileTab} from './HubProfileTab'
 
@@ -62,9 +62,8 @@ test('a failed gallery is not called empty, and an edit reloads only its kind', 
   await screen.findByText('Coba Lagi')
   expect(screen.queryByText('Belum ada foto')).toBeNull()
 
-  await perform(() => writeCell(aValidateReloadImageGallery, true))
+  await perform(() => reloadGallery('foto'))
   await screen.findByText('Belum ada foto')
-  expect(readCell(aValidateReloadImageGallery)).toBe(false)
   expect([loadsOf('foto').length, loadsOf('video').length]).toEqual([2, 1])
 })
 

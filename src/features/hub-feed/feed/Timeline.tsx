@@ -4,7 +4,6 @@ import type {ScrollViewProps} from 'react-native'
 
 import {sMemberId} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
-import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {useCellValue} from '@/core/state/useCell'
 import {DoGetMemberProfile} from '@/shared/hub/memberProfileState'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
@@ -15,7 +14,6 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {TimelinePostCard} from '../post/TimelinePostCard'
 import {TimelinePostPlaceholder} from '../post/TimelinePostPlaceholder'
-import {aValidateReload} from '../state/reloadRequests'
 import {fetchReactionKinds} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
 import {CreatePostPrompt} from './CreatePostPrompt'
@@ -44,7 +42,6 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
 
   // Ahead of the first long press.
   useFetched(hasProfileHeader ? undefined : fetchReactionKinds())
-  useReloadRequest(aValidateReload, refresh)
   useEffect(() => {
     if (hasProfileHeader) void loadMember(profileId)
   }, [loadMember, hasProfileHeader, profileId])

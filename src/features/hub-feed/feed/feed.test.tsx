@@ -12,7 +12,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {ChipsListTimeline} from '../home/ChipsListTimeline'
-import {aValidateReload} from '../state/reloadRequests'
+import {reloadOwnFeeds} from '../state/feeds'
 import {addReactionTask, deletePostFeedTask, timelineDetailTask} from '../state/timelineState'
 import {Timeline} from './Timeline'
 
@@ -76,7 +76,7 @@ test.each([
   await screen.findByText(text)
 })
 
-test('a reload request brings the first post, which ends the welcome for good', async () => {
+test('a reload after a write brings the first post, which ends the welcome for good', async () => {
   const {posts} = sandbox.state.hubFeed
   listOnly()
   await renderFeed()
@@ -84,7 +84,7 @@ test('a reload request brings the first post, which ends the welcome for good', 
   await screen.findByText(WELCOME)
 
   sandbox.state.hubFeed.posts = posts.slice(0, 1)
-  await perform(() => writeCell(aValidateReload, true))
+  await perform(() => reloadOwnFeeds())
 
   await cardsAre(1)
   await waitFor(() => expect(readCell(aWelcomeHubPlaceholder)).toBe(false))

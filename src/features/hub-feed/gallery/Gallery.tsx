@@ -1,7 +1,6 @@
 import {useState} from 'react'
 
 import {usePagedList} from '@/core/query/usePagedList'
-import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {ImageViewer} from '@/ui/viewer/ImageViewer'
@@ -11,15 +10,13 @@ import {OutsideVideoQuestion} from '../video/OutsideVideoQuestion'
 import {isYouTubeLink} from '../video/rules'
 import type {GalleryItem, GalleryType} from './api'
 import {SectionPreview, WholeSection, type GallerySection} from './sections'
-import {aValidateReloadImageGallery, aValidateReloadVideoGallery, fetchListGallery} from './state'
+import {fetchListGallery} from './state'
 import {PhotoTile, VideoTile} from './tiles'
 
 /** The photos and videos of a member's posts: a preview of both, or all of one kind. */
 export function Gallery({profileId}: {profileId: string}) {
   const photos = usePagedList(fetchListGallery({type: 'foto', memberId: profileId}))
   const videos = usePagedList(fetchListGallery({type: 'video', memberId: profileId}))
-  useReloadRequest(aValidateReloadImageGallery, photos.reload)
-  useReloadRequest(aValidateReloadVideoGallery, videos.reload)
 
   const [expanded, setExpanded] = useState<GalleryType>()
   const [viewedIndex, setViewedIndex] = useState<number>()

@@ -1,12 +1,13 @@
 import {sToken} from '@/core/member/cells'
+import {reloadReads} from '@/core/query/queryClient'
 import type {PagedListSource} from '@/core/query/usePagedList'
-import {memberCell, readCell} from '@/core/state/cells'
+import {readCell} from '@/core/state/cells'
 
 import {getGallery, type GalleryItem, type GalleryType} from './api'
 
-// Set by the action that makes a gallery stale, cleared by the screen that reloads it.
-export const aValidateReloadImageGallery = memberCell('aValidateReloadImageGallery', false)
-export const aValidateReloadVideoGallery = memberCell('aValidateReloadVideoGallery', false)
+const identifierOf = (type: GalleryType) => `fetchGallery-${type}`
+
+export const reloadGallery = (type: GalleryType) => void reloadReads(identifierOf(type))
 
 /** The photos or the videos of a member's posts. */
 export const fetchListGallery = ({
@@ -16,6 +17,6 @@ export const fetchListGallery = ({
   type: GalleryType
   memberId: string
 }): PagedListSource<GalleryItem> => ({
-  key: [`fetchGallery-${type}`, sToken, memberId],
+  key: [identifierOf(type), sToken, memberId],
   fetchPage: page => getGallery({page, token: readCell(sToken), memberid: memberId, type}),
 })

@@ -7,10 +7,10 @@ import {needsHubOnboarding} from '@/core/member/rules'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
 import {openURL} from '@/core/openURL'
-import {useReloadRequest} from '@/core/query/useReloadRequest'
 import {getValueRemoteConfig} from '@/core/remoteConfig/values'
 import {readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {useRequest} from '@/core/state/useRequest'
 import {Button} from '@/ui/buttons/Button'
 import {Screen} from '@/ui/layout/Screen'
 import {Icon} from '@/ui/picture/Icon'
@@ -18,7 +18,7 @@ import {Text} from '@/ui/Text'
 import {display, spacings} from '@/ui/theme/metrics'
 
 import {Timeline, type TimelineHandle} from '../feed/Timeline'
-import {aTimelineScrollToTop} from '../state/reloadRequests'
+import {aTimelineScrollToTop} from '../state/feeds'
 import {HubAnimatedHeader} from './HubAnimatedHeader'
 import {aSelectedFilterTimeline} from './sections'
 
@@ -28,7 +28,7 @@ export function HomeHub({navigation}: ScreenProps<'HomeHub'>) {
   const feed = useRef<TimelineHandle>(null)
 
   useExitOnDoubleBack()
-  useReloadRequest(aTimelineScrollToTop, () => feed.current?.startOver())
+  useRequest(aTimelineScrollToTop, () => feed.current?.startOver())
   useMountEffect(() => {
     const profile = readCell(aMemberDashboardProfileTimelineByToken)
     if (needsHubOnboarding(profile)) navigation.replace('OnboardingHub')

@@ -8,6 +8,7 @@ import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
+import {feedIdOf} from './feeds'
 import {
   afPostGoneAt,
   afPostingTimelineData,
@@ -32,7 +33,7 @@ export const fetchListTimeline = ({
 }: {
   memberid: string
 }): PagedListSource<TimelinePost> => ({
-  key: [`fetchListTimeline-${memberid}`],
+  key: [feedIdOf(memberid)],
   async fetchPage(page) {
     const set = setterForCurrentMember()
     const answer = await getListsTimeline({page, memberid})

@@ -6,8 +6,8 @@ import {readCell} from '@/core/state/cells'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {waitAtMost} from '@/core/timing'
-import {aValidateReload} from '@/features/hub-feed/state/reloadRequests'
-import {aValidateReloadProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
+import {reloadOwnFeeds} from '@/features/hub-feed/state/feeds'
+import {aHasSavedProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {filledLinks} from '@/shared/profileForm/socialLinks'
 
 import {changeOwnRecords} from '../ownRecords'
@@ -58,8 +58,8 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
     })
     const member = readCell(aProfileData)
     if (member) void AnalyticsMonitoring.setUserProperties(member)
-    set(aValidateReload, true)
-    set(aValidateReloadProfile, true)
+    reloadOwnFeeds()
+    set(aHasSavedProfile, true)
     void loadProfile()
     return true
   }

@@ -1,13 +1,13 @@
 import {agreed, failureMessage, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, type Setter} from '@/core/state/cells'
+import {readCell} from '@/core/state/cells'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {endWelcome} from '@/shared/hub/welcome'
 
-import {aValidateReloadImageGallery, aValidateReloadVideoGallery} from '../../gallery/state'
+import {reloadGallery} from '../../gallery/state'
+import {reloadOwnFeeds} from '../../state/feeds'
 import {changePost} from '../../state/posts'
-import {aValidateReload} from '../../state/reloadRequests'
 import {sendOnce} from '../../state/sendOnce'
 import {timelineDetailTask} from '../../state/timelineState'
 import {findEdit, findNewPost} from './findSentPost'
@@ -20,7 +20,7 @@ const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 const NEW_POST = ''
 
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
-  const {set, snapshot} = cells
+  const {snapshot} = cells
   const draft = readDraft(snapshot, NEW_POST)
   const request = requestOf(draft)
   const sentAt = draft.lostAt ?? Date.now()
@@ -32,8 +32,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   if (!conclude(cells, NEW_POST, answer, sentAt)) return
 
   endWelcome()
-  set(aValidateReload, true)
-  reloadGalleries(set, request)
+  reloadOwnFeeds()
+  reloadGalleries(request)
   return true
 }
 
@@ -53,7 +53,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
     changePost(set, postId, {description, status: 'Diedit'})
     if (image || video) changePost(set, postId, {media_list: savedMediaOf(image, video)})
     else void runTask(timelineDetailTask, postId)
-    reloadGalleries(set, request)
+    reloadGalleries(request)
   }
   return conclude(cells, postId, answer, sentAt)
 }
@@ -63,10 +63,10 @@ function savedMediaOf(photos: SavedMedia = [], videos: SavedMedia = []) {
   return saved.map(({image_url, ...media}) => ({...media, type, url: image_url}))
 }
 
-function reloadGalleries(set: Setter, request: PostFeedRequest) {
+function reloadGalleries(request: PostFeedRequest) {
   const {photos, deletedPhotoIds, videos, deletedVideoIds} = request
-  if (photos.length + deletedPhotoIds.length > 0) set(aValidateReloadImageGallery, true)
-  if (videos.length + deletedVideoIds.length > 0) set(aValidateReloadVideoGallery, true)
+  if (photos.length + deletedPhotoIds.length > 0) reloadGallery('foto')
+  if (videos.length + deletedVideoIds.length > 0) reloadGallery('video')
 }
 
 /** Tells the outcome. A yes uses the draft up, unless another one was begun meanwhile. */
