@@ -1,6 +1,8 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 
+import {apiClient} from '@/core/api/clients'
 import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -22,6 +24,14 @@ test('it comes with a lost network, and goes only when the internet is reached',
     await act(async () => phone.setNetwork({isConnected, isInternetReachable}))
     expect(screen.queryByText('Ooooppss') !== null).toBe(isShown)
   }
+})
+
+test('an answer that left the server before the network was lost does not take it away', async () => {
+  await render(<NetworkErrorScreen />)
+  await act(async () => phone.setNetwork({isConnected: false, isInternetReachable: false}))
+
+  await act(() => send(apiClient, {path: STORE_COUNTER_NOTIFICATION}))
+  expect(screen.getByText('Ooooppss')).toBeOnTheScreen()
 })
 
 test('a retry blocks its button, and ends with a message', async () => {

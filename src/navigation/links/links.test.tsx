@@ -84,7 +84,8 @@ test('a link waits for the end of a sign-in', async () => {
   const profile = sandbox.fail({path: PROFILE, hold: true})
   await perform(() => startSignIn(signInRecord(demoAccounts.buyer), undefined))
   await perform(() => phone.receiveLink('nuvexa://mp/cart'))
-  await act(() => delay(50))
+  // A link opens by a timer of 0 ms. This one was set later, so it also ends later.
+  await act(() => delay(0))
   expect(currentRoute().name).toBe('Marketplace')
 
   profile.release()

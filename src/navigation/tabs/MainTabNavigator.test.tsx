@@ -13,6 +13,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts, signInRecord} from '../../../sandbox/account/demoAccounts.ts'
 import {navigationRef} from '../AppNavigation'
+import {OPEN_AFTER_MS} from './usePrevRoute'
 
 const sandbox = setUpSandbox()
 afterEach(() => jest.restoreAllMocks())
@@ -59,6 +60,9 @@ test('a refused session covers the open tab with the sign-in form, with the bar'
   expect(currentRoute()).toEqual({name: 'Comment', params: {timelineId: '5'}})
 })
 
+/** Of two timers with one length, the one that was set later ends later, on a slow machine too. */
+const openingTimeEnds = () => act(() => delay(OPEN_AFTER_MS))
+
 test.each<[PrevRoute, string]>([
   [{stack: 'MarketplaceStack', screen: 'Cart'}, 'Marketplace'],
   [{stack: 'DeDarUriza', screen: 'Comment', params: {timelineId: '5'}}, 'HomeHub'],
@@ -66,13 +70,13 @@ test.each<[PrevRoute, string]>([
   await renderApp()
   await perform(() => beginSession(signInRecord(demoAccounts.buyer)))
   await perform(() => resetRoot('AfterAuthStack', {prevRoute}))
-  await act(() => delay(150))
+  await openingTimeEnds()
   expect(currentRoute().name).not.toBe(prevRoute.screen)
 
   await perform(() => activateSession(demoAccounts.buyer.token))
   await routeOpens(prevRoute.screen ?? '', prevRoute.params)
   await pressBackKey()
-  await act(() => delay(150))
+  await openingTimeEnds()
   expect(currentRoute().name).toBe(below)
 })
 

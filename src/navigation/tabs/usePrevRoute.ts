@@ -5,7 +5,7 @@ import {pushDestination} from '@/core/navigation/openRoute'
 import type {PrevRoute} from '@/core/navigation/routes'
 import {useCellValue} from '@/core/state/useCell'
 
-const OPEN_AFTER_MS = 100
+export const OPEN_AFTER_MS = 100
 
 /** Opens the screen that a guest had asked for, as soon as the screens see the member. */
 export function usePrevRoute(prevRoute: PrevRoute | undefined) {

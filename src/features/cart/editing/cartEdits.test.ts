@@ -1,15 +1,16 @@
 import {waitFor} from '@testing-library/react-native'
 
+import {apiClient} from '@/core/api/clients'
 import {
   MP_CART_CHECKOUT,
   MP_CART_DELETE,
   MP_CART_UPDATE,
   MP_CART_VOUCHER,
 } from '@/core/api/endpoints'
+import {send} from '@/core/api/send'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetMemberCells} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
-import {delay} from '@/core/timing'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
@@ -44,6 +45,9 @@ const shown = (id: string) => linesOf(readCell(sShownCart)).find(line => line.id
 const updates = () => sandbox.requestsTo(MP_CART_UPDATE).map(request => request.body)
 const checkouts = () => sandbox.requestsTo(MP_CART_CHECKOUT).map(request => request.body.data)
 
+/** Once it is answered, the server has also had whatever was sent before it. */
+const laterRequest = () => send(apiClient, {path: '/later', form: {}})
+
 test('quick changes of a row show at once and go out as one, beside those of another', async () => {
   setQuantity(QUICK_CART, second, 2)
   setQuantity(QUICK_CART, first, 6)
@@ -64,7 +68,7 @@ test('a change waits for the answer before it, and does not undo what that one s
   setNote(QUICK_CART, first, 'Akun baru')
   await waitFor(() => expect(updates()).toHaveLength(1))
   tickLine(QUICK_CART, first, false)
-  await delay(50)
+  await laterRequest()
   expect(updates()).toHaveLength(1)
 
   slow.release()
@@ -164,6 +168,7 @@ test.each([
   setQuantity(QUICK_CART, first, 6)
   tickLine(QUICK_CART, second, false)
   end()
-  await delay(80)
+  await cartWriter.flush()
+  await laterRequest()
   expect([updates(), readCell(cartWriter.sIsBusy)]).toEqual([[], false])
 })
