@@ -118,8 +118,9 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * The draft without what was chosen and not applied. While a server is applied, another that was
- * picked stays picked; only a search over all categories takes that back too.
+ * The draft of a panel that is closed without "Terapkan": it goes back to what is applied. The server
+ * is an exception. While one is applied, the panel keeps the server that was picked last, unless it
+ * searches all categories.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

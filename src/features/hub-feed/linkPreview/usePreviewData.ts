@@ -13,7 +13,7 @@ export type PreviewRequest = {
   youtubeConfig?: boolean
   requestTimeout?: number
   enableAnimation?: boolean
-  /** Held until the first run has ended. */
+  /** Shown from the start, until the text's own preview has been fetched. */
   previewData?: PreviewData
   /** Gets nothing once the text has been empty for as long as a preview would have waited. */
   onPreviewDataFetched?: (preview?: PreviewData) => void

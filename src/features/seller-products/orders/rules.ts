@@ -14,6 +14,6 @@ export const codeCountOf = (line: SellerOrderLineItem) => Math.max(1, quantityOf
 export const holdsItsCodes = (line: SellerOrderLineItem) =>
   (deliveredCodesOf(line) ?? []).filter(Boolean).length >= codeCountOf(line)
 
-/** Of several codes the first, too, comes after a separator. */
+/** What "Salin Semua" copies: a single code as it is, and " ; A ; B" for several. */
 export const joinCodes = (codes: string[]) =>
   codes.map(code => (codes.length > 1 ? ` ; ${code}` : code)).join('')

@@ -1,6 +1,6 @@
 import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 
-import {ClassicSetting} from './classic/ClassicSetting'
+import {ClassicSetting} from './ClassicSetting'
 import {SettingLists} from './SettingLists'
 
 export const Setting = withFeatureFlag('REVAMP_EDIT_PROFILE_TIMELINE')(ClassicSetting)(SettingLists)

@@ -13,7 +13,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {fetchAdvancedSettingFields, fetchSettingFields, type SettingField} from './settingMenus'
+import {fetchAdvancedSettingFields, fetchSettingFields, type SettingField} from './settingFields'
 
 const PAUSE_AFTER_SAVE_MS = 1000
 
