@@ -4,6 +4,8 @@ import {timeNextPress} from '../probes/firstPaint.ts'
 
 const PRICE = {selector: '[data-testid="productPriceTI"]', pattern: /^Rp/}
 const SETTLE_MS = 2000
+/** How long a quick finger stays on the glass. The time is taken from its release. */
+const TAP_MS = 80
 
 export const product = defineScenario({
   title: 'Open a product',
@@ -34,6 +36,6 @@ async function open({app: {page}}: Visit, card: Locator) {
   await card.scrollIntoViewIfNeeded()
   await page.waitForTimeout(SETTLE_MS)
   const stopwatch = await timeNextPress(page, PRICE)
-  await card.click()
+  await card.click({delay: TAP_MS})
   return stopwatch.elapsedMs()
 }

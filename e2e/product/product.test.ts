@@ -54,6 +54,25 @@ test('a guest reads a product', async ({app, sandbox}) => {
   await app.sees('Masuk')
 })
 
+test('a finger on a card asks for its product, and a scroll leaves no visit', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open()
+  const card = app.testId('productCardTI').first()
+  await card.hover()
+  await app.page.mouse.down()
+  await expect
+    .poll(() => sandbox.requestsTo('/marketplace/products').filter(({query}) => query.slug))
+    .toHaveLength(1)
+
+  await app.page.mouse.move(5, 5)
+  await app.page.mouse.up()
+  await app.page.waitForTimeout(300)
+  expect(sandbox.requestsTo('/marketplace/product/lastproduct')).toEqual([])
+  await app.doesNotSee('Detail Produk')
+})
+
 test('a guest who wants to keep a product signs in and is brought back', async ({app, sandbox}) => {
   const product = productThat(sandbox, one => one.id === '10001')
   await app.open({path: pathOf(product)})

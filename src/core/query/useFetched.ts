@@ -1,4 +1,4 @@
-import {skipToken, usePrefetchQuery, useQuery} from '@tanstack/react-query'
+import {skipToken, useQuery} from '@tanstack/react-query'
 
 import type {Answer, ApiResponse} from '../api/envelope'
 import {queryClient} from './queryClient'
@@ -80,21 +80,6 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
       if (source) void refetch()
     },
   }
-}
-
-/**
- * `useFetched` asks once its screen has been painted. With this before it, the request travels while
- * the screen opens. The source should have a `freshForMs`.
- */
-export function useAskAtOnce<Data>(source: FetchSource<Data>) {
-  usePrefetchQuery(
-    {
-      queryKey: useLiveKey(source.key),
-      queryFn: () => loadAnswer(source),
-      ...keepingOf(source),
-    },
-    queryClient,
-  )
 }
 
 /** Asks before a screen needs the answer. The source should have a `freshForMs`. */

@@ -1,9 +1,12 @@
+import {useState} from 'react'
+
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {requestMissingProfile} from '@/core/member/tasks'
 import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {useAskAtOnce, useFetched} from '@/core/query/useFetched'
+import {useFetched} from '@/core/query/useFetched'
 import {Header} from '@/shared/header/Header'
+import {askAhead} from '@/shared/product/productDetail'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
@@ -18,9 +21,9 @@ import {fetchProductDetail} from './productDetailState'
 /** The page on which a shopper decides. It loads its product once, and keeps its own copy. */
 export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   const params = route.params ?? {}
-  const source = fetchProductDetail(params, route.key)
-  useAskAtOnce(source)
-  const detail = useFetched(source)
+  // The query only asks once its page is on screen. By then the answer should be under way.
+  useState(() => askAhead(params))
+  const detail = useFetched(fetchProductDetail(params, route.key))
   const product = detail.data?.[0]
 
   // The profile tells whether the product is the member's own.

@@ -27,7 +27,6 @@ type Props = {
 
 /** The sections of a loaded product, above the bar that buys it. */
 export function ProductDetailBody({product, slug}: Props) {
-  const relevant = useFetched(fetchProductRelevan(product.variation_id))
   // The first screenful is drawn first. What lies below it follows when there is time.
   const hasTime = useDeferredValue(true, false)
 
@@ -37,30 +36,36 @@ export function ProductDetailBody({product, slug}: Props) {
         <ProductGallery product={product} />
         <ProductPriceActions product={product} slug={slug} />
         <ProductInformation product={product} />
-        {hasTime && (
-          <>
-            <StoreCard product={product} />
-            <ProductDetailTabs product={product} />
-            <ReportProductEntry />
-            <View paddingHorizontal={spacings.space16} gap={spacings.space20}>
-              <SafetyWarning />
-              <Text role="heading" type="fs18fw700White">
-                Product relevan
-              </Text>
-            </View>
-            <View paddingVertical={spacings.space12}>
-              {relevant.status === 'failed' ? (
-                <NextPageFailure onRetry={relevant.reload} />
-              ) : (
-                <RelevantProductList
-                  dataProduct={relevant.status === 'loading' ? undefined : (relevant.data ?? [])}
-                />
-              )}
-            </View>
-          </>
-        )}
+        {hasTime && <FurtherSections product={product} />}
       </ScrollView>
       <ProductBottomBar product={product} />
+    </>
+  )
+}
+
+function FurtherSections({product}: Props) {
+  const relevant = useFetched(fetchProductRelevan(product.variation_id))
+
+  return (
+    <>
+      <StoreCard product={product} />
+      <ProductDetailTabs product={product} />
+      <ReportProductEntry />
+      <View paddingHorizontal={spacings.space16} gap={spacings.space20}>
+        <SafetyWarning />
+        <Text role="heading" type="fs18fw700White">
+          Product relevan
+        </Text>
+      </View>
+      <View paddingVertical={spacings.space12}>
+        {relevant.status === 'failed' ? (
+          <NextPageFailure onRetry={relevant.reload} />
+        ) : (
+          <RelevantProductList
+            dataProduct={relevant.status === 'loading' ? undefined : (relevant.data ?? [])}
+          />
+        )}
+      </View>
     </>
   )
 }

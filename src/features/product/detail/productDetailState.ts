@@ -6,10 +6,11 @@ import {sToken} from '@/core/member/cells'
 import type {RouteParams} from '@/core/navigation/routes'
 import type {FetchSource} from '@/core/query/useFetched'
 import {runTask, type Task} from '@/core/tasks/runTask'
+import {afterNextPaint} from '@/core/timing'
+import {askForPage} from '@/shared/product/productDetail'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 import {
-  getProductDetail,
   getProductRelevan,
   getProductReview,
   postLastViewedProduct,
@@ -44,9 +45,9 @@ export const fetchProductDetail = (
   // A browser's Forward repeats a visit.
   endsWithPage: true,
   async fetch() {
-    const answer = byRowsAlone(await getProductDetail(slug ? '' : productid, slug))
+    const answer = byRowsAlone(await askForPage({productid, slug}))
     const product = answer?.data[0]
-    if (product) noteAsViewed(product)
+    if (product) afterNextPaint(() => noteAsViewed(product))
     return answer
   },
 })

@@ -6,6 +6,7 @@ import {isInstantProduct} from '@/shared/product/productFacts'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {Carousel, type CarouselHandle} from '@/ui/carousel/Carousel'
 import {Dots} from '@/ui/carousel/Dots'
+import {useVisibleFirst} from '@/ui/carousel/SidewaysRow'
 import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {display, percentOfHeight} from '@/ui/theme/metrics'
@@ -21,6 +22,7 @@ import {ViewerWishlistButton} from './ViewerWishlistButton'
 /** The product's pictures: slides, thumbnails, and the viewer that a tap opens. */
 export function ProductGallery({product}: {product: ProductDetailRecord}) {
   const pictures = product.product_image
+  const slides = useVisibleFirst(pictures, display.screenWidth)
   const carousel = useRef<CarouselHandle>(null)
   const [index, setIndex] = useState(0)
   const [isViewing, setViewing] = useState(false)
@@ -57,7 +59,7 @@ export function ProductGallery({product}: {product: ProductDetailRecord}) {
       <Carousel
         ref={carousel}
         testID="productGalleryTI"
-        items={pictures}
+        items={slides}
         renderItem={renderSlide}
         dots={false}
         onIndexChange={setIndex}
