@@ -6,8 +6,9 @@ import {inc} from '@/core/state/updaters'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 import {useOnOrdersChanged} from './useOnOrdersChanged'
 
-test('a second push reloads too, although the flag is still set from the first', async () => {
+test('each push reloads, although the flag is still set from before the opening', async () => {
   const reload = jest.fn()
+  writeCell(aRefetchTransaction, true)
   await renderHook(() => useOnOrdersChanged(reload))
   expect(reload).not.toHaveBeenCalled()
 

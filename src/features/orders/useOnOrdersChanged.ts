@@ -5,15 +5,20 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
-/** Calls `reload` while orders have changed and its screen is in front: on each return and push. */
+/**
+ * Calls `reload` while orders have changed and its screen is in front: on each return and push. Not at
+ * its opening, when the screen loads anyway.
+ */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)
   const pushCount = useCellValue(aOrderPushCount)
   const isOnScreen = useIsOnScreen()
+  const isOpen = useRef(false)
   const onChange = useEffectEvent(reload)
 
   useEffect(() => {
-    if (haveChanged && isOnScreen) onChange()
+    if (isOpen.current && haveChanged && isOnScreen) onChange()
+    isOpen.current = true
   }, [haveChanged, isOnScreen, pushCount])
 }
 

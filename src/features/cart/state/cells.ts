@@ -10,7 +10,10 @@ export const aCheckAll = memberCell('checkAll', true)
 export const aCartListNoItem = memberCell<CartStoreRecord[]>('aCartListNoItem', [])
 export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStoreClosed', [])
 
-/** A product was added since the last load, perhaps on a page above the cart, or a price has risen. */
+/**
+ * A product was added since the last load, perhaps on a page above the cart, or a price has risen. A
+ * flag, because a load ends the promo: a covered cart waits with it until it is seen.
+ */
 export const aIsCartStale = memberCell('isCartStale', false)
 
 /**

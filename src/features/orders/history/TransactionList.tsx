@@ -31,7 +31,7 @@ export function TransactionList() {
   const pause = useDebounce()
   // All loaded pages, which keeps the reader's place.
   useOnOrdersChanged(() => refetchPages(fetchListTransaction(filter)))
-  // The order's page reads the flag too, so it stays up until the history closes.
+  // It stays up until then: an order may have changed again, by whatever was done on its page.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
 
   function refresh() {
