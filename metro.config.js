@@ -35,7 +35,8 @@ config.resolver.blockList.push(
 const PHONE_ONLY =
   /^(react-native-(reanimated|worklets|gesture-handler|keyboard-controller|pager-view|zoom-toolkit|webview)|@react-native-masked-view|expo-(image-picker|image-manipulator|media-library|video|system-ui))(\/|$)/
 
-// Expo knows one entry. The gallery and the bench's apps take its place for a build of their own.
+// Expo knows one entry. The gallery and the bench's apps take its place for a build of their own,
+// and may import it.
 const otherEntry = process.env.NUVEXA_ENTRY
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
@@ -45,7 +46,10 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     )
   }
   const resolved = context.resolveRequest(context, moduleName, platform)
-  const isSwapped = otherEntry && resolved.filePath === fromRoot('index.ts')
+  const isSwapped =
+    otherEntry &&
+    resolved.filePath === fromRoot('index.ts') &&
+    context.originModulePath !== fromRoot(otherEntry)
   return isSwapped ? {...resolved, filePath: fromRoot(otherEntry)} : resolved
 }
 

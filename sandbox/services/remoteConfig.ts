@@ -40,6 +40,12 @@ export const SWITCHES_OFF = [
   'WEB_PAYMENT',
 ]
 
+/** With the default values and these, each switch is on once and off once. */
+export const FLIPPED_SWITCHES = Object.fromEntries([
+  ...SWITCHES_ON.map(name => [name, false]),
+  ...SWITCHES_OFF.map(name => [name, true]),
+])
+
 /** Every key that the app reads: the newer forms and all features on, and no update forced. */
 const defaultRemoteConfig = (origin: string): Record<string, string> => ({
   ...Object.fromEntries(SWITCHES_ON.map(name => [name, 'true'])),

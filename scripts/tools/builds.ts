@@ -9,12 +9,20 @@ export interface Build {
   folder: string
   /** Takes the place of index.ts; see metro.config.js. */
   entry?: string
+  /** Plain JavaScript with all names, as it is before the compiler for phones takes it. */
+  isReadable?: boolean
 }
 
 export const BUILDS = {
   app: {platform: 'web', folder: 'dist'},
   android: {platform: 'android', folder: 'dist-android'},
   gallery: {platform: 'web', folder: 'dist-gallery', entry: 'src/gallery/main.ts'},
+  phone: {
+    platform: 'android',
+    folder: 'dist-phone',
+    entry: 'src/testing/phoneEntry.ts',
+    isReadable: true,
+  },
 } satisfies Record<string, Build>
 
 const STAMP_FILE = '.fingerprint'
@@ -30,7 +38,8 @@ export async function ensureBuilt(build: Build): Promise<string> {
   const draft = join(PROJECT_ROOT, '.cache', `${build.folder}-${process.pid}`)
   const replaced = `${draft}-old`
   try {
-    await runExpo(['export', '--platform', build.platform, '--output-dir', draft], {
+    const form = build.isReadable ? ['--no-bytecode', '--no-minify'] : []
+    await runExpo(['export', '--platform', build.platform, '--output-dir', draft, ...form], {
       ...sandboxKeys('production'),
       NODE_ENV: 'production',
       NUVEXA_ENTRY: build.entry,

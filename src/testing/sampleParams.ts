@@ -11,9 +11,11 @@ import {requestCheckoutTask} from '@/features/cart/state/beginCheckout'
 import {REVAMPED_CART} from '@/features/cart/state/designs'
 import {reportReasonTask} from '@/features/hub-feed/report/reportTimelineState'
 import {aVoucherPinVerification} from '@/features/seller-products/state'
+import {aPaymentConfirmation} from '@/shared/payment/paymentState'
 
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
+import {createCatalogueState} from '../../sandbox/catalogue/state.ts'
 import {demoPosts} from '../../sandbox/hub-feed/seed/demoPosts.ts'
 import {
   demoComplaints,
@@ -22,9 +24,10 @@ import {
   firstItemId,
 } from '../../sandbox/orders/seed/demoOrders.ts'
 import {sellersInstantId} from '../../sandbox/seller-products/demoCodes.ts'
-import {createState} from '../../sandbox/state.ts'
+import type {Visitor} from '../../sandbox/testing/visitors.ts'
+import type {RouteGroup} from './routeGroups'
 
-const {products, stores} = createState().catalogue
+const {products, stores} = createCatalogueState()
 const [product] = products.values()
 const [store] = stores.values()
 if (!product || !store) throw new Error('The sandbox has an empty shop')
@@ -40,7 +43,7 @@ const SAMPLES: Samples = {
   ListSearchProduct: {searchQuery: 'voucher'},
   ProductDetail: {slug: product.slug},
   Store: {slug: store.slug},
-  PaymentConfirmationBuyNow: {transactionCode: 'INV1001'},
+  PaymentConfirmationBuyNow: {transactionCode: demoOrders.waitingByAccount},
   TrasactionDetail: {id_pesanan: demoOrders.severalItems},
   TransactionDetailStore: {id_pesanan: demoSales.kilat},
   Complaint: {id_pesanan: demoOrders.sent, transaction_detail_id: firstItemId(demoOrders.sent)},
@@ -68,8 +71,14 @@ const SAMPLES: Samples = {
 /** Parameters with which a route finds something in the sandbox. */
 export const sampleParams = (name: RouteName) => SAMPLES[name]
 
-/** Their samples are the demo buyer's orders and cases, which the server shows to nobody else. */
+/** They show the demo buyer's cart, orders and cases, which the server shows to nobody else. */
 const BUYERS_ROUTES: RouteName[] = [
+  'Wishlist',
+  'Cart',
+  'Checkout',
+  'PaymentConfirmation',
+  'PaymentConfirmationBuyNow',
+  'Trasaction',
   'TrasactionDetail',
   'Complaint',
   'ComplaintList',
@@ -77,7 +86,9 @@ const BUYERS_ROUTES: RouteName[] = [
   'ComplaintImageView',
 ]
 
-export const isOfBuyer = (name: RouteName) => BUYERS_ROUTES.includes(name)
+/** Who opens a route of that group. */
+export const visitorOf = (name: RouteName, {as}: RouteGroup): Visitor =>
+  as === 'seller' && BUYERS_ROUTES.includes(name) ? 'buyer' : as
 
 async function beginCheckout() {
   await loadCart(REVAMPED_CART)
@@ -99,6 +110,8 @@ const WAITING_TOP_UP = {
   ],
 }
 
+const WAITING_ORDER = {...WAITING_TOP_UP, transaction_code: demoOrders.waitingByAccount}
+
 /** Some screens take their subject from a cell, which the screen before them has filled. */
 const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   Checkout: () => void beginCheckout(),
@@ -107,6 +120,7 @@ const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   Voucher: () => void setTimeout(enterPin),
   CreateVoucher: enterPin,
   AfterInputVoucher: enterPin,
+  PaymentConfirmation: () => writeCell(aPaymentConfirmation, WAITING_ORDER),
   PaymentConfirmationTopUp: () => writeCell(aPaymentConfirmationToUp, WAITING_TOP_UP),
   ReportReason: () =>
     void runTask(reportReasonTask, demoPosts.longText, {id: '1', keterangan: 'Spam'}),

@@ -7,32 +7,22 @@ import {queryClient} from '@/core/query/queryClient'
 import {navigationRef} from '@/navigation/AppNavigation'
 
 import {SPOILINGS} from '../../sandbox/frame/spoil.ts'
-import {SWITCHES_OFF, SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
+import {FLIPPED_SWITCHES} from '../../sandbox/services/remoteConfig.ts'
+import {wasWrong} from '../../sandbox/testing/wasWrong.ts'
 import {takeCrashes} from './crashes'
 import {takeMisfits} from './misfits'
+import {namesInFront} from './namesInFront'
 import {currentRoute, perform, pressBackKey, renderApp} from './renderApp'
 import {routeGroups, type RouteGroup} from './routeGroups'
-import {isOfBuyer, prepareFor, sampleParams} from './sampleParams'
+import {prepareFor, sampleParams, visitorOf} from './sampleParams'
 import {setUpSandbox} from './setUpSandbox'
 import {answersDrawn, settle} from './settle'
 
 /** Between them, each switch is on once and off once. */
-const SWITCHES = {
-  usual: {},
-  flipped: Object.fromEntries([
-    ...SWITCHES_ON.map(name => [name, false]),
-    ...SWITCHES_OFF.map(name => [name, true]),
-  ]),
-}
+const SWITCHES = {usual: {}, flipped: FLIPPED_SWITCHES}
 const LIMIT_MS = 120_000
 
-type State = {index?: number; routes: {name: string; state?: State}[]}
 type TestSandbox = ReturnType<typeof setUpSandbox>
-
-function namesInFront(state: State | undefined): string[] {
-  const route = state?.routes[state.index ?? 0]
-  return route ? [route.name, ...namesInFront(route.state)] : []
-}
 
 /** Each screen is drawn a second time, in its older form. */
 const casesOf = ({names}: RouteGroup) =>
@@ -41,14 +31,6 @@ const casesOf = ({names}: RouteGroup) =>
 /** A screen that stands in several stacks meets the spoiled answers in the first of them. */
 const spoilingGroupOf = (name: RouteName, {table}: RouteGroup) =>
   routeGroups.find(each => each.names.includes(name) && each.table[name] === table[name])
-
-const PROFILE_PATHS = ['/api/profile', '/api/store/profile', '/api/feed/profile']
-
-/** The product page asks for a guest's profile too, and takes the refusal as its answer. */
-function wasWrong({status, path, headers}: TestSandbox['requests'][number]) {
-  const isGuestsProfile = status === 401 && !headers.authorization && PROFILE_PATHS.includes(path)
-  return Number(status) >= 400 && !isGuestsProfile
-}
 
 /** Opens the route, and sees it drawn with the sandbox's data, which fits, and not with a failure. */
 async function open(sandbox: TestSandbox, name: RouteName) {
@@ -60,7 +42,7 @@ async function open(sandbox: TestSandbox, name: RouteName) {
 
   expect(takeCrashes()).toEqual([])
   expect(takeMisfits()).toEqual([])
-  expect(namesInFront(navigationRef.getRootState())).toContain(name)
+  expect(namesInFront()).toContain(name)
   expect(sandbox.requests.filter(wasWrong)).toEqual([])
   expect(screen.queryAllByText('Coba Lagi').length).toBe(0)
 }
@@ -96,10 +78,10 @@ export function testRouteGroup(path: string) {
     `a ${as === 'guest' ? as : 'member'} opens $name, switches $side`,
     async ({name, side}) => {
       await sandbox.setSwitches(SWITCHES[side])
-      await renderApp({as: as === 'seller' && isOfBuyer(name) ? 'buyer' : as})
+      await renderApp({as: visitorOf(name, group)})
       if (tab) await perform(() => openRoute(tab))
       await open(sandbox, name)
-      if (isInsideTab) expect(namesInFront(navigationRef.getRootState())).toContain(tab)
+      if (isInsideTab) expect(namesInFront()).toContain(tab)
 
       if (spoilingGroupOf(name, group) === group) await reopenSpoiled(sandbox, name)
 

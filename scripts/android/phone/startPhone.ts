@@ -1,0 +1,91 @@
+import {createContext, type Script} from 'node:vm'
+import type {Sandbox} from '../../../sandbox/createSandbox.ts'
+import {storageOf, type Visitor} from '../../../sandbox/testing/visitors.ts'
+import type {AppHandle} from '../../../src/testing/phoneEntry.ts'
+import {createExpo} from './expoModules.ts'
+import {createReactNativeModules} from './reactNativeModules.ts'
+import {createViewTree} from './viewTree.ts'
+
+export type Answer = {status: number; headers: [string, string][]; bytes: Uint8Array}
+export type Ask = (url: string, init: RequestInit) => Promise<Answer>
+
+/** What the app's code puts among its globals. */
+interface AppGlobals {
+  RN$AppRegistry: {runApplication: (name: string, options: object) => void}
+  appHandle: AppHandle
+}
+type Callback = (...values: unknown[]) => void
+type EventReceiver = {emit: (event: string, value: unknown) => void}
+
+/** The app has an `Error` of its own, so `instanceof` is no help. */
+export function describeFault(fault: unknown) {
+  const {stack = fault, componentStack = ''} = Object(fault)
+  return [stack, componentStack].map(text => String(text).split('\n', 8).join('\n')).join('')
+}
+
+/** Runs the app's code with stand-ins for all that Android gives it. */
+export function startPhone(
+  release: Script,
+  sandbox: Sandbox,
+  visitor: Visitor,
+  report: (fault: string) => void,
+) {
+  let isOn = true
+  const views = createViewTree(report)
+  const receivers = new Map<string, () => EventReceiver>()
+
+  const ask: Ask = async (url, init) => {
+    const response = await sandbox.app.request(url, init)
+    const bytes = new Uint8Array(await response.arrayBuffer())
+    return {status: response.status, headers: [...response.headers], bytes}
+  }
+
+  const whileOn =
+    <Id>(start: (callback: Callback, ms?: number, ...values: unknown[]) => Id) =>
+    (callback: Callback, ms?: number, ...given: unknown[]) =>
+      start((...values) => isOn && callback(...values), ms, ...given)
+
+  const globals: Record<string, unknown> = {
+    console: {
+      ...console,
+      log() {},
+      warn() {},
+      error: (...details: unknown[]) => report(details.map(describeFault).join(' ')),
+    },
+    setTimeout: whileOn(setTimeout),
+    setInterval: whileOn(setInterval),
+    setImmediate: whileOn(setImmediate),
+    requestAnimationFrame: whileOn(draw => setTimeout(() => draw(performance.now()), 16)),
+    clearTimeout,
+    clearInterval,
+    clearImmediate,
+    cancelAnimationFrame: clearTimeout,
+    TextEncoder,
+    TextDecoder,
+    // Otherwise the app brings promises of its own, which tell nobody when they fail.
+    HermesInternal: {hasPromise: () => true},
+    expo: createExpo(ask),
+    nativeFabricUIManager: views.manager,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, give: () => EventReceiver) =>
+      void receivers.set(name, give),
+    // For views that were written for React Native's earlier architecture.
+    RN$LegacyInterop_UIManager_getConstants: () => ({ViewManagerNames: ['RNCMaskedView']}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({NativeProps: {}}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  }
+  globals.global = globals
+  globals.nativeModuleProxy = createReactNativeModules({
+    globals,
+    storage: new Map(Object.entries(storageOf(visitor))),
+    ask,
+    sendEvent: (name, value) =>
+      isOn && receivers.get('RCTDeviceEventEmitter')?.().emit(name, value),
+  })
+
+  release.runInContext(createContext(globals))
+  const {RN$AppRegistry, appHandle} = globals as unknown as AppGlobals
+  RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}})
+
+  return {app: appHandle, screenInFront: views.screenInFront, turnOff: () => void (isOn = false)}
+}

@@ -1,0 +1,103 @@
+/** One version of a native view. React copies it for each change, and hands in whole trees. */
+interface ViewNode {
+  type: string
+  props: Record<string, unknown>
+  children: ViewNode[]
+  /** By this React finds its element again when an event comes. */
+  element: object
+}
+type SendEvent = (element: object, type: string, event: object) => void
+type Tell = (...sizes: number[]) => void
+
+const WIDTH = 390
+const HEIGHT = 844
+
+/** Nothing here can lay out, so everything is as large as the screen. */
+export const measuring = {
+  measure: (_node: unknown, tell: Tell) => tell(0, 0, WIDTH, HEIGHT, 0, 0),
+  measureInWindow: (_node: unknown, tell: Tell) => tell(0, 0, WIDTH, HEIGHT),
+  measureLayout: (_node: unknown, _parent: unknown, _fail: unknown, tell: Tell) =>
+    tell(0, 0, WIDTH, HEIGHT),
+}
+
+/** Takes the place of Android's views: it keeps what React draws, and sends the first events. */
+export function createViewTree(report: (fault: string) => void) {
+  let sendEvent: SendEvent = () => {}
+  let top: ViewNode[] = []
+  const greeted = new WeakSet<object>()
+
+  function greet({type, props, element}: ViewNode) {
+    greeted.add(element)
+    const layout = {x: 0, y: 0, width: WIDTH, height: HEIGHT}
+    setTimeout(() => {
+      if (props.onLayout) sendEvent(element, 'topLayout', {layout})
+      if (type === 'RNCWebView') sendEvent(element, 'topLoadingFinish', {loading: false})
+    })
+  }
+
+  function inspect(node: ViewNode, parent?: ViewNode) {
+    if (!greeted.has(node.element)) greet(node)
+    // A release says nothing about it, but Android can't draw it.
+    if (node.type === 'RCTRawText' && !parent?.type.includes('Text')) {
+      report(`"${String(node.props.text)}" lies in a ${parent?.type}, outside of any text`)
+    }
+    for (const child of node.children) inspect(child, node)
+  }
+
+  const changed = (node: ViewNode, props: object) => ({...node, props: {...node.props, ...props}})
+  const manager = {
+    ...measuring,
+    createNode: (
+      _tag: number,
+      type: string,
+      _root: number,
+      props: object | null,
+      element: object,
+    ) => ({
+      type,
+      props: props ?? {},
+      element,
+      children: [],
+    }),
+    cloneNodeWithNewProps: changed,
+    cloneNodeWithNewChildren: (node: ViewNode) => ({...node, children: []}),
+    cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object) => ({
+      ...changed(node, props),
+      children: [],
+    }),
+    appendChild: (parent: ViewNode, child: ViewNode) => void parent.children.push(child),
+    createChildSet: (): ViewNode[] => [],
+    appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
+    completeRoot(_root: number, children: ViewNode[]) {
+      top = children
+      for (const child of children) inspect(child)
+    },
+    registerEventHandler: (handler: SendEvent) => void (sendEvent = handler),
+    dispatchCommand() {},
+    setNativeProps() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_getCurrentEventPriority: () => 32,
+  }
+  return {manager, screenInFront: () => describe(frontOf(top))}
+}
+
+/** The innermost screen that is shown, or everything while there is none. */
+function frontOf(nodes: ViewNode[]): ViewNode[] {
+  const screen = screensIn(nodes).findLast(({props}) => props.activityState !== 0)
+  return screen ? frontOf(screen.children) : nodes
+}
+
+const screensIn = (nodes: ViewNode[]): ViewNode[] =>
+  nodes.flatMap(node => (node.type === 'RNSScreen' ? node : screensIn(node.children)))
+
+const allIn = (nodes: ViewNode[]): ViewNode[] =>
+  nodes.flatMap(node => [node, ...allIn(node.children)])
+
+function describe(nodes: ViewNode[]) {
+  const all = allIn(nodes)
+  return {
+    isEmpty: !all.some(({type}) => /RawText|ExpoImage/.test(type)),
+    isLoading: all.some(({props}) => /^(shimmer|spinner)TI$/.test(String(props.testID))),
+    hasFailed: all.some(({props}) => props.text === 'Coba Lagi'),
+  }
+}
