@@ -6,6 +6,7 @@ import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -41,7 +42,7 @@ export function ProductSectionRail({products, picture, title, onPressSeeAll}: Pr
         style={[StyleSheet.absoluteFill, {opacity: offset.interpolate(FADE)}]}
       >
         {picture ? (
-          <Image source={{uri: picture}} resizeMode="cover" />
+          <Image source={{uri: picture}} resizeMode="cover" style={styles.picture} />
         ) : (
           <Image source={images.illustration404} resizeMode="center" style={styles.noPicture} />
         )}
@@ -83,6 +84,8 @@ const styles = StyleSheet.create({
     paddingRight: spacings.space16,
   },
   lead: {width: LEAD_WIDTH - GAP, alignSelf: 'stretch'},
+  // The ground shows until the picture is there.
+  picture: {width: '100%', height: '100%', backgroundColor: colors.backgroundCard},
   noPicture: {width: percentOfWidth(35), height: '100%', marginLeft: spacings.space20},
   none: {width: percentOfWidth(100) - LEAD_WIDTH - spacings.space16},
 })
