@@ -1,3 +1,4 @@
+import type {Locator} from '@playwright/test'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {deliver} from '../../sandbox/chat/delivery.ts'
 import {writeLongChat} from '../../sandbox/testing/longChat.ts'
@@ -44,6 +45,10 @@ test('the buyer answers with a quick reply, and a failed message is sent again',
   await app.press('Muat ulang')
   await expect(app.button('Muat ulang')).toBeEnabled()
   await expect(app.testId('ownBubbleTI').filter({hasText: 'Siap kak.'})).toHaveCount(1)
+
+  const topOf = async (target: Locator) => (await target.boundingBox())?.y ?? NaN
+  const oldestDay = app.text(/^\d\d-\d\d-\d{4}$/).last()
+  expect(await topOf(app.button('Muat ulang'))).toBeLessThan(await topOf(oldestDay))
 })
 
 test('a guest asks about a product, signs in on the way, and the store answers', async ({

@@ -1,14 +1,18 @@
 import {cloneElement, type PropsWithChildren, type ReactElement} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {Pressable} from '../buttons/Pressable'
+import {Spinner} from '../feedback/Spinner'
 import {Icon} from '../picture/Icon'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import type {PullToRefreshProps} from './PullToRefresh'
 
-/** A browser has no pull. In its place a slim line leads the content, and scrolls away with it. */
+/**
+ * A browser has no pull. In its place a slim line stands on top of the content, and scrolls away with
+ * it. A list that is drawn upside down has its top at its end.
+ */
 export function PullToRefresh({refreshing, onRefresh, inverted, children}: PullToRefreshProps) {
   const scrollView = children as ReactElement<PropsWithChildren>
 
@@ -22,7 +26,7 @@ export function PullToRefresh({refreshing, onRefresh, inverted, children}: PullT
       style={[styles.line, inverted && styles.upright]}
     >
       {refreshing ? (
-        <ActivityIndicator size={spacings.space12} color={colors.primary} />
+        <Spinner inline size={spacings.space12} />
       ) : (
         <Icon name="iconReload" size={spacings.space12} color={colors.darkGrey} />
       )}
@@ -30,7 +34,10 @@ export function PullToRefresh({refreshing, onRefresh, inverted, children}: PullT
     </Pressable>
   )
 
-  return cloneElement(scrollView, undefined, line, scrollView.props.children)
+  const content = scrollView.props.children
+  return inverted
+    ? cloneElement(scrollView, undefined, content, line)
+    : cloneElement(scrollView, undefined, line, content)
 }
 
 const styles = StyleSheet.create({
@@ -41,6 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacings.space4,
     height: spacings.space24,
+    marginBottom: spacings.space8,
     paddingHorizontal: spacings.space16,
   },
 })
