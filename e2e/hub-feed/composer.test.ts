@@ -13,7 +13,8 @@ test('a post with photos and a mention outlasts a refusal', async ({app, page, s
   await app.sees('Buat Postingan', '0/1000')
   await expect(app.button('Buat Post')).toBeDisabled()
 
-  await app.field(BOX).pressSequentially('Halo @a')
+  await expect(app.field(BOX)).toBeFocused()
+  await page.keyboard.type('Halo @a')
   await app.tap(app.testId('mentionSuggestionsTI').getByRole('button').first())
   await page.keyboard.type('ayo mabar')
   await app.pickFiles('Upload Foto (Maksimal 5 foto)', [PHOTO, PHOTO, PHOTO])

@@ -1,5 +1,7 @@
+import {useRef, type ComponentRef} from 'react'
 import {StyleSheet, TextInput} from 'react-native'
 
+import {useFocusSoon} from '@/core/hooks/useFocusSoon'
 import {growsWithText, noFocusRing} from '@/ui/browserManners'
 import {useIsResting} from '@/ui/form/Resting'
 import {Icon} from '@/ui/picture/Icon'
@@ -39,14 +41,20 @@ function PostTextField({onSuggest}: Props) {
   const {postId} = useComposer()
   const value = useDraft(({text}) => text)
   const limit = useDraft(draft => lengthOf(draft).limit)
-  const {textInputProps, triggers} = useMentions({
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const {textInputProps, triggers, moveCaretToEnd} = useMentions({
     value,
     onChange: text => changeDraft(postId, {text}),
+  })
+  useFocusSoon(true, () => {
+    field.current?.focus()
+    moveCaretToEnd()
   })
 
   return (
     <>
       <TextInput
+        ref={field}
         multiline
         aria-label={PLACEHOLDER}
         placeholder={PLACEHOLDER}

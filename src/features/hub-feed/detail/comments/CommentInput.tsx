@@ -1,6 +1,6 @@
-import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, TextInput} from 'react-native'
 
+import {useFocusSoon} from '@/core/hooks/useFocusSoon'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useCell} from '@/core/state/useCell'
 import {useGrowingField} from '@/shared/chat/useGrowingField'
@@ -20,8 +20,6 @@ import {useMentions} from '../../mentions/useMentions'
 import {maxCommentLength} from '../rules'
 import {useCommentDraft} from './useCommentDraft'
 
-const FOCUS_DELAY_MS = 100
-
 /** Writes a new comment, or edits one of the member's own. */
 export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => void}) {
   const draft = useCommentDraft(feedId, onSent)
@@ -31,18 +29,11 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
   const [wantsFocus, setWantsFocus] = useCell(afCommentTimelineFocus(feedId))
   const canTakeFocus = useIsOnScreen() && !draft.isSaving
 
-  const takeFocus = useEffectEvent(() => {
+  useFocusSoon(wantsFocus && canTakeFocus, () => {
     field.current?.focus()
     mentions.moveCaretToEnd()
     setWantsFocus(false)
   })
-
-  useEffect(() => {
-    if (!wantsFocus || !canTakeFocus) return
-    // A sheet that is closing, or a screen that is opening, moves the focus first.
-    const timer = setTimeout(() => takeFocus(), FOCUS_DELAY_MS)
-    return () => clearTimeout(timer)
-  }, [wantsFocus, canTakeFocus])
 
   return (
     <View style={styles.bar}>
