@@ -44,6 +44,7 @@ for (const {look, isRevamped, switches} of BOTH_LOOKS) {
       await app.press('Oke')
 
       const activation = await openInBrowser(sandbox.mails.at(-1)?.text.split(' ').at(-1))
+      await expect(activation.getByRole('link', {name: 'Buka Nuvexa'})).toHaveAttribute('href', '/')
       await activation.close()
       await app.signIn(EMAIL, PASSWORD)
       await app.sees('Detail Produk')

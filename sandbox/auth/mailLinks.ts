@@ -1,6 +1,8 @@
+import {html} from 'hono/html'
 import {addressOf, createArea, type Call} from '../frame/area.ts'
 import {randomCode} from '../frame/random.ts'
-import {textPage} from '../web/page.ts'
+import {notice} from '../web/notice.ts'
+import {page, textPage} from '../web/page.ts'
 
 /** An address for an e-mail that works once. `onOpened` returns what its page then says. */
 export function createMailLink(c: Call, onOpened: () => string) {
@@ -18,5 +20,7 @@ mailLinkRoutes.get('/confirm/:code', c => {
     return c.html(textPage('Tautan tidak berlaku', ['Tautan ini salah atau sudah dipakai.']), 404)
   }
   mailLinks.delete(c.req.param('code'))
-  return c.html(textPage('Berhasil', [onOpened()]))
+  const content = html`${notice('good', 'Berhasil', onOpened())}
+    <a class="button" href="/">Buka Nuvexa</a>`
+  return c.html(page({title: 'Berhasil', content}))
 })

@@ -15,7 +15,7 @@ import {theme} from './theme'
 
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
-/** The page keeps the app's name as its title. */
+/** `FocusScope` names the page: this would name a tab without its screen. */
 const DOCUMENT_TITLE = {enabled: false}
 
 /** The navigation container. It stores each state and reports each change of screen. */

@@ -3,9 +3,12 @@ import {useEffect, useRef, type ReactNode} from 'react'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 
 import type {FocusScopeProps} from './FocusScope'
+import {useDocumentTitle} from './useDocumentTitle.web'
 
-export function FocusScope({isTab, children}: FocusScopeProps) {
-  useFocusOnReturn()
+export function FocusScope({isTab, title, children}: FocusScopeProps) {
+  const isOnScreen = useIsOnScreen()
+  useFocusOnReturn(isOnScreen)
+  useDocumentTitle(title, isOnScreen)
   return isTab ? <TabScope>{children}</TabScope> : children
 }
 
@@ -16,8 +19,7 @@ addEventListener('focusin', ({target}) => {
 })
 
 /** After Back, the focus is on the control that led away. Not on a field: that opens a keyboard. */
-function useFocusOnReturn() {
-  const isOnScreen = useIsOnScreen()
+function useFocusOnReturn(isOnScreen: boolean) {
   const ledAway = useRef<EventTarget>(null)
 
   useEffect(() => {

@@ -54,9 +54,9 @@ export function TableStack({
             name={name}
             component={entry.screen}
             initialParams={initialParams?.[name]}
-            layout={({route, children}) => (
+            layout={({route, options, children}) => (
               <RouteLookContext value={entry}>
-                <FocusScope>
+                <FocusScope title={options.title}>
                   <ScreenBoundary route={route}>
                     {isForMembers ? (
                       <MembersOnly standIn={<SessionEnded />}>{children}</MembersOnly>

@@ -48,7 +48,7 @@ export function MainTabNavigator({route}: ScreenProps<'MainTabStack'>) {
         backBehavior={BACK_BEHAVIOR}
         screenOptions={SCREEN_OPTIONS}
         screenLayout={({route, children}) => (
-          <FocusScope isTab>
+          <FocusScope isTab title={mainTabs.find(({name}) => name === route.name)?.label}>
             <ScreenBoundary route={route}>{children}</ScreenBoundary>
           </FocusScope>
         )}

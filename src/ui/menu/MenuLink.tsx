@@ -7,10 +7,22 @@ import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 
+type Props = {
+  text: string
+  /** What it opens, for a screen reader that reads it alone. */
+  of?: string
+  onPress: () => void
+}
+
 /** Grey words with a chevron, such as the "Lihat Semua" beside the title of a `MenuSection`. */
-export function MenuLink({text, onPress}: {text: string; onPress: () => void}) {
+export function MenuLink({text, of, onPress}: Props) {
   return (
-    <Pressable hitSlop={spacings.space12} onPress={() => onPress()} style={styles.link}>
+    <Pressable
+      aria-label={of && `${text} ${of}`}
+      hitSlop={spacings.space12}
+      onPress={() => onPress()}
+      style={styles.link}
+    >
       <Text type="fs14fw500DarkGrey">{text}</Text>
       <View style={styles.pointingRight}>
         <Icon name="iconChevronDown" size={spacings.space18} color={colors.darkGrey} />

@@ -7,12 +7,14 @@ import {View} from '@/ui/View'
 
 import {TransactionStatusDashboard} from './TransactionStatusDashboard'
 
+const TITLE = 'Pesanan Saya'
+
 export function MyOrdersMenu() {
   const translate = useTranslator()
-  const seeAll = <MenuLink text="Lihat Semua" onPress={() => openHistory()} />
+  const seeAll = <MenuLink text="Lihat Semua" of={TITLE} onPress={() => openHistory()} />
 
   return (
-    <MenuSection title="Pesanan Saya" titleRight={seeAll}>
+    <MenuSection title={TITLE} titleRight={seeAll}>
       <View row>
         {menusTransaction(translate).map(shortcut => (
           <TransactionStatusDashboard key={shortcut.statusIndex} {...shortcut} />

@@ -45,7 +45,7 @@ async function answersHaveCome() {
 test.each([
   ['Top Up', 'CategoryDetail', {categoryId: '1', categoryName: 'Top Up'}],
   ['Orbit Sembilan', 'BrandDetail', {brandName: 'Orbit Sembilan'}],
-  ['Lihat semua', 'AllBrand', {slug: 'game-populer', brandName: 'Game Populer'}],
+  ['Lihat semua Game Populer', 'AllBrand', {slug: 'game-populer', brandName: 'Game Populer'}],
   ['Lihat semua Diskon Gajian', 'AllProduct', {slug: 'diskon-gajian', sectionId: '3'}],
 ])('on the home, "%s" opens %s', async (name, route, params) => {
   await renderApp()

@@ -30,7 +30,11 @@ export function SearchHistory() {
             <HistoryRow key={entry} entry={entry} />
           ))}
           {entries.length < history.length && (
-            <Pressable onPress={() => setExpanded(true)} style={[styles.row, styles.more]}>
+            <Pressable
+              aria-label="Lihat Semua riwayat"
+              onPress={() => setExpanded(true)}
+              style={[styles.row, styles.more]}
+            >
               <Text type="fs14fw700PrimaryPurple">Lihat Semua</Text>
               <Icon name="iconDownPurple" size={spacings.space12} />
             </Pressable>

@@ -26,7 +26,12 @@ export function Section({title, onSeeAll, children}: SectionProps) {
           {title}
         </Text>
         {onSeeAll && (
-          <Pressable hitSlop={spacings.space12} onPress={() => onSeeAll()} style={styles.line}>
+          <Pressable
+            aria-label={`Lihat semua ${title}`}
+            hitSlop={spacings.space12}
+            onPress={() => onSeeAll()}
+            style={styles.line}
+          >
             <Text type="fs14fw600White">Lihat semua</Text>
             <Icon name="iconArrowRightWhite" size={spacings.space14} />
           </Pressable>

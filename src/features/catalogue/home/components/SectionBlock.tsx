@@ -23,7 +23,12 @@ export function SectionBlock({title, description, onSeeAll, children}: Props) {
           </Text>
         </View>
         {onSeeAll && (
-          <Pressable hitSlop={spacings.space12} onPress={onSeeAll} style={styles.seeAll}>
+          <Pressable
+            aria-label={`Lihat semua ${title}`}
+            hitSlop={spacings.space12}
+            onPress={onSeeAll}
+            style={styles.seeAll}
+          >
             <Text type="fs14fw700DarkGrey">Lihat semua</Text>
             <Image
               source={images.iconChevronDown}

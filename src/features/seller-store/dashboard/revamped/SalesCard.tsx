@@ -11,6 +11,8 @@ import {View} from '@/ui/View'
 
 import {openStoreOrders, ORDER_TAB} from '../actions'
 
+const TITLE = 'Penjualan'
+
 const menusTransaction = [
   {title: 'Pesanan Baru', icon: 'iconProcess', category: ORDER_TAB.toProcess},
   {title: 'Terkirim', icon: 'iconSendFilledBlue', category: ORDER_TAB.sent},
@@ -20,10 +22,12 @@ const menusTransaction = [
 
 /** The shortcuts to the store's orders. Only the new ones are counted. */
 export function SalesCard({newOrders = 0}: {newOrders?: number}) {
-  const seeAll = <MenuLink text="Lihat Semua" onPress={() => openStoreOrders(ORDER_TAB.all)} />
+  const seeAll = (
+    <MenuLink text="Lihat Semua" of={TITLE} onPress={() => openStoreOrders(ORDER_TAB.all)} />
+  )
 
   return (
-    <MenuSection title="Penjualan" titleRight={seeAll}>
+    <MenuSection title={TITLE} titleRight={seeAll}>
       <View row>
         {menusTransaction.map(({title, icon, category}) => {
           const count = category === ORDER_TAB.toProcess ? newOrders : 0

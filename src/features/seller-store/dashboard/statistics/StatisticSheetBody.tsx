@@ -37,7 +37,7 @@ export function StatisticSheetBody() {
   if (!hasOpened) {
     return (
       <View size="normal" height={spacings.space160}>
-        <Spinner color={colors.white} />
+        <Spinner />
       </View>
     )
   }
