@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {ActivityIndicator} from 'react-native'
 
 import {getAppVersionLabel} from '@/core/getAppVersionLabel'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
@@ -7,7 +6,7 @@ import {openURL} from '@/core/openURL'
 import {getValueRemoteConfig, useSwitch} from '@/core/remoteConfig/values'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
 /** The version that is running, and the link to its guide. */
@@ -18,11 +17,7 @@ export function AppVersionInfo() {
 
   return (
     <View alignItems="center">
-      {version ? (
-        <Text type="fs14fw500DarkGrey">{version}</Text>
-      ) : (
-        <ActivityIndicator size="small" color={colors.darkGrey} />
-      )}
+      {version ? <Text type="fs14fw500DarkGrey">{version}</Text> : <Spinner inline />}
       {hasGuide && (
         <TextLink type="fs14fw600White" text="Pelajari lebih lanjut" onPress={openGuide} />
       )}

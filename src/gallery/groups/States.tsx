@@ -21,6 +21,7 @@ export function States() {
         <Shimmer height={spacings.space60} />
         <Shimmer width="60%" height={spacings.space16} />
         <Spinner />
+        <Spinner inline />
       </Specimen>
       <Specimen title="Empty">
         <Empty

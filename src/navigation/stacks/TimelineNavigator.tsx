@@ -8,6 +8,7 @@ import type {ScreenProps} from '@/core/navigation/routes'
 import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {readCell, writeCell} from '@/core/state/cells'
 import {aTimelineScrollToTop} from '@/features/hub-feed/state/feeds'
+import {colors} from '@/ui/theme/colors'
 
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
@@ -45,7 +46,7 @@ export const hubRoutes = {
     screen: lazyScreen(feed, 'ReportReason'),
   },
   DashboardProfile: {title: 'Profil', header: 'none', screen: DashboardProfile},
-  VideoDetail: {title: '', screen: lazyScreen(feed, 'VideoDetail')},
+  VideoDetail: {title: '', screen: lazyScreen(feed, 'VideoDetail', colors.primaryPurple)},
   SearchProfileTimeline: {
     title: 'Cari Teman',
     header: 'none',

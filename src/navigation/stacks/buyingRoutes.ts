@@ -1,3 +1,5 @@
+import {colors} from '@/ui/theme/colors'
+
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
@@ -92,6 +94,10 @@ export const buyingRoutes = {
   },
   SellerBalanceHistory: {
     title: 'Riwayat Saldo Toko',
-    screen: lazyScreen(() => import('@/features/balance/screens'), 'SellerBalanceHistory'),
+    screen: lazyScreen(
+      () => import('@/features/balance/screens'),
+      'SellerBalanceHistory',
+      colors.primaryPurple,
+    ),
   },
 } satisfies RouteTable

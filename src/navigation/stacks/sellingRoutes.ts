@@ -1,3 +1,5 @@
+import {colors} from '@/ui/theme/colors'
+
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
@@ -6,13 +8,18 @@ export const sellingRoutes = {
   // The seller's store
   SellerSetting: {
     title: 'Pengaturan',
-    screen: lazyScreen(() => import('@/features/seller-store/settings/screens'), 'SellerSetting'),
+    screen: lazyScreen(
+      () => import('@/features/seller-store/settings/screens'),
+      'SellerSetting',
+      colors.primaryPurple,
+    ),
   },
   MarketplaceSetting: {
     title: 'Marketplace',
     screen: lazyScreen(
       () => import('@/features/seller-store/settings/screens'),
       'MarketplaceSetting',
+      colors.primaryPurple,
     ),
   },
   RequestInstant: {

@@ -1,3 +1,5 @@
+import {colors} from '@/ui/theme/colors'
+
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
@@ -12,7 +14,7 @@ export const shopRoutes = {
   ProductDetail: {
     title: 'Detail Produk',
     header: 'none',
-    screen: lazyScreen(() => import('@/features/product/screens'), 'ProductDetail'),
+    screen: lazyScreen(() => import('@/features/product/screens'), 'ProductDetail', colors.blue),
   },
 } satisfies RouteTable
 
@@ -20,17 +22,29 @@ export const listingRoutes = {
   CategoryDetail: {
     title: 'Kategori',
     header: 'none',
-    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'CategoryDetail'),
+    screen: lazyScreen(
+      () => import('@/features/catalogue/screens'),
+      'CategoryDetail',
+      colors.primaryPurple,
+    ),
   },
   BrandDetail: {
     title: 'Brand',
     header: 'none',
-    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'BrandDetail'),
+    screen: lazyScreen(
+      () => import('@/features/catalogue/screens'),
+      'BrandDetail',
+      colors.primaryPurple,
+    ),
   },
   AllProduct: {
     title: 'Semua Produk',
     header: 'none',
-    screen: lazyScreen(() => import('@/features/catalogue/screens'), 'AllProduct'),
+    screen: lazyScreen(
+      () => import('@/features/catalogue/screens'),
+      'AllProduct',
+      colors.primaryPurple,
+    ),
   },
 } satisfies RouteTable
 

@@ -15,10 +15,12 @@ const BRIEF_WAIT_MS = 600
  * `lazyScreen(() => import('@/features/garden/screens'), 'GardenScreen')`.
  * In a browser each imported file is one download, so an area lists its screens in one.
  * `preload` loads it ahead; a failure there is left to the opening, which tries again.
+ * A screen that begins with a spinner of its own colour names it, so that one wait has one colour.
  */
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
+  spinnerColor?: string,
 ): FunctionComponent<Props> & {preload: () => void} {
   type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}
   let known: Loading = {}
@@ -38,7 +40,7 @@ export function lazyScreen<Name extends string, Props extends object>(
     }, [isWaiting])
 
     if (Loaded) return <Loaded {...props} />
-    if (!hasFailed) return <Waiting />
+    if (!hasFailed) return <Waiting spinnerColor={spinnerColor} />
     return (
       <StandInPage>
         <PageFailure
@@ -53,13 +55,13 @@ export function lazyScreen<Name extends string, Props extends object>(
 }
 
 /** Bare at first: a header that the screen then replaces with its own would only flash. */
-function Waiting() {
+function Waiting({spinnerColor}: {spinnerColor?: string}) {
   const isLong = useHasElapsed(BRIEF_WAIT_MS)
 
   return (
     <StandInPage isBare={!isLong}>
       <View size="normal" flex testID="screenLoadingTI">
-        <Spinner />
+        <Spinner color={spinnerColor} />
       </View>
     </StandInPage>
   )

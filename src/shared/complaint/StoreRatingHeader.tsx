@@ -4,7 +4,6 @@ import {Spinner} from '@/ui/feedback/Spinner'
 import {FramedPicture} from '@/ui/picture/FramedPicture'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -25,7 +24,7 @@ type Props = {
 
 /** The store that a complaint is about, with its rating in whole stars. */
 export function StoreRatingHeader({storePhoto, storeName, rating = 0, loading}: Props) {
-  if (loading) return <Spinner color={colors.white} />
+  if (loading) return <Spinner />
   const stars = Math.min(Math.max(Math.round(rating), 0), MOST_STARS)
 
   return (

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {RefreshControl, type StyleProp, type ViewStyle} from 'react-native'
 
+import {SPINNER_COLOR} from '../feedback/Spinner'
 import {colors} from '../theme/colors'
 
 export type PullToRefreshProps = {
@@ -24,4 +25,4 @@ export function PullToRefresh({inverted: _inverted, ...props}: PullToRefreshProp
   )
 }
 
-const SPINNER_COLORS = [colors.primary]
+const SPINNER_COLORS = [SPINNER_COLOR]

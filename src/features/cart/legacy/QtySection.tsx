@@ -1,13 +1,13 @@
 import {useState} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {agreed} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
 import {Pressable} from '@/ui/buttons/Pressable'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Icon} from '@/ui/picture/Icon'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -66,7 +66,7 @@ function WishlistHeart({line}: {line: CartProductRecord}) {
       style={styles.action}
     >
       {wish.loading ? (
-        <ActivityIndicator size="small" color={colors.primary} />
+        <Spinner inline />
       ) : (
         <Icon name={isWished ? 'iconHeartFill' : 'iconHeart'} size={spacings.space22} />
       )}

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {PressArea} from '@/ui/buttons/PressArea'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Icon} from '@/ui/picture/Icon'
-import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -30,11 +30,7 @@ export function DotOptionsMenu({postId, options, loading}: Props) {
         onPress={loading ? undefined : sheet.open}
         style={styles.dots}
       >
-        {loading ? (
-          <ActivityIndicator size="small" color={colors.primary} />
-        ) : (
-          <Icon name="iconThreeDots" size={spacings.space20} />
-        )}
+        {loading ? <Spinner inline /> : <Icon name="iconThreeDots" size={spacings.space20} />}
       </PressArea>
       {sheet.isOpen && <OpenMenu options={options} onClose={sheet.close} />}
     </>

@@ -1,9 +1,9 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {PressArea} from '@/ui/buttons/PressArea'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 
 import {isReadOnly} from '../state/posts'
@@ -38,7 +38,7 @@ export function ReactionButton({post, loading, showsLabel, onPress, onLongPress}
       style={[barStyles.third, isDisabled && barStyles.disabled]}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={colors.primary} />
+        <Spinner inline />
       ) : (
         <>
           {icon.includes('http') ? (

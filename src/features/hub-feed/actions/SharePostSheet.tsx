@@ -1,11 +1,11 @@
 import {useState} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {PressArea} from '@/ui/buttons/PressArea'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import type {ImageKey} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -64,7 +64,7 @@ function Ways({post, onClose}: {post: TimelinePost; onClose: () => void}) {
             style={styles.way}
           >
             {share.loading && way === chosen ? (
-              <ActivityIndicator color={colors.primary} style={styles.spinner} />
+              <Spinner inline style={styles.spinner} />
             ) : (
               <Icon name={icon} size={ICON_SIZE} />
             )}

@@ -9,7 +9,6 @@ import {useCellValue} from '@/core/state/useCell'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
-import {colors} from '@/ui/theme/colors'
 
 import {TimelinePostPlaceholder} from '../post/TimelinePostPlaceholder'
 import {afPostGoneAt, afPostingTimelineData} from '../state/posts'
@@ -46,7 +45,7 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
     if (postId && (isRequest || !readCell(afPostingTimelineData(postId)))) void load(postId)
   }, [load, postId, isRequest])
 
-  if (isRequest && !hasWaited) return <Spinner color={colors.white} />
+  if (isRequest && !hasWaited) return <Spinner />
   if (post && isWithheldFrom(viewerId, post)) return <DeletedPostPlaceholder />
   if (post) return <PostDetail post={post} />
   // A page whose post has just been deleted slides away, and should not say "Ooooppss" meanwhile.

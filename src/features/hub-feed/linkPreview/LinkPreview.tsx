@@ -41,7 +41,7 @@ export function LinkPreview(props: Props) {
       style={[styles.container, props.containerStyle]}
       onLayout={({nativeEvent}) => setContainerWidth(nativeEvent.layout.width)}
     >
-      {isWaiting && <Spinner color={colors.white} />}
+      {isWaiting && <Spinner />}
       {!isWaiting && !hasCard && !isVideo && <Message text="Preview tidak tersedia" />}
       {!isWaiting && (hasCard || isVideo) ? (
         <PressArea

@@ -78,7 +78,7 @@ function FoundMembers({
             onSelect={() => onSelect({id: member.member_id, name: member.member_username ?? ''})}
           />
         ))}
-        {found.status === 'loading' && <Spinner size="small" color={colors.white} />}
+        {found.status === 'loading' && <Spinner size="small" />}
         {found.status === 'failed' && <NextPageFailure onRetry={found.reload} />}
         {found.status === 'ready' && found.rows.length === 0 && (
           <Text center type="fs16fw700White" paddingVertical={spacings.space24}>

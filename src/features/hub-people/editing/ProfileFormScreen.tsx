@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {TextLink} from '@/ui/buttons/TextLink'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {FormColumn} from '@/ui/form/FormColumn'
 import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
@@ -38,7 +39,7 @@ function MissingProfile({own}: {own: OwnProfile}) {
         {own.isLoading ? 'Memuat profil...' : 'Profil gagal dimuat'}
       </Text>
       {own.isLoading ? (
-        <ActivityIndicator color={colors.primary} />
+        <Spinner inline />
       ) : (
         <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={own.reload} />
       )}

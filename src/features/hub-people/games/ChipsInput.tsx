@@ -1,7 +1,8 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {GamePreference} from '@/core/member/types'
 import {Chip} from '@/ui/buttons/Chip'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput, type TextInputProps} from '@/ui/input/TextInput'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -20,7 +21,7 @@ export function ChipsInput({isLoading, chipsData, onPressChip, ...field}: Props)
   if (isLoading) {
     return (
       <View style={styles.box}>
-        <ActivityIndicator size="large" color={colors.primary} style={styles.field} />
+        <Spinner inline size="large" style={styles.field} />
       </View>
     )
   }

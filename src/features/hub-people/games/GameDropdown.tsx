@@ -1,9 +1,10 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {useSettled} from '@/core/hooks/useDebounce'
 import type {GamePreference} from '@/core/member/types'
 import {useFetched} from '@/core/query/useFetched'
 import {TextLink} from '@/ui/buttons/TextLink'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Revealed} from '@/ui/form/RevealingScroll'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -35,7 +36,7 @@ export function GameDropdown({editor: {input, games}, onPress}: Props) {
       ) : (
         <View style={styles.line}>
           {isTyping || search.isFetching ? (
-            <ActivityIndicator color={colors.primary} />
+            <Spinner inline />
           ) : search.hasFailed ? (
             <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={search.reload} />
           ) : (

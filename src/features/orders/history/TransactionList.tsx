@@ -11,7 +11,6 @@ import {Empty} from '@/ui/feedback/Empty'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {ListView} from '@/ui/list/ListView'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -40,7 +39,7 @@ export function TransactionList() {
     pause.schedule(() => setRefreshing(false), REFRESH_PAUSE_MS)
   }
 
-  if (isRefreshing) return <Spinner color={colors.white} />
+  if (isRefreshing) return <Spinner />
 
   return (
     <ListView
@@ -52,7 +51,7 @@ export function TransactionList() {
       keyExtractor={keyOf}
       onRefresh={refresh}
       onEndReachedThreshold={0.5}
-      loading={<Spinner color={colors.white} />}
+      loading={<Spinner />}
       empty={<Empty text={translate('transaction_history.no_data')} />}
       failed={<LoadFailure onRetry={refresh} />}
       contentContainerStyle={styles.content}

@@ -5,7 +5,6 @@ import {Empty} from '@/ui/feedback/Empty'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
-import {colors} from '@/ui/theme/colors'
 
 import {StoreHeaderMenu} from './StoreHeaderMenu'
 import {fetchProfileStoreMarketplace} from './storeProfileState'
@@ -26,7 +25,7 @@ export function Store({route}: ScreenProps<'Store'>) {
       {page ? (
         <StoreTabContent key={page.slug} page={page} load={load} />
       ) : load.isFetching ? (
-        <Spinner color={colors.white} />
+        <Spinner />
       ) : load.status === 'failed' ? (
         <LoadFailure onRetry={load.reload} />
       ) : (

@@ -5,7 +5,6 @@ import type {GridProps} from '@/shared/listing/Grid'
 import {ProductCard} from '@/shared/product/cards'
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 import {Spinner} from '@/ui/feedback/Spinner'
-import {colors} from '@/ui/theme/colors'
 import {display} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -44,7 +43,7 @@ function GridSpinner() {
   return (
     <View height={display.screenHeight}>
       <View size="normal">
-        <Spinner color={colors.white} />
+        <Spinner />
       </View>
     </View>
   )

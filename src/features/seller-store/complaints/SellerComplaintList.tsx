@@ -16,7 +16,6 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {ListView} from '@/ui/list/ListView'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 
 const COVER_MS = 1000
@@ -56,7 +55,7 @@ export function SellerComplaintList() {
     })
   }
 
-  const spinner = <Spinner color={colors.white} />
+  const spinner = <Spinner />
 
   return (
     <Screen edges={['bottom']}>

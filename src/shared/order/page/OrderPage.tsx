@@ -4,14 +4,13 @@ import {ScrollView, StyleSheet} from 'react-native'
 import type {Fetched} from '@/core/query/useFetched'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 
 type Props<Order> = {order: Fetched<Order>; children: (order: Order) => ReactNode}
 
 /** The cards of an order, once there is one. A reload leaves them, and any open sheet, in place. */
 export function OrderPage<Order>({order, children}: Props<Order>) {
-  if (order.status === 'loading') return <Spinner color={colors.white} />
+  if (order.status === 'loading') return <Spinner />
   if (!order.data) return <LoadFailure text={order.message} onRetry={order.reload} />
 
   return (

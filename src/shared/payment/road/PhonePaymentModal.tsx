@@ -6,6 +6,7 @@ import {Spinner} from '@/ui/feedback/Spinner'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -74,7 +75,7 @@ function Waiting({name}: {name: string}) {
 
   return (
     <View gap={spacings.space8} marginBottom={spacings.space32}>
-      <Spinner />
+      <Spinner color={colors.primary} />
       <Text center role="heading" type="fs18fw700White">
         {`Silakan periksa aplikasi ${name} kamu`}
       </Text>

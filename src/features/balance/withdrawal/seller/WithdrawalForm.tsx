@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {ActivityIndicator, ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 
 import {toCurrency} from '@/core/format/money'
 import {useOnSight} from '@/core/hooks/useOnSight'
@@ -9,6 +9,7 @@ import {fetchRekening} from '@/features/seller-store/account/sellerStoreApi'
 import {storeDashboardSource} from '@/features/seller-store/dashboard/storeDashboardState'
 import {Verification} from '@/shared/pin/Verification'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Resting} from '@/ui/form/Resting'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
@@ -107,7 +108,7 @@ function StoreBalanceHeader({balance, isLoading}: {balance: number; isLoading: b
       <Text type="fs14fw600DarkGrey">Saldo Toko</Text>
       <View height={spacings.space36} justifyContent="center">
         {isLoading ? (
-          <ActivityIndicator aria-label="Memuat" color={colors.primary} />
+          <Spinner inline />
         ) : (
           <Text type="fs26fw700White">{toCurrency(Math.floor(balance))}</Text>
         )}

@@ -50,7 +50,7 @@ export function Promocode({navigation}: ScreenProps<'Promocode'>) {
             />
           </View>
         )}
-        loading={<Spinner color={colors.white} />}
+        loading={<Spinner />}
         empty={
           <Empty text="Belum ada kode promo, silakan isi kode promo pada kolom yang tersedia" />
         }

@@ -1,8 +1,9 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {Pressable} from '@/ui/buttons/Pressable'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -84,7 +85,7 @@ function WishlistAction({line}: {line: CartProductRecord}) {
       style={styles.action}
     >
       {move.loading ? (
-        <ActivityIndicator size="small" color={colors.primary} />
+        <Spinner inline />
       ) : (
         <Text type={isListed ? 'fs14fw600StatusUpdate' : 'fs14fw600DarkGrey'}>{label}</Text>
       )}

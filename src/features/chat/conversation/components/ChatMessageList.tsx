@@ -10,7 +10,6 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {NextPageFailure} from '@/ui/list/ListView'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
-import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
 
 import {PAGE_SIZE, type ChatMessage, type Conversation} from '../../api'
@@ -70,5 +69,5 @@ function OlderMessages({list}: {list: PagedList<ChatMessage>}) {
 
   const isFullPage = list.rows.length >= PAGE_SIZE
   const isWaiting = list.status === 'loading' || (list.isFetchingNextPage && isFullPage)
-  return isWaiting ? <Spinner color={colors.white} /> : null
+  return isWaiting ? <Spinner /> : null
 }

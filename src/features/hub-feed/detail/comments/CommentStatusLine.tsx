@@ -1,8 +1,6 @@
-import {ActivityIndicator} from 'react-native'
-
 import {useCellValue} from '@/core/state/useCell'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
+import {Spinner} from '@/ui/feedback/Spinner'
 
 import {postAge} from '../../post/rules'
 import {SENDING_TEXTS} from '../rules'
@@ -27,7 +25,7 @@ function FailedLine({localId}: {localId: string}) {
   return (
     <>
       <Text type="fs12fw600DarkGrey">{SENDING_TEXTS.failed}</Text>
-      {resend.loading && <ActivityIndicator aria-label="Mengirim ulang" color={colors.darkGrey} />}
+      {resend.loading && <Spinner inline aria-label="Mengirim ulang" />}
     </>
   )
 }

@@ -1,8 +1,9 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {useSettled} from '@/core/hooks/useDebounce'
 import {useFetched, type Fetched} from '@/core/query/useFetched'
 import {TextLink} from '@/ui/buttons/TextLink'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Revealed} from '@/ui/form/RevealingScroll'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
@@ -81,7 +82,7 @@ function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoo
       onPress={() => onOpenList(isOpen ? undefined : name)}
       icon={
         places.status === 'loading' ? (
-          <ActivityIndicator color={colors.primary} />
+          <Spinner inline />
         ) : (
           <View style={isOpen ? styles.up : styles.down}>
             <Icon name="iconArrowWhite" size={spacings.space14} />

@@ -8,7 +8,6 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Screen} from '@/ui/layout/Screen'
 import {Image} from '@/ui/picture/Image'
-import {colors} from '@/ui/theme/colors'
 import {percentOfHeight, percentOfWidth, radius} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 import {BrokenPicture} from '@/ui/viewer/BrokenPicture'
@@ -56,7 +55,7 @@ function CaseProofs({transactionId, currentImageId, image}: Params & {transactio
     proofs.find(proof => proof.resolusi_created === currentImageId) ??
     proofs[0]
 
-  if (chat.status === 'loading') return <Spinner color={colors.white} />
+  if (chat.status === 'loading') return <Spinner />
   if (chat.status === 'failed') return <LoadFailure onRetry={chat.reload} />
   if (!active) return <MissingProof />
 

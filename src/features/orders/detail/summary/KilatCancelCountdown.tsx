@@ -1,10 +1,11 @@
 import {useState} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {MinutesAndSeconds} from '@/shared/order/MinutesAndSeconds'
 import {kilatEndOf} from '@/shared/order/page/rules'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {useCountdown} from '@/ui/countdown/useCountdown'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -39,7 +40,7 @@ export function KilatCancelCountdown({order, item}: Purchase) {
         style={[styles.button, isLate && styles.live]}
       >
         {cancel.loading ? (
-          <ActivityIndicator size="small" color={colors.statusCanceled} />
+          <Spinner inline />
         ) : (
           <Text type={isLate ? 'fs12fw400StatusCancel' : 'fs12fw400DarkGrey'}>{CANCEL}</Text>
         )}

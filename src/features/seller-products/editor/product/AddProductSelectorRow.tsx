@@ -1,9 +1,9 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {Pressable} from '@/ui/buttons/Pressable'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 
 import {CARD_LOOK} from '../parts/layout'
@@ -18,9 +18,7 @@ export function AddProductSelectorRow({label, value, disabled, onPress}: Props) 
       <Text wrap right numberOfLines={2} type={disabled ? 'fs16fw500DarkGrey' : 'fs16fw500White'}>
         {value}
       </Text>
-      {disabled && value === undefined && (
-        <ActivityIndicator aria-label="Memuat" size="small" color={colors.primary} />
-      )}
+      {disabled && value === undefined && <Spinner inline />}
       <Icon name={disabled ? 'iconArrowGrey' : 'iconArrowRightWhite'} size={spacings.space14} />
     </Pressable>
   )

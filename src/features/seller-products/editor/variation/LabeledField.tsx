@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {Text} from '@/ui/Text'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -14,7 +15,7 @@ export function LabeledField({title, loading, problem, children}: Props) {
     <View gap={spacings.space4}>
       <View row alignItems="center" gap={spacings.space8} height={spacings.space20}>
         <Text type="fs14fw600White">{title}</Text>
-        {loading && <ActivityIndicator aria-label="Memuat" size="small" color={colors.primary} />}
+        {loading && <Spinner inline />}
       </View>
       {children}
       <Text aria-live="polite" type="fs12fw600Red" style={styles.problem}>

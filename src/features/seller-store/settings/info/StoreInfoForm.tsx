@@ -1,13 +1,13 @@
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import {CORE_MARKET} from '@/core/environment'
 import {CleanTextField} from '@/shared/profileForm/CleanTextField'
 import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
 import {SocialMediaInputs} from '@/shared/profileForm/SocialMediaInputs'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {FormColumn} from '@/ui/form/FormColumn'
 import {FormField} from '@/ui/form/FormField'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
@@ -98,7 +98,7 @@ function UrlField({slug, check, onChange}: UrlProps) {
           value={slug}
           onChangeText={type}
         />
-        {check.isChecking && <ActivityIndicator color={colors.primary} style={styles.spinner} />}
+        {check.isChecking && <Spinner inline style={styles.spinner} />}
       </View>
       <Text
         aria-live="polite"
