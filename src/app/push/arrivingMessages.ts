@@ -26,6 +26,7 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   order(message) {
     showNotification(message)
     noteOrderChange()
+    reloadNotices('buyer', 'seller')
   },
   event({data}) {
     void markEventUnread(data)
@@ -35,7 +36,7 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   complaint: fileComplaintMessage,
 }
 
-/** The phone itself has shown the message. */
+/** The phone itself has shown the message, and the notices load again on the return to the app. */
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,
   follower: null,
@@ -71,7 +72,6 @@ function tellHubNews(message: Arrival) {
 function noteOrderChange() {
   writeCell(aRefetchTransaction, true)
   writeCell(aOrderPushCount, inc)
-  reloadNotices('buyer', 'seller')
 }
 
 function markEventUnread({event_id = ''}: PushData) {

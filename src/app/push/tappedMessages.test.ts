@@ -1,9 +1,12 @@
-import {act} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 
-import {MP_CHAT_READ} from '@/core/api/endpoints'
+import {MP_CHAT_READ, STORE_NOTIFICATION} from '@/core/api/endpoints'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
 
 const sandbox = setUpSandbox()
 
@@ -44,3 +47,27 @@ test.each<[Record<string, string>, string, object?]>([
   const read = {id: '4', type: data.receiver_type}
   expect(markedRead).toEqual(data.type === 'chat' ? [read, read] : [])
 })
+
+test.each(['razur_comment', 'update_transaction'])(
+  'a %s that comes and is tapped in the background loads each open list of notices once',
+  async type => {
+    await renderApp({as: 'seller'})
+    await perform(() => pushRoute('Notification'))
+    await fireEvent.press(await screen.findByRole('tab', {name: 'Market'}))
+    await settle(sandbox)
+    sandbox.requests.length = 0
+
+    const data = {type, clickable_id: '5', transaction_code: 'INV/1'}
+    await perform(() => phone.setAppState('background'))
+    await perform(() => sandbox.push({title: 'A', data}))
+    await perform(() => phone.setAppState('active'))
+    await perform(() => sandbox.push({title: 'A', data, opened: true}))
+    await settle(sandbox)
+
+    const firstPages = sandbox
+      .requestsTo(STORE_NOTIFICATION)
+      .filter(({query}) => query.page === '1')
+      .map(({query}) => `${query.type_notification} ${query.type}`)
+    expect(firstPages.sort()).toEqual(['nu-hub All', 'nu-market All'])
+  },
+)

@@ -1,6 +1,5 @@
 import {readRow} from '@/features/chat/inboxState'
 import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
-import {reloadNotices} from '@/features/notifications/reloadNotices'
 import {linkingService} from '@/navigation/links/linkingService'
 import {escapeLinkSegment} from '@/navigation/links/linkSegments'
 import type {PushMessage} from '@/platform/push/contract'
@@ -33,8 +32,8 @@ export function handleTappedMessage({notification, data}: PushMessage) {
   if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')
 }
 
+/** An open list of notices has loaded again by itself: as the push came, or on the return to the app. */
 function openFromHub({type = '', clickable_id}: PushData) {
-  reloadNotices('hub')
   openLink(type, [clickable_id])
 }
 

@@ -6,6 +6,7 @@ import {GENERAL_FAILURE} from '../api/envelope'
 import {aSnackbar} from '../snackbar'
 import {cell, readCell, writeCell} from '../state/cells'
 import {reloadReads} from './queryClient'
+import {refetchPages} from './useCatchUp'
 import {usePagedList} from './usePagedList'
 
 setUpSandbox()
@@ -70,6 +71,35 @@ test('an end that is reached during a reload gets its page afterwards', async ()
   answer()
   await reaches({rows: ['a1', 'a2']})
   expect(server.asked).toEqual([1, 1, 2])
+})
+
+test('news that overtakes a page loads what is there, and then that page', async () => {
+  const {server, reaches, scrollToEnd} = await renderList()
+  let answer = () => {}
+  server.answering = new Promise(resolve => (answer = resolve))
+  await scrollToEnd()
+  await act(async () => void refetchPages({key: ['shelf']}))
+
+  answer()
+  await reaches({rows: ['a1', 'a2']})
+  expect(server.asked).toEqual([1, 2, 1, 2])
+})
+
+test('news during the first load is in the list', async () => {
+  let news = 'old'
+  const answers: (() => void)[] = []
+  async function fetchPage(page: number) {
+    const data = page === 1 ? [news] : []
+    await new Promise<void>(resolve => answers.push(resolve))
+    return {status: true, data, page: page + 1}
+  }
+  const {result} = await renderHook(() => usePagedList({key: ['news'], fetchPage}))
+  news = 'new'
+  await act(() => void refetchPages({key: ['news']}))
+  await waitFor(() => expect(answers).toHaveLength(2))
+
+  await act(async () => answers.forEach(answer => answer()))
+  expect(result.current.rows).toEqual(['new'])
 })
 
 test('a cell in the key loads the list afresh when it changes', async () => {

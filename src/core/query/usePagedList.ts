@@ -91,17 +91,22 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 
 /**
  * A list reports its end only once, and no page can be added while it reloads. So an end that is
- * reached during a reload is kept, and answered afterwards.
+ * reached during a reload is kept, and answered afterwards. So is one whose page a reload overtook.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
-  const {hasNextPage, isRefetching, fetchNextPage} = query
+  const {hasNextPage, isRefetching, isFetchingNextPage, fetchNextPage} = query
   const waitingListId = useRef<string>(undefined)
+  const askingListId = useRef<string>(undefined)
 
   useEffect(() => {
-    if (isRefetching) return
+    if (isRefetching) {
+      waitingListId.current ??= askingListId.current
+      return
+    }
     if (waitingListId.current === listId && hasNextPage) void fetchNextPage(ONCE)
     waitingListId.current = undefined
-  }, [isRefetching, listId, hasNextPage, fetchNextPage])
+    askingListId.current = isFetchingNextPage ? listId : undefined
+  }, [isRefetching, isFetchingNextPage, listId, hasNextPage, fetchNextPage])
 
   return () => {
     if (isRefetching) waitingListId.current = listId

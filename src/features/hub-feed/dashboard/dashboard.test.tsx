@@ -4,14 +4,17 @@ import {Linking} from 'react-native'
 import {RAZUR_FEED_GALLERY} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {Gallery} from '../gallery/Gallery'
 import {reloadGallery} from '../gallery/state'
 import {VideoTile} from '../gallery/tiles'
+import {deletePostFeedTask, timelineDetailTask} from '../state/timelineState'
 import {HubProfileTab} from './HubProfileTab'
 
 const sandbox = setUpSandbox()
@@ -65,6 +68,16 @@ test('a failed gallery is not called empty, and an edit reloads only its kind', 
   await perform(() => reloadGallery('foto'))
   await screen.findByText('Belum ada foto')
   expect([loadsOf('foto').length, loadsOf('video').length]).toEqual([2, 1])
+})
+
+test('a deleted post leaves the gallery', async () => {
+  signInAs('buyer')
+  await runTask(timelineDetailTask, demoPosts.buyersVideo)
+  await render(<Gallery profileId={demoAccounts.buyer.id} />)
+  const before = (await screen.findAllByTestId('galleryVideoTI')).length
+
+  await perform(() => runTask(deletePostFeedTask, demoPosts.buyersVideo))
+  await waitFor(() => expect(screen.getAllByTestId('galleryVideoTI')).toHaveLength(before - 1))
 })
 
 test.each([

@@ -8,6 +8,7 @@ import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
+import {reloadGallery} from '../gallery/state'
 import {feedIdOf} from './feeds'
 import {
   afPostGoneAt,
@@ -90,6 +91,7 @@ export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   }
 
 export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => async postId => {
+  const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   const answer = await postDeleteFeed(postId)
   // After a lost answer, the server says whether the post is still there.
   if (!answer) await timelineDetailTask(cells)(postId)
@@ -97,6 +99,7 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
   dropPost(cells.set, postId)
+  if (media) reloadGallery(media.type === 'Video' ? 'video' : 'foto')
   showSnackbar('Feed berhasil dihapus', SNACKBAR_LONG_MS)
   return true
 }
