@@ -57,6 +57,8 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
 
 /** Takes a row's badge away at once. The inbox reloads only when the server has heard of it. */
 export async function readRow(id: string, type: InboxType) {
+  // Such a row opens, but the server could not tell which one was read.
+  if (!id) return
   const asRead = () => ({unread_count: 0})
   if (type === 'event') changeRow(fetchListEvent(), id, asRead)
   else changeRow(fetchListChat(type), id, asRead)

@@ -32,3 +32,8 @@ test.each([
     expect(await nameOn(opened)).toBe(shows)
   },
 )
+
+test('nothing is asked for a product that is not named', async () => {
+  expect(await askForPage({slug: ''})).toMatchObject({data: []})
+  expect(sandbox.requestsTo(MP_PRODUCT)).toEqual([])
+})

@@ -31,12 +31,16 @@ export type ProductDetailRecord = Shaped<typeof productDetailShape>
 
 type Question = {productid?: string; slug?: string}
 
-const getProductDetail = ({productid = '', slug = ''}: Question) =>
-  send(apiClient, {
+async function getProductDetail({productid = '', slug = ''}: Question) {
+  // Asked for neither, the same address may list all products, and the page would show the first.
+  if (!productid && !slug) return {status: true, data: []}
+
+  return send(apiClient, {
     path: MP_PRODUCT,
     query: {id: slug ? '' : productid, slug},
     expects: list(productDetailShape),
   })
+}
 
 /** A finger that rests for longer opens a page that asks anew, and so never shows an old price. */
 const TAP_LIMIT_MS = 1000

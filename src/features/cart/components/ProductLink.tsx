@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet, type ViewStyle} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
+import {pageParamsOf} from '@/shared/product/productFacts'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
@@ -25,7 +26,9 @@ export function ProductLink({line, isUnavailable, style, photoStyle, children}: 
   return (
     <Pressable
       flex
-      onPress={() => pushRoute('ProductDetail', {slug: line.variation_slug})}
+      onPress={() =>
+        pushRoute('ProductDetail', pageParamsOf({...line, id: String(line.product_variation_id)}))
+      }
       style={[styles.link, style]}
     >
       <View style={[styles.photo, photoStyle]}>

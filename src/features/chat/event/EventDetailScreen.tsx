@@ -59,7 +59,7 @@ function EventDetailBody({event}: {event: RouteParams['EventDetail']}) {
   const click = DoClickEvent()
 
   function visit() {
-    void click.execute(id)
+    if (id) void click.execute(id)
     if (event.banner_screen_name) directNavigationBanner({item: event})
     else if (eventUrl) void openURL(eventUrl)
   }

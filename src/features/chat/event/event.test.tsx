@@ -21,6 +21,14 @@ test('a visit is counted, and leads to the target even when the count fails', as
   expect(sandbox.requestsTo(MP_EVENT_CLICK)).toMatchObject([{body: {id: '71'}}])
 })
 
+test('a visit to an event without an id leads on, and is not counted for another', async () => {
+  const target = {banner_screen_name: 'brandDetail', banner_screen_value: '101'}
+  await perform(() => pushRoute('EventDetail', {id: '', title: 'A', eventUrl: 'a', ...target}))
+  await fireEvent.press(await screen.findByText('Kunjungi'))
+  await routeOpens('BrandDetail')
+  expect(sandbox.requestsTo(MP_EVENT_CLICK)).toEqual([])
+})
+
 test('an event that is older than the newest page is found all the same', async () => {
   const {events} = sandbox.state.chat
   const newer = [1, 2, 3, 4, 5].flatMap(turn =>

@@ -145,6 +145,25 @@ test('a message that came in the background is there on return, with its dot', a
   await waitFor(() => expect(dots()).toHaveLength(1))
 })
 
+test('a row without an id hears of a push and opens, and no read is sent for it', async () => {
+  const row = {sender_id: buyer.id, receiver_id: seller.id, store_name: 'Toko', unread_count: 2}
+  const serve = (last_message: string) =>
+    sandbox.fail({
+      path: MP_CHAT_LIST,
+      query: {page: '1'},
+      body: {status: true, data: [{...row, last_message}]},
+    })
+  serve('Lama')
+  await openInbox('buyer', 'Saya')
+  serve('Baru')
+  await push(seller.id, 'member')
+
+  await fireEvent.press(await screen.findByText('Baru'))
+  await routeOpens('ChatDetail', {memberid: buyer.id, receiverid: seller.id, type: 'member'})
+  await settle(sandbox)
+  expect(sandbox.requestsTo(MP_CHAT_READ)).toEqual([])
+})
+
 test('a row without a time shows none', async () => {
   sandbox.fail({path: MP_CHAT_LIST, spoil: 'nullLeaves'})
   await openInbox('buyer', 'Saya')

@@ -18,7 +18,7 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
     // A page that is on its way may have left the server before the message came.
-    if (!row || isFetching) return void reloadInbox(side)
+    if (!row?.id || isFetching) return void reloadInbox(side)
     if (when === 'earlier' && knowsOf(row, pushed)) return
 
     changeRow(fetchListChat(side), row.id, known => ({

@@ -48,6 +48,15 @@ test('a hub notice is read once, opens its post, and a push brings the next', as
   }
 })
 
+test('a notice without an id opens its post, and no read is sent for it', async () => {
+  const notice = {clickable_type: 'comment', clickable_id: '1', description_mobile: 'Tanpa id'}
+  sandbox.fail({path: STORE_NOTIFICATION, body: {status: true, data: [notice]}, times: 1})
+  await openCentre('buyer')
+  await press(/Tanpa id/)
+  await routeOpens('Comment', {timelineId: '1', isRequest: true})
+  expect(sandbox.requestsTo(STORE_NOTIFICATION_READ)).toEqual([])
+})
+
 test('a push while the centre is closed costs one load when it opens again', async () => {
   await openCentre('buyer')
   await perform(goBack)

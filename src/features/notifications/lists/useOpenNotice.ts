@@ -15,7 +15,7 @@ export function useOpenNotice<Notice extends HubNotification | MarketNotificatio
   const readOne = DoReadOne()
 
   return (notice: Notice, target: Destination | undefined) => {
-    if (isUnread(notice)) {
+    if (notice.id && isUnread(notice)) {
       changeRow(list, notice.id, row => ({...row, read_status: 1}))
       void readOne.execute(notice.id, reloadsHub)
     }

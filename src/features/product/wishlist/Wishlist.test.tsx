@@ -6,7 +6,7 @@ import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {aCounterNotification} from '@/shared/notifications/counters'
-import {perform, renderApp} from '@/testing/renderApp'
+import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
@@ -100,6 +100,14 @@ test('a bulk removal goes in the order of the ticks, and stops at the first refu
 
   await reopen()
   expect(screen.getByText('Atur')).toBeOnTheScreen()
+})
+
+test('a product without a slug opens by its id', async () => {
+  const entry = {variation_id: '10001', variation_name: 'Tanpa slug'}
+  sandbox.fail({path: MP_WISHLIST, body: {status: true, data: [entry]}})
+  await open('Tanpa slug')
+  await press('Tanpa slug')
+  await routeOpens('ProductDetail', {productid: '10001'})
 })
 
 test('only an accepted empty list reads as an empty wishlist', async () => {

@@ -5,6 +5,7 @@ import {pushRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 import {DoAddToCart} from '@/features/cart/state/addToCart'
 import {ServiceBadge} from '@/shared/product/badges'
+import {pageParamsOf} from '@/shared/product/productFacts'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {PressArea} from '@/ui/buttons/PressArea'
@@ -82,7 +83,7 @@ function Checkbox({entry}: {entry: WishlistRecord}) {
 function Summary({entry}: {entry: WishlistRecord}) {
   return (
     <Pressable
-      onPress={() => pushRoute('ProductDetail', {slug: entry.variation_slug})}
+      onPress={() => pushRoute('ProductDetail', pageParamsOf({...entry, id: entry.variation_id}))}
       style={styles.summary}
     >
       <Image
