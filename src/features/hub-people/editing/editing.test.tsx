@@ -1,17 +1,21 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native'
 import {launchImageLibraryAsync} from 'expo-image-picker'
 
 import {
   PROFILE_FEED_GAMEPREF,
   PROFILE_FEED_USERNAME_VALIDATION,
   TIMELINE_GET_CITY,
+  TIMELINE_LISTS,
   TIMELINE_PROFILE_BY_TOKEN,
   TIMELINE_UPDATE_PROFILE,
 } from '@/core/api/endpoints'
 import {GENERAL_FAILURE, SHORT_FAILURE} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken, aProfileData} from '@/core/member/cells'
 import {openRoute} from '@/core/navigation/openRoute'
+import {usePagedList} from '@/core/query/usePagedList'
 import {readCell, writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {fetchListTimeline} from '@/features/hub-feed/state/timelineState'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -19,6 +23,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {cycle} from '../../../../sandbox/catalogue/random.ts'
 import {games} from '../../../../sandbox/hub-people/games.ts'
+import {updateProfileTimelineTask} from './profileTimelineEditState'
 
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
@@ -115,6 +120,23 @@ test('a new photo and username show in the records of the member without another
   expect(member_photo).toMatch(/^http/)
   expect(member_photo).not.toBe(oldPhoto)
   expect(readCell(header)).toMatchObject({member_photo, member_username, member_following: '99'})
+})
+
+test('a saved profile loads a feed again as far as its reader had come', async () => {
+  await start()
+  const {result: feed} = await renderHook(() => usePagedList(fetchListTimeline({memberid: ''})))
+  await waitFor(() => expect(feed.current.status).toBe('ready'))
+  await perform(() => feed.current.fetchNextPage())
+  await waitFor(() => expect(feed.current.pages).toHaveLength(2))
+
+  const edits = {member_name: 'Budi Baru'}
+  await perform(() =>
+    runTask(updateProfileTimelineTask, {type: 'profile', edits, whenLoaded: async () => {}}),
+  )
+
+  const pages = () => sandbox.requestsTo(TIMELINE_LISTS).map(({query}) => query.page)
+  await waitFor(() => expect(pages()).toEqual(['1', '2', '1', '2']))
+  expect(feed.current.pages).toHaveLength(2)
 })
 
 test('a save is sent once, says so when no answer comes, and keeps the edits', async () => {
