@@ -1,5 +1,6 @@
 import type {Locator} from '@playwright/test'
 import type {AppDriver} from '../../e2e/support/AppDriver.ts'
+import {CONTROL, keepPace, msUntilReady} from '../../e2e/support/pace.ts'
 import {defineScenario, type Visit} from '../frame/scenario.ts'
 import {compiledCodeMb, growthPercent, heapMb} from '../probes/heap.ts'
 
@@ -55,6 +56,8 @@ async function measureGrowth(visit: Visit, goOut: Outing, turns: number) {
   const {app} = visit
   const settledHeapMb = () => app.page.waitForTimeout(SETTLE_MS).then(() => heapMb(visit))
 
+  // The app drops presses that follow each other faster than a person's.
+  await app.page.addInitScript(keepPace, CONTROL)
   await app.open({as: 'buyer'})
   await app.sees(/^Rp/)
   const homeMb = await settledHeapMb()
@@ -83,15 +86,20 @@ async function goRound(app: AppDriver, turn: number) {
 /** Opens one of the home's brands, another at each turn, waits for its goods and goes back. */
 async function visitListing(app: AppDriver, turn: number) {
   const tiles = app.testId('brandTileTI')
-  // A real click would scroll the home to the tile, and so count its further sections too.
-  await tiles.nth(turn % (await tiles.count())).dispatchEvent('click')
+  await pressWhereItIs(app, tiles.nth(turn % (await tiles.count())))
   await app.sees('Filter', /^Rp/)
   await app.press('Kembali')
   await app.sees('Game Populer')
 }
 
+/** A real click would scroll the home to its target, and so count its further sections too. */
+async function pressWhereItIs(app: AppDriver, target: Locator) {
+  await app.page.waitForTimeout(await target.evaluate(msUntilReady))
+  await target.dispatchEvent('click')
+}
+
 async function visitProduct(app: AppDriver, turn: number) {
-  await app.testId('productPictureTI').nth(turn).dispatchEvent('click')
+  await pressWhereItIs(app, app.testId('productPictureTI').nth(turn))
   await app.sees('Product relevan')
   await app.press('Kembali')
 }
@@ -103,8 +111,8 @@ async function visitFromHome(app: AppDriver, door: RegExp, shows: string) {
 }
 
 async function visitInTab(app: AppDriver, tab: string, door: Locator) {
-  await app.page.getByRole('tab', {name: tab}).first().click()
-  await door.click()
+  await app.tap(app.page.getByRole('tab', {name: tab}).first())
+  await app.tap(door)
   await app.page.waitForTimeout(SETTLE_MS)
   await app.press('Kembali')
   await app.openTab('Marketplace')
