@@ -21,7 +21,7 @@ const lookUps: Record<keyof Images, () => unknown> = {
   ...illustrations,
 }
 
-const properties = Object.entries(lookUps).map(([key, get]) => [key, {get, enumerable: true}])
-
 /** Every picture that the app carries with it. A file is looked up when it is used, not at the start. */
-export const images: Images = Object.create(null, Object.fromEntries(properties))
+export const images = new Proxy(lookUps, {
+  get: (table, key) => table[key as keyof Images]?.(),
+}) as unknown as Images
