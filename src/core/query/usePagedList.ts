@@ -103,14 +103,20 @@ function useNextPage(query: UseInfiniteQueryResult, listId: string) {
       waitingListId.current ??= askingListId.current
       return
     }
-    if (waitingListId.current === listId && hasNextPage) void fetchNextPage(ONCE)
+    if (!isFetchingNextPage) askingListId.current = undefined
+    if (waitingListId.current === listId && hasNextPage) {
+      askingListId.current = listId
+      void fetchNextPage(ONCE)
+    }
     waitingListId.current = undefined
-    askingListId.current = isFetchingNextPage ? listId : undefined
   }, [isRefetching, isFetchingNextPage, listId, hasNextPage, fetchNextPage])
 
   return () => {
     if (isRefetching) waitingListId.current = listId
-    else if (hasNextPage) void fetchNextPage(ONCE)
+    else if (hasNextPage) {
+      askingListId.current = listId
+      void fetchNextPage(ONCE)
+    }
   }
 }
 
