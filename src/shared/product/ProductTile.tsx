@@ -9,7 +9,7 @@ import {Text} from '@/ui/Text'
 import {BadgeRow, CornerBadge} from './badges'
 import {PriceLines, RatingLine, ServiceLine} from './lines'
 import {LOOKS, type ProductTileVariant} from './looks'
-import {askAhead} from './productDetail'
+import {askOnTouch} from './productDetail'
 import {
   isInstantProduct,
   isKilatProduct,
@@ -34,7 +34,7 @@ export function ProductTile({item, variant, width}: Props) {
     <Pressable
       testID="productCardTI"
       aria-label={spokenLabel(item)}
-      onPressIn={() => askAhead(pageParamsOf(item))}
+      onPressIn={() => askOnTouch(pageParamsOf(item))}
       onPress={() => pushRoute('ProductDetail', pageParamsOf(item))}
       style={width ? [look.card, {width}] : look.card}
     >

@@ -3,7 +3,7 @@ import {waitFor} from '@testing-library/react-native'
 import {MP_PRODUCT} from '@/core/api/endpoints'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {askAhead, askForPage} from './productDetail'
+import {askAhead, askForPage, askOnTouch} from './productDetail'
 
 const sandbox = setUpSandbox()
 
@@ -36,4 +36,19 @@ test.each([
 test('nothing is asked for a product that is not named', async () => {
   expect(await askForPage({slug: ''})).toMatchObject({data: []})
   expect(sandbox.requestsTo(MP_PRODUCT)).toEqual([])
+})
+
+test('swipes through a list ask once, and a touch after a pause asks again', async () => {
+  const clock = jest.spyOn(performance, 'now')
+  for (const touchedAtMs of [10_000, 10_700, 11_900, 13_100, 15_000]) {
+    clock.mockReturnValue(touchedAtMs)
+    askOnTouch({slug: `touched-at-${touchedAtMs}`})
+  }
+
+  await waitFor(() =>
+    expect(sandbox.requestsTo(MP_PRODUCT).map(({query}) => query.slug)).toEqual([
+      'touched-at-10000',
+      'touched-at-15000',
+    ]),
+  )
 })

@@ -52,12 +52,24 @@ function answerAhead({productid, slug}: Question) {
   return ahead.of.productid === productid && ahead.of.slug === slug ? ahead.answer : undefined
 }
 
-/**
- * Asks for a product before its page can: when a finger comes down on its card, and when the page is
- * first drawn. If the touch turns out to be a scroll, the answer is for nobody.
- */
+/** Asks for a product as soon as its page is first drawn, unless its card has asked already. */
 export function askAhead(of: Question) {
   if (!answerAhead(of)) ahead = {of, atMs: performance.now(), answer: getProductDetail(of)}
+}
+
+/** Whoever swipes through a list touches a card at least this often. */
+const SWIPING_MS = 1500
+
+let touchedAtMs = -Infinity
+
+/**
+ * Asks when a finger comes down on a card, before it is known to be a tap. One touch soon after another
+ * is mostly a swipe, and would trouble the server with a question for nobody.
+ */
+export function askOnTouch(of: Question) {
+  const isSwiping = performance.now() - touchedAtMs < SWIPING_MS
+  touchedAtMs = performance.now()
+  if (!isSwiping) askAhead(of)
 }
 
 /** The answer that is on its way already, for one page and once; else that to a new question. */
