@@ -91,6 +91,15 @@ test('a new post tops the feed, and its edit shows without a reload', async ({ap
   expect(sandbox.requestsTo('/feed/list')).toHaveLength(feedLoads)
 })
 
+test('no keyboard covers the photo button for whoever pressed "Foto"', async ({app, page}) => {
+  await app.open({as: 'buyer'})
+  await app.openTab('Hub')
+  await app.press('Foto')
+  await app.sees('Upload Foto (Maksimal 5 foto)')
+  await page.waitForTimeout(300)
+  await expect(app.field(BOX)).not.toBeFocused()
+})
+
 test("a browser's Back keeps a new post for the next opening", async ({app, page}) => {
   await app.open({as: 'buyer'})
   await app.openTab('Hub')

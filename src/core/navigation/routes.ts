@@ -61,8 +61,8 @@ export type HubRoutes = {
   OnboardingHub: undefined
   OnboardingNavigator: undefined
   Timeline: {profileId?: string} | undefined
-  /** With a post of the member's own, that one is edited. */
-  CreatePost: OfPost | undefined
+  /** With a post of the member's own, that one is edited. Who comes for a photo or video gets no keyboard. */
+  CreatePost: (Partial<OfPost> & {isForMedia?: IsRequest}) | undefined
   Comment: OfPost & {isRequest?: IsRequest}
   ReportList: OfPost
   ReportReason: OfPost

@@ -18,6 +18,7 @@ import {ComposerContext} from './useDraft'
 /** The composer's frame: its title, its way back and its one tab. */
 export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreatePost'>) {
   const postId = route.params?.timelineId ?? ''
+  const isForMedia = Boolean(route.params?.isForMedia)
   const {close} = useCloseScreen()
   const [isAsking, setAsking] = useState(false)
 
@@ -44,7 +45,7 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   }
 
   return (
-    <ComposerContext value={{postId, close}}>
+    <ComposerContext value={{postId, isForMedia, close}}>
       <TopTabNavigator>
         <TopTabScreen name="CreatePosting" component={CreatePosting} options={{title: 'Posting'}} />
       </TopTabNavigator>

@@ -38,7 +38,7 @@ export const PostDescriptionInput = ({onSuggest}: Props) => (
 )
 
 function PostTextField({onSuggest}: Props) {
-  const {postId} = useComposer()
+  const {postId, isForMedia} = useComposer()
   const value = useDraft(({text}) => text)
   const limit = useDraft(draft => lengthOf(draft).limit)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
@@ -46,7 +46,7 @@ function PostTextField({onSuggest}: Props) {
     value,
     onChange: text => changeDraft(postId, {text}),
   })
-  useFocusSoon(true, () => {
+  useFocusSoon(!isForMedia, () => {
     field.current?.focus()
     moveCaretToEnd()
   })

@@ -9,11 +9,17 @@ import type {Draft} from './state/rules'
 type Composer = {
   /** The post that is being edited; "" for a new one. */
   postId: string
+  /** The member came for a photo or a video, whose buttons a keyboard would cover. */
+  isForMedia: boolean
   /** Closes this very composer, whichever screen is in front. */
   close: () => void
 }
 
-export const ComposerContext = createContext<Composer>({postId: '', close: () => {}})
+export const ComposerContext = createContext<Composer>({
+  postId: '',
+  isForMedia: false,
+  close: () => {},
+})
 export const useComposer = () => use(ComposerContext)
 
 /** What a rule finds in this composer's draft. Only a change of that redraws. */

@@ -4,6 +4,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
 import {DoGetProfile} from '@/core/member/tasks'
 import {pushRoute} from '@/core/navigation/openRoute'
+import type {RouteParams} from '@/core/navigation/routes'
 import {useCellValue} from '@/core/state/useCell'
 import {openProfile} from '@/shared/hub/hubRoutes'
 import {MemberAvatar} from '@/shared/hub/memberParts'
@@ -17,7 +18,8 @@ import {View} from '@/ui/View'
 
 import {POST_INSET} from '../post/metrics'
 
-const openComposer = () => pushRoute('TimelineNavigator', {screen: 'CreatePost'})
+const openComposer = (params?: RouteParams['CreatePost']) =>
+  pushRoute('TimelineNavigator', {screen: 'CreatePost', params})
 
 /** Invites the viewer to write a post. Above another member's posts it draws nothing. */
 export function CreatePostPrompt({isUser}: {isUser: boolean}) {
@@ -32,7 +34,7 @@ export function CreatePostPrompt({isUser}: {isUser: boolean}) {
         <Pressable aria-label="Profil saya" onPress={() => openProfile(viewer?.member_id ?? '')}>
           <MemberAvatar photo={viewer?.member_photo} />
         </Pressable>
-        <Pressable flex onPress={openComposer} style={styles.bar}>
+        <Pressable flex onPress={() => openComposer()} style={styles.bar}>
           <Text type="fs14fw600StatusUpdate" numberOfLines={1}>
             Apa yang sedang kamu pikirkan...
           </Text>
@@ -48,7 +50,7 @@ export function CreatePostPrompt({isUser}: {isUser: boolean}) {
 
 function Shortcut({icon, label}: {icon: ImageKey; label: string}) {
   return (
-    <Pressable flex onPress={openComposer} style={styles.shortcut}>
+    <Pressable flex onPress={() => openComposer({isForMedia: true})} style={styles.shortcut}>
       <Icon name={icon} size={spacings.space22} />
       <Text type="fs14fw600White">{label}</Text>
     </Pressable>
