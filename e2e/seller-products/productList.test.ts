@@ -64,7 +64,7 @@ test('the list waits for the profile, and each failure can be retried', async ({
   sandbox.clearFaults()
   sandbox.fail({path: LIST, status: 500, times: 1})
   await app.press('Coba Lagi')
-  await app.sees('Total Produk: 0 Produk')
+  await app.sees('Total Produk: -')
   await app.press('Coba Lagi')
   await app.sees('Total Produk: 15 Produk')
 })

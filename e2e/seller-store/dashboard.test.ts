@@ -32,7 +32,7 @@ test('a seller looks at the store, at its months and at its public page', async 
   await expect(app.page).toHaveURL(/screen=Store&slug=sari-game-store/)
 })
 
-for (const [look, REVAMP_STORE, nothing] of [
+for (const [look, REVAMP_STORE, zero] of [
   ['revamped', true, 'Rp0'],
   ['legacy', false, 'Rp 0'],
 ] as const) {
@@ -40,11 +40,12 @@ for (const [look, REVAMP_STORE, nothing] of [
     sandbox.fail({path: '/store/dashboard', cut: true})
     sandbox.fail({path: FIGURES, status: 500})
     await app.open({as: 'seller', switches: {REVAMP_STORE}, path: '/?screen=StoreStack'})
-    await app.sees('My Store', nothing, 'Coba Lagi')
+    await app.sees('-', 'Coba Lagi')
+    await app.doesNotSee(zero)
 
     sandbox.clearFaults()
     await app.press('Coba Lagi')
+    await app.doesNotSee('Coba Lagi', '-')
     await app.sees('Sari Game Store')
-    await app.doesNotSee('Coba Lagi', nothing)
   })
 }
