@@ -82,7 +82,12 @@ test('a new order appears with its push, but takes nothing from under the finger
   await app.sees('INV3001')
 
   const list = app.testId('sellerTransactionListTI')
-  const scrollTo = (top: number) => list.evaluate((element, to) => (element.scrollTop = to), top)
+  /** The app hears of the scroll in the next frame. */
+  const scrollTo = (top: number) =>
+    list.evaluate((element, to) => {
+      element.scrollTop = to
+      return new Promise(resolve => element.addEventListener('scroll', resolve, {once: true}))
+    }, top)
   const pages = () => sandbox.requestsTo(ORDERS).map(({query}) => query.page)
   await scrollTo(300)
   const asked = pages()
