@@ -6,7 +6,7 @@ import type {DemoRole} from '../../../sandbox/account/demoAccounts.ts'
 import {MP_CHAT_ADD, PROFILE} from '../api/endpoints'
 import {apiClient} from '../api/clients'
 import {send} from '../api/send'
-import {memberCell, readCell, writeCell} from '../state/cells'
+import {cellField, memberCell, readCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import {runTask, type Task} from '../tasks/runTask'
 import {getProfile} from './api'
@@ -45,4 +45,34 @@ test.each<[DemoRole, string[]]>([
   await write
   expect([aTyped, aClosedForm, aOutcome].map(readCell<string>)).toEqual(found)
   expect(await asyncStorage.get('DELIVERED_LINES')).toBe(next === 'buyer' ? '["1"]' : null)
+})
+
+const aForm = memberCell('test/form', {name: '', isSaving: false})
+const aIsSaving = cellField(aForm, 'isSaving')
+
+test.each<[DemoRole, string]>([
+  ['buyer', 'Budi'],
+  ['seller', ''],
+])('what has ended meanwhile is over when the %s signs in, who finds "%s"', async (next, name) => {
+  const {token} = signInAs('buyer')
+  let end = () => {}
+  const save: Task =
+    ({set}) =>
+    async () => {
+      set(aForm, {name: 'Budi', isSaving: true})
+      await new Promise<void>(resolve => (end = resolve))
+      set(aForm, {name: 'Worked out from empty cells', isSaving: false})
+      set(aIsSaving, () => false)
+    }
+  const saving = runTask(save)
+
+  sandbox.fail({path: PROFILE, status: 401, times: 1})
+  await getProfile(token)
+  await waitFor(() => expect(readCell(aForm).name).toBe(''))
+  end()
+  await saving
+  expect(readCell(aForm).name).toBe('')
+
+  signInAs(next)
+  expect(readCell(aForm)).toEqual({name, isSaving: false})
 })

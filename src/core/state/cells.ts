@@ -16,13 +16,16 @@ const cellsByKey = new Map<string, Cell<unknown>>()
 const defaults = new Map<Readable<unknown>, unknown>()
 const memberCells = new Set<Readable<unknown>>()
 const derivations = new WeakMap<Readable<unknown>, (get: Getter) => unknown>()
+/** For each `cellField`, where it lies. */
+const places = new WeakMap<Readable<unknown>, {record: Cell<Fields>; name: string}>()
+type Fields = Record<string, unknown>
 /** For each open snapshot, the old values of the cells that were written since it was taken. */
 const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
 
 /** Whoever uses the app now, a member or a guest. Only which object it is counts. */
 let visitor = {}
-/** What was taken out of the cells of a member who may come back. */
-let leftBehind: Map<Cell<unknown>, unknown> | undefined
+/** Who may come back, and what was taken out of the cells: until then, they still hold it. */
+let absent: {member: object; values?: Map<Cell<unknown>, unknown>} | undefined
 
 /** Declares a cell. One key names one cell in the whole app: a known key gives the existing one. */
 export const cell = <T>(key: string, initial: T) => declareCell(key, initial, false)
@@ -44,7 +47,7 @@ function declareCell<T>(key: string, initial: T, isMembers: boolean): Cell<T> {
       openSnapshots.forEach(oldValues => {
         if (!oldValues.has(declared)) oldValues.set(declared, get(value))
       })
-      leftBehind?.delete(declared as Cell<unknown>)
+      absent?.values?.delete(declared as Cell<unknown>)
       set(value, update)
       inspector.reportChange(key)
     },
@@ -74,6 +77,7 @@ export function cellField<T extends object, Name extends keyof T>(
     if (value !== read(get)) set(record, {...get(record), [name]: value})
   })
   derivations.set(field, read)
+  places.set(field, {record: record as Cell<unknown> as Cell<Fields>, name: String(name)})
   defaults.set(field, defaultOf(record)[name])
   if (memberCells.has(record)) memberCells.add(field)
   return field
@@ -96,7 +100,7 @@ const allMemberCells = () => [...cellsByKey.values()].filter(one => memberCells.
 
 export function resetMemberCells() {
   visitor = {}
-  leftBehind = undefined
+  absent = undefined
   allMemberCells().forEach(resetCell)
 }
 
@@ -104,19 +108,21 @@ export function resetMemberCells() {
 export function setMemberAside() {
   const member = visitor
   visitor = {}
+  absent = {member}
 
   return {
     empty() {
       const filled = allMemberCells().filter(one => readCell(one) !== defaultOf(one))
       const values = new Map(filled.map(one => [one, readCell(one)]))
       resetMemberCells()
-      leftBehind = values
+      absent = {member, values}
     },
     /** A cell that was written meanwhile, as by a form that was closed, doesn't get its old value. */
     giveBack() {
-      const values = leftBehind
+      const values = absent?.values
       if (values) resetMemberCells()
       values?.forEach((value, target) => writeCell(target, () => value))
+      absent = undefined
       visitor = member
     },
   }
@@ -137,12 +143,30 @@ export function watchMember() {
 /**
  * A setter for work that outlasts the moment it began in. Once the member has changed, it leaves
  * the member's cells alone: a late answer for one member must not show up for the next.
+ *
+ * A member whose session was refused may come back to what was under way, so its end is still written:
+ * `set(aIsSaving, () => false)`. That takes a function, which is given what the member's cell held. A
+ * plain value may have been worked out from a guest's empty cells.
  */
 export function setterForCurrentMember(): Setter {
-  const hasMemberLeft = watchMember()
+  const member = visitor
   return (target, update) => {
-    if (!hasMemberLeft() || !memberCells.has(target)) writeCell(target, update)
+    if (member === visitor || !memberCells.has(target)) writeCell(target, update)
+    else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
+}
+
+function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
+  const values = absent?.values
+  if (!values) return writeCell(target, change)
+
+  const place = places.get(target)
+  if (place) {
+    const {record, name} = place
+    return changeAside(record, held => ({...held, [name]: change(held[name] as T)}))
+  }
+  const aside = target as Cell<unknown>
+  values.set(aside, change((values.has(aside) ? values.get(aside) : defaultOf(target)) as T))
 }
 
 /** Reads cells as they stand now, whatever is written later. Release it when the work is done. */

@@ -5,7 +5,7 @@ import {runTask} from '@/core/tasks/runTask'
 
 import {wordsOf} from '../../mentions/markup'
 import {afPostingTimelineData} from '../../state/posts'
-import {isWhatWasSent} from '../../state/sendOnce'
+import {isWhatWasSent} from '../../state/isWhatWasSent'
 import {getListsTimeline} from '../../state/timelineApi'
 import {timelineDetailTask} from '../../state/timelineState'
 import {hasMediaOf, type Draft} from './rules'

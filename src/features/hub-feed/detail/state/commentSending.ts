@@ -1,4 +1,5 @@
 import {agreed, outcomeOf} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
 import {aProfileData, sMemberId} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -12,7 +13,6 @@ import {delay} from '@/core/timing'
 
 import type {HubWords} from '../../mentions/markup'
 import {afPostingTimelineData, changePost} from '../../state/posts'
-import {sendOnce} from '../../state/sendOnce'
 import {isAppendable, SENDING_TEXTS} from '../rules'
 import {afTimelineCommentList, isPostOpen} from './commentList'
 import {findOwnComment} from './findOwnComment'

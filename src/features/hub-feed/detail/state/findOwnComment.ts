@@ -3,7 +3,7 @@ import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
 
 import type {HubWords} from '../../mentions/markup'
-import {isWhatWasSent} from '../../state/sendOnce'
+import {isWhatWasSent} from '../../state/isWhatWasSent'
 import {getListsTimelineDetail} from '../../state/timelineApi'
 import {COMMENT_PAGE_SIZE, fetchTimelineComments} from './timelineCommentApi'
 
