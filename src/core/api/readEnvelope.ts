@@ -4,7 +4,7 @@ import {enableConsole} from '../environment'
 import type {ApiResponse} from './envelope'
 import type {HttpReply} from './http'
 import {isNothing, readPart, tellMisfits, type Misfit} from './misfits'
-import type {Shape} from './shape'
+import {isYes, type SentFlag, type Shape} from './shape'
 
 export type Expectations = {
   path: string
@@ -37,13 +37,13 @@ function readEnvelope(
     ? readPart(expects, body.data, 'data', isNothing(body.data) ? undefined : misfits)
     : body.data
   const hasVerdict = ['boolean', 'number', 'string'].includes(typeof status)
-  const isYes = hasVerdict ? Boolean(status) && status !== 'false' && status !== '0' : hasCome(data)
+  const isAgreed = hasVerdict ? isYes(status as SentFlag) : hasCome(data)
   return {
     ...body,
-    status: isYes,
+    status: isAgreed,
     message: typeof message === 'string' ? message : undefined,
     data,
-    ...(!hasVerdict && !isYes && {isUncertain: true}),
+    ...(!hasVerdict && !isAgreed && {isUncertain: true}),
   }
 }
 

@@ -47,6 +47,18 @@ export const flag: Shape<SentFlag> = {
   fallback: () => undefined,
 }
 
+/** The server writes a no as false, 0, "0", "false", "" or null. */
+export const isYes = (sent: SentFlag) => Boolean(sent) && sent !== '0' && sent !== 'false'
+
+/** A flag that has nothing but a yes and a no. */
+export const yesNo: Shape<boolean> = {
+  read(sent) {
+    const answer = flag.read(sent)
+    return answer === undefined ? undefined : isYes(answer)
+  },
+  fallback: () => false,
+}
+
 /** A field that is absent when it is null or can't be read. */
 export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> => ({
   read,

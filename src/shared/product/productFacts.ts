@@ -1,3 +1,5 @@
+import {isYes} from '@/core/api/shape'
+
 import type {ProductListItem} from './ProductListItem'
 
 type Having<Field extends keyof ProductListItem> = Pick<ProductListItem, Field>
@@ -30,9 +32,7 @@ export function discountLabel(product: Having<'master_percentage'>) {
 
 export const ratingOf = (product: Having<'product_rating'>) => decimalOf(product.product_rating)
 
-/** The flag may come as a text, and then "0" and "false" say no. */
-export const isFlaggedNew = ({new_flag}: Having<'new_flag'>) =>
-  Boolean(new_flag) && new_flag !== '0' && new_flag !== 'false'
+export const isFlaggedNew = ({new_flag}: Having<'new_flag'>) => isYes(new_flag)
 
 /** A count with a unit ("1,2rb") is no number, and so not below 1. */
 export const isUnsold = (product: Having<'terjual_text'>) => Number(product.terjual_text) < 1

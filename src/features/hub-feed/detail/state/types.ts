@@ -1,4 +1,4 @@
-import {each, flag, id, record, text, type Shaped} from '@/core/api/shape'
+import {each, id, record, text, yesNo, type Shaped} from '@/core/api/shape'
 
 import type {HubWords} from '../../mentions/markup'
 
@@ -9,7 +9,7 @@ export const commentShape = record({
   ...each(text, 'member', 'member_photo', 'member_category', 'member_username'),
   ...each(text, 'member_id', 'member_code', 'comment_created'),
   /** It has been edited. */
-  status_comment: flag,
+  status_comment: yesNo,
 })
 
 export type TimelineComment = Shaped<typeof commentShape> & {
