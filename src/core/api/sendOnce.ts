@@ -1,3 +1,5 @@
+import {memberCell, readCell, watchMember, writeCell} from '../state/cells'
+import {push} from '../state/updaters'
 import {agreed, outcomeOf, type Answer} from './envelope'
 
 type Sending<Data> = {
@@ -19,8 +21,11 @@ type Sending<Data> = {
  * The next try hands it in as `wasLost`, and looks before it sends.
  */
 export async function sendOnce<Data>({wasLost, send, find}: Sending<Data>): Promise<Answer<Data>> {
+  const hasMemberLeft = watchMember()
   const earlier = wasLost ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
+  // A session that has ended makes a no of any question, and the next one may be another member's.
+  if (hasMemberLeft()) return undefined
 
   const answer = await send()
   if (outcomeOf(answer) !== 'unknown') return answer
@@ -29,10 +34,10 @@ export async function sendOnce<Data>({wasLost, send, find}: Sending<Data>): Prom
 }
 
 /** Each record of the server is the answer to one write. */
-const answers = new Set<string>()
+const aAnswers = memberCell<string[]>('@app/answers', [])
 
 /** The record has answered a write, and is no answer to another one with the same content. */
-export const takeAsAnswer = (kind: string, id: string) => void answers.add(`${kind}/${id}`)
+export const takeAsAnswer = (kind: string, id: string) => writeCell(aAnswers, push(`${kind}/${id}`))
 
 /**
  * Of the records that look like a write without an answer, the one that is it: none that was there
@@ -43,7 +48,8 @@ export function findAnswer<Row extends {id: string}>(
   lookAlikes: readonly Row[],
   before: readonly string[],
 ) {
-  const found = lookAlikes.find(({id}) => !before.includes(id) && !answers.has(`${kind}/${id}`))
+  const taken = readCell(aAnswers)
+  const found = lookAlikes.find(({id}) => !before.includes(id) && !taken.includes(`${kind}/${id}`))
   if (found) takeAsAnswer(kind, found.id)
   return found
 }
