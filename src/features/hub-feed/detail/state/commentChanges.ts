@@ -5,10 +5,17 @@ import {decAbs, updateObj} from '@/core/state/updaters'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import type {HubWords} from '../../mentions/markup'
-import {afPostingTimelineData, changePost} from '../../state/posts'
 import {reloadsAfterDeletion} from '../rules'
-import {afCommentDraft, beginEdit, endEdit} from './commentDraft'
-import {afTimelineCommentList, isPostOpen, loadCommentPage, renewCommentPage} from './commentList'
+import {afCommentDraft, beginEdit} from './commentDraft'
+import {
+  afTimelineCommentList,
+  countComment,
+  isPostOpen,
+  loadCommentPage,
+  renewCommentPage,
+  totalOf,
+} from './commentList'
+import {watchPlaceOf} from './commentLookUps'
 import {postDeleteTimelineComment, postUpdateTimelineComment} from './timelineCommentApi'
 import type {TimelineComment} from './types'
 
@@ -18,43 +25,51 @@ const changeComment = (set: Setter, postId: string, id: string, change: Partial<
 /** An edit that fails returns to the field, so that its words are not lost. */
 export const updateTimelineCommentTask: ExclusiveTask<
   [postId: string, commentId: string, HubWords]
-> =
-  ({set}) =>
-  async (postId, commentId, words) => {
-    const answer = await postUpdateTimelineComment(commentId, words)
-    if (!agreed(answer)) {
-      beginEdit(set, postId, commentId, words.description)
-      return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
-    }
-
-    const description = answer.data?.description || words.description
-    changeComment(set, postId, commentId, {description, status_comment: true})
-    renewCommentPage(set, postId)
-    showSnackbar(answer.message || 'Komentar berhasil diubah', SNACKBAR_LONG_MS)
-    return true
+> = cells => async (postId, commentId, words) => {
+  const {set, hasMemberLeft} = cells
+  const answer = await postUpdateTimelineComment(commentId, words)
+  if (!agreed(answer)) {
+    beginEdit(set, postId, commentId, words.description)
+    if (hasMemberLeft()) return
+    return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
   }
 
+  const description = answer.data?.description || words.description
+  changeComment(set, postId, commentId, {description, status_comment: true})
+  if (hasMemberLeft()) return
+
+  renewCommentPage(cells, postId)
+  showSnackbar(answer.message || 'Komentar berhasil diubah', SNACKBAR_LONG_MS)
+  return true
+}
+
 export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId: string]> =
-  ({set}) =>
-  async (postId, commentId) => {
+  cells => async (postId, commentId) => {
+    const {set, hasMemberLeft} = cells
     changeComment(set, postId, commentId, {sending: 'deleting'})
+    const isGone = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    if (!agreed(answer)) {
+    // After a lost answer, also that of an earlier try, the server no longer knows the comment.
+    if (!agreed(answer) && !(await isGone())) {
       changeComment(set, postId, commentId, {sending: undefined})
+      if (hasMemberLeft()) return
       return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
     }
 
-    const list = readCell(afTimelineCommentList(postId))
-    const total = readCell(afPostingTimelineData(postId))?.comment_count ?? 0
-    const rest = list.filter(({id}) => id !== commentId)
-    set(afTimelineCommentList(postId), rest)
-    changePost(set, postId, {comment_count: decAbs(total)})
-    if (readCell(afCommentDraft(postId)).edit?.commentId === commentId) endEdit(set, postId)
-    showSnackbar(answer.message || 'Berhasil menghapus komentar', SNACKBAR_LONG_MS)
+    const {length} = readCell(afTimelineCommentList(postId))
+    const total = totalOf(postId)
+    set(afTimelineCommentList(postId), list => list.filter(({id}) => id !== commentId))
+    countComment(set, postId, decAbs)
+    set(afCommentDraft(postId), draft =>
+      draft.edit?.commentId === commentId ? {...draft, edit: null} : draft,
+    )
+    if (hasMemberLeft()) return
 
-    if (isPostOpen(postId) && reloadsAfterDeletion(list.length, total)) {
-      await loadCommentPage(set, postId, 1)
-    } else renewCommentPage(set, postId)
+    const message = agreed(answer) && answer.message
+    showSnackbar(message || 'Berhasil menghapus komentar', SNACKBAR_LONG_MS)
+    if (isPostOpen(postId) && reloadsAfterDeletion(length, total)) {
+      await loadCommentPage(cells, postId, 1)
+    } else renewCommentPage(cells, postId)
     return true
   }
 

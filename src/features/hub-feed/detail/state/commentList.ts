@@ -2,7 +2,7 @@ import {agreed} from '@/core/api/envelope'
 import {readCell, resetCell, writeCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {decAbs, inc} from '@/core/state/updaters'
-import {runTask, type Task} from '@/core/tasks/runTask'
+import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
 import {useTask} from '@/core/tasks/useTask'
 import {delay} from '@/core/timing'
 
@@ -31,6 +31,9 @@ export const afTimelineCommentPage = memberCellFamily<string, Cursor>('timelineC
   status: 'idle',
 })
 
+/** The post's total when comments were last loaded. What has come since is news. */
+const afKnownTotal = memberCellFamily<string, number>('knownCommentTotal', 0)
+
 /** One post can lie in the stack twice: post, its author, the same post. */
 const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 
@@ -50,41 +53,40 @@ export function visitComments(postId: string) {
     if (isPostOpen(postId)) return
     resetCell(afTimelineCommentList(postId))
     resetCell(afTimelineCommentPage(postId))
+    resetCell(afKnownTotal(postId))
     clearCommentDraft(postId)
   }
 }
 
 /** Loads the next page. */
-export const timelineCommentList: Task<[postId: string]> =
-  ({set}) =>
-  async postId => {
-    const {current, status} = readCell(afTimelineCommentPage(postId))
-    if (status === 'loading') return
-    const count = readCell(afTimelineCommentList(postId)).length
-    await loadCommentPage(set, postId, current)
+export const timelineCommentList: Task<[postId: string]> = cells => async postId => {
+  const {current, status} = readCell(afTimelineCommentPage(postId))
+  if (status === 'loading') return
+  const count = readCell(afTimelineCommentList(postId)).length
+  await loadCommentPage(cells, postId, current)
 
-    // When the last page had room but nothing new on it, the one after it is due.
-    const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
-    const next = readCell(afTimelineCommentPage(postId))
-    if (
-      hasStoodStill &&
-      next.status === 'idle' &&
-      next.current > current &&
-      count < totalOf(postId)
-    )
-      await loadCommentPage(set, postId, next.current)
-  }
+  // When the last page had room but nothing new on it, the one after it is due.
+  const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
+  const next = readCell(afTimelineCommentPage(postId))
+  if (hasStoodStill && next.status === 'idle' && next.current > current && count < totalOf(postId))
+    await loadCommentPage(cells, postId, next.current)
+}
 
-const totalOf = (postId: string) => readCell(afPostingTimelineData(postId))?.comment_count ?? 0
+export const totalOf = (postId: string) =>
+  readCell(afPostingTimelineData(postId))?.comment_count ?? 0
 
-export const refreshCommentsTask: Task<[postId: string]> =
-  ({set, reset}) =>
-  async postId => {
-    reset(afTimelineCommentList(postId))
-    const isStillWanted = claimCursor(set, postId, 1)
-    await delay(REFRESH_DELAY_MS)
-    if (isStillWanted()) await loadCommentPage(set, postId, 1)
-  }
+/** The member has added a comment or deleted one, which is no news. */
+export function countComment(set: Setter, postId: string, step: typeof inc | typeof decAbs) {
+  changePost(set, postId, ({comment_count}) => ({comment_count: step(comment_count)}))
+  set(afKnownTotal(postId), step)
+}
+
+export const refreshCommentsTask: Task<[postId: string]> = cells => async postId => {
+  cells.reset(afTimelineCommentList(postId))
+  const isStillWanted = claimCursor(cells, postId, 1)
+  await delay(REFRESH_DELAY_MS)
+  if (isStillWanted()) await loadCommentPage(cells, postId, 1)
+}
 
 /** So many pages lead to the newest comment at most. The others wait for the member. */
 const MOST_PAGES_TO_NEWEST = 20
@@ -95,12 +97,12 @@ const MOST_PAGES_TO_NEWEST = 20
  */
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
-  const before = totalOf(postId)
   await timelineDetailTask(cells)(postId)
-  if (totalOf(postId) <= before) return false
+  // Not the total of a moment ago: the page of a notice has loaded the post already.
+  if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {
-    await loadCommentPage(cells.set, postId, readCell(afTimelineCommentPage(postId)).current)
+    await loadCommentPage(cells, postId, readCell(afTimelineCommentPage(postId)).current)
     if (!isPostOpen(postId) || readCell(afTimelineCommentPage(postId)).status !== 'idle') break
   }
   return !lacksNewest()
@@ -110,8 +112,9 @@ export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
 /** The first page takes the place of the pages before it; a later one is added to them. */
-export async function loadCommentPage(set: Setter, postId: string, page: number) {
-  const isStillWanted = claimCursor(set, postId, page)
+export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
+  const {set} = cells
+  const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
   if (!isStillWanted()) return
 
@@ -122,26 +125,41 @@ export async function loadCommentPage(set: Setter, postId: string, page: number)
   const list = withPage(held, rows, page)
   set(afTimelineCommentList(postId), list)
   // A page with room left is asked for again, since later comments are on it.
-  const mayGrow = rows.length < COMMENT_PAGE_SIZE && list.length > held.length
+  const hasRoom = rows.length < COMMENT_PAGE_SIZE
+  const mayGrow = hasRoom && list.length > held.length
   set(afTimelineCommentPage(postId), {current: mayGrow ? page : page + 1, status: 'idle'})
+
   // The total may be as old as the feed. It is never below what has come, nor above it at the end.
   const isEnd = rows.length === 0
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
+  // Behind a full page there may be more than an old total tells.
+  if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
+  set(afKnownTotal(postId), totalOf(postId))
 }
 
 /** After an edit or a deletion, a page that was asked for before it is asked for again. */
-export function renewCommentPage(set: Setter, postId: string) {
+export function renewCommentPage(cells: TaskStore, postId: string) {
   const {current, status} = readCell(afTimelineCommentPage(postId))
-  if (status === 'loading') void loadCommentPage(set, postId, current)
+  if (status === 'loading') void loadCommentPage(cells, postId, current)
 }
 
-/** A refresh, a change or leaving writes the cursor anew, and so drops the page on its way. */
-function claimCursor(set: Setter, postId: string, page: number) {
+/**
+ * A refresh, a change or leaving writes the cursor anew, and so drops the page on its way. A member
+ * whose session was refused meanwhile comes back to a page that can be asked for again.
+ */
+function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: number) {
+  const aCursor = afTimelineCommentPage(postId)
   const claim: Cursor = {current: page, status: 'loading'}
-  set(afTimelineCommentPage(postId), claim)
-  return () => readCell(afTimelineCommentPage(postId)) === claim
+  set(aCursor, claim)
+
+  return () => {
+    if (hasMemberLeft()) {
+      set(aCursor, cursor => (cursor === claim ? {...claim, status: 'failed'} : cursor))
+    }
+    return readCell(aCursor) === claim
+  }
 }
 
 function withPage(held: TimelineComment[], rows: TimelineComment[], page: number) {

@@ -1,23 +1,22 @@
 import {agreed, outcomeOf} from '@/core/api/envelope'
-import {sendOnce} from '@/core/api/sendOnce'
+import {sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
 import {aProfileData, sMemberId} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
-import {push, updateObj} from '@/core/state/updaters'
+import {inc, push, updateObj} from '@/core/state/updaters'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 import {delay} from '@/core/timing'
 
 import type {HubWords} from '../../mentions/markup'
-import {afPostingTimelineData, changePost} from '../../state/posts'
 import {isAppendable, SENDING_TEXTS} from '../rules'
-import {afTimelineCommentList, isPostOpen} from './commentList'
-import {findOwnComment} from './findOwnComment'
+import {afTimelineCommentList, countComment, isPostOpen, totalOf} from './commentList'
+import {beginTry, COMMENT, findOwnComment} from './commentLookUps'
 import {postTimelineComment} from './timelineCommentApi'
-import type {TimelineComment, UnsentComment} from './types'
+import type {FirstTry, TimelineComment, UnsentComment} from './types'
 
 const SEND_DELAY_MS = 500
 
@@ -35,37 +34,42 @@ export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
     const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
     store.set(afUnsentComments(postId), push<UnsentComment>({...copy, words, sending: 'sending'}))
     await delay(SEND_DELAY_MS)
-    if (!store.hasMemberLeft()) await deliverCommentTask(store)(postId, copy.id)
+    if (store.hasMemberLeft()) markFailed(store.set, postId, copy.id)
+    else await deliverCommentTask(store)(postId, copy.id)
   }
+
+const markFailed = (set: Setter, postId: string, localId: string, lostTry?: FirstTry) =>
+  set(
+    afUnsentComments(postId),
+    updateObj<UnsentComment>({sending: 'failed', lostTry}, {id: localId}),
+  )
 
 export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]> =
   ({set, hasMemberLeft}) =>
   async (postId, localId) => {
     const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
     if (!unsent) return
-    const {words, lostAt} = unsent
-    const sentAt = lostAt ?? Date.now()
+    const {words, lostTry} = unsent
+    const firstTry = lostTry ?? beginTry(postId)
     const answer = await sendOnce({
-      wasLost: lostAt !== undefined,
+      wasLost: lostTry !== undefined,
       send: () => postTimelineComment(postId, words),
-      find: () => findOwnComment(postId, words, sentAt),
+      find: () => findOwnComment(postId, unsent, firstTry),
     })
-    if (hasMemberLeft()) return
 
     if (!agreed(answer)) {
-      const failure: Partial<UnsentComment> = {
-        sending: 'failed',
-        lostAt: outcomeOf(answer) === 'unknown' ? sentAt : undefined,
+      markFailed(set, postId, localId, outcomeOf(answer) === 'unknown' ? firstTry : undefined)
+      if (!hasMemberLeft() && !isPostOpen(postId)) {
+        showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
       }
-      set(afUnsentComments(postId), updateObj<UnsentComment>(failure, {id: localId}))
-      if (!isPostOpen(postId)) showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
       return
     }
 
     dropUnsentComment(set, postId, localId)
     const stored = answer.data
+    if (stored) takeAsAnswer(COMMENT, stored.commentid)
     const comment = stored && ownComment(stored.commentid, stored.description || unsent.description)
-    if (!takeIn(set, postId, comment)) {
+    if (!takeIn(set, postId, comment) && !hasMemberLeft()) {
       showSnackbar(answer.message || 'Berhasil menambahkan komentar', SNACKBAR_LONG_MS)
     }
     return true
@@ -85,8 +89,8 @@ function takeIn(set: Setter, postId: string, comment?: TimelineComment | null) {
   // A page has overtaken the answer.
   if (list.some(({id}) => id === comment?.id)) return true
 
-  const total = readCell(afPostingTimelineData(postId))?.comment_count ?? 0
-  changePost(set, postId, {comment_count: total + 1})
+  const total = totalOf(postId)
+  countComment(set, postId, inc)
   if (!comment || !isPostOpen(postId) || !isAppendable(list.length, total)) return false
 
   set(afTimelineCommentList(postId), push(comment))

@@ -6,12 +6,17 @@ import {
   TIMELINE_COMMENT_DELETE,
   TIMELINE_LISTS,
 } from '@/core/api/endpoints'
+import {refuseSession} from '@/core/member/session'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetMemberCells, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {delay} from '@/core/timing'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoAccounts, type DemoRole} from '../../../../../sandbox/account/demoAccounts.ts'
+import {memberWithId} from '../../../../../sandbox/account/state.ts'
+import {openPost} from '../../../../../sandbox/hub-feed/model.ts'
+import {addComment} from '../../../../../sandbox/hub-feed/responses.ts'
 import {demoPosts} from '../../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {wordsOf} from '../../mentions/markup'
 import {afPostingTimelineData, changePost} from '../../state/posts'
@@ -32,6 +37,15 @@ const quiet = demoPosts.withoutResponse
 
 const listOf = (postId: string) => readCell(afTimelineCommentList(postId))
 const unsentOf = (postId: string) => readCell(afUnsentComments(postId))
+/** Written on another phone. */
+function commentsArrive(postId: string, count: number, role: DemoRole = 'seller') {
+  const {state} = sandbox
+  const author = memberWithId(state, demoAccounts[role].id)
+  for (let written = 0; written < count; written += 1) {
+    addComment(state, author, openPost(state, postId), {text: 'halo', plainText: 'halo'})
+  }
+}
+
 const firstId = (comments: {id: string}[]) => comments[0]?.id ?? ''
 const countsOf = (postId: string) => [
   listOf(postId).length,
@@ -73,13 +87,42 @@ test.each([
 ])('a stored comment whose answer was lost is found %s', async (_, failedLooks) => {
   await visit(discussed)
   sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, afterWork: true, times: 1})
-  sandbox.fail({path: TIMELINE_LISTS, cut: true, times: failedLooks})
+  sandbox.fail({path: RAZUR_COMMENT, cut: true, times: failedLooks})
   await comment(discussed, 'halo')
   expect(unsentOf(discussed)).toHaveLength(failedLooks)
 
   await runTask(deliverCommentTask, discussed, firstId(unsentOf(discussed)))
   expect([unsentOf(discussed), countsOf(discussed)]).toEqual([[], [7, 13]])
   expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1)
+})
+
+test.each<[string, string, (postId: string) => unknown]>([
+  ['stood there before', quiet, postId => commentsArrive(postId, 1, 'buyer')],
+  ['answered another send', discussed, postId => comment(postId, 'halo')],
+])('a lost comment is not taken for an equal one that %s', async (_, postId, addEqual) => {
+  await runTask(timelineDetailTask, postId)
+  if (postId === discussed) await visit(postId)
+  await addEqual(postId)
+  if (postId === quiet) await visit(postId)
+  const before = openPost(sandbox.state, postId).comments.length
+
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
+  await comment(postId, 'halo')
+  expect(unsentOf(postId)).toMatchObject([{description: 'halo', sending: 'failed'}])
+  await runTask(deliverCommentTask, postId, firstId(unsentOf(postId)))
+  expect(openPost(sandbox.state, postId).comments).toHaveLength(before + 1)
+})
+
+test.each([
+  ['has no count', {status: true, data: {id: quiet}}],
+  ['is refused', {status: false, message: 'X'}],
+])('a lost comment can be sent again when its post %s', async (_, body) => {
+  await visit(quiet)
+  sandbox.fail({path: TIMELINE_LISTS, body})
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
+  await comment(quiet, 'halo')
+  await runTask(deliverCommentTask, quiet, firstId(unsentOf(quiet)))
+  expect([unsentOf(quiet), countsOf(quiet)]).toEqual([[], [1, 1]])
 })
 
 test('a comment waits for its page while others are not loaded', async () => {
@@ -134,6 +177,22 @@ test("another member's comment is found on the page that had room for it", async
   expect(countsOf(discussed)).toEqual([4, 4])
 })
 
+test('more comments than the feed told of leave a way to the rest', async () => {
+  commentsArrive(quiet, 7)
+  await runTask(timelineDetailTask, quiet)
+  commentsArrive(quiet, 5)
+  visitComments(quiet)
+  await waitFor(() => expect(countsOf(quiet)).toEqual([7, 12]))
+})
+
+test('the page of a notice shows the new comment of a post that is open below it', async () => {
+  commentsArrive(quiet, 2)
+  await visit(quiet)
+  commentsArrive(quiet, 1)
+  await visit(quiet)
+  await waitFor(() => expect(countsOf(quiet)).toEqual([3, 3]))
+})
+
 test('leaving the upper of two pages of one post leaves the lower its comments', async () => {
   await visit(discussed)
   const leaveUpper = await visit(discussed)
@@ -164,10 +223,51 @@ test('a refused deletion leaves the comment, and one at the end of a page skips 
   expect(countsOf(discussed)).toEqual([11, 11])
 })
 
-test('a comment is not sent in the name of the next member', async () => {
-  const sending = comment(quiet, 'halo')
+test.each([
+  ['at once', 0],
+  ['with the next try, when nothing could be read before', 1],
+])('a deletion whose answer was lost is found out %s', async (_, failedLooks) => {
+  await visit(discussed)
+  const id = firstId(listOf(discussed))
+  sandbox.fail({path: TIMELINE_COMMENT_DELETE, cut: true, afterWork: true, times: 1})
+  sandbox.fail({path: RAZUR_COMMENT, cut: true, times: failedLooks})
+  for (let tries = 0; tries <= failedLooks; tries += 1) {
+    await runTask(deleteTimelineCommentTask, discussed, id)
+  }
+  expect(readCell(aSnackbar)?.text).toBe('Berhasil menghapus komentar')
+  expect(countsOf(discussed)).toEqual([7, 11])
+})
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a page', () => runTask(timelineCommentList, discussed)],
+  ['a refresh', () => runTask(refreshCommentsTask, discussed)],
+  ['a comment', () => comment(discussed, 'halo')],
+  ['a deletion', () => runTask(deleteTimelineCommentTask, discussed, '1')],
+])('a member whose session was refused during %s finds that it has ended', async (_, begin) => {
+  await visit(discussed)
+  const work = begin()
+  refuseSession()
+  await waitFor(() => expect(listOf(discussed)).toEqual([]))
+  await delay(1000)
+
+  signInAs('buyer')
+  await work
+  expect(readCell(afTimelineCommentPage(discussed)).status).not.toBe('loading')
+  expect([...listOf(discussed), ...unsentOf(discussed)].map(({sending}) => sending)).not.toContain(
+    'sending',
+  )
+})
+
+test('no try to send a comment goes out in the name of the next member', async () => {
+  await visit(quiet)
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
+  await comment(quiet, 'halo')
+  const tries = [
+    comment(quiet, 'hai'),
+    runTask(deliverCommentTask, quiet, firstId(unsentOf(quiet))),
+  ]
   resetMemberCells()
   signInAs('seller')
-  await sending
-  expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toEqual([])
+  await Promise.all(tries)
+  expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1)
 })

@@ -14,12 +14,16 @@ import {commentShape} from './types'
 
 export const COMMENT_PAGE_SIZE = 7
 
-export const fetchTimelineComments = ({page, feedid}: {page: number; feedid: string}) =>
-  sendPaged(apiClient, {
+/** A yes whenever a list has come: the server may call a post without comments a refusal. */
+export async function fetchTimelineComments({page, feedid}: {page: number; feedid: string}) {
+  const answer = await sendPaged(apiClient, {
     path: RAZUR_COMMENT,
     query: {page, limit: COMMENT_PAGE_SIZE, feedid},
     rows: commentShape,
+    onFailure: 'outcome',
   })
+  return answer && {...answer, status: answer.errorStatus === undefined && Boolean(answer.data)}
+}
 
 export const postTimelineComment = (postId: string, words: HubWords) =>
   send(apiClient, {
