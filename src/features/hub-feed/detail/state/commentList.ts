@@ -40,11 +40,12 @@ const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 export const isPostOpen = (postId: string) => readCell(afOpenPages(postId)) > 0
 
 /**
- * Loads the first page, or what is new when the post is open already. Gives the way to leave: the last
- * to do so drops the list and the draft.
+ * Loads the first page, or what is new when comments are there from a page below. Gives the way to
+ * leave: the last to do so drops the list and the draft.
  */
 export function visitComments(postId: string) {
-  if (isPostOpen(postId)) void runTask(catchUpCommentsTask, postId)
+  const hasComments = readCell(afTimelineCommentList(postId)).length > 0
+  if (hasComments) void runTask(catchUpCommentsTask, postId)
   else void runTask(timelineCommentList, postId)
   writeCell(afOpenPages(postId), inc)
 
@@ -124,13 +125,14 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const held = readCell(afTimelineCommentList(postId))
   const list = withPage(held, rows, page)
   set(afTimelineCommentList(postId), list)
-  // A page with room left is asked for again, since later comments are on it.
+  // Later comments come on the last page that had room left, which is asked for again.
   const hasRoom = rows.length < COMMENT_PAGE_SIZE
+  const isEnd = rows.length === 0
   const mayGrow = hasRoom && list.length > held.length
-  set(afTimelineCommentPage(postId), {current: mayGrow ? page : page + 1, status: 'idle'})
+  const current = isEnd ? Math.max(page - 1, 1) : mayGrow ? page : page + 1
+  set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
   // The total may be as old as the feed. It is never below what has come, nor above it at the end.
-  const isEnd = rows.length === 0
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )

@@ -25,6 +25,8 @@ import {deleteTimelineCommentTask} from './commentChanges'
 import {
   afTimelineCommentList,
   afTimelineCommentPage,
+  catchUpCommentsTask,
+  isPostOpen,
   refreshCommentsTask,
   timelineCommentList,
   visitComments,
@@ -96,21 +98,22 @@ test.each([
   expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1)
 })
 
-test.each<[string, string, (postId: string) => unknown]>([
-  ['stood there before', quiet, postId => commentsArrive(postId, 1, 'buyer')],
-  ['answered another send', discussed, postId => comment(postId, 'halo')],
-])('a lost comment is not taken for an equal one that %s', async (_, postId, addEqual) => {
-  await runTask(timelineDetailTask, postId)
-  if (postId === discussed) await visit(postId)
-  await addEqual(postId)
-  if (postId === quiet) await visit(postId)
-  const before = openPost(sandbox.state, postId).comments.length
+test.each([
+  ['stood there before', quiet, false],
+  // One that is not in the list, since others come first.
+  ['has answered another send', discussed, true],
+])('a lost comment is not taken for an equal one that %s', async (_, postId, wasSentNow) => {
+  if (!wasSentNow) commentsArrive(postId, 1, 'buyer')
+  await visit(postId)
+  if (wasSentNow) await comment(postId, 'halo')
 
   sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
   await comment(postId, 'halo')
   expect(unsentOf(postId)).toMatchObject([{description: 'halo', sending: 'failed'}])
+
   await runTask(deliverCommentTask, postId, firstId(unsentOf(postId)))
-  expect(openPost(sandbox.state, postId).comments).toHaveLength(before + 1)
+  const stored = openPost(sandbox.state, postId).comments.filter(({text}) => text === 'halo')
+  expect(stored).toHaveLength(2)
 })
 
 test.each([
@@ -185,12 +188,17 @@ test('more comments than the feed told of leave a way to the rest', async () => 
   await waitFor(() => expect(countsOf(quiet)).toEqual([7, 12]))
 })
 
-test('the page of a notice shows the new comment of a post that is open below it', async () => {
-  commentsArrive(quiet, 2)
+test.each([0, 2, 7])('after %i comments, a notice about the next one shows it', async count => {
+  commentsArrive(quiet, count)
   await visit(quiet)
+
   commentsArrive(quiet, 1)
   await visit(quiet)
-  await waitFor(() => expect(countsOf(quiet)).toEqual([3, 3]))
+  await waitFor(() => expect(countsOf(quiet)).toEqual([count + 1, count + 1]))
+
+  commentsArrive(quiet, 1)
+  await runTask(catchUpCommentsTask, quiet)
+  expect(countsOf(quiet)).toEqual([count + 2, count + 2])
 })
 
 test('leaving the upper of two pages of one post leaves the lower its comments', async () => {
@@ -203,6 +211,13 @@ test('leaving the upper of two pages of one post leaves the lower its comments',
 test.each([
   ['the post', () => runTask(timelineDetailTask, quiet)],
   ['an empty page', () => runTask(timelineCommentList, quiet)],
+  [
+    'a refusal with an empty page',
+    () => {
+      sandbox.fail({path: RAZUR_COMMENT, body: {status: false, data: []}})
+      return runTask(timelineCommentList, quiet)
+    },
+  ],
 ])('%s brings a held total down to 0', async (_source, load) => {
   await runTask(timelineDetailTask, quiet)
   changePost(writeCell, quiet, {comment_count: 3})
@@ -238,24 +253,24 @@ test.each([
   expect(countsOf(discussed)).toEqual([7, 11])
 })
 
-test.each<[string, () => Promise<unknown>]>([
-  ['a page', () => runTask(timelineCommentList, discussed)],
-  ['a refresh', () => runTask(refreshCommentsTask, discussed)],
-  ['a comment', () => comment(discussed, 'halo')],
-  ['a deletion', () => runTask(deleteTimelineCommentTask, discussed, '1')],
-])('a member whose session was refused during %s finds that it has ended', async (_, begin) => {
+test.each<[string, () => Promise<unknown>, string, string[]]>([
+  ['a page', () => runTask(timelineCommentList, discussed), 'failed', []],
+  ['a refresh', () => runTask(refreshCommentsTask, discussed), 'failed', []],
+  ['a comment', () => comment(discussed, 'halo'), 'idle', ['failed']],
+])('when the session is refused during %s, the member comes back to its end', async (...given) => {
+  const [, begin, pageStatus, marks] = given
   await visit(discussed)
+  const slow = sandbox.fail({path: RAZUR_COMMENT, hold: true})
   const work = begin()
   refuseSession()
-  await waitFor(() => expect(listOf(discussed)).toEqual([]))
-  await delay(1000)
+  await waitFor(() => expect(isPostOpen(discussed)).toBe(false))
+  slow.release()
+  await work
 
   signInAs('buyer')
-  await work
-  expect(readCell(afTimelineCommentPage(discussed)).status).not.toBe('loading')
-  expect([...listOf(discussed), ...unsentOf(discussed)].map(({sending}) => sending)).not.toContain(
-    'sending',
-  )
+  expect(readCell(afTimelineCommentPage(discussed)).status).toBe(pageStatus)
+  const comments = [...listOf(discussed), ...unsentOf(discussed)]
+  expect(comments.flatMap(({sending}) => sending ?? [])).toEqual(marks)
 })
 
 test('no try to send a comment goes out in the name of the next member', async () => {

@@ -30,7 +30,7 @@ export const postTimelineComment = (postId: string, words: HubWords) =>
     path: TIMELINE_COMMENT_ADD,
     form: {id: postId, ...wordFields(words)},
     expects: record({commentid: id, description: text}),
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })
 
 export const postUpdateTimelineComment = (commentId: string, words: HubWords) =>
