@@ -1,4 +1,4 @@
-import {notifyManager, QueryClient} from '@tanstack/react-query'
+import {hashKey, notifyManager, QueryClient, type QueryFilters} from '@tanstack/react-query'
 
 // An answer is drawn in the turn in which it came, and not behind whatever waits for the next one.
 notifyManager.setScheduler(queueMicrotask)
@@ -54,15 +54,47 @@ queryClient.getQueryCache().subscribe(({type, query}) => {
 })
 
 /**
- * Loads all reads with this identifier again, lists from page 1. Those on screen keep their answer
- * or first page until the new one is there, so a reload that fails leaves something to look at.
+ * After a write. A load that is on its way may have left before it, so it no longer counts: whoever
+ * waits for that one, waits for the new one.
  */
-export async function reloadReads(identifier: string) {
-  const queryKey = [identifier]
+export function askAnew(filters: QueryFilters) {
+  const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}
+  void queryClient.cancelQueries(asked, {silent: true, revert: false})
+  return queryClient.refetchQueries(asked)
+}
+
+/** The loads that wait for a running one to end, by their key. */
+const nextRounds = new Map<string, Promise<void>>()
+
+/**
+ * For news that comes by itself, perhaps faster than answers. A load that is on its way ends and shows,
+ * and then one more brings all the news until that moment.
+ */
+export function askOnceMore(filters: QueryFilters & {queryKey: readonly unknown[]}) {
+  if (queryClient.isFetching(filters) === 0) return queryClient.invalidateQueries(filters)
+  const id = hashKey([filters])
+  const waiting = nextRounds.get(id)
+  if (waiting) return waiting
+
+  const running = {...filters, fetchStatus: 'fetching'} as const
+  const round = queryClient.refetchQueries(running, {cancelRefetch: false}).then(() => {
+    nextRounds.delete(id)
+    return queryClient.invalidateQueries(filters)
+  })
+  nextRounds.set(id, round)
+  return round
+}
+
+/**
+ * After a write: loads all reads with this identifier again, or with `rest` only those of this key, and
+ * lists from page 1. Those on screen keep their answer or first page until the new one is there, so a
+ * reload that fails leaves something to look at.
+ */
+export function reloadReads(identifier: string, ...rest: unknown[]) {
+  const queryKey = [identifier, ...rest]
   queryClient.removeQueries({queryKey, type: 'inactive'})
-  await queryClient.cancelQueries({queryKey})
   queryClient.setQueriesData({queryKey}, (cached: unknown) =>
     hasLaterPages(cached) ? firstPageOf(cached) : undefined,
   )
-  await queryClient.refetchQueries({queryKey})
+  return askAnew({queryKey})
 }

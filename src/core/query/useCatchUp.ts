@@ -1,5 +1,5 @@
 import {useOnForeground} from '../hooks/useOnForeground'
-import {queryClient} from './queryClient'
+import {askOnceMore} from './queryClient'
 import {readKey} from './useLiveKey'
 
 type Keyed = {key: readonly unknown[]}
@@ -8,12 +8,7 @@ type Keyed = {key: readonly unknown[]}
  * Asks again for every page that a list has loaded, which keeps its reader's place. A list that nobody
  * looks at asks when it is opened.
  */
-export async function refetchPages({key}: Keyed) {
-  const queryKey = readKey(key)
-  // A first answer that is on its way may have left the server before the news, and would be kept.
-  await queryClient.cancelQueries({queryKey, predicate: ({state}) => state.data === undefined})
-  await queryClient.invalidateQueries({queryKey})
-}
+export const refetchPages = ({key}: Keyed) => askOnceMore({queryKey: readKey(key)})
 
 /**
  * For a list that pushes keep current. In the background they become notifications and reach no

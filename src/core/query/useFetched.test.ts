@@ -5,14 +5,15 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {apiClient} from '../api/clients'
 import {send} from '../api/send'
 import {list, text} from '../api/shape'
-import {reloadReads} from './queryClient'
-import {useFetched} from './useFetched'
+import {queryClient, reloadReads} from './queryClient'
+import {reloadFetched, useFetched, type FetchSource} from './useFetched'
 
 const sandbox = setUpSandbox()
 const path = '/probe'
 const no = {status: false, message: 'Habis', data: []}
 const fetch = () => send(apiClient, {path, expects: list(text), onFailure: 'serverBody'})
-const useProbe = () => useFetched({key: ['probe', 1], fetch})
+const probe: FetchSource<string[]> = {key: ['probe', 1], fetch}
+const useProbe = () => useFetched(probe)
 
 test.each([
   [{body: no}, {status: 'refused', data: undefined, message: 'Habis'}],
@@ -42,4 +43,17 @@ test('a reload brings the new answer, and a failed one leaves the last', async (
   await act(() => reloadReads('probe'))
   await waitFor(() => expect(result.current.message).toBe('Habis'))
   expect(result.current).toMatchObject({status: 'ready', data: ['b']})
+})
+
+test('a reload that another one overtakes ends with the answer of that one', async () => {
+  sandbox.fail({path, body: {status: true, data: ['before']}})
+  const {result} = await renderHook(useProbe)
+  await waitFor(() => expect(result.current.data).toEqual(['before']))
+
+  const slow = sandbox.fail({path, hold: true, body: {status: true, data: ['after']}})
+  const dataAtTheEnd = reloadFetched(probe).then(() => queryClient.getQueryData(probe.key))
+  await waitFor(() => expect(sandbox.requestsTo(path)).toHaveLength(2))
+  await act(async () => void reloadReads('probe'))
+  slow.release()
+  expect(await dataAtTheEnd).toMatchObject({data: ['after']})
 })

@@ -1,7 +1,7 @@
 import {skipToken, useQuery} from '@tanstack/react-query'
 
 import type {Answer, ApiResponse} from '../api/envelope'
-import {queryClient} from './queryClient'
+import {askAnew, askOnceMore, queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
 /** One unpaged answer as plain data, to hand to `useFetched`. */
@@ -51,14 +51,14 @@ const keepingOf = (source?: FetchSource<unknown>) =>
  * answer for an earlier key never reaches the screen.
  */
 export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched<Data> {
+  const queryKey = useLiveKey(source?.key ?? NO_KEY)
   const {
     data: answer,
     error,
     isFetching,
-    refetch,
   } = useQuery(
     {
-      queryKey: useLiveKey(source?.key ?? NO_KEY),
+      queryKey,
       queryFn: source ? () => loadAnswer(source) : skipToken,
       staleTime: source?.freshForMs,
       ...keepingOf(source),
@@ -77,7 +77,7 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
     hasFailed,
     isFetching,
     reload: () => {
-      if (source) void refetch()
+      if (source) void askOnceMore({queryKey, exact: true})
     },
   }
 }
@@ -90,12 +90,14 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
   })
 }
 
-/** After a write: asks again for this one answer, and drops a reply that is still on its way. */
-export async function reloadFetched<Data>(source: FetchSource<Data>) {
+/**
+ * After a write: asks again for this one answer, and drops a reply that is still on its way. Ends once an
+ * answer is there that is younger than the call.
+ */
+export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
   queryClient.removeQueries({...filter, type: 'inactive'})
-  await queryClient.cancelQueries(filter)
-  await queryClient.refetchQueries(filter)
+  return askAnew(filter)
 }
 
 /**

@@ -85,21 +85,28 @@ test('news that overtakes a page loads what is there, and then that page', async
   expect(server.asked).toEqual([1, 2, 1, 2])
 })
 
-test('news during the first load is in the list', async () => {
-  let news = 'old'
+test('news that comes faster than answers holds no load up, and one more brings it all', async () => {
+  let news = 0
   const answers: (() => void)[] = []
   async function fetchPage(page: number) {
-    const data = page === 1 ? [news] : []
+    const data = page === 1 ? [`news ${news}`] : []
     await new Promise<void>(resolve => answers.push(resolve))
     return {status: true, data, page: page + 1}
   }
+  const hear = () =>
+    act(async () => {
+      news += 1
+      void refetchPages({key: ['news']})
+    })
   const {result} = await renderHook(() => usePagedList({key: ['news'], fetchPage}))
-  news = 'new'
-  await act(() => void refetchPages({key: ['news']}))
-  await waitFor(() => expect(answers).toHaveLength(2))
 
-  await act(async () => answers.forEach(answer => answer()))
-  expect(result.current.rows).toEqual(['new'])
+  for (const shown of ['news 0', 'news 2']) {
+    await hear()
+    await hear()
+    await act(async () => answers.pop()?.())
+    await waitFor(() => expect(answers).toHaveLength(1))
+    expect(result.current.rows).toEqual([shown])
+  }
 })
 
 test('a cell in the key loads the list afresh when it changes', async () => {

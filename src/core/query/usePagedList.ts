@@ -53,7 +53,7 @@ export function usePagedList<Row, Extra = unknown>(
 
   async function reload() {
     setIsRefreshing(true)
-    await reloadReads(source.key[0])
+    await reloadReads(source.key[0], ...queryKey.slice(1))
     setIsRefreshing(false)
     if (queryClient.getQueryState(queryKey)?.status === 'error') showSnackbar(GENERAL_FAILURE)
   }

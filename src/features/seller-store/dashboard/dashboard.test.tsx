@@ -234,8 +234,10 @@ describe('the legacy dashboard', () => {
     screen.getByText('Rp 1.500.000')
 
     sandbox.clearFaults()
+    for (const path of [STORE_DASHBOARD, STORE_DASHBOARD_TRANSACTION]) {
+      sandbox.fail({path, status: 500})
+    }
     const figures = sandbox.fail({path: STORE_DASHBOARD_TRANSACTION, status: 500, hold: true})
-    sandbox.fail({path: STORE_DASHBOARD, status: 500})
     await perform(reloadStoreFigures)
     await waitFor(() => expect(sandbox.requestsTo(STORE_DASHBOARD_TRANSACTION)).toHaveLength(2))
     screen.getByText('Rp 1.500.000')
