@@ -62,6 +62,7 @@ export const fetchChatDetails = ({memberid, receiverid}: Conversation, page: num
     path: MP_CHAT,
     query: {page, limit: PAGE_SIZE, memberid, receiverid},
     rows: messageShape,
+    onFailure: 'outcome',
   })
 
 export const addNewChat = ({memberid, receiverid, type}: Conversation, message: ChatMessage) =>

@@ -1,9 +1,10 @@
-import {agreed, outcomeOf} from '@/core/api/envelope'
+import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, type Setter} from '@/core/state/cells'
+import {readCell} from '@/core/state/cells'
 import {updateObj} from '@/core/state/updaters'
-import type {Task} from '@/core/tasks/runTask'
+import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {afterNextPaint} from '@/core/timing'
 
 import {addNewChat, fetchChatDetails, type Conversation} from '../api'
@@ -38,8 +39,7 @@ export const postNewChat: Task<[Conversation, Attachments]> =
 
     // The bubble comes first: building the request would hold it up on a slow phone.
     await new Promise<void>(afterNextPaint)
-    if (store.hasMemberLeft()) return
-    await postEcho(store)(conversation, live)
+    await deliver(store, conversation, live, false)
   }
 
 /** Posts a failed message again, as it was, unless it has arrived after all. */
@@ -49,36 +49,48 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   if (live?.state !== 'failed') return
 
   store.set(aLives, updateObj<LiveMessage>({state: 'sending'}, {key}))
-  const hasArrived = await isDelivered(conversation, key)
-  if (store.hasMemberLeft()) return
-  if (hasArrived === false) await postEcho(store)(conversation, live)
-  else settle(store.set, conversation, key, hasArrived === true)
+  await deliver(store, conversation, live, true)
 }
 
-const postEcho: Task<[Conversation, LiveMessage]> =
-  ({set, hasMemberLeft}) =>
-  async (conversation, {key, message}) => {
-    const answer = await addNewChat(conversation, message)
-    const isLost = outcomeOf(answer) === 'unknown'
-    const isSent = isLost ? await isDelivered(conversation, key) : agreed(answer)
-    if (!hasMemberLeft()) settle(set, conversation, key, isSent === true)
-  }
+async function deliver(
+  store: TaskStore,
+  conversation: Conversation,
+  {key, message}: LiveMessage,
+  wasLost: boolean,
+) {
+  const answer = store.hasMemberLeft()
+    ? undefined
+    : await sendOnce({
+        wasLost,
+        send: () => addNewChat(conversation, message),
+        find: () => findMessage(conversation, key),
+      })
+  settle(store, conversation, key, agreed(answer))
+}
 
 /** Whether the conversation has the message. Nothing when nobody can tell. */
-async function isDelivered(conversation: Conversation, key: string) {
+async function findMessage(conversation: Conversation, key: string): Promise<Answer> {
   const newest = await fetchChatDetails(conversation, 1)
   const lives = readCell(afLiveMessages(conversation))
   const live = lives.find(one => one.key === key)
-  return newest && live && hasRow(live, lives, newest.data ?? [])
+  if (!live || outcomeOf(newest) === 'unknown') return undefined
+  return {status: hasRow(live, lives, newest?.data ?? [])}
 }
 
-function settle(set: Setter, conversation: Conversation, key: string, isSent: boolean) {
+/** Ends the sending also for a member whose session was refused meanwhile, and who may come back. */
+function settle(
+  {set, hasMemberLeft}: TaskStore,
+  conversation: Conversation,
+  key: string,
+  isSent: boolean,
+) {
   const aLives = afLiveMessages(conversation)
   set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed'}, {key}))
+  if (hasMemberLeft()) return
   if (isSent) void reloadInbox(conversation.type)
   if (isOpen(conversation)) return
 
-  // The member has left meanwhile, and the next visit loads its pages afresh.
+  // The conversation was closed meanwhile, and the next visit loads its pages afresh.
   if (isSent) set(aLives, lives => leftOver(lives))
   else showSnackbar('Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.')
 }
