@@ -60,6 +60,15 @@ test('a pull starts again from page 1, at the end too, and says so when it fails
   expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
 })
 
+test('a pull leaves the pages of the same list under another key', async () => {
+  const {reaches, scrollToEnd} = await renderList()
+  await scrollToEnd()
+  const fetchPage = async () => ({status: true, data: ['x']})
+  const {result} = await renderHook(() => usePagedList({key: ['shelf', 'other'], fetchPage}))
+  await act(() => result.current.reload())
+  await reaches({rows: ['a1', 'a2']})
+})
+
 test('an end that is reached during a reload gets its page afterwards', async () => {
   const {server, reaches, scrollToEnd} = await renderList()
   let answer = () => {}
