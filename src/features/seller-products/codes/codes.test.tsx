@@ -15,6 +15,7 @@ import {answersDrawn, settle} from '@/testing/settle'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {rowOf} from '../../../../sandbox/catalogue/model.ts'
+import {stockCodes} from '../../../../sandbox/seller-products/codes.ts'
 import {sellersInstantId as variationId} from '../../../../sandbox/seller-products/demoCodes.ts'
 import {aEditedStockVoucherData} from '../list/myProductState'
 import {aVoucherPinVerification} from '../state'
@@ -73,7 +74,7 @@ test('codes stay through a failed and a refused storing, and are then stocked', 
 })
 
 const LOST = {path: STORE_VOUCHER_INSERT, cut: true, times: 1}
-const NO_CHECK = {path: STORE_VOUCHER_REMOVE_DUPLICATES, cut: true, times: 2}
+const NO_CHECK = {path: STORE_VOUCHER_REMOVE_DUPLICATES, cut: true, times: 1}
 
 test.each([
   ['arrived', [{...LOST, afterWork: true}], 1],
@@ -91,6 +92,30 @@ test.each([
   await routeOpens('Voucher')
   expect(fields(STORE_VOUCHER_INSERT)).toHaveLength(stores)
 })
+
+test.each(['the same entry', 'a new entry'])(
+  'codes that are stored after the app has given up are not sent again by %s',
+  async entry => {
+    await openStock([])
+    await check('KODE-1\nKODE-2')
+    await screen.findByText('Masukkan 2 Data')
+    sandbox.fail({path: STORE_VOUCHER_INSERT, status: 504, times: 1})
+    await press('Masukkan 2 Data')
+    await screen.findByText(/Kode mungkin sudah tersimpan/)
+    if (entry === 'a new entry') {
+      await perform(() => openRoute('Voucher', {variationId}))
+      await check('KODE-1\nKODE-2')
+      await screen.findByText('Masukkan 2 Data')
+    }
+
+    const {state} = sandbox
+    stockCodes(state, rowOf(state.catalogue.products, variationId), ['KODE-1'])
+    await press('Masukkan 2 Data')
+    await routeOpens('Voucher')
+    const sent = {productid: variationId, 'value[0]': 'KODE-2', pin}
+    expect(fields(STORE_VOUCHER_INSERT).at(-1)).toEqual(Object.entries(sent))
+  },
+)
 
 test('an entry rests while its codes are being stored, and then closes', async () => {
   await openStock([])

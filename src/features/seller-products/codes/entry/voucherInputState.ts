@@ -1,4 +1,5 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
@@ -8,7 +9,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {aVoucherPinVerification, GOODS_WRITES} from '../../state'
 import {InsertVoucher, InsertVoucherRemoveDuplicates} from '../voucherCodeApi'
 import {reloadCodeStock} from '../voucherCodeState'
-import {readServerCheck, type CheckedCodes, type TypedCodes} from './rules'
+import {readServerCheck, withoutRepeats, type CheckedCodes, type TypedCodes} from './rules'
 
 const PERHAPS_STORED =
   'Maaf, terjadi kesalahan. Kode mungkin sudah tersimpan, periksa List Kode Voucher.'
@@ -16,8 +17,6 @@ const STORED = {status: true, message: 'Kode voucher berhasil disimpan'}
 
 type CodeCheck = CheckedCodes & {
   isRunning?: boolean
-  /** Nobody knows whether their last storing went through. */
-  isUnsure?: boolean
   /** They are in stock, and the entry has done its work. */
   isStored?: boolean
 }
@@ -38,44 +37,44 @@ const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes],
 
 export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask, {secret: true})
 
-type Batch = {pin: string; productid: string}
-
-/** Of these codes, those that the server does not hold yet; nothing when it does not say. */
-async function missingOf(batch: Batch, values: string[]) {
-  const answer = await InsertVoucherRemoveDuplicates({...batch, values})
-  return agreed(answer) ? (answer.data ?? undefined) : undefined
-}
+/**
+ * The variations with a storing that got no answer. The server may carry it out long after, when the
+ * seller has left the entry and types the same codes into the next one.
+ */
+const aUnsureStocks = memberCell<string[]>('unsureCodeStocks', [])
 
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
 
-/**
- * A code that is stored twice is sold twice. So when no answer says whether the codes have arrived,
- * the duplicate check does: at once, or else before the next press stores any.
- */
+/** A code that is stored twice is sold twice. The duplicate check tells which of them are missing. */
 const createVoucherTask: ExclusiveTask<Storing> =
   ({set, snapshot, hasMemberLeft}) =>
   async (variationId, codes, isSeen) => {
     const batch = {pin: snapshot(aVoucherPinVerification), productid: variationId}
-    const value = snapshot(aCodeCheck).isUnsure ? await missingOf(batch, codes) : codes
-    const answer = value?.length === 0 ? STORED : value && (await InsertVoucher({...batch, value}))
+    let missing = codes
+    const answer = await sendOnce<unknown>({
+      wasLost: snapshot(aUnsureStocks).includes(variationId),
+      send: () => InsertVoucher({...batch, value: missing}),
+      async find() {
+        const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
+        // It has let these codes through before, so a refusal says nothing about them.
+        if (!check?.data) return check && {...check, status: false, isUncertain: true}
+        missing = check.data
+        return missing.length > 0 ? {status: false} : STORED
+      },
+    })
     const isUnknown = outcomeOf(answer) === 'unknown'
-    const missing = isUnknown ? await missingOf(batch, codes) : codes
+    if (isUnknown) set(aUnsureStocks, ids => withoutRepeats([...ids, variationId]))
     if (hasMemberLeft()) return
 
-    const isStored = agreed(answer) || missing?.length === 0
-    const check: CodeCheck = isStored
-      ? {codes: [], warning: '', isStored}
-      : {codes: missing ?? codes, warning: '', isUnsure: !missing}
-    // The seller may have left the entry, and even have begun another.
-    set(aCodeCheck, now => (now.codes === codes ? check : now))
-
-    if (isStored || isUnknown) void reloadCodeStock()
-    if (!isStored) {
-      showSnackbar(failureMessage(answer, check.isUnsure ? PERHAPS_STORED : SHORT_FAILURE))
-    } else if (!isSeen()) {
-      showSnackbar(answer?.message || STORED.message)
+    if (isUnknown || agreed(answer)) void reloadCodeStock()
+    if (!agreed(answer)) {
+      return showSnackbar(failureMessage(answer, isUnknown ? PERHAPS_STORED : SHORT_FAILURE))
     }
-    return isStored
+    // The seller may have left the entry, and even have begun another.
+    const done: CodeCheck = {codes: [], warning: '', isStored: true}
+    set(aCodeCheck, check => (check.codes === codes ? done : check))
+    if (!isSeen()) showSnackbar(answer.message || STORED.message)
+    return true
   }
 
 export const DoCreateVoucher = (variationId: string) =>
