@@ -175,6 +175,20 @@ test('a refused withdrawal says so, and one that went through keeps its reason',
   expect(screen.getByText('Kode: KODE-1')).toBeVisible()
 })
 
+test.each([
+  [true, 'Ditarik', 0],
+  [false, 'Tersedia', 1],
+])('a withdrawal without an answer tells the truth when %s', async (afterWork, label, told) => {
+  await openStock(['KODE-1'])
+  sandbox.fail({path: STORE_VOUCHER_REASON, cut: true, afterWork})
+  await press('KODE-1')
+  await press('Lainnya')
+  await fireEvent.press(screen.getByRole('button', {name: 'Konfirmasi'}))
+  await settle(sandbox)
+  expect(screen.getByText(label)).toBeVisible()
+  expect(screen.queryAllByText(/^Maaf, terjadi kesalahan/)).toHaveLength(told)
+})
+
 test('an answer without a count is not "sold out"', async () => {
   sandbox.fail({path: STORE_TOTAL_VOUCHER, body: {status: true, data: {total_voucher: null}}})
   await openStock(['KODE-1'])

@@ -24,6 +24,8 @@ const codeShape = record({
 })
 export type SellerVoucherCode = Shaped<typeof codeShape>
 
+export const isWithdrawn = (code: SellerVoucherCode) => code.voucher_status_code === '2'
+
 /** Without the fallback of `number`: an answer that holds no count must not read as "sold out". */
 const countShape = record({total_voucher: {read: number.read}})
 export type VoucherCount = Shaped<typeof countShape>

@@ -1,4 +1,5 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import {useFetched, type FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
@@ -12,10 +13,13 @@ import {aVoucherPinVerification, GOODS_WRITES} from '../state'
 import {
   fetchSearchVoucherQuery,
   fetchTotalVoucher,
+  isWithdrawn,
   manageReasonVoucher,
   type SellerVoucherCode,
   type VoucherCount,
 } from './voucherCodeApi'
+
+const WITHDRAWAL_UNKNOWN = `${SHORT_FAILURE} Periksa kembali List Kode Voucher.`
 
 const COUNT = 'getTotalVoucherSeller'
 const LIST = 'fetchListVoucherSeller'
@@ -74,15 +78,30 @@ export function lockCodeStock() {
   queryClient.removeQueries({queryKey: [LIST]})
 }
 
-const manageReasonVoucherTask: ExclusiveTask<[codeId: string, reason: string]> =
+type Withdrawal = [variationId: string, code: SellerVoucherCode, reason: string]
+
+const manageReasonVoucherTask: ExclusiveTask<Withdrawal> =
   ({snapshot, hasMemberLeft}) =>
-  async (id, reason) => {
-    const answer = await manageReasonVoucher({pin: snapshot(aVoucherPinVerification), id, reason})
+  async (variationId, {id, voucher_value: value}, reason) => {
+    const pin = snapshot(aVoucherPinVerification)
+    const answer = await sendOnce<unknown>({
+      wasLost: false,
+      send: () => manageReasonVoucher({pin, id, reason}),
+      async find() {
+        const found = await fetchSearchVoucherQuery(pin, 1, variationId, value)
+        return (
+          found && {status: Boolean(found.data?.some(one => one.id === id && isWithdrawn(one)))}
+        )
+      },
+    })
     if (hasMemberLeft()) return
-    if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
+    const isUnknown = outcomeOf(answer) === 'unknown'
+    if (!agreed(answer)) {
+      showSnackbar(failureMessage(answer, isUnknown ? WITHDRAWAL_UNKNOWN : SHORT_FAILURE))
+    }
     // Also after a failure: the code may have been sold meanwhile, or only the reply was lost.
     const reload = reloadCodeStock()
-    if (outcomeOf(answer) === 'unknown') await reload
+    if (isUnknown) await reload
     return agreed(answer)
   }
 

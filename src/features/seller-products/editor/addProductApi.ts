@@ -67,10 +67,14 @@ export const fetchDetailProduct = (variationId: string) =>
     path: STORE_PRODUCT_DETAIL,
     query: {id: variationId},
     expects: storedProductShape,
+    onFailure: 'outcome',
   })
 
-const postProduct = (path: string, form: FormFields) =>
-  send(apiClient, {path, form, onFailure: 'outcome'})
+/** A 500 is the server's own word that it failed. */
+async function postProduct(path: string, form: FormFields) {
+  const answer = await send(apiClient, {path, form, onFailure: 'outcome'})
+  return answer?.errorStatus === 500 ? {...answer, isUncertain: false} : answer
+}
 
 export const postAddProduct = (draft: CompleteDraft) =>
   postProduct(MP_PRODUCT_ADD, addFields(draft))

@@ -19,6 +19,7 @@ export const EMPTY_DRAFT: ProductDraft = {
   placement: {},
   variations: [],
   deletedImages: [],
+  loadedImages: [],
 }
 
 export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
@@ -66,25 +67,54 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
   isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
 })
 
-/** What a save sends and the server gives back: pictures by their number, since they get other names. */
-const contentOf = (draft: ProductDraft) =>
-  JSON.stringify([
-    draft.descriptionText.split(/\s+/).filter(Boolean),
-    draft.variations.map(({name, price, stock, instant, tenMinutes, image}) => [
-      [name, Number(price), instant, tenMinutes, image.length],
+/**
+ * What a save sends of the variations and the server gives back. Of the new pictures only their number
+ * is known, since they get other names.
+ */
+const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
+  JSON.stringify(
+    variations.map(({name, price, stock, instant, tenMinutes, image}) => [
+      [name, Number(price), instant, tenMinutes],
+      image.filter(slot => !loadedImages.includes(slot.name)).length,
       // The stock of an Instant variation is the number of its codes, and falls with each sale.
       instant ? '' : Number(stock),
     ]),
-  ])
+  )
+
+/** A form sends its line breaks as CR LF. */
+const asTyped = (text: string) => text.replace(/\r\n?/g, '\n').trim()
 
 /** Whether the server holds the product as this draft has it: then a save without an answer went through. */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {
-  const pictures = product.data_variant.flatMap(variation => variation.product_image)
+  const stored = draftOf(product)
+  const hasItsWords =
+    asTyped(draft.description) === asTyped(stored.description) ||
+    asTyped(draft.descriptionText) === stored.descriptionText
   return (
-    contentOf(draft) === contentOf(draftOf(product)) &&
-    !pictures.some(picture => draft.deletedImages.includes(picture.image_id))
+    hasItsWords &&
+    LEVELS.every(level => draft.placement[level]?.id === product[`${level}_id`]) &&
+    goodsOf(draft, draft.loadedImages) === goodsOf(stored, draft.loadedImages) &&
+    !stored.loadedImages.some(id => draft.deletedImages.includes(id))
   )
 }
+
+const codesOf = ({variations}: ProductDraft) => JSON.stringify(variations.map(one => one.voucher))
+
+/** The server's answer can't tell, since codes are sold at any moment. */
+export const haveSameCodes = (one: ProductDraft, other: ProductDraft) =>
+  codesOf(one) === codesOf(other)
+
+/** Without the new pictures that were in `earlier` too. */
+export const withoutImagesOf = <Draft extends ProductDraft>(
+  earlier: ProductDraft,
+  draft: Draft,
+): Draft => ({
+  ...draft,
+  variations: draft.variations.map(variation => {
+    const before = earlier.variations.find(({name}) => name === variation.name)?.image ?? []
+    return {...variation, image: variation.image.filter(slot => !before.includes(slot))}
+  }),
+})
 
 /** The product names only its category: the lower levels follow as their lists arrive. */
 export const draftOf = (product: SellerProductDetail): ProductDraft => ({
@@ -95,4 +125,7 @@ export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   placement: {category: {id: product.category_id, name: product.category_name}},
   variations: product.data_variant.map(entryOf),
   deletedImages: [],
+  loadedImages: product.data_variant.flatMap(one =>
+    one.product_image.map(({image_id}) => image_id),
+  ),
 })

@@ -72,6 +72,19 @@ async function cancelVariation() {
   await routeOpens('AddProductVariationList')
 }
 
+/** In the list of variations. */
+async function enterVariation(name: string) {
+  await press('Tambah Variasi')
+  await press('Buat nama sendiri')
+  await type('Tambahkan nama produk', name)
+  await type('Stock Produk', '5')
+  await type('Harga', '10.000')
+  const photo = {uri: 'file:///a.jpg', width: 9, height: 9, mimeType: 'image/jpeg', fileSize: 9}
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: false, assets: [photo]})
+  await pressLabel('Tambah Foto')
+  await screen.findByLabelText('Hapus gambar 1')
+}
+
 async function enterProduct() {
   await openEditor()
   await type('Masukkan Nama Produk', 'Berlian murah')
@@ -83,16 +96,8 @@ async function enterProduct() {
   await pressVariasi()
   await screen.findByText('Variasi produkmu kosong nih')
   await settle(sandbox)
-  await press('Tambah Variasi')
-  await press('Buat nama sendiri')
-  await type('Tambahkan nama produk', 'Paket Uji')
-  await type('Stock Produk', '5')
-  await type('Harga', '10.000')
+  await enterVariation('Paket Uji')
   await pressLabel('Proses Kilat')
-  const photo = {uri: 'file:///a.jpg', width: 9, height: 9, mimeType: 'image/jpeg', fileSize: 9}
-  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: false, assets: [photo]})
-  await pressLabel('Tambah Foto')
-  await screen.findByLabelText('Hapus gambar 1')
   await press('Simpan Variasi')
   await screen.findByText('Stock : 5')
   await pressBackKey()
@@ -123,15 +128,57 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
   })
 }, 30_000)
 
-test('after a lost reply the seller can look for the product, and keeps the draft', async () => {
+const LOST_ADDING = {path: MP_PRODUCT_ADD, cut: true, times: 1}
+const NAMESAKES = {path: STORE_MY_PRODUCT, query: {search: 'Paket Uji'}}
+
+test('a new product whose answer was lost is looked for, by the next press too', async () => {
   await enterProduct()
-  sandbox.fail({path: MP_PRODUCT_ADD, cut: true, afterWork: true})
+  sandbox.fail({...LOST_ADDING, afterWork: true})
+  const unseen = sandbox.fail({...NAMESAKES, cut: true})
   await press('Tambah Produk')
   await press('Lihat Produk')
   await routeOpens('Product')
   await screen.findByText('Paket Uji')
   await pressBackKey()
   await screen.findByText('1 Variasi')
+
+  unseen.release()
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(1)
+}, 30_000)
+
+test('a new product that was changed since it arrived unseen is added again only after a warning', async () => {
+  await enterProduct()
+  sandbox.fail({...LOST_ADDING, afterWork: true})
+  const unseen = sandbox.fail({...NAMESAKES, cut: true})
+  await press('Tambah Produk')
+  await press('Tutup')
+  unseen.release()
+  await type('Masukkan Deskripsi', 'Lain')
+  await press('Tambah Produk')
+  await press('Tutup')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(1)
+
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(2)
+}, 30_000)
+
+test('a new product that did not arrive is not taken for an older one like it', async () => {
+  await enterProduct()
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  await settle(sandbox)
+  await screen.unmount()
+
+  await enterProduct()
+  sandbox.fail(LOST_ADDING)
+  await press('Tambah Produk')
+  await press('Tutup')
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(3)
 }, 30_000)
 
 test('only another choice empties the variations, and a late list is not shown', async () => {
@@ -186,7 +233,7 @@ const LOST = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
 
 test.each([
   ['went through', [{...LOST, afterWork: true}], 'Produk berhasil diubah', 1],
-  ['did not', [LOST], FAILURE, 2],
+  ['did not', [LOST], /belum dapat dipastikan/, 2],
   [
     'went through, as the next press finds out',
     [
@@ -199,8 +246,9 @@ test.each([
 ])(
   'a change without an answer that %s is stored once',
   async (_, faults, said, posts) => {
+    parentOf(instantProduct()).description = 'Kirim nama server'
     await openEditor(sellersInstantId)
-    await type('Masukkan Deskripsi', 'Baru')
+    await type('Masukkan Deskripsi', 'Kirim nama\nserver')
     faults.forEach(fault => sandbox.fail(fault))
     await press('Simpan')
     await screen.findByText(said)
@@ -209,11 +257,76 @@ test.each([
     await press('OK')
 
     await routeOpens('Product')
-    expect(parentOf(instantProduct()).description).toBe('Baru')
+    expect(parentOf(instantProduct()).description).toBe('Kirim nama\r\nserver')
     expect(bodiesTo(MP_PRODUCT_UPDATE)).toHaveLength(posts)
   },
   30_000,
 )
+
+test.each([
+  ['arrived', [{...LOST, afterWork: true}], 1],
+  ['did not arrive', [LOST], 2],
+  [
+    'arrived unseen',
+    [
+      {...LOST, afterWork: true},
+      {...NAMESAKES, cut: true, times: 1},
+    ],
+    1,
+  ],
+])(
+  "a product's only variation is replaced once when the change has no answer and %s",
+  async (_, faults, posts) => {
+    const {catalogue} = sandbox.state
+    const old = instantProduct()
+    await openEditor(old.id)
+    await pressVariasi()
+    await enterVariation('Paket Uji')
+    await press('Simpan Variasi')
+    await screen.findByText('Stock : 5')
+    await press('Hapus Variasi', 0)
+    await press('Ya, Hapus')
+    await pressBackKey()
+    faults.forEach(fault => sandbox.fail(fault))
+    await press('Simpan')
+    await settle(sandbox)
+    if (!screen.queryByText('OK')) await press('Simpan')
+    await press('OK')
+
+    await routeOpens('Product')
+    expect(bodiesTo(MP_PRODUCT_UPDATE)).toHaveLength(posts)
+    const siblings = [...catalogue.products.values()].filter(one => one.parent === old.parent)
+    expect(siblings).toMatchObject([{name: 'Paket Uji', pictures: [expect.anything()]}])
+  },
+  30_000,
+)
+
+test('a picture that arrived unseen is not sent again with the changes made since', async () => {
+  await openEditor(sellersInstantId)
+  await pressVariasi()
+  await enterVariation('Paket Uji')
+  await press('Simpan Variasi')
+  await pressBackKey()
+  sandbox.fail({...LOST, afterWork: true})
+  sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true, times: 1})
+  await press('Simpan')
+  await screen.findByText(/belum dapat dipastikan/)
+  await type('Masukkan Deskripsi', 'Baru')
+  await press('Simpan')
+  await press('OK')
+
+  const added = [...sandbox.state.catalogue.products.values()].at(-1)
+  expect(added).toMatchObject({name: 'Paket Uji', parent: {description: 'Baru'}})
+  expect(added?.pictures).toHaveLength(1)
+}, 30_000)
+
+test('a product whose brand has left the catalogue says so', async () => {
+  sandbox.fail({path: MP_BRAND_LIST, body: {status: true, data: [{brand_id: 1, brand_name: 'X'}]}})
+  await renderApp({as: 'seller'})
+  await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
+  await screen.findByText(/^Sudah tidak ada di katalog/)
+  expect(screen.queryByTestId('spinnerTI')).toBeNull()
+}, 30_000)
 
 test('a form that opens during a save waits for it, unless it is for another product', async () => {
   const {products} = sandbox.state.catalogue

@@ -1,16 +1,19 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import {reloadMyProducts} from '../list/myProductState'
-import {fetchDetailProduct, postAddProduct, postUpdateProduct} from './addProductApi'
+import {postAddProduct, postUpdateProduct} from './addProductApi'
 import {savingKey} from './addProductState'
-import {isStored} from './draft'
+import {haveSameCodes, isStored, withoutImagesOf} from './draft'
+import {findChangedProduct, findNamesakes, findNewProduct} from './findProduct'
 import type {CompleteDraft} from './types'
 
-const CHANGE_STORED = {status: true, message: 'Produk berhasil diubah'}
+const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
+const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Perubahan produk belum dapat dipastikan.`
 
 type SaveListener = {
@@ -19,51 +22,68 @@ type SaveListener = {
   onReplyLost: () => void
 }
 
-/** The product whose last change got no answer, and could not be looked at since. */
-const aUnsureProductId = memberCell('unsureProductId', '')
+/** A save without an answer, and the variations of the same name that were there before it. */
+type LostSave = {draft: CompleteDraft; before: string[]}
 
-/** A 500 is the server's own word that it failed. */
-const isUnknown = (answer: Answer) => outcomeOf(answer) === 'unknown' && answer?.errorStatus !== 500
+/** They outlive the form: whoever begins again must not store the same goods twice. */
+const aLostSaves = memberCell<Record<string, LostSave | undefined>>('lostProductSaves', {})
 
-/** Whether the server has the product as this draft has it; nothing when it does not say. */
-async function hasArrived(draft: CompleteDraft) {
-  const stored = draft.variations.find(({id}) => id)
-  const answer = await fetchDetailProduct(stored?.id ?? '')
-  return agreed(answer) && answer.data ? isStored(draft, answer.data) : undefined
-}
+const nameOf = ({productId, name, variations}: CompleteDraft) =>
+  productId ?? `${name}/${variations[0]?.name}`
 
-/** New pictures and codes must not be stored twice, so a change without an answer is looked for first. */
-async function updateOnce({set, snapshot}: TaskStore, draft: CompleteDraft): Promise<Answer> {
-  if (snapshot(aUnsureProductId) === draft.productId) {
-    const isThere = await hasArrived(draft)
-    if (isThere === undefined) return {status: false, message: CHANGE_UNKNOWN}
-    if (isThere) return CHANGE_STORED
-  }
+/** Goods and pictures must not be stored twice, so a save without an answer is looked for. */
+async function saveOnce({set, snapshot}: TaskStore, draft: CompleteDraft): Promise<Answer> {
+  const name = nameOf(draft)
+  const isNew = !draft.productId
+  const lost = snapshot(aLostSaves)[name]
+  let before = lost?.before ?? (isNew ? await findNamesakes(draft) : undefined) ?? []
+  let sent = lost?.draft ?? draft
+  let unsent = draft
 
-  const answer = await postUpdateProduct(draft)
-  set(aUnsureProductId, '')
-  if (!isUnknown(answer)) return answer
+  const answer = await sendOnce<unknown>({
+    wasLost: lost !== undefined,
+    send() {
+      sent = draft
+      return isNew ? postAddProduct(draft) : postUpdateProduct(unsent)
+    },
+    async find() {
+      const found = await (isNew ? findNewProduct(draft, before) : findChangedProduct(draft))
+      if (!found?.data) return found
+      if (isStored(draft, found.data) && haveSameCodes(draft, sent)) return isNew ? ADDED : CHANGED
 
-  void reloadMyProducts()
-  const isThere = await hasArrived(draft)
-  if (isThere !== undefined) return isThere ? CHANGE_STORED : {status: false}
-  set(aUnsureProductId, draft.productId ?? '')
-  return {status: false, message: CHANGE_UNKNOWN}
+      // The form was changed since. What was added may do, so the seller looks at it before adding more.
+      if (isNew) {
+        before = [...before, ...found.data.data_variant.map(one => one.variation_id)]
+        return undefined
+      }
+      if (isStored(sent, found.data)) unsent = withoutImagesOf(sent, draft)
+      return {status: false}
+    },
+  })
+
+  const isUnknown = outcomeOf(answer) === 'unknown'
+  if (isUnknown) set(aLostSaves, others => ({...others, [name]: {draft: sent, before}}))
+  else if (agreed(answer)) set(aLostSaves, others => ({...others, [name]: undefined}))
+  return answer
 }
 
 const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
   cells =>
   async (draft, {onSaved, onReplyLost}) => {
-    const answer = await (draft.productId ? updateOnce(cells, draft) : postAddProduct(draft))
+    const answer = await saveOnce(cells, draft)
     if (cells.hasMemberLeft()) return
-    if (isUnknown(answer)) {
+    if (agreed(answer)) {
+      onSaved(answer.message)
+      return true
+    }
+
+    const isUnknown = outcomeOf(answer) === 'unknown'
+    if (isUnknown) {
       void reloadMyProducts()
       onReplyLost()
     }
-    if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
-
-    onSaved(answer.message)
-    return true
+    const words = isUnknown && draft.productId ? CHANGE_UNKNOWN : SHORT_FAILURE
+    showSnackbar(failureMessage(answer, words))
   }
 
 /** Takes the id of a stored product, or the visit in which a new one is made. */

@@ -43,6 +43,8 @@ export type ProductDraft = {
   variations: VariationEntry[]
   /** The ids of the stored pictures that the seller has removed, in that order. */
   deletedImages: string[]
+  /** The ids of the pictures that were stored when the draft was begun. */
+  loadedImages: string[]
 }
 
 export type CompleteDraft = ProductDraft & {placement: Placement}

@@ -87,7 +87,7 @@ test('a price of 99 is refused at the field, and a stored price is locked', asyn
 test.each([
   [{body: {status: false, message: 'Ditolak'}}, 'Ditolak', 'Stock : 3'],
   [{cut: true}, UNKNOWN, 'Stock : 3'],
-  [{cut: true, afterWork: true}, UNKNOWN, 'Stock : 9'],
+  [{cut: true, afterWork: true}, 'Produk berhasil diubah', 'Stock : 9'],
 ])(
   'a quick edit that meets %j says so, and the card tells the truth',
   async (fault, said, stock) => {
@@ -135,6 +135,14 @@ test.each([
   await remove('Alfa')
   await screen.findByText(said)
   expect(screen.getByText('Alfa')).toBeOnTheScreen()
+})
+
+test('a deletion whose answer was lost is no failure when the product is gone', async () => {
+  await openShelf()
+  sandbox.fail({path: MP_PRODUCT_DELETE, cut: true, afterWork: true})
+  await remove('Alfa')
+  await screen.findByText('Total Produk: 2 Produk')
+  expect(screen.queryByText(UNKNOWN)).toBeNull()
 })
 
 test('the newest count of codes is the stock, until the list is loaded again', async () => {

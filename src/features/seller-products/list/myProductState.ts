@@ -8,6 +8,7 @@ import {
   type Answer,
   type PagedResponse,
 } from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
@@ -17,6 +18,7 @@ import {sIsAnyRunning} from '@/core/tasks/runs'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 
+import {fetchDetailProduct} from '../editor/addProductApi'
 import {GOODS_WRITES} from '../state'
 import {
   fetchDeleteProduct,
@@ -29,10 +31,11 @@ import {
   type MyProductRow,
   type PartialChange,
 } from './myProductApi'
-import {withChange, type CodeCount} from './rules'
+import {holdsEdit, withEdit, type CodeCount} from './rules'
 
 const MY_PRODUCTS = 'fetchListMyProduct'
 const DELETION = `${GOODS_WRITES}/delete`
+const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
 /** What the code list has counted, newest first, so that a card shows it without a reload. */
@@ -78,7 +81,16 @@ const tellFailure = (answer: Answer) =>
 const deleteProductTask: ExclusiveTask<[variationId: string]> =
   ({hasMemberLeft}) =>
   async variationId => {
-    const answer = await fetchDeleteProduct(variationId)
+    const answer = await sendOnce<unknown>({
+      wasLost: false,
+      send: () => fetchDeleteProduct(variationId),
+      async find() {
+        const product = await fetchDetailProduct(variationId)
+        // A server that fails has not looked.
+        const isWord = outcomeOf(product) !== 'unknown' && product?.errorStatus !== 500
+        return isWord ? {status: !agreed(product)} : undefined
+      },
+    })
     if (hasMemberLeft()) return
     if (agreed(answer)) changeRows(rows => rows.filter(row => row.variation_id !== variationId))
     else tellFailure(answer)
@@ -95,22 +107,32 @@ export const DoDeleteProduct = (variationId: string) =>
 const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChange]> =
   ({hasMemberLeft}) =>
   async (variationId, change) => {
-    const answer = await updatePartial(variationId, change)
+    const answer = await sendOnce({
+      wasLost: false,
+      send: () => updatePartial(variationId, change),
+      async find() {
+        const product = await fetchDetailProduct(variationId)
+        return product && (holdsEdit(product.data, variationId, change) ? CHANGED : {status: false})
+      },
+    })
     if (hasMemberLeft()) return
     if (!agreed(answer)) {
       tellFailure(answer)
-      if (outcomeOf(answer) === 'unknown') await reloadMyProducts()
+      // A refusal may come from what the row doesn't show yet, such as a locked price.
+      const reload = reloadMyProducts()
+      if (outcomeOf(answer) === 'unknown') await reload
       return
     }
 
     if (answer.message) showSnackbar(answer.message)
     changeRows(rows =>
       rows.map(row =>
-        row.variation_id === variationId ? withChange(row, change, answer.data) : row,
+        row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // A load that is on its way would bring the old value back.
-    if (queryClient.isFetching({queryKey: [MY_PRODUCTS]})) void reloadMyProducts()
+    // A load that is on its way would bring the old value back, and what was found tells of no lock.
+    const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
+    if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()
     return true
   }

@@ -1,6 +1,7 @@
 import {toDate} from '@/core/format/dates'
 import {thousandSeparator} from '@/core/format/money'
 
+import type {SellerProductDetail} from '../editor/addProductApi'
 import type {MyProductFilters, MyProductRow, PartialChange} from './myProductApi'
 
 const HIGHEST_RESTOCK = 3
@@ -35,8 +36,20 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined
 
+/** Whether the server has the variation as a quick edit wants it. */
+export function holdsEdit(
+  product: SellerProductDetail | null | undefined,
+  variationId: string,
+  change: PartialChange,
+) {
+  const stored = product?.data_variant.find(one => one.variation_id === variationId)
+  return 'stock' in change
+    ? Number(stored?.variation_stock) === change.stock
+    : Number(stored?.variation_price) === change.price
+}
+
 /** The row after the server has stored a quick edit. */
-export function withChange(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {
+export function withEdit(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {
   if ('stock' in change) {
     const {stock} = change
     return {...row, variation_stock: String(stock), variation_stock_text: thousandSeparator(stock)}

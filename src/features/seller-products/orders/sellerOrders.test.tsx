@@ -134,6 +134,18 @@ describe('a line that needs codes', () => {
     expect(bodiesTo(STORE_UPDATE)).toEqual([])
   })
 
+  test('whose codes went out from another phone shows so after the refusal', async () => {
+    await open(demoSales.needsCodes)
+    await press(SEND)
+    await type('Kode Voucher 1', 'A')
+    await type('Kode Voucher 2', 'B')
+    for (const item of orderWithCode(sandbox.state, demoSales.needsCodes).items)
+      item.codes = ['C', 'D']
+    await press(SEND)
+    await screen.findByText('Kode voucher pesanan ini sudah dikirim')
+    await screen.findByText(NOT_MARKED)
+  })
+
   test.each([{}, {cut: true}])('keeps its open sheet through a reload: %j', async fault => {
     await open(demoSales.needsCodes)
     await press(SEND)

@@ -63,12 +63,12 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   const answer = await addVoucher(lineId, codes)
   if (cells.hasMemberLeft()) return
 
-  if (outcomeOf(answer) === 'unknown') {
-    showSnackbar(DELIVERY_UNKNOWN)
-    // The order itself says whether they have arrived.
+  if (!agreed(answer)) {
+    const isUnknown = outcomeOf(answer) === 'unknown'
+    showSnackbar(isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE))
+    // The order itself says whether codes have arrived, by this request or by an earlier one.
     return reloadOrder(storeOrder(sale.orderId))
   }
-  if (!agreed(answer)) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
   rememberDelivery(lineId)
   return changeStatus(cells)(sale, {status: TransactionStatus.sent})

@@ -2,11 +2,10 @@ import {PressArea} from '@/ui/buttons/PressArea'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-import type {SellerVoucherCode} from '../voucherCodeApi'
+import {isWithdrawn, type SellerVoucherCode} from '../voucherCodeApi'
 import {CodeLine} from './CodeLine'
 
 const isSettled = (code: SellerVoucherCode) => code.voucher_status_code === '0'
-export const isWithdrawn = (code: SellerVoucherCode) => code.voucher_status_code === '2'
 
 const WITHDRAWN = {labelType: 'fs16fw700BluePurple', icon: 'iconChat'} as const
 const FOR_SALE = {labelType: 'fs16fw700Green', icon: 'iconDotsGrey'} as const

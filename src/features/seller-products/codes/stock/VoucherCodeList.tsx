@@ -10,7 +10,7 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {ListView} from '@/ui/list/ListView'
 import {spacings} from '@/ui/theme/metrics'
 
-import type {SellerVoucherCode} from '../voucherCodeApi'
+import {isWithdrawn, type SellerVoucherCode} from '../voucherCodeApi'
 import {
   aFilterSearchVoucher,
   fetchListVoucherSeller,
@@ -18,7 +18,7 @@ import {
   useVoucherCount,
 } from '../voucherCodeState'
 import {NO_CODES} from './CodeLine'
-import {isWithdrawn, StoredCodeRow} from './StoredCodeRow'
+import {StoredCodeRow} from './StoredCodeRow'
 import {VoucherListHeader, VoucherListHeaderShimmer} from './VoucherListHeader'
 import {VoucherWithdrawModal, VoucherWithdrawReasonModal} from './withdrawalSheets'
 
@@ -60,7 +60,9 @@ export function VoucherCodeList({variationId}: {variationId: string}) {
         onEndReachedThreshold={0.1}
         contentContainerStyle={styles.page}
       />
-      {chosen && <Sheet code={chosen} onClose={() => setChosen(undefined)} />}
+      {chosen && (
+        <Sheet variationId={variationId} code={chosen} onClose={() => setChosen(undefined)} />
+      )}
     </>
   )
 }

@@ -15,10 +15,10 @@ import {DoManageReasonVoucher} from '../voucherCodeState'
 /** Sent as they stand, the blank after the last one too. */
 const REASONS = ['Kode terjual di luar NXA', 'Salah Input Kode', 'Kode Expired', 'Lainnya ']
 
-type Props = {code: SellerVoucherCode; onClose: () => void}
+type Props = {variationId: string; code: SellerVoucherCode; onClose: () => void}
 
 /** Takes a code off sale: first the reason, then the question. */
-export function VoucherWithdrawModal({code, onClose}: Props) {
+export function VoucherWithdrawModal({variationId, code, onClose}: Props) {
   const [reason, setReason] = useState<string>()
   const withdrawal = DoManageReasonVoucher()
 
@@ -26,7 +26,7 @@ export function VoucherWithdrawModal({code, onClose}: Props) {
     // While another code is still being withdrawn, this one would be dropped without a word.
     if (withdrawal.loading) return
     onClose()
-    void withdrawal.execute(code.id, chosen)
+    void withdrawal.execute(variationId, code, chosen)
   }
 
   return (

@@ -106,6 +106,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
           <PlacementRows
             placement={draft.placement}
             lists={lists}
+            stored={stored.data}
             isEdit={isEdit}
             onChosen={showNextRow}
           />

@@ -3,6 +3,7 @@ import {Fragment, useState} from 'react'
 import {writeCell} from '@/core/state/cells'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 
+import type {SellerProductDetail} from '../addProductApi'
 import {aProductDraft} from '../addProductState'
 import {withChoice} from '../draft'
 import {ChoiceSheet} from '../parts/ChoiceSheet'
@@ -12,15 +13,19 @@ import type {CatalogueLists} from './useProductEditor'
 
 const LABELS = {category: 'Kategori', brand: 'Brand', server: 'Server', group: 'Group'}
 
+const GONE = 'Sudah tidak ada di katalog, jadi produk tidak dapat diubah'
+
 type Props = {
   placement: Partial<Placement>
   lists: CatalogueLists
+  /** The product as it is stored, once it has come. */
+  stored?: SellerProductDetail
   isEdit: boolean
   onChosen: () => void
 }
 
 /** The catalogue's levels down to the first that is still open. A stored product can't be moved. */
-export function PlacementRows({placement, lists, isEdit, onChosen}: Props) {
+export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Props) {
   const [openLevel, setOpenLevel] = useState<Level>()
   const nextLevel = LEVELS.find(level => !placement[level])
   const shown = nextLevel ? LEVELS.slice(0, LEVELS.indexOf(nextLevel) + 1) : LEVELS
@@ -36,11 +41,12 @@ export function PlacementRows({placement, lists, isEdit, onChosen}: Props) {
     if (isStuck && list.status === 'failed') {
       return <LoadFailure key={level} text={list.message} onRetry={list.reload} />
     }
+    const isGone = isStuck && stored && list.data?.every(({id}) => id !== stored[`${level}_id`])
     return (
       <Fragment key={level}>
         <AddProductSelectorRow
           label={LABELS[level]}
-          value={placement[level]?.name}
+          value={isGone ? GONE : placement[level]?.name}
           disabled={isEdit}
           onPress={() => setOpenLevel(level)}
         />
