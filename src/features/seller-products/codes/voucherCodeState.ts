@@ -89,9 +89,8 @@ const manageReasonVoucherTask: ExclusiveTask<Withdrawal> =
       send: () => manageReasonVoucher({pin, id, reason}),
       async find() {
         const found = await fetchSearchVoucherQuery(pin, 1, variationId, value)
-        return (
-          found && {status: Boolean(found.data?.some(one => one.id === id && isWithdrawn(one)))}
-        )
+        const isDone = found?.data?.some(code => code.id === id && isWithdrawn(code))
+        return isDone ? {status: true} : undefined
       },
     })
     if (hasMemberLeft()) return

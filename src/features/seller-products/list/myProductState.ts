@@ -78,6 +78,10 @@ const tellFailure = (answer: Answer) =>
     failureMessage(answer, outcomeOf(answer) === 'unknown' ? CHANGE_UNKNOWN : SHORT_FAILURE),
   )
 
+/** Any other error says nothing about the product. */
+const isGone = (answer: Answer) =>
+  outcomeOf(answer) === 'refused' && [undefined, 404].includes(answer?.errorStatus)
+
 const deleteProductTask: ExclusiveTask<[variationId: string]> =
   ({hasMemberLeft}) =>
   async variationId => {
@@ -86,9 +90,7 @@ const deleteProductTask: ExclusiveTask<[variationId: string]> =
       send: () => fetchDeleteProduct(variationId),
       async find() {
         const product = await fetchDetailProduct(variationId)
-        // A server that fails has not looked.
-        const isWord = outcomeOf(product) !== 'unknown' && product?.errorStatus !== 500
-        return isWord ? {status: !agreed(product)} : undefined
+        return isGone(product) ? {status: true} : undefined
       },
     })
     if (hasMemberLeft()) return
@@ -112,7 +114,7 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
       send: () => updatePartial(variationId, change),
       async find() {
         const product = await fetchDetailProduct(variationId)
-        return product && (holdsEdit(product.data, variationId, change) ? CHANGED : {status: false})
+        return holdsEdit(product?.data, variationId, change) ? CHANGED : undefined
       },
     })
     if (hasMemberLeft()) return
