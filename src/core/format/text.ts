@@ -4,6 +4,9 @@ type Text = string | null | undefined
 export const cleanText = (text: Text) =>
   (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
 
+/** A text as its writer knows it, to compare with the server's: forms send line breaks as CR LF. */
+export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
+
 /** Ends in a space either way, so that more words can follow. */
 export function limitText(text: Text, length: number) {
   const whole = text ?? ''

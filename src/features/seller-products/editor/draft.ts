@@ -1,4 +1,5 @@
 import type {SentFlag} from '@/core/api/shape'
+import {asTyped} from '@/core/format/text'
 import {htmlToText} from '@/ui/html/htmlToText'
 
 import type {SellerProductDetail, StoredVariation} from './addProductApi'
@@ -80,9 +81,6 @@ const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
       instant ? '' : Number(stock),
     ]),
   )
-
-/** A form sends its line breaks as CR LF. */
-const asTyped = (text: string) => text.replace(/\r\n?/g, '\n').trim()
 
 /** Whether the server holds the product as this draft has it: then a save without an answer went through. */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {

@@ -1,7 +1,7 @@
-import type {FormPicture} from '@/core/format/files'
-import {cleanText} from '@/core/format/text'
+import {isNewPick, type FormPicture} from '@/core/format/files'
+import {asTyped, cleanText} from '@/core/format/text'
 import type {OwnStoreProfile} from '@/core/member/types'
-import type {SocialLinks} from '@/shared/profileForm/socialLinks'
+import {filledLinks, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
 /** The store's profile while it is edited. */
 export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 'social_media'> & {
@@ -14,3 +14,13 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
 export const isOpen = (form: StoreForm) => form.store_status_code !== '0'
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
+
+const TEXTS = ['store_name', 'store_url', 'store_slogan', 'store_address', 'store_phone'] as const
+
+/** Whether the server has the store as the form wants it. Of a new picture nobody can tell. */
+export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
+  TEXTS.every(name => asTyped(form[name]) === asTyped(store[name])) &&
+  isOpen(form) === isOpen(store) &&
+  String(filledLinks(form.social_media)) === String(filledLinks(store.social_media)) &&
+  !isNewPick(form.store_photo) &&
+  !isNewPick(form.store_cover)

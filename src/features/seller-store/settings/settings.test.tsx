@@ -220,6 +220,15 @@ describe('the store info', () => {
     expect(screen.getByDisplayValue('baru')).toBeOnTheScreen()
   })
 
+  test('closes after a save that arrived without an answer', async () => {
+    await open('MarketplaceSetting')
+    await type(INSTAGRAM, 'baru')
+    sandbox.fail({path: STORE_PROFILE_UPDATE, cut: true, afterWork: true})
+    await press('Simpan')
+    await hasLeft('MarketplaceSetting')
+    expect(screen.queryByText(GENERAL_FAILURE)).toBeNull()
+  })
+
   test('waits for the profile before it says that there is no store', async () => {
     const profile = sandbox.fail({path: PROFILE, hold: true})
     await renderApp({as: 'seller'})

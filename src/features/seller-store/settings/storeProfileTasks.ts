@@ -1,6 +1,8 @@
-import {agreed, type Answer} from '@/core/api/envelope'
+import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {getStoreProfileSettings} from '@/core/member/api'
 import {aProfileData, sToken} from '@/core/member/cells'
 import type {OwnStoreProfile} from '@/core/member/types'
+import {readCell} from '@/core/state/cells'
 import {runsHaveEnded} from '@/core/tasks/runs'
 import {runTask, type Task} from '@/core/tasks/runTask'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
@@ -9,7 +11,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 
 import {reloadStoreDashboard} from '../dashboard/storeDashboardState'
-import type {StoreForm} from './rules'
+import {isStored, type StoreForm} from './rules'
 import {checkStoreSlug, updateStore, updateStoreLegacy} from './sellerProfileApi'
 
 const SAVE = 'updateStore'
@@ -34,10 +36,20 @@ function reloadOwnStore() {
   void reloadStoreDashboard()
 }
 
+const SAVED = {status: true, message: 'Profil toko berhasil diperbarui'}
+
+/** Where a lost answer may have been a yes, the store's own record tells. */
+async function save(post: typeof updateStore, form: StoreForm): Promise<Answer> {
+  const answer = await post(form)
+  if (outcomeOf(answer) !== 'unknown') return answer
+  const store = await getStoreProfileSettings(readCell(sToken))
+  return store?.data && isStored(form, store.data) ? SAVED : answer
+}
+
 const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
   ({hasMemberLeft}) =>
   async form => {
-    const answer = await updateStore(form)
+    const answer = await save(updateStore, form)
     if (hasMemberLeft()) return
     if (agreed(answer)) reloadOwnStore()
     return tellOutcome(answer)
@@ -47,7 +59,7 @@ const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
 const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
   async (form, tell) => {
-    const answer = await updateStoreLegacy(form)
+    const answer = await save(updateStoreLegacy, form)
     if (hasMemberLeft()) return
     if (agreed(answer)) reloadOwnStore()
     tell(answer)
