@@ -1,7 +1,6 @@
 import {useState} from 'react'
 
-import {useOnForeground} from '@/core/hooks/useOnForeground'
-import {useOnReturn} from '@/core/hooks/useOnReturn'
+import {useOnSight} from '@/core/hooks/useOnSight'
 import {useFetched} from '@/core/query/useFetched'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
@@ -23,12 +22,10 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   const code = transactionCode || left?.transaction_code
   const asked = useFetched(isAsking && code ? fetchPaymentConfirmation(code) : undefined)
 
-  function lookAgain() {
+  useOnSight(() => {
     if (isAsking) asked.reload()
     else setAsking(true)
-  }
-  useOnForeground(lookAgain)
-  useOnReturn(lookAgain)
+  })
 
   const record = asked.data?.[0] ?? left
   return {record, status: record ? 'ready' : asked.status, reload: asked.reload}

@@ -81,6 +81,21 @@ test("the answer to one row's removal leaves the next row's question open", asyn
   expect(screen.getByText('Yakin untuk menghapus item ini?')).toBeOnTheScreen()
 })
 
+test("one row can be removed while another's removal is on its way", async () => {
+  await open()
+  const [first, second] = kept()
+  const slow = sandbox.fail({path: MP_WISHLIST_DELETE, hold: true, times: 1})
+  await pressNth(/^Hapus /, 0)
+  await press('Ya, Hapus')
+  await press('Batal')
+  await pressNth(/^Hapus /, 1)
+  await press('Ya, Hapus')
+  slow.release()
+
+  await waitFor(() => expect(rows()).toHaveLength(1))
+  expect(removedIds()).toEqual([first, second])
+})
+
 test('a bulk removal goes in the order of the ticks, and stops at the first refusal', async () => {
   await open()
   const [first, , third] = kept()
@@ -110,18 +125,18 @@ test('a product without a slug opens by its id', async () => {
   await routeOpens('ProductDetail', {productid: '10001'})
 })
 
-test('only an accepted empty list reads as an empty wishlist', async () => {
+test('a failure never reads as an empty wishlist, and a no with an empty list does', async () => {
   sandbox.fail({path: MP_WISHLIST, status: 500, times: 1})
   await open('Coba Lagi')
   expect(screen.queryByText('Tidak ada Wishlist')).toBeNull()
   await press('Coba Lagi')
   await screen.findByText('Atur')
 
-  sandbox.fail({path: MP_WISHLIST, body: REFUSAL, times: 1})
+  sandbox.fail({path: MP_WISHLIST, status: 500, body: REFUSAL, times: 1})
   await reopen()
   expect(rows()).toHaveLength(3)
 
-  sandbox.state.product.wishlists.clear()
+  sandbox.fail({path: MP_WISHLIST, body: {status: false, data: []}})
   await reopen()
   expect(screen.getByText('Tidak ada Wishlist')).toBeOnTheScreen()
 })

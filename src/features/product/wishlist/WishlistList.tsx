@@ -17,7 +17,7 @@ const TOO_MANY_STORES =
 /** The rows are recycled, so their dialogs are kept here. */
 export function WishlistList({list}: Pick<ListViewProps<WishlistRecord>, 'list'>) {
   const [entryToRemove, setEntryToRemove] = useState<WishlistRecord>()
-  const removal = DoRemoveEntry()
+  const removal = DoRemoveEntry(entryToRemove?.variation_id)
   const notice = useCartNotice({
     tooManyStores: TOO_MANY_STORES,
     onOpenCart: () => pushRoute('Cart'),

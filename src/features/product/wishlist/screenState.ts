@@ -37,14 +37,17 @@ export function setSelectMode(isOn: boolean) {
 
 /** Ends with whether the list is known now. A failure leaves the last one. */
 const fetchWishList: Task<[], boolean> =
-  ({set, snapshot}) =>
+  ({set, snapshot, hasMemberLeft}) =>
   async () => {
     if (!snapshot(sIsMember)) return true
 
     const answer = await getWishlist(snapshot(sToken))
-    if (!agreed(answer)) return false
+    if (hasMemberLeft()) return false
+    // The server may say "no entries" with a no.
+    const hasList = Boolean(answer?.data) && answer?.errorStatus === undefined
+    if (!agreed(answer) && !hasList) return false
     // A removal that was answered in the meantime has brought a newer list.
-    if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
+    if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer?.data ?? [])
     return true
   }
 
@@ -54,11 +57,21 @@ const REMOVAL_KEY = 'removeFromWishlist'
 /** The confirmation has closed by then. */
 const OUTCOME_DELAY_MS = 500
 
+let lastRemoval: Promise<unknown> = Promise.resolve()
+
+/** One after the other, since each answer brings the whole list. */
+function afterOtherRemovals<Result>(remove: () => Result | Promise<Result>) {
+  const removal = lastRemoval.then(remove)
+  lastRemoval = removal.catch(() => {})
+  return removal
+}
+
 const tellRemoval = (hasWorked: boolean) =>
   showSnackbar(hasWorked ? 'Sukses menghapus dari wishlist' : 'Gagal menghapus dari wishlist')
 
 const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry => {
-  const list = await removeToWishlistTask(store)({id: entry.variation_id})
+  const remove = () => removeToWishlistTask(store)({id: entry.variation_id})
+  const list = await afterOtherRemovals(remove)
   if (!store.hasMemberLeft()) tellRemoval(list !== undefined)
 }
 
@@ -66,7 +79,8 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>
   async () => {
-    const answer = await multipleRemoveWishlist(snapshot(sToken), snapshot(sWishlistSelection))
+    const remove = () => multipleRemoveWishlist(snapshot(sToken), snapshot(sWishlistSelection))
+    const answer = await afterOtherRemovals(remove)
     reset(aCheckedWishlist)
 
     setTimeout(() => {
@@ -79,5 +93,6 @@ const removeSelectionTask: ExclusiveTask =
     }, OUTCOME_DELAY_MS)
   }
 
-export const DoRemoveEntry = () => useExclusiveTask(REMOVAL_KEY, removeEntryTask)
+export const DoRemoveEntry = (variationId = '') =>
+  useExclusiveTask(`${REMOVAL_KEY}/${variationId}`, removeEntryTask)
 export const DoRemoveSelection = () => useExclusiveTask(REMOVAL_KEY, removeSelectionTask)
