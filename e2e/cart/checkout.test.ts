@@ -59,6 +59,25 @@ async function chooseInLegacyCheckout(app: AppDriver, method: string) {
 const clipboard = (page: Page) => page.evaluate('navigator.clipboard.readText()')
 
 test.describe('the revamped checkout', () => {
+  test('a payment that the end of the session refuses can be made after signing in', async ({
+    app,
+    sandbox,
+  }) => {
+    sandbox.fail({path: PAY, status: 401, times: 1})
+    await payRevamped(app, 'QRIS')
+    await app.press('Masuk')
+    await app.signIn()
+    await app.sees('Ringkasan Transaksi')
+
+    await app.back()
+    await app.press('Bayar')
+    await app.press('Lanjutkan')
+    await app.sees('Ringkasan Transaksi')
+    await app.press('Bayar')
+    await app.press('Lanjutkan')
+    await app.sees(WAITING)
+  })
+
   test('ends with a virtual account, which is then paid', async ({app, sandbox, page, context}) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write'])
     await openRevampedCheckout(app)

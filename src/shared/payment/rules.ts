@@ -70,7 +70,7 @@ export const struckFeatureFee = (fee: FeatureFee | null) =>
     ? fee.featureStreakFee
     : undefined
 
-/** What the service fee is for; nothing when no goods bring one. */
+/** What the service fee is for, as far as the goods' labels tell. */
 export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
   if (containInstant && containKilat) return 'Biaya Layanan Instant Voucher & Proses Kilat'
   if (containInstant) return 'Biaya Layanan Instant Voucher'

@@ -12,7 +12,7 @@ import {View} from '@/ui/View'
 
 import {LostCheckout} from '../components/LostCheckout'
 import {loadBuyNowMethods} from './buyNowEdits'
-import {aCartProductBuyNow, aPaymentListStatus, closeBuyNow} from './buyNowState'
+import {aCartProductBuyNow, aHasAskedForMethods, closeBuyNow} from './buyNowState'
 import {BuyNowOrderCard} from './components/BuyNowOrderCard'
 import {BuyNowPayBar} from './components/BuyNowPayBar'
 import {BuyNowSummary} from './components/BuyNowSummary'
@@ -36,12 +36,12 @@ export function CheckoutBuyNow() {
 
 function OrderPage() {
   const road = useBuyNowRoad()
-  const isListMissing = useCellValue(aPaymentListStatus) === 'idle'
+  const hasAsked = useCellValue(aHasAskedForMethods)
 
   // Not only at the opening: a new order brings back a checkout that is still on the stack.
   useEffect(() => {
-    if (isListMissing) void loadBuyNowMethods()
-  }, [isListMissing])
+    if (!hasAsked) void loadBuyNowMethods()
+  }, [hasAsked])
 
   return (
     <>

@@ -15,6 +15,7 @@ import {PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 
 const {instant, kilat} = demoGoods
@@ -114,6 +115,50 @@ describe('paying', () => {
     answer.release()
     await routeOpens('PaymentConfirmationBuyNow')
     expect(sentCount(MP_PAYMENT_PROCESS)).toBe(1)
+  })
+})
+
+describe('an order that another device has replaced', () => {
+  const replaceBy = (productId: string) =>
+    sandbox.state.cart.fill(demoAccounts.buyer.id, [{productId}], 'buyNow')
+
+  test('by another product has to be begun again', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    replaceBy(kilat.id)
+    await confirmPurchase()
+    await screen.findByText(/silakan mulai lagi dari halaman produk/)
+  })
+
+  test('by the same product is paid for as it is shown, at the next press', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    await press('Tambah jumlah')
+    await pass(1_000)
+    await payable()
+    replaceBy(instant.id)
+    await confirmPurchase()
+    await sent(MP_PAYMENT_PROCESS)
+    await sent(MP_BUY_NOW_CHECKOUT, 3)
+    await payable()
+
+    await confirmPurchase()
+    await routeOpens('PaymentConfirmationBuyNow')
+    expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{qty: 2}])
+  })
+
+  test('stays open when only the stock has shrunk, since fewer can be had', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    await press('Tambah jumlah')
+    await pass(1_000)
+    await payable()
+    sandbox.state.catalogue.products.set(instant.id, {...instant, stock: 1})
+    await confirmPurchase()
+    await sent(MP_BUY_NOW_CHECKOUT, 4)
+    await payable()
+
+    await press('Kurangi jumlah')
+    await pass(1_000)
+    await payable()
+    expect(shownQuantity()).toBe('1')
   })
 })
 

@@ -13,9 +13,9 @@ import {
   aCartProductBuyNow,
   acceptedData,
   aFeatureFeeBuyNow,
+  aHasAskedForMethods,
   aIsCancelOwedBuyNow,
   aPaymentListBuyNow,
-  aPaymentListStatus,
   aSelectedPaymentBuyNow,
   askForOrder,
   askInTurn,
@@ -52,14 +52,23 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
   if (earlier && earlier.payment_method_id !== method.payment_method_id) void askInTurn(endPromo)
 }
 
-export function loadBuyNowMethods() {
-  writeCell(aPaymentListStatus, 'loading')
-  return askInTurn(fetchListPayment)
-}
+export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
 
-/** For who comes back from the web: an order that was paid for there is gone. */
+/**
+ * After a refused payment, and for who comes back from the web. The order may have been paid for there, or
+ * have given way to another device's, and then it has to be begun again.
+ */
 export async function recheckBuyNow() {
-  if (outcomeOf(await loadBuyNowMethods()) === 'refused') closeBuyNow()
+  const answer = await askInTurn((line, turn) => {
+    // Perhaps it has only changed. Then "Bayar" first sends it as it is shown.
+    turn.set(aUnansweredEdit, {note: line.notes})
+    return fetchListPayment(line, turn)
+  })
+  if (outcomeOf(answer) !== 'refused') return
+
+  // It may also be the stock that no longer covers it, and fewer can still be had.
+  const onePiece = await askInTurn(line => askForMethods({...line, product_qty: 1}))
+  if (outcomeOf(onePiece) === 'refused') closeBuyNow()
 }
 
 /** A quantity that still waits goes first, or it would remove the new promo again. */
@@ -122,16 +131,19 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   return true
 }
 
-async function fetchListPayment(line: CartProductRecord, {set, isDropped}: Turn) {
+function askForMethods(line: CartProductRecord) {
   const entry = {id: line.product_variation_id, qty: line.product_qty, note: line.notes}
-  const body = buyNowCheckoutBody(entry, line.product_category_name)
-  const answer = await fetchListBuyNowPaymentLists(body)
+  return fetchListBuyNowPaymentLists(buyNowCheckoutBody(entry, line.product_category_name))
+}
+
+async function fetchListPayment(line: CartProductRecord, {set, isDropped}: Turn) {
+  set(aHasAskedForMethods, true)
+  const answer = await askForMethods(line)
   if (isDropped()) return undefined
 
   const categories = acceptedData(answer) ?? []
   const hasFailed = categories.length === 0
   set(aPaymentListBuyNow, categories)
-  set(aPaymentListStatus, hasFailed ? 'failed' : 'ready')
   // Without a new list, the choice would keep the fee and the code of another quantity.
   set(aSelectedPaymentBuyNow, chosen =>
     chosen && !hasFailed ? (findMethod(categories, chosen.payment_method_id) ?? chosen) : null,

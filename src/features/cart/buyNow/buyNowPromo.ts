@@ -3,6 +3,7 @@ import {readCell} from '@/core/state/cells'
 import {featureFeeOf, firstMethod} from '@/shared/payment/rules'
 
 import type {Turn} from '../editing/rowWriter'
+import {tellPromoEnded} from '../promo/state'
 import type {AppliedPromo} from '../promo/types'
 import type {CartProductRecord} from '../state/types'
 import {applyPromocodeBuyNow, removePromocodeBuyNow} from './buyNowApi'
@@ -51,6 +52,7 @@ export async function removePromo(line: CartProductRecord, turn: Turn) {
 
 /** For a change that ends the promo, whatever the server answers. */
 export function endPromo(line: CartProductRecord, turn: Turn) {
+  tellPromoEnded(readCell(aSelectedPromoBuyNow))
   giveUpPromo(turn)
   return removePromo(line, turn)
 }

@@ -16,14 +16,13 @@ import {postBuyNowAdd} from './buyNowApi'
 
 type Store = Omit<CartStoreRecord, 'products'>
 type Order = {store: Store; line: CartProductRecord}
-type ListStatus = 'idle' | 'loading' | 'failed' | 'ready'
 
 type Checkout = {
   store: Store | null
   /** The order's one line, as the server has it. */
   line: CartProductRecord | null
   methods: PaymentCategory[]
-  methodsStatus: ListStatus
+  hasAskedForMethods: boolean
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
@@ -38,7 +37,7 @@ const aCheckout = memberCell<Checkout>('checkoutBuyNow', {
   store: null,
   line: null,
   methods: [],
-  methodsStatus: 'idle',
+  hasAskedForMethods: false,
   method: null,
   promo: null,
   fee: null,
@@ -49,7 +48,7 @@ const aCheckout = memberCell<Checkout>('checkoutBuyNow', {
 export const aCartStoreBuyNow = cellField(aCheckout, 'store')
 export const aCartProductBuyNow = cellField(aCheckout, 'line')
 export const aPaymentListBuyNow = cellField(aCheckout, 'methods')
-export const aPaymentListStatus = cellField(aCheckout, 'methodsStatus')
+export const aHasAskedForMethods = cellField(aCheckout, 'hasAskedForMethods')
 export const aSelectedPaymentBuyNow = cellField(aCheckout, 'method')
 export const aSelectedPromoBuyNow = cellField(aCheckout, 'promo')
 export const aFeatureFeeBuyNow = cellField(aCheckout, 'fee')
@@ -76,7 +75,7 @@ export const sIsOrderChanging = buyNowWriter.sIsBusy
 /** The line with the quantity and the note that the member gave last. */
 export const sShownLine = derived(get => {
   const line = get(aCartProductBuyNow)
-  return line && withChanges(line, get(buyNowWriter.aChanges))
+  return line && withChanges(line, get(buyNowWriter.sChanges))
 })
 
 export const sSubtotalBuyNow = derived(

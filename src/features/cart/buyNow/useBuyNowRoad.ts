@@ -9,6 +9,7 @@ import type {TaskStore} from '@/core/tasks/runTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import {payProcessBuyNow} from '@/shared/payment/road/paymentApi'
+import {payOutcomeOf} from '@/shared/payment/road/payTask'
 import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
 import {PAYMENT_FAILED} from '@/shared/payment/texts'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
@@ -37,7 +38,11 @@ export function useBuyNowRoad() {
     confirmation: 'afterBalanceCheck',
     noMethodText: 'Silakan pilih metode pembayaran terlebih dahulu',
     failureText: PAYMENT_FAILED,
-    send: payment => payProcessBuyNow(payment, line),
+    async send(payment) {
+      const answer = await payProcessBuyNow(payment, line)
+      if (payOutcomeOf(answer).kind === 'refused') void recheckBuyNow()
+      return answer
+    },
     onPaid: holdPurchase,
     onUnknown: closeBuyNow,
     resultRoute: record => ({

@@ -58,7 +58,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
   const isRevamped = cart === REVAMPED_CART
 
   beforeEach(async () => {
-    await sandbox.setSwitches({REVAMP_CART: isRevamped})
+    await sandbox.setSwitches({REVAMP_CART: isRevamped, INSTANT_FILTER: isRevamped})
     await renderApp({as: 'buyer'})
   })
 
@@ -87,6 +87,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await checkOut({promo: PROMO.code})
     await choose('Bank Samudra')
     expect(screen.getAllByText(rupiah(total)).length).toBeGreaterThan(0)
+    expect(screen.getByText('Fitur Layanan')).toBeOnTheScreen()
 
     await pay()
     await routeOpens(result)

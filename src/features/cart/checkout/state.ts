@@ -14,15 +14,17 @@ import {rereadInTurn} from '../editing/rereadCart'
 import {forgetPromo} from '../promo/state'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {tickedLines} from '../state/rules'
+import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
- * The ways to pay belong to the cart that the checkout would show. Not so after a reload, after the
- * payment, or when the cart has changed since: the member would see one thing and pay for another.
+ * The ways to pay belong to what the checkout would show. Not so after a reload, after the payment, or
+ * when that has changed since: the member would see one thing and pay for another.
  */
-export const sHasCheckout = derived(
-  get => get(aQuote)?.cart === get(aCartLists) && get(cartWriter.aChanges).length === 0,
-)
+export const sHasCheckout = derived(get => {
+  const quote = get(aQuote)
+  if (!quote || get(cartWriter.sChanges).length > 0) return false
+  return isSamePurchase(quote.cart, get(aCartLists))
+})
 
 /**
  * The payment holds the cart's turn. After Back, a tick or a load would else cancel the promo under
@@ -33,7 +35,7 @@ export async function payInTurn(design: CartDesign, pay: () => Promise<PayAnswer
   const isNothingBought = await cartWriter.inTurn(async turn => {
     turn.set(aIsCartBeingPaid, true)
     if (readCell(sHasCheckout)) answer = await pay()
-    turn.set(aIsCartBeingPaid, false)
+    turn.set(aIsCartBeingPaid, () => false)
 
     const {kind} = payOutcomeOf(answer)
     // The lines have left the cart, or only the server knows.

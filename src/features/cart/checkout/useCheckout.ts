@@ -2,14 +2,14 @@ import {useState} from 'react'
 
 import type {Cell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {aFeatureFee, aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
+import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
 import {getSnapUrl} from '@/shared/payment/road/paymentApi'
 import {usePaymentRoad, type PaymentPlan} from '@/shared/payment/road/usePaymentRoad'
-import {totalToPay} from '@/shared/payment/rules'
+import {featureFeeOf, firstMethod, totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {useCartCatchUp} from '../editing/useCartCatchUp'
-import {sCoupon} from '../promo/state'
+import {forgetPromo, sCoupon} from '../promo/state'
 import {aQuote, aSubTotal} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {finishCheckout, payInTurn} from './state'
@@ -30,8 +30,9 @@ export type CartCheckout = ReturnType<typeof useCheckout>
 export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
-  const fee = useCellValue(aFeatureFee)
   const paymentList = useCellValue(aQuote)?.methods ?? []
+  // Not the cart's own, which is read again meanwhile: this is the one that the payment is signed with.
+  const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)
 
@@ -46,7 +47,10 @@ export function useCheckout(design: CheckoutDesign) {
       cells.set(design.resultCell, record)
       finishCheckout(record, cells)
     },
-    onUnknown: ({reset}) => reset(aQuote),
+    onUnknown(cells) {
+      cells.reset(aQuote)
+      forgetPromo(cells)
+    },
     resultRoute: design.resultRoute,
   })
 

@@ -3,10 +3,10 @@ import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
 import {endPromo} from '../promo/state'
-import {aCartListNoItem, aCartLists, aCartListStoreClosed, aIsCartStale} from '../state/cells'
+import {aCartLists, aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {receiveCart, split} from '../state/receiveCart'
-import {isSameCart} from '../state/rules'
+import {receiveCart} from '../state/receiveCart'
+import {isSamePurchase} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
 import type {Turn} from './rowWriter'
@@ -14,31 +14,21 @@ import type {Turn} from './rowWriter'
 const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 
 /**
- * Tells whether it could be read. A cart that is still the same keeps its promo and its checkout.
- * Needs the writer's turn.
+ * What is bought keeps its promo and its checkout for as long as it is the same, whatever becomes of the
+ * other lines. After a change the caller ends the promo. Needs the writer's turn.
  */
-export async function rereadCart(turn: Turn, design: CartDesign) {
+async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
-  if (turn.isDropped()) return false
-
-  const {ready_stock, out_of_stock, store_closed} = split(answer?.data ?? [])
-  const isSame =
-    Boolean(answer?.data) &&
-    isSameCart(ready_stock, readCell(aCartLists)) &&
-    isSameCart(out_of_stock, readCell(aCartListNoItem)) &&
-    isSameCart(store_closed, readCell(aCartListStoreClosed))
-  if (isSame) return true
-
-  if (!receiveCart(turn.set, design, 'load', answer)) return false
-  await endPromo(turn)
-  return true
+  const earlier = readCell(aCartLists)
+  if (turn.isDropped() || !receiveCart(turn.set, design, 'load', answer)) return 'failed'
+  return isSamePurchase(earlier, readCell(aCartLists)) ? 'same' : 'changed'
 }
 
-/** A failure holds nobody up: the cart is as it was. */
+/** A failure holds nobody up: the cart is as it was. False when the session ended meanwhile. */
 export const rereadInTurn = (design: CartDesign) =>
   cartWriter.inTurn(async turn => {
-    await rereadCart(turn, design)
-    return true
+    if ((await rereadCart(turn, design)) === 'changed') await endPromo(turn)
+    return !turn.isDropped()
   })
 
 type Change = {
@@ -59,12 +49,14 @@ export async function settleByReading(
   {isDone, failureText}: Change,
 ) {
   const outcome = outcomeOf(answer)
-  const isRead = await rereadCart(turn, design)
+  const reading = await rereadCart(turn, design)
   if (turn.isDropped()) return false
 
+  const isRead = reading !== 'failed'
   const isKnown = isRead || outcome === 'refused'
   if (!isKnown) turn.set(aIsCartStale, true)
-  if (outcome === 'agreed' || (outcome === 'unknown' && isRead && isDone())) return true
-  showSnackbar(isKnown ? failureMessage(answer, failureText) : CHANGE_UNKNOWN)
-  return false
+  const isMade = outcome === 'agreed' || (outcome === 'unknown' && isRead && isDone())
+  if (!isMade) showSnackbar(isKnown ? failureMessage(answer, failureText) : CHANGE_UNKNOWN)
+  if (reading === 'changed') await endPromo(turn)
+  return isMade
 }

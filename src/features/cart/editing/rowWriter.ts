@@ -1,4 +1,5 @@
-import {derived, memberCell, readCell, writeCell} from '@/core/state/cells'
+import {sIsMember} from '@/core/member/cells'
+import {derived, memberCell, readCell, watchCell, writeCell} from '@/core/state/cells'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
 
 import type {CartProductRecord} from '../state/types'
@@ -22,33 +23,44 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
+/** Some work, from when it begins to wait for the work before it until it has ended. */
+type Running = {ending: Promise<boolean>; change?: RowChange}
+
 /**
- * The one way to change the rows of a cart. An edit shows at once, because screens lay `aChanges`
+ * The one way to change the rows of a cart. An edit shows at once, because screens lay `sChanges`
  * over the server's records; it is taken off when its answer has come, which also puts a refused
  * one back. Every answer holds the whole cart, so requests go out one after the other.
  */
 export function createRowWriter(key: string) {
-  const aChanges = memberCell<RowChange[]>(`${key}/changes`, [])
   const aWaiting = memberCell<Waiting[]>(`${key}/waiting`, [])
-  const aTurns = memberCell<Promise<boolean>[]>(`${key}/turns`, [])
+  const aTurns = memberCell<Running[]>(`${key}/turns`, [])
+
+  /** What waits or is on its way, in the order in which the server gets it. */
+  const sChanges = derived(get => [
+    ...get(aTurns).flatMap(({change}) => change ?? []),
+    ...get(aWaiting).map(({change}) => change),
+  ])
+  const sIsBusy = derived(get => get(aWaiting).length + get(aTurns).length > 0)
   let discardCount = 0
 
-  /** Runs the work when all that was started before it has ended. */
-  function inTurn(work: (turn: Turn) => Promise<boolean>) {
-    const earlier = readCell(aTurns).at(-1)
+  /** Runs the work when all that was started before it has ended. `change` is what it sends, if anything. */
+  function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
+    // What begins for a guest could not end for the member who comes back.
+    if (!readCell(sIsMember)) return Promise.resolve(false)
+    const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount
 
-    const turn: Promise<boolean> = runTask(store => async () => {
+    const ending: Promise<boolean> = runTask(store => async () => {
       const isDropped = () => store.hasMemberLeft() || discardCount !== discardsAtStart
       await earlier?.catch(() => false)
       try {
         return !isDropped() && (await work({...store, isDropped}))
       } finally {
-        store.set(aTurns, turns => turns.filter(other => other !== turn))
+        store.set(aTurns, turns => turns.filter(turn => turn.ending !== ending))
       }
     })
-    writeCell(aTurns, turns => [...turns, turn])
-    return turn
+    writeCell(aTurns, turns => [...turns, {ending, change}])
+    return ending
   }
 
   function takeWaiting(rowId: string) {
@@ -58,18 +70,18 @@ export function createRowWriter(key: string) {
     return waiting
   }
 
-  /** Ends the wait of the row's change, if it has one. */
+  /** Ends the wait of the row's change, if it has one. Without a session it has to wait on. */
   function sendNow(rowId: string) {
-    const waiting = takeWaiting(rowId)
+    const waiting = readCell(sIsMember) && takeWaiting(rowId)
     if (!waiting) return
-    void inTurn(async turn => {
-      try {
-        return await waiting.send(waiting.change.edit, turn)
-      } finally {
-        turn.set(aChanges, all => all.filter(one => one !== waiting.change))
-      }
-    })
+    const {change, send} = waiting
+    void inTurn(turn => send(change.edit, turn), change)
   }
+
+  const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
+
+  // The timers of a member who comes back may have run out meanwhile.
+  watchCell(sIsMember, sendAll)
 
   /** Joins the row's waiting change, so that one request carries the newest of everything. */
   function change(rowId: string, edit: RowEdit, {delayMs, send}: Sending) {
@@ -78,33 +90,33 @@ export function createRowWriter(key: string) {
     const isTimed = delayMs > 0 && delayMs < Infinity
     const timer = isTimed ? setTimeout(sendNow, delayMs, rowId) : undefined
 
-    writeCell(aChanges, all => [...all.filter(one => one !== earlier), joined])
     writeCell(aWaiting, all => [...all, {change: joined, send, timer}])
     if (delayMs === 0) sendNow(rowId)
   }
 
-  const sIsBusy = derived(get => get(aWaiting).length + get(aTurns).length > 0)
-
-  /** Sends all that waits, and waits for every answer. False when one was refused. */
+  /** Sends all that waits, and waits once for every answer. False when one was refused. */
   async function flush() {
+    const ended = new Set<Running>()
     let wereAllAccepted = true
-    while (readCell(sIsBusy)) {
-      readCell(aWaiting).forEach(waiting => sendNow(waiting.change.rowId))
-      const results = await Promise.all(readCell(aTurns))
+    for (;;) {
+      sendAll()
+      const turns = readCell(aTurns).filter(turn => !ended.has(turn))
+      if (turns.length === 0) return wereAllAccepted
+      const results = await Promise.all(turns.map(turn => turn.ending))
       wereAllAccepted &&= results.every(Boolean)
+      turns.forEach(turn => ended.add(turn))
     }
-    return wereAllAccepted
   }
 
   /** Forgets what was not sent. What is on its way finds its turn dropped, and holds nobody up. */
   function discard() {
     discardCount += 1
-    readCell(aWaiting).forEach(waiting => takeWaiting(waiting.change.rowId))
-    writeCell(aChanges, [])
+    readCell(aWaiting).forEach(({timer}) => clearTimeout(timer))
+    writeCell(aWaiting, [])
     writeCell(aTurns, [])
   }
 
-  return {aChanges, sIsBusy, change, sendNow, inTurn, flush, discard}
+  return {sChanges, sIsBusy, change, sendNow, inTurn, flush, discard}
 }
 
 export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRecord => ({

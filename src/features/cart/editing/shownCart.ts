@@ -8,13 +8,13 @@ import {withChanges, type RowChange} from './rowWriter'
 
 /** The cart with the unanswered changes laid over it. Rows draw this and keep no copy. */
 export const sShownCart = derived(get => {
-  const changes = get(cartWriter.aChanges)
+  const changes = get(cartWriter.sChanges)
   const stores = get(aCartLists)
   return changes.length > 0 ? stores.map(store => storeWithChanges(store, changes)) : stores
 })
 
 export const sShownCheckAll = derived(get =>
-  get(cartWriter.aChanges).some(({edit}) => edit.checked !== undefined)
+  get(cartWriter.sChanges).some(({edit}) => edit.checked !== undefined)
     ? linesOf(openStores(get(sShownCart))).every(isTicked)
     : get(aCheckAll),
 )

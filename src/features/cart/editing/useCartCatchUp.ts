@@ -12,16 +12,17 @@ export function useCartCatchUp(design: CartDesign) {
   const isOnScreen = useIsOnScreen()
   const hasMissedOne = useRef(false)
 
-  function lookAgain() {
+  async function lookAgain() {
     hasMissedOne.current = false
-    void rereadInTurn(design)
+    // Whose session ends at this moment sees the cart again only after signing in.
+    if (!(await rereadInTurn(design))) hasMissedOne.current = true
   }
 
   useOnForeground(() => {
-    if (isOnScreen) lookAgain()
+    if (isOnScreen) void lookAgain()
     else hasMissedOne.current = true
   })
   useOnReturn(() => {
-    if (hasMissedOne.current) lookAgain()
+    if (hasMissedOne.current) void lookAgain()
   })
 }

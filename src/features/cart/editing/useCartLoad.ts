@@ -3,8 +3,9 @@ import {useState} from 'react'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {sIsMember} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, watchCell, writeCell} from '@/core/state/cells'
+import {derived, readCell, watchCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
 import {endPromoInTurn} from '../promo/state'
@@ -20,12 +21,17 @@ export async function loadCart(design: CartDesign) {
   await cartWriter.flush()
   let isLoaded = false
   await cartWriter.inTurn(async turn => {
-    isLoaded = receiveCart(turn.set, design, 'load', await design.api.getCartlist())
-    if (!turn.isDropped()) void endPromoInTurn()
+    const answer = await design.api.getCartlist()
+    if (turn.isDropped()) return false
+    isLoaded = receiveCart(turn.set, design, 'load', answer)
+    void endPromoInTurn()
     return true
   })
   return isLoaded
 }
+
+/** A member whose session was refused has the cart back a moment before requests can go out again. */
+const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 
 const flushOnLeaving = () => () => void cartWriter.flush()
 
@@ -56,10 +62,10 @@ export function useCartLoad(design: CartDesign) {
   useFocusEffect(flushOnLeaving)
   useFocusEffect(() => {
     function reloadIfStale() {
-      if (readCell(aIsCartStale)) void reload()
+      if (readCell(sIsReloadDue)) void reload()
     }
     reloadIfStale()
-    return watchCell(aIsCartStale, reloadIfStale)
+    return watchCell(sIsReloadDue, reloadIfStale)
   })
 
   useCartCatchUp(design)

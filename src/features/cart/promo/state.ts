@@ -1,5 +1,6 @@
 import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/envelope'
 import type {PagedListSource} from '@/core/query/usePagedList'
+import {aSnackbar, showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {derived, memberCell, readCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 
@@ -20,8 +21,8 @@ export const sAppliedPromo = derived(get => {
 /** The discount of the applied promo. */
 export const sCoupon = derived(get => get(aFinalSelectedPromo)?.voucher_money ?? 0)
 
-/** Without asking the server: for a promo that a payment has used up. */
-export const forgetPromo = ({reset}: Pick<TaskStore, 'reset'>) => reset(aFinalSelectedPromo)
+/** Without asking the server, as for a promo that a payment has used up. Also while the session is refused. */
+export const forgetPromo = ({set}: Pick<TaskStore, 'set'>) => set(aFinalSelectedPromo, () => null)
 
 /** The server may still hold a promo that the screen no longer shows. */
 const aIsCancelOwed = memberCell('isPromoCancelOwed', false)
@@ -29,7 +30,7 @@ const aIsCancelOwed = memberCell('isPromoCancelOwed', false)
 /** A discount stays on screen only while the server is sure to grant it. */
 function giveUpPromo(store: TaskStore) {
   forgetPromo(store)
-  store.set(aIsCancelOwed, true)
+  store.set(aIsCancelOwed, () => true)
 }
 
 async function cancelPromo(store: TaskStore): Promise<ApiResponse> {
@@ -46,8 +47,17 @@ async function cancelPromo(store: TaskStore): Promise<ApiResponse> {
   return {status: true}
 }
 
+/** The member pays more from now on. What has led to it may have been said a moment ago, and stays. */
+export function tellPromoEnded(promo: AppliedPromo | null) {
+  if (!promo?.voucher_code) return
+  const news = `Promo ${promo.voucher_code} telah dilepas. Silakan pakai lagi sebelum membayar.`
+  const earlier = readCell(aSnackbar)?.text
+  showSnackbar(earlier ? `${earlier}\n${news}` : news, SNACKBAR_LONG_MS)
+}
+
 /** For a change that has the writer's turn and ends the promo, whatever the server answers. */
 export async function endPromo(store: TaskStore) {
+  tellPromoEnded(readCell(aFinalSelectedPromo))
   giveUpPromo(store)
   await cancelPromo(store)
 }

@@ -21,7 +21,7 @@ export const sCartEntries = derived(get =>
 )
 
 export const sIsSavingNote = derived(get =>
-  get(cartWriter.aChanges).some(({edit}) => edit.note !== undefined),
+  get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),
 )
 
 /** The last "Bayar" was refused for a missing note: the lines that lack one say so. */

@@ -15,7 +15,7 @@ import {fetchPaymentlist} from './api'
 import {aCartLists, aIsCartStale, aQuote, aSubTotal} from './cells'
 import type {CartDesign} from './designs'
 import {checkPrices} from './priceCheck'
-import {openStores, tickedLines} from './rules'
+import {isSamePurchase, openStores, tickedLines} from './rules'
 
 export type OnRefused = (message: string) => void
 type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
@@ -42,7 +42,7 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
 
   const prices = await checkPrices(design, answer.data)
   if (hasMemberLeft()) return false
-  const hasChanged = readCell(cartWriter.sIsBusy) || readCell(aCartLists) !== stores
+  const hasChanged = readCell(cartWriter.sIsBusy) || !isSamePurchase(stores, readCell(aCartLists))
   if (hasChanged) return requestCheckoutTask(store)(design, onRefused)
 
   // Going on could take more from the balance than the checkout shows.

@@ -56,14 +56,18 @@ test.each([
   expect(readCell(aCheckAll)).toBe(!empties)
 })
 
-test('the service fee is kept as numbers, and goes with the last line', () => {
-  const receive = (sent: object) =>
-    receiveCart(writeCell, REVAMPED_CART, 'load', {status: true, data: splitCartShape.read(sent)})
+test('the service fee is kept as numbers, and goes with the last ticked line', () => {
+  const receive = (...checked: string[]) => {
+    const products = checked.map(tick => ({id: 1, checked: tick}))
+    const ready_stock = products.length > 0 ? [{...open, products}] : []
+    const data = splitCartShape.read({ready_stock, layanan_fee: [{layanan_fee: '2000'}]})
+    receiveCart(writeCell, REVAMPED_CART, 'load', {status: true, data})
+    return readCell(aFeatureFee)
+  }
 
-  receive({ready_stock: [open], layanan_fee: [{layanan_fee: '2000'}]})
-  expect(readCell(aFeatureFee)).toEqual({featureFee: 2000, featureStreakFee: 0})
-  receive({ready_stock: [], layanan_fee: [{layanan_fee: '2000'}]})
-  expect([readCell(aFeatureFee), readCell(aCheckAll)]).toEqual([null, true])
+  expect(receive('0', '1')).toEqual({featureFee: 2000, featureStreakFee: 0})
+  expect([receive('0'), receive()]).toEqual([null, null])
+  expect(readCell(aCheckAll)).toBe(true)
 })
 
 describe('adding a product', () => {

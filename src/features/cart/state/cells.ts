@@ -27,7 +27,7 @@ export const aIsCartBeingPaid = memberCell('isCartBeingPaid', false)
 
 type Quote = {
   methods: PaymentCategory[]
-  /** The very list that these ways to pay were asked for. */
+  /** What these ways to pay were asked for. */
   cart: CartStoreRecord[]
 }
 

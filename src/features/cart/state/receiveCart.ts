@@ -12,7 +12,7 @@ import {
   aUnansweredAdditions,
 } from './cells'
 import type {CartDesign} from './designs'
-import {SubTotalCounting} from './rules'
+import {openStores, SubTotalCounting, tickedLines} from './rules'
 import type {CartReply, RevampCartReply} from './types'
 
 type Occasion = 'load' | 'update' | 'delete'
@@ -56,6 +56,7 @@ export const split = (reply: CartReply): RevampCartReply =>
     ? {ready_stock: reply, out_of_stock: [], store_closed: [], layanan_fee: []}
     : reply
 
+/** Without ticked goods there is nothing that it could be charged for. */
 function serviceFeeOf({ready_stock, layanan_fee: [fee]}: RevampCartReply) {
-  return ready_stock.length > 0 ? featureFeeOf(fee ?? {}) : null
+  return tickedLines(openStores(ready_stock)).length > 0 ? featureFeeOf(fee ?? {}) : null
 }

@@ -12,15 +12,6 @@ export function badgeOf(line: CartProductRecord) {
   return {isInstant, isKilat: isKilat && !isInstant}
 }
 
-/** All of a cart that is shown or paid for. What else comes along may differ from answer to answer. */
-const SHOWN_FIELDS = [
-  ...['store_i', 'store_status', 'store_total', 'products', 'id', 'checked', 'notes'],
-  ...['product_name', 'product_qty', 'product_stock', 'product_price_text'],
-]
-
-export const isSameCart = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
-  JSON.stringify(one, SHOWN_FIELDS) === JSON.stringify(other, SHOWN_FIELDS)
-
 export const openStores = (stores: CartStoreRecord[]) =>
   stores.filter(store => store.store_status === '1')
 
@@ -37,6 +28,22 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
     allChecked: open.every(isStoreTicked),
   }
 }
+
+/** All that a checkout and a promo stand on: what is ticked, and what it comes to. */
+const purchaseOf = (stores: CartStoreRecord[]) =>
+  JSON.stringify([
+    SubTotalCounting(stores).subTotal,
+    ...tickedLines(openStores(stores)).map(line => [
+      line.id,
+      line.product_qty,
+      line.product_price_text,
+      line.notes,
+      line.product_qty <= line.product_stock,
+    ]),
+  ])
+
+export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
+  purchaseOf(one) === purchaseOf(other)
 
 /** Closed stores count too. */
 export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>

@@ -14,12 +14,13 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   withModal?: boolean
 }
 
-/** The fee for Instant and Proses Kilat goods. Without such goods there is no row. */
+/** The fee for Instant and Proses Kilat goods. Without such goods there is a row only for a fee that is charged. */
 export function FeatureFeeSummary(props: Props) {
   const {fee, containInstant, containKilat, withModal, currency = 'Rp', infoIcon} = props
   const [isExplaining, setExplaining] = useState(false)
   const note = featureFeeNote(containInstant, containKilat)
-  if (!note) return null
+  const isCharged = fee !== null && fee.featureFee > 0
+  if (!note && !isCharged) return null
 
   return (
     <>
@@ -29,9 +30,9 @@ export function FeatureFeeSummary(props: Props) {
         value={fee?.featureFee === 0 ? 'Gratis' : (fee?.featureFee ?? 0)}
         oldPrice={struckFeatureFee(fee)}
         infoIcon={infoIcon}
-        onPressInfo={withModal ? () => setExplaining(true) : undefined}
+        onPressInfo={withModal && note ? () => setExplaining(true) : undefined}
       >
-        {!withModal && <Text type="fs12fw500DarkGrey">{note}</Text>}
+        {!withModal && note && <Text type="fs12fw500DarkGrey">{note}</Text>}
       </AmountRow>
       <NoticeSheet
         visible={isExplaining}

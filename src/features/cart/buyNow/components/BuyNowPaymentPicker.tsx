@@ -11,8 +11,8 @@ import {afterNotes} from '../afterNotes'
 import {chooseBuyNowMethod, loadBuyNowMethods} from '../buyNowEdits'
 import {
   aPaymentListBuyNow,
-  aPaymentListStatus,
   aSelectedPaymentBuyNow,
+  sIsOrderChanging,
   sTotalBuyNow,
 } from '../buyNowState'
 
@@ -21,7 +21,7 @@ export function BuyNowPaymentPicker() {
   const [isOpen, setOpen] = useState(false)
   const method = useCellValue(aSelectedPaymentBuyNow)
   const categories = useCellValue(aPaymentListBuyNow)
-  const status = useCellValue(aPaymentListStatus)
+  const isOrderChanging = useCellValue(sIsOrderChanging)
   const amountDue = useCellValue(sTotalBuyNow)
   if (useSwitch('WEB_PAYMENT')) return null
 
@@ -36,8 +36,8 @@ export function BuyNowPaymentPicker() {
         onChoose={chooseBuyNowMethod}
         onClose={() => setOpen(false)}
       >
-        {status === 'loading' && <Spinner />}
-        {status === 'failed' && <LoadFailure onRetry={loadBuyNowMethods} />}
+        {categories.length === 0 &&
+          (isOrderChanging ? <Spinner /> : <LoadFailure onRetry={loadBuyNowMethods} />)}
       </PaymentMethodSheet>
     </>
   )

@@ -37,27 +37,22 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
   return <ExplainedDetail {...row} explanation={<PhoneCreditNote />} />
 }
 
-type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee | null}
+type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
-/** The total includes the fee also where this row is not drawn. */
+/** A fee that is charged always has its row. "Gratis" is for goods that could bring one. */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')
   const note = featureFeeNote(
     lines.some(line => line.status_product_instant === '1'),
     lines.some(line => Number(line.status_product_tenmin) === 1),
   )
+  const title = 'Fitur Layanan'
+  if (fee.featureFee > 0) {
+    const row = {title, value: fee.featureFee, oldPrice: struckFeatureFee(fee)}
+    return note ? <ExplainedDetail {...row} heading={note} /> : <SingleDetail {...row} />
+  }
   if (!isOffered || !note) return null
-
-  const isFree = fee?.featureFee === 0
-  return (
-    <ExplainedDetail
-      title="Fitur Layanan"
-      currency={isFree ? '' : 'Rp '}
-      value={isFree ? 'Gratis' : (fee?.featureFee ?? 0)}
-      oldPrice={struckFeatureFee(fee)}
-      heading={note}
-    />
-  )
+  return <ExplainedDetail title={title} currency="" value="Gratis" heading={note} />
 }
 
 export function CheckoutCashbackRow({method}: {method: PaymentMethod | null}) {

@@ -1,0 +1,76 @@
+import {MP_CART_UPDATE} from '@/core/api/endpoints'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {sHasCheckout} from '../checkout/state'
+import {applyPromo, sCoupon} from '../promo/state'
+import {requestCheckoutTask} from '../state/beginCheckout'
+import {LEGACY_CART, REVAMPED_CART, type CartDesign} from '../state/designs'
+import {setNote} from './cartEdits'
+import {cartWriter} from './cartWriter'
+import {rereadInTurn} from './rereadCart'
+import {loadCart} from './useCartLoad'
+
+const sandbox = setUpSandbox()
+const {instant, kilat} = demoGoods
+
+const lines = () => sandbox.state.cart.of(demoAccounts.buyer.id).lines
+const changeLine = (change: object) => Object.assign(lines()[0] ?? {}, change)
+const changeProduct = (change: object) =>
+  sandbox.state.catalogue.products.set(instant.id, {...instant, ...change})
+const closeStore = (id: string) => {
+  const store = sandbox.state.catalogue.stores.get(id)
+  if (store) sandbox.state.catalogue.stores.set(id, {...store, isOpen: false})
+}
+
+const CHANGES: [what: string, lasts: boolean, change: () => void][] = [
+  ['somebody else bought a piece', true, () => changeProduct({stock: instant.stock - 1})],
+  ['an unticked line was deleted', true, () => lines().pop()],
+  ['the store of an unticked line has closed', true, () => closeStore(kilat.storeId)],
+  ['the stock no longer covers it', false, () => changeProduct({stock: 1})],
+  ['its store has closed', false, () => closeStore(instant.storeId)],
+  ['its price rose', false, () => changeProduct({price: instant.price + 1})],
+  ['another device changed its note', false, () => changeLine({note: 'Lain'})],
+  ['another device ticked one more', false, () => lines().forEach(line => (line.isChecked = true))],
+]
+
+async function checkOut(design: CartDesign) {
+  signInAs('buyer')
+  sandbox.state.cart.fill(demoAccounts.buyer.id, [
+    {productId: instant.id, qty: 2},
+    {productId: kilat.id, isChecked: false},
+  ])
+  await loadCart(design)
+  await applyPromo('HEMAT20')
+  expect(await runTask(requestCheckoutTask, design)).toBe(true)
+}
+
+describe.each([
+  ['legacy', LEGACY_CART],
+  ['revamped', REVAMPED_CART],
+])('in the %s cart', (_name, design) => {
+  test.each(CHANGES)('after %s, promo and checkout last: %s', async (_what, lasts, change) => {
+    await checkOut(design)
+    change()
+    await rereadInTurn(design)
+    await cartWriter.flush()
+    expect([readCell(sCoupon) > 0, readCell(sHasCheckout)]).toEqual([lasts, lasts])
+    expect(readCell(aSnackbar)?.text).toEqual(
+      lasts ? undefined : expect.stringContaining('Promo HEMAT20 telah dilepas'),
+    )
+  })
+})
+
+test('a refusal that finds the cart changed ends the promo, and both are told', async () => {
+  await checkOut(LEGACY_CART)
+  changeLine({qty: 3})
+  sandbox.fail({path: MP_CART_UPDATE, body: {status: false, message: 'Catatan ditolak'}})
+  setNote(LEGACY_CART, lines()[0]?.id ?? '', 'Halo')
+  expect(await cartWriter.flush()).toBe(false)
+  expect(readCell(sCoupon)).toBe(0)
+  expect(readCell(aSnackbar)?.text).toMatch(/^Catatan ditolak\nPromo HEMAT20 telah dilepas/)
+})
