@@ -117,6 +117,24 @@ test.each(['the same entry', 'a new entry'])(
   },
 )
 
+test.each([
+  {status: false, data: []},
+  {status: true, data: null},
+])('a look for lost codes that brings %j takes none of them for stored', async answer => {
+  await openStock([])
+  await check('KODE-1')
+  await screen.findByText('Masukkan 1 Data')
+  sandbox.fail(LOST)
+  const body = {...answer, message: 'PIN telah diganti'}
+  sandbox.fail({path: STORE_VOUCHER_REMOVE_DUPLICATES, body})
+  await press('Masukkan 1 Data')
+  await screen.findByText(/Kode mungkin sudah tersimpan/)
+  await press('Masukkan 1 Data')
+  await screen.findByText('PIN telah diganti')
+  expect(screen.getByText('KODE-1')).toBeVisible()
+  expect(fields(STORE_VOUCHER_INSERT)).toHaveLength(1)
+})
+
 test('an entry rests while its codes are being stored, and then closes', async () => {
   await openStock([])
   await check('KODE-1')

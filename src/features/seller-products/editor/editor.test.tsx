@@ -233,14 +233,14 @@ const LOST = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
 
 test.each([
   ['went through', [{...LOST, afterWork: true}], 'Produk berhasil diubah', 1],
-  ['did not', [LOST], /belum dapat dipastikan/, 2],
+  ['did not', [LOST], /mungkin sudah tersimpan/, 2],
   [
     'went through, as the next press finds out',
     [
       {...LOST, afterWork: true},
       {path: STORE_PRODUCT_DETAIL, cut: true, times: 1},
     ],
-    /belum dapat dipastikan/,
+    /mungkin sudah tersimpan/,
     1,
   ],
 ])(
@@ -310,7 +310,7 @@ test('a picture that arrived unseen is not sent again with the changes made sinc
   sandbox.fail({...LOST, afterWork: true})
   sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true, times: 1})
   await press('Simpan')
-  await screen.findByText(/belum dapat dipastikan/)
+  await screen.findByText(/mungkin sudah tersimpan/)
   await type('Masukkan Deskripsi', 'Baru')
   await press('Simpan')
   await press('OK')

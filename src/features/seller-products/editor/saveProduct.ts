@@ -14,7 +14,7 @@ import type {CompleteDraft} from './types'
 
 const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
-const CHANGE_UNKNOWN = `${SHORT_FAILURE} Perubahan produk belum dapat dipastikan.`
+const CHANGE_UNKNOWN = `${SHORT_FAILURE} Perubahan produk mungkin sudah tersimpan.`
 
 type SaveListener = {
   onSaved: (message?: string) => void

@@ -56,9 +56,10 @@ const createVoucherTask: ExclusiveTask<Storing> =
       send: () => InsertVoucher({...batch, value: missing}),
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
-        // It has let these codes through before, so a refusal says nothing about them.
-        if (!check?.data) return check && {...check, status: false, isUncertain: true}
-        missing = check.data
+        const left = agreed(check) ? check.data : undefined
+        // The check has let these codes through before, so a refusal says nothing about them.
+        if (!left) return check && {...check, status: false, isUncertain: true}
+        missing = left
         return missing.length > 0 ? {status: false} : STORED
       },
     })
