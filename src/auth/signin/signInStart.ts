@@ -11,6 +11,7 @@ import type {SigninParams} from '@/core/navigation/routes'
 import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
+import {asyncStorage} from '@/core/storage/asyncStorage'
 import {runTask, type Task} from '@/core/tasks/runTask'
 import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {fetchCounter} from '@/shared/notifications/counters'
@@ -48,7 +49,10 @@ export async function startSignIn(
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
-  if (searchedAsGuest.length > 0) writeCell(aSearchHistory, searchedAsGuest)
+  if (searchedAsGuest.length > 0) {
+    writeCell(aSearchHistory, searchedAsGuest)
+    asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
+  }
 
   // Each is a run of its own: one that began before the session could not write the member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))

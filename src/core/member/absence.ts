@@ -1,3 +1,5 @@
+import {readLocal} from '@/platform/keyValueStore/localValues'
+
 import {holdAnswers} from '../api/clients'
 import {putServerCacheAway} from '../query/queryClient'
 import {setMemberAside} from '../state/cells'
@@ -11,6 +13,9 @@ import type {Customer} from './types'
 const SESSION_KEYS: StorageKey[] = ['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'FCM_TOKEN']
 
 const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS.includes(key))
+
+/** What no other member may find. The language is also a guest's. */
+export const BELONGINGS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 
 type Absence = {
   memberCode?: string
@@ -26,9 +31,10 @@ const PUT_AWAY_AFTER_MS = 100
 
 let absence: Absence | undefined
 
-export function beginAbsence({member_code: memberCode, token}: Partial<Customer>) {
+export function beginAbsence(token: string, memberCode?: string) {
   endAbsence()
   const cells = setMemberAside()
+  const stored = asyncStorage.gets(isNewerStored(token) ? [] : MEMBER_KEYS)
   let releaseAnswers = () => {}
   if (token) holdAnswers(token, new Promise(resolve => (releaseAnswers = resolve)))
 
@@ -36,7 +42,16 @@ export function beginAbsence({member_code: memberCode, token}: Partial<Customer>
     cells.empty()
     if (absence) absence.showAnswers = putServerCacheAway()
   }, PUT_AWAY_AFTER_MS)
-  absence = {memberCode, cells, stored: asyncStorage.gets(MEMBER_KEYS), emptying, releaseAnswers}
+  absence = {memberCode, cells, stored, emptying, releaseAnswers}
+}
+
+/**
+ * All tabs of a browser share one storage: in another one, somebody may have signed in since. What is
+ * stored is theirs then, and this tab leaves it alone. A phone has no tabs, and nothing in this place.
+ */
+export function isNewerStored(token: string) {
+  const stored = readLocal('TOKEN')
+  return Boolean(stored) && stored !== token
 }
 
 /** Is it this member whose session was refused? */

@@ -2,8 +2,15 @@ import {setCurrentToken} from '../api/clients'
 import {resetServerCache} from '../query/queryClient'
 import {readCell, resetCell, resetMemberCells, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
-import {beginAbsence, endAbsence, isAway, returnFromAbsence} from './absence'
-import {aCustomer, aUserType, aWasRefused, sToken} from './cells'
+import {
+  beginAbsence,
+  BELONGINGS,
+  endAbsence,
+  isAway,
+  isNewerStored,
+  returnFromAbsence,
+} from './absence'
+import {aCustomer, aUserFcmToken, aUserType, aWasRefused, sToken} from './cells'
 import {givePushTokenUp} from './pushToken'
 import type {Customer} from './types'
 
@@ -25,6 +32,8 @@ export function beginSession(customer: Customer) {
   else resetMemberData()
 
   writeCell(aCustomer, customer)
+  // In another tab of the browser, somebody else may have signed in and not out.
+  asyncStorage.removes(BELONGINGS)
   asyncStorage.sets([
     ['INTRODUCTION', 'AfterAuthStack'],
     ['CUSTOMER', JSON.stringify(customer)],
@@ -42,22 +51,29 @@ export function activateSession(token: string) {
 
 /** The log-out: back to a guest, in memory and in storage. */
 export function endSession() {
+  const token = presentToken()
   setCurrentToken('')
   resetMemberData()
-  forgetStoredSession()
+  forgetStoredSession(token)
 }
 
 /** The server has ended the session. A guest finds as little as after a log-out. */
 export function refuseSession() {
-  beginAbsence(readCell(aCustomer) ?? {token: readCell(sToken)})
+  const token = presentToken()
+  beginAbsence(token, readCell(aCustomer)?.member_code)
   setCurrentToken('')
   resetCell(aUserType)
   resetCell(aCustomer)
   writeCell(aWasRefused, true)
-  forgetStoredSession()
+  forgetStoredSession(token)
 }
 
-function forgetStoredSession() {
+/** During a sign-in only the record has it. */
+const presentToken = () => readCell(sToken) || (readCell(aCustomer)?.token ?? '')
+
+function forgetStoredSession(token: string) {
+  resetCell(aUserFcmToken)
+  if (isNewerStored(token)) return
   givePushTokenUp()
   asyncStorage.removes(Object.values(asyncStorage.name).filter(key => key !== 'INTRODUCTION'))
   asyncStorage.set('INTRODUCTION', 'BeforeAuthStack')
