@@ -1,10 +1,12 @@
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
+import {expectAddress} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 import {refuseSession} from './accountSteps.ts'
 
 const COVER = 'Sesi kamu telah berakhir'
+const PRICE = /^Rp [\d.]+,-$/
 const POST = 'Apa yang sedang kamu pikirkan...'
 
 const FORMS = [
@@ -30,7 +32,7 @@ const FORMS = [
     field: 'Catatan',
     async open(app: AppDriver) {
       await app.open({as: 'buyer'})
-      await app.press(/^Rp [\d.]+,-$/)
+      await app.press(PRICE)
       await app.press('Beli Langsung')
       await app.tap(app.testId('buyNowNotesTI'))
     },
@@ -72,6 +74,61 @@ test('a post on its way is sent once, and its author told of it after signing in
   await app.openTab('Hub')
   await app.sees(POST)
   expect(sandbox.requestsTo('/feed/add')).toHaveLength(1)
+})
+
+test('a reload after it leads nobody else to where the member was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer'})
+  await app.openTab('Chat')
+  await app.press('Saya')
+  await app.press('Sari Game Store')
+  await expect.poll(() => app.stored('@NAVIGATION_STATE')).toContain('"senderName"')
+  await refuseSession(app, sandbox)
+  await page.reload()
+
+  await app.signIn(demoAccounts.newcomer.email)
+  await app.sees('Game Populer')
+  await expectAddress(page)
+})
+
+test('on the page of a product it leaves one such page, and no form to go Forward to', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer'})
+  await app.press(PRICE)
+  await app.sees('Beli Langsung')
+  await refuseSession(app, sandbox)
+  await app.press('Beli Langsung')
+  await app.signIn()
+  await app.sees('Beli Langsung')
+  await page.goForward()
+  await app.sees('Beli Langsung')
+
+  await page.goBack()
+  await app.sees('Game Populer')
+})
+
+test('in an older tab it leaves the session of a newer one alone', async ({app, page, sandbox}) => {
+  await app.open({as: 'buyer'})
+  await app.sees('Game Populer')
+  const {token, ...seller} = demoAccounts.seller
+  const newer = {TOKEN: token, CUSTOMER: JSON.stringify(seller), SEARCH_HISTORY: '["berlian"]'}
+  // As another tab stores it.
+  await page.evaluate(values => Object.assign(localStorage, values), newer)
+
+  sandbox.fail({path: '/store/dashboardmob', status: 401, times: 1})
+  sandbox.push({title: 'Promo'})
+  await app.openTab('Akun')
+  await app.sees(/^Sesi kamu telah berakhir/)
+  await app.restart()
+  await app.openTab('Akun')
+  await app.sees(seller.name)
+  expect(await app.stored('SEARCH_HISTORY')).toBe(newer.SEARCH_HISTORY)
 })
 
 test('"Akun" finds the name that the start could not load', async ({app, sandbox}) => {

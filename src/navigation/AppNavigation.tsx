@@ -3,8 +3,10 @@ import {useRef} from 'react'
 
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {usePersistNav} from '@/core/hooks/usePersistNav'
+import {sMemberCode} from '@/core/member/cells'
 import {registerNavigationRef} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
+import {readCell} from '@/core/state/cells'
 import {afterNextPaint} from '@/core/timing'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 
@@ -24,7 +26,8 @@ export function AppNavigation() {
   const lastLoggedRoute = useRef<string>(undefined)
 
   function recordState() {
-    setNavState(navigationRef.getRootState())
+    // A browser shows it after a reload, but to nobody else.
+    setNavState({...navigationRef.getRootState(), member: readCell(sMemberCode)})
     const name = navigationRef.getCurrentRoute()?.name
     if (name && name !== lastLoggedRoute.current) afterNextPaint(() => logScreenView(name))
     lastLoggedRoute.current = name

@@ -1,5 +1,11 @@
 import {refuseSession} from '@/core/member/session'
-import {goBack, openRoute, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
+import {
+  closeMembersStack,
+  goBack,
+  openRoute,
+  pushRoute,
+  replaceRoute,
+} from '@/core/navigation/openRoute'
 import {isTopTabs} from '@/core/navigation/routeMap'
 import {currentRoute, perform, renderApp, type Visitor} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -78,6 +84,12 @@ test.each<[string, Visitor, (() => void)[], string]>([
     'buyer',
     [chatTab, refuseSession, () => openRoute('Register')],
     'ChatTopTab Register',
+  ],
+  [
+    'no form holds up the next member',
+    'seller',
+    [() => pushRoute('AddProduct'), refuseSession, () => void closeMembersStack()],
+    'Marketplace Signin',
   ],
 ])('%s', async (_, visitor, steps, expected) => {
   await renderApp({as: visitor})

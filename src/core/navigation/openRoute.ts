@@ -1,14 +1,14 @@
 import {hashKey} from '@tanstack/react-query'
 import {StackActions, type NavigationContainerRef} from '@react-navigation/native'
 
-import {sIsSignedIn} from '../member/cells'
+import {aWasRefused, sIsSignedIn} from '../member/cells'
 import {changeScene} from '../presses'
-import {readCell} from '../state/cells'
+import {readCell, resetCell} from '../state/cells'
 import {
   keepScreens,
   planIntoTabs,
   planNearby,
-  screenInFront,
+  routesInFront,
   selectedTab,
   stackInFront,
   type Move,
@@ -43,9 +43,10 @@ export function registerNavigationRef(handle: Container, routeMap = NO_ROUTES) {
 }
 
 function followScreens(handle: Container) {
-  let screen = screenInFront(handle.getRootState())
+  const screenInFront = () => routesInFront(handle.getRootState())[0]?.key
+  let screen = screenInFront()
   handle.addListener('state', () => {
-    const next = screenInFront(handle.getRootState())
+    const next = screenInFront()
     if (next !== screen) changeScene()
     screen = next
   })
@@ -139,8 +140,9 @@ export function returnToScreens(destination?: SigninParams) {
   if (routes.length < stack.routes.length) container?.dispatch(keepScreens(stack, routes))
 
   const {stack: tab, screen: name, params} = destination?.prevRoute ?? {}
-  const inFront = routes.at(-1)
-  const isThere = inFront?.name === name && hashKey([inFront?.params]) === hashKey([params])
+  const isThere = routesInFront({...stack, routes, index: routes.length - 1}).some(
+    route => route?.name === name && hashKey([route?.params]) === hashKey([params]),
+  )
   if (name && !isThere) pushDestination({name, params})
   else if (!name && tab) openRoute(tab)
 }
@@ -148,6 +150,8 @@ export function returnToScreens(destination?: SigninParams) {
 /** For anyone else, before they come in. True if there was such a stack. */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
+  // Or a form in it would ask to be saved, by somebody who is not coming back.
+  resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})
   return isOpen

@@ -31,11 +31,11 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
   return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
 }
 
-/** The key of the route in front. A screen's own tabs are parts of it. */
-export const screenInFront = (root: NavigationState | undefined) =>
-  focusedNavigators(root)
+/** The route in front, and then those around it. A screen's own tabs are parts of it. */
+export const routesInFront = (state: NavigationState | undefined) =>
+  focusedNavigators(state)
     .filter(navigator => !isTopTabs(navigator))
-    .map(focusedRoute)[0]?.key
+    .map(focusedRoute)
 
 function actionIn(navigator: NavigationState, {how, name, params}: Move): NavigationAction {
   const action =

@@ -1,10 +1,13 @@
-import type {LinkingOptions} from '@react-navigation/native'
+import type {InitialState, LinkingOptions} from '@react-navigation/native'
 
+import {sMemberCode} from '@/core/member/cells'
 import {ownStack} from '@/core/navigation/openRoute'
-import type {RouteParams} from '@/core/navigation/routes'
+import {isForMembersOnly} from '@/core/navigation/routeMap'
+import type {Destination, RouteParams} from '@/core/navigation/routes'
 import {readCell} from '@/core/state/cells'
 import {readLocal} from '@/platform/keyValueStore/localValues'
 
+import {routeMap} from '../routeMap'
 import {aStartStack} from '../startStack'
 import {addressOf, destinationAt, destinationInFront, stateFor} from './addresses'
 
@@ -15,17 +18,29 @@ export const linkingOptions: LinkingOptions<RouteParams> = {
   getStateFromPath(address) {
     if (readCell(aStartStack) === 'IntroductionStack' && !readLocal('INTRODUCTION'))
       return undefined
-    return stateFor(ownStack(), destinationBeforeReload(address) ?? destinationAt(address))
+    return stateFor(ownStack(), destinationOf(address))
   },
   // An address stands for a whole state, never for a step from the present one.
   getActionFromState: () => undefined,
 }
 
-/** The stored state still has what the address leaves out, such as a page's title. */
-function destinationBeforeReload(address: string) {
+/** A reload finds more than the address tells, such as a page's title, in the stored state. */
+function destinationOf(address: string): Destination | undefined {
+  const asked = destinationAt(address)
+  const stored = readStoredState()
+  const last = destinationInFront(stored)
+  if (address === '/' || addressOf(last) !== address) return asked
+
+  const isOwn = stored?.routes[0]?.name === ownStack() && stored.member === readCell(sMemberCode)
+  if (isOwn) return last
+  // The session ended there, and whoever signs in next must not land on that member's screen.
+  const isMembers = asked?.params && isForMembersOnly(routeMap, asked.name)
+  return isMembers ? {name: 'Signin'} : asked
+}
+
+function readStoredState(): (InitialState & {member?: string}) | undefined {
   try {
-    const last = destinationInFront(JSON.parse(readLocal('@NAVIGATION_STATE') ?? ''))
-    return address !== '/' && addressOf(last) === address ? last : undefined
+    return JSON.parse(readLocal('@NAVIGATION_STATE') ?? '') ?? undefined
   } catch {
     return undefined
   }

@@ -1,8 +1,16 @@
 import type {NavigationAction, NavigationState, Router} from '@react-navigation/native'
 
+import {sIsSignedIn} from '@/core/member/cells'
+import {isForGuestsOnly} from '@/core/navigation/routeMap'
+import type {RouteName} from '@/core/navigation/routes'
+import {readCell} from '@/core/state/cells'
+
+import {routeMap} from '../routeMap'
+
 /**
  * A browser's Back and Forward bring back whole states, also those from before a sign-in or a
- * log-out. The root refuses these: the last member's screens must not return for the next person.
+ * log-out. The root refuses these: the last member's screens must not return for the next person,
+ * nor a sign-in form for somebody who is signed in.
  */
 export const stayInPresentStack = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -10,7 +18,13 @@ export const stayInPresentStack = <State extends NavigationState, Action extends
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, action, options)
     const isFromHistory = action.type === 'RESET' && next?.stale === false
+    const isBehindSignIn =
+      isFromHistory &&
+      (next.routes[0]?.key !== state.routes[0]?.key ||
+        (readCell(sIsSignedIn) && next.routes[0]?.state?.routes.some(isGuestForm)))
     // A copy counts as a change, which puts the address right again.
-    return isFromHistory && next.routes[0]?.key !== state.routes[0]?.key ? {...state} : next
+    return isBehindSignIn ? {...state} : next
   },
 })
+
+const isGuestForm = ({name}: {name: string}) => isForGuestsOnly(routeMap, name as RouteName)
