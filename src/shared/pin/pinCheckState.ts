@@ -13,9 +13,10 @@ export const checkPinTask: Task<[pin: string], Answer> =
     checkPinCoin(snapshot(sToken), pin)
 
 export const resetPinTask: ExclusiveTask =
-  ({snapshot}) =>
+  ({snapshot, hasMemberLeft}) =>
   async () => {
     const answer = await forgotPIN(snapshot(sToken))
+    if (hasMemberLeft()) return
     if (!agreed(answer)) showSnackbar(failureMessage(answer))
     return agreed(answer)
   }

@@ -3,7 +3,7 @@ import {aProfileData, sToken} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {getProfileTask, profileTask} from '@/core/member/tasks'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
-import {memberCell, readCell} from '@/core/state/cells'
+import {memberCell, readCell, watchMember} from '@/core/state/cells'
 import {withChange} from '@/core/state/newest'
 import {runsHaveEnded} from '@/core/tasks/runs'
 import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
@@ -37,6 +37,7 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
     return answer
   }
 
+  if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
   // A refusal may be due to an earlier try whose answer was lost, or to a PIN from another phone.
@@ -58,7 +59,8 @@ export const activatePinTask: Task<[confirmation: string], ApiResponse> =
 export const newPinTask: ExclusiveTask = store => async () => {
   const {pin, repin} = store.snapshot(aChangePinField)
   const answer = await setFirstPin(store, pin, repin)
-  if (agreed(answer) && !store.hasMemberLeft()) void runTask(profileTask)
+  if (store.hasMemberLeft()) return
+  if (agreed(answer)) void runTask(profileTask)
   return tellOutcome(answer)
 }
 
@@ -66,10 +68,11 @@ const CHANGE_UNKNOWN =
   'Perubahan PIN belum dapat dipastikan. Jika PIN lama ditolak, PIN barumu sudah berlaku.'
 
 export const editPinTask: ExclusiveTask =
-  ({snapshot}) =>
+  ({snapshot, hasMemberLeft}) =>
   async () => {
     const {oldPin, pin, repin} = snapshot(aChangePinField)
     const answer = await editPin(snapshot(sToken), oldPin, pin, repin)
+    if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
     return tellOutcome(answer)
   }
@@ -78,7 +81,9 @@ const SAVE_PIN = 'savePin'
 
 /** For a sheet that is closed while its PIN is on the way. */
 export async function tellActivationLater() {
+  const hasMemberLeft = watchMember()
   await runsHaveEnded(SAVE_PIN)
+  if (hasMemberLeft()) return
   showSnackbar(hasPin(readCell(aProfileData)) ? PIN_CREATED : NOT_CREATED)
 }
 

@@ -1,8 +1,19 @@
-import {PROFILE_UPDATE} from '@/core/api/endpoints'
+import {waitFor} from '@testing-library/react-native'
+
+import {
+  MP_PIN_EDIT,
+  MP_PIN_RESET,
+  MP_PIN_UPDATE,
+  PROFILE_UPDATE,
+  PROFILE_UPDATE_PASSWORD,
+} from '@/core/api/endpoints'
 import {aProfileData, formProfileData} from '@/core/member/cells'
+import {endSession} from '@/core/member/session'
+import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
-import {aChangePinField} from '@/shared/pin/pinSetupState'
+import {resetPinTask} from '@/shared/pin/pinCheckState'
+import {aChangePinField, editPinTask, newPinTask} from '@/shared/pin/pinSetupState'
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
@@ -10,6 +21,7 @@ import {
   aChangePasswordField,
   btnChangePasswordState,
   btnChangePinState,
+  changePasswordTask,
   updateProfileTask,
 } from './accountSettingState'
 
@@ -34,6 +46,24 @@ test.each([
   writeCell(aProfileData, {member_id: '7', pin_activated: has})
   writeCell(aChangePinField, {oldPin, pin: '111111', repin})
   expect(readCell(btnChangePinState)).toBe(isDisabled)
+})
+
+test.each([
+  [changePasswordTask, PROFILE_UPDATE_PASSWORD],
+  [newPinTask, MP_PIN_UPDATE],
+  [editPinTask, MP_PIN_EDIT],
+  [resetPinTask, MP_PIN_RESET],
+])('%p: an answer for the last member is not told to the next', async (task, path) => {
+  signInAs('buyer')
+  const slow = sandbox.fail({path, hold: true, body: {status: false, message: 'Ditolak'}})
+  const running = runTask(task)
+  await waitFor(() => expect(sandbox.requestsTo(path)).toHaveLength(1))
+  endSession()
+  signInAs('seller')
+  slow.release()
+
+  expect(await running).toBeUndefined()
+  expect(readCell(aSnackbar)).toBeNull()
 })
 
 test('a profile update uploads only picked pictures, and a failed one keeps the profile', async () => {

@@ -33,7 +33,7 @@ const CHANGE_UNKNOWN =
   'Perubahan password belum dapat dipastikan. Jika password lama ditolak, password barumu sudah berlaku.'
 
 export const changePasswordTask: ExclusiveTask =
-  ({snapshot}) =>
+  ({snapshot, hasMemberLeft}) =>
   async () => {
     const {oldPassword, password, rePassword} = snapshot(aChangePasswordField)
     const answer = await changePassword({
@@ -42,13 +42,14 @@ export const changePasswordTask: ExclusiveTask =
       newPassword: password,
       newRePassword: rePassword,
     })
+    if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
     // Beside an HTTP error, the body's words are for nobody.
     return tellOutcome(answer?.errorStatus === undefined ? answer : undefined)
   }
 
 export const updateProfileTask: ExclusiveTask =
-  ({set, snapshot}) =>
+  ({set, snapshot, hasMemberLeft}) =>
   async () => {
     const form = snapshot(formProfileData)
     const request = updateProfile({
@@ -60,6 +61,7 @@ export const updateProfileTask: ExclusiveTask =
     })
     await holdRecord(set, aProfileData, request)
     const answer = await request
+    if (hasMemberLeft()) return
     if (!agreed(answer)) showSnackbar(failureMessage(answer))
     return agreed(answer)
   }
