@@ -61,7 +61,7 @@ test('a form that was left holds nothing for the next person', async ({app, sand
   await app.open()
   await app.openTab('Akun')
   await app.signIn()
-  await app.sees('Network Error')
+  await app.sees(/^Server tidak dapat dihubungi/)
 
   for (const tab of ['Chat', 'Akun']) {
     await app.openTab(tab)

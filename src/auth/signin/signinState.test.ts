@@ -3,6 +3,7 @@ import {waitFor} from '@testing-library/react-native'
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {HISTORY, MEMBER_UPDATE_FCMTOKEN, PROFILE, SIGNIN, SIGNIN_GOOGLE} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {NO_REPLY} from '@/core/api/send'
 import {aCustomer, aProfileData, aStoreProfileByToken, sIsMember, sToken} from '@/core/member/cells'
 import * as navigation from '@/core/navigation/openRoute'
 import {aSnackbar} from '@/core/snackbar'
@@ -78,7 +79,7 @@ test.each([
   [{body: {status: false}}, GENERAL_FAILURE],
   [{body: {status: true, data: []}}, GENERAL_FAILURE],
   [{status: 201, body: {status: true, data: {token: 't'}}}, GENERAL_FAILURE],
-  [{cut: true}, 'Network Error'],
+  [{cut: true}, NO_REPLY],
 ])('a sign-in that meets %j says %p and keeps the form', async (fault, message) => {
   sandbox.fail({path: SIGNIN, ...fault})
   await runTask(signInTask)

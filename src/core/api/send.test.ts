@@ -6,7 +6,7 @@ import {inspector} from '@/platform/inspector/inspector'
 import {endSession} from '../member/session'
 import {apiClient, apiClientIntercepted} from './clients'
 import {outcomeOf} from './envelope'
-import {send, sendPaged, type ApiRequest} from './send'
+import {NO_REPLY, send, sendPaged, type ApiRequest} from './send'
 import {id, list, number, optional, record, sometimes, text} from './shape'
 
 const sandbox = setUpSandbox()
@@ -58,7 +58,7 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
   [{status: 502, body: '<html>'}, 'serverBodyOrFailure', {...noReply, errorStatus: 502}],
   [{status: 502, body: '<html>'}, 'serverBody', undefined],
   [{cut: true}, 'serverBody', undefined],
-  [{cut: true}, 'serverBodyOrFailure', {...noReply, message: 'Network Error'}],
+  [{cut: true}, 'serverBodyOrFailure', {...noReply, message: NO_REPLY}],
 ])('the answer %j with the failure form %s gives %j', async (fault, onFailure, expected) => {
   sandbox.fail({path, ...fault})
 
@@ -120,7 +120,7 @@ test('a request that has timed out is withdrawn, so that it cannot go out later'
   await jest.advanceTimersByTimeAsync(30_000)
   jest.useRealTimers()
 
-  expect(await answer).toEqual({...noReply, message: 'timeout of 30000ms exceeded'})
+  expect(await answer).toEqual({...noReply, message: NO_REPLY})
   expect(abort).toHaveBeenCalledTimes(1)
 })
 

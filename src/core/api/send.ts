@@ -30,8 +30,8 @@ export type ApiRequest = {
    * What a failed request gives back:
    * - "nothing" (the default);
    * - "serverBody": the server's error body, or nothing when there is none;
-   * - "serverBodyOrFailure": the server's error body, or a refusal, which has the HTTP layer's words
-   *   when no reply came at all;
+   * - "serverBodyOrFailure": the server's error body, or a refusal, which says so when no reply came
+   *   at all;
    * - "outcome": always an envelope for `outcomeOf`, on either client, in the server's words or none.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
@@ -106,7 +106,10 @@ function bodyOf({urlEncoded, jsonText}: ApiRequest, form?: FormData) {
 }
 
 /** The plain client fails with an error that holds the reply, the other with the reply itself. */
-type Failure = Partial<HttpReply> & {message?: string; response?: HttpReply}
+type Failure = Partial<HttpReply> & {response?: HttpReply}
+
+/** The HTTP layer's own words are English, and for the console. */
+export const NO_REPLY = 'Server tidak dapat dihubungi. Periksa koneksi internetmu, lalu coba lagi.'
 
 function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse | undefined {
   const {onFailure = 'nothing'} = request
@@ -117,6 +120,6 @@ function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse 
   const serverBody = reply && readErrorEnvelope(reply, request)
   if (serverBody || onFailure === 'serverBody') return serverBody
 
-  const message = reply || onFailure === 'outcome' ? undefined : failure.message
+  const message = reply || onFailure === 'outcome' ? undefined : NO_REPLY
   return {...failureOf(reply), message, data: null}
 }
