@@ -1,8 +1,23 @@
+import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken, aProfileData, sMemberId} from '@/core/member/cells'
 import type {HubMemberProfile} from '@/core/member/types'
 import {readCell, type Setter} from '@/core/state/cells'
 import {withChange} from '@/core/state/newest'
+import type {TaskStore} from '@/core/tasks/runTask'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
+import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
+
+/** Whether the server has taken a change. After a lost answer, only the member's record can tell. */
+export async function hasArrived(
+  context: TaskStore,
+  answer: Answer,
+  shows: (profile: HubMemberProfile) => boolean,
+) {
+  if (outcomeOf(answer) !== 'unknown') return agreed(answer)
+  await getMemberProfileByTokenTask(context)()
+  const profile = readCell(aMemberDashboardProfileTimelineByToken)
+  return profile !== null && shows(profile)
+}
 
 /** Writes what the server has accepted into each loaded record of the member, to show at once. */
 export function changeOwnRecords(set: Setter, saved: Partial<HubMemberProfile>) {

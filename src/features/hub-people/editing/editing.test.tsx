@@ -155,6 +155,15 @@ test('a save is sent once, says so when no answer comes, and keeps the edits', a
   expect(screen.getByDisplayValue('Halo')).toBeOnTheScreen()
 })
 
+test('a save that the server has done without an answer has gone through', async () => {
+  await open('EditProfile')
+  await type('Biodata', 'Halo\nsemua ')
+  sandbox.fail({path: TIMELINE_UPDATE_PROFILE, cut: true, afterWork: true})
+  await save()
+  expect(screen.getByText('Profil berhasil diperbarui')).toBeOnTheScreen()
+  expect(updates()).toHaveLength(1)
+})
+
 test('the cities of one country are never offered for another, and Back closes the list first', async () => {
   await open('EditProfile')
   await pressControl(/^Negara/)

@@ -1,5 +1,5 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
-import {outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, SHORT_FAILURE} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken, aProfileData} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
@@ -8,11 +8,17 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 import {waitAtMost} from '@/core/timing'
 import {renewOwnFeeds} from '@/features/hub-feed/state/feeds'
 import {aHasSavedProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
-import {filledLinks} from '@/shared/profileForm/socialLinks'
 
-import {changeOwnRecords} from '../ownRecords'
+import {changeOwnRecords, hasArrived} from '../ownRecords'
 import {getCountry, postCity, updateProfileTimeline} from './profileTimelineEditApi'
-import {privacyFlag, saveProblem, withEdits, type HubProfileForm, type SaveType} from './rules'
+import {
+  hasStored,
+  saveProblem,
+  sentFields,
+  withEdits,
+  type HubProfileForm,
+  type SaveType,
+} from './rules'
 
 export const fetchCountries = () => ({
   key: ['countries'] as const,
@@ -31,6 +37,9 @@ type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<vo
 /** A profile that is known from before need not wait longer for its newest state. */
 const RELOAD_LIMIT_MS = 2000
 
+/** For a save that went through without an answer. */
+const SAVED = {status: true, message: 'Profil berhasil diperbarui'}
+
 /** A save replaces every field, so the edits go out only on top of the member's loaded profile. */
 export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
   context =>
@@ -48,13 +57,14 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
     if (problem) return showSnackbar(problem)
 
     const answer = await updateProfileTimeline(form)
-    if (outcomeOf(answer) === 'unknown') await loadProfile()
-    if (hasMemberLeft() || !tellOutcome(answer)) return
+    const isSaved = await hasArrived(context, answer, now => hasStored(now, edits, profile))
+    if (hasMemberLeft() || !tellOutcome(isSaved && !agreed(answer) ? SAVED : answer)) return
 
+    const pictures = agreed(answer) ? answer.data : readCell(aMemberDashboardProfileTimelineByToken)
     changeOwnRecords(set, {
       ...sentFields(form),
-      member_photo: answer?.data?.member_photo ?? '',
-      member_cover: answer?.data?.member_cover ?? '',
+      member_photo: pictures?.member_photo ?? '',
+      member_cover: pictures?.member_cover ?? '',
     })
     const member = readCell(aProfileData)
     if (member) void AnalyticsMonitoring.setUserProperties(member)
@@ -66,17 +76,3 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
 
 export const DoUpdateProfileTimeline = () =>
   useExclusiveTask('updateProfileTimeline', updateProfileTimelineTask)
-
-/** Not the whole form: its counters of followers may be older than those on screen. */
-const sentFields = (form: HubProfileForm) => ({
-  member_name: form.member_name,
-  member_username: form.member_username,
-  member_biodata: form.member_biodata,
-  member_birth_date: form.member_birth_date,
-  member_country: form.member_country,
-  member_city_id: form.member_city_id,
-  member_website: form.member_website,
-  member_private: privacyFlag(form),
-  member_fav_games: form.member_fav_games ?? [],
-  social_media: Object.fromEntries(filledLinks(form.social_media)),
-})

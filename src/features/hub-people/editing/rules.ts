@@ -1,8 +1,10 @@
+import {hashKey} from '@tanstack/react-query'
+
 import {dateStringToDate, dayOf} from '@/core/format/dates'
-import type {FormPicture} from '@/core/format/files'
+import {isNewPick, type FormPicture} from '@/core/format/files'
 import {isURLValid} from '@/core/format/url'
 import type {HubMemberProfile} from '@/core/member/types'
-import {linksProblem, type SocialLinks} from '@/shared/profileForm/socialLinks'
+import {filledLinks, linksProblem, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
 /** The current form, the older one, or the hub's settings. It decides what is checked. */
 export type SaveType = 'profile' | 'hub' | 'gamefav'
@@ -32,6 +34,43 @@ export function saveProblem(type: SaveType, form: HubProfileForm) {
 }
 
 export const privacyFlag = (form: HubProfileForm) => (Number(form.member_private) > 0 ? '1' : '0')
+
+/** Not the whole form: its counters of followers may be older than those on screen. */
+export const sentFields = (form: HubProfileForm) => ({
+  member_name: form.member_name,
+  member_username: form.member_username,
+  member_biodata: form.member_biodata,
+  member_birth_date: form.member_birth_date,
+  member_country: form.member_country,
+  member_city_id: form.member_city_id,
+  member_website: form.member_website,
+  member_private: privacyFlag(form),
+  member_fav_games: form.member_fav_games ?? [],
+  social_media: Object.fromEntries(filledLinks(form.social_media)),
+})
+
+/** Does the server have the edits? It keeps a new picture under an address that it didn't have before. */
+export function hasStored(
+  stored: HubMemberProfile,
+  edits: HubProfileForm,
+  before: HubMemberProfile | null,
+) {
+  const [sent, kept] = [withEdits(before, edits), stored].map(comparable)
+  const arePicturesNew = (['member_photo', 'member_cover'] as const).every(
+    name => !isNewPick(edits[name]) || stored[name] !== before?.[name],
+  )
+  return arePicturesNew && hashKey([sent]) === hashKey([kept])
+}
+
+/** Blanks at the ends are the server's to keep or drop, and a form travels with its own line breaks. */
+function comparable(form: HubProfileForm) {
+  const {member_fav_games: games, ...fields} = sentFields(form)
+  const texts = Object.entries(fields).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? value.replace(/\r\n/g, '\n').trim() : (value ?? ''),
+  ])
+  return [texts, games.map(game => game.game_id)]
+}
 
 export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
 

@@ -1,15 +1,13 @@
-import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import type {GamePreference, HubMemberProfile} from '@/core/member/types'
 import {showSnackbar} from '@/core/snackbar'
-import {derived, memberCell, readCell} from '@/core/state/cells'
+import {derived, memberCell} from '@/core/state/cells'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
-import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
-
-import {changeOwnRecords} from '../ownRecords'
+import {changeOwnRecords, hasArrived} from '../ownRecords'
 import {
   getGeneratedUsername,
   postFinishOnboard,
@@ -24,28 +22,17 @@ const isOnboarded = (profile: HubMemberProfile | null) => Number(profile?.had_on
 
 export const sIsOnboarded = derived(get => isOnboarded(get(aMemberDashboardProfileTimelineByToken)))
 
-const tellFailure = (answer: Answer) =>
-  showSnackbar(failureMessage(answer, 'Maaf, terjadi kesalahan'))
-
-/** Whether the server has taken it. After a lost answer, only the member's record can tell. */
-async function hasArrived(
-  context: TaskStore,
-  answer: Answer,
-  shows: (profile: HubMemberProfile) => boolean,
-) {
-  if (outcomeOf(answer) !== 'unknown') return agreed(answer)
-  await getMemberProfileByTokenTask(context)()
-  const profile = readCell(aMemberDashboardProfileTimelineByToken)
-  return profile !== null && shows(profile)
+function tellFailure({hasMemberLeft}: TaskStore, answer: Answer) {
+  if (!hasMemberLeft()) showSnackbar(failureMessage(answer, 'Maaf, terjadi kesalahan'))
 }
 
 const idsOf = (games: GamePreference[]) => games.map(game => game.game_id)
 
 /** Gives the username that the server suggests. */
-export const generateUsernameTask: Task<[], string | undefined> = () => async () => {
+export const generateUsernameTask: Task<[], string | undefined> = context => async () => {
   const answer = await getGeneratedUsername()
   if (agreed(answer) && answer.data) return answer.data.username
-  tellFailure(answer)
+  tellFailure(context, answer)
 }
 
 export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> = context => async choices => {
@@ -58,7 +45,7 @@ export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> = context => asy
       member_username === choices.username &&
       idsOf(member_fav_games).join() === idsOf(choices.fav_games).join(),
   )
-  if (!isStored) return tellFailure(answer)
+  if (!isStored) return tellFailure(context, answer)
 
   set(aSavedUsername, choices.username)
   changeOwnRecords(set, {member_username: choices.username, member_fav_games: choices.fav_games})
@@ -68,7 +55,7 @@ export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> = context => asy
 export const postFinishOnboardTask: ExclusiveTask = context => async () => {
   const {set} = context
   const answer = await postFinishOnboard()
-  if (!(await hasArrived(context, answer, isOnboarded))) return tellFailure(answer)
+  if (!(await hasArrived(context, answer, isOnboarded))) return tellFailure(context, answer)
 
   changeOwnRecords(set, {had_onboarding: '1'})
   return true
