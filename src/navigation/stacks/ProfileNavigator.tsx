@@ -29,6 +29,7 @@ export const profileRoutes = {
   StoreDashboard: {
     title: 'Marketplace',
     header: 'none',
+    opensBare: true,
     screen: lazyScreen(account, 'StoreDashboard'),
   },
   NFTDashboard: {title: 'NFT', screen: lazyScreen(account, 'NFTDashboardTopTab')},

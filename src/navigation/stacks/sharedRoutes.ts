@@ -14,6 +14,7 @@ export const shopRoutes = {
   ProductDetail: {
     title: 'Detail Produk',
     header: 'none',
+    opensBare: true,
     screen: lazyScreen(() => import('@/features/product/screens'), 'ProductDetail', colors.blue),
   },
 } satisfies RouteTable

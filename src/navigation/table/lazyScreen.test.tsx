@@ -42,12 +42,18 @@ test('a screen that was loaded ahead does not wait for its code', async () => {
   expect(loadCart).toHaveBeenCalledTimes(1)
 })
 
-test('only a long wait draws a header for a screen that brings its own', async () => {
-  jest.useFakeTimers()
-  const Cart = lazyScreen(() => new Promise<typeof area>(() => {}), 'CartScreen')
-  await renderStack({Cart: {title: 'Keranjang', header: 'none', screen: Cart}})
-  expect(screen.queryByLabelText('Kembali')).toBeNull()
+test.each([
+  {opensBare: false, arrows: 1},
+  {opensBare: true, arrows: 0},
+])(
+  'the header of a screen that brings its own, in a long wait: %j',
+  async ({opensBare, arrows}) => {
+    jest.useFakeTimers()
+    const Cart = lazyScreen(() => new Promise<typeof area>(() => {}), 'CartScreen')
+    await renderStack({Cart: {title: 'Keranjang', header: 'none', opensBare, screen: Cart}})
+    expect(screen.queryByLabelText('Kembali')).toBeNull()
 
-  await act(() => jest.advanceTimersByTimeAsync(1000))
-  expect(screen.getByLabelText('Kembali')).toBeOnTheScreen()
-})
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    expect(screen.queryAllByLabelText('Kembali')).toHaveLength(arrows)
+  },
+)

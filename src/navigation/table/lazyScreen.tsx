@@ -1,10 +1,11 @@
-import {useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
+import {use, useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
 import {PageFailure} from '../failure/PageFailure'
+import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
 /** Most code is there sooner. A longer wait needs a title and a way back. */
@@ -57,9 +58,10 @@ export function lazyScreen<Name extends string, Props extends object>(
 /** Bare at first: a header that the screen then replaces with its own would only flash. */
 function Waiting({spinnerColor}: {spinnerColor?: string}) {
   const isLong = useHasElapsed(BRIEF_WAIT_MS)
+  const {opensBare} = use(RouteLookContext)
 
   return (
-    <StandInPage isBare={!isLong}>
+    <StandInPage isBare={opensBare || !isLong}>
       <View size="normal" flex testID="screenLoadingTI">
         <Spinner color={spinnerColor} />
       </View>

@@ -13,6 +13,8 @@ export type RouteLook = {
   titleKey?: TranslationKey
   /** "none": the screen draws its own. */
   header?: 'none'
+  /** Its screen begins with a spinner alone. A header before that would come, go and come back. */
+  opensBare?: boolean
   transition?: 'slide_from_right' | 'slide_from_left'
 }
 
