@@ -1,11 +1,20 @@
+import type {NativeTouchEvent} from 'react-native'
+
 /** Long enough to see that a press has brought up something new, and too short to have read it. */
 const PAUSE_MS = 500
 
 /** Nobody answers a dialog sooner than this: it came up under a finger that was on its way. */
 const SURPRISE_MS = 200
 
-/** Every finger and every key brings its own time. Only tests press without one, and always count. */
-type Press = {timeStamp: number} | undefined
+/** By a finger, a mouse or a key. */
+type Press = {timeStamp: number; nativeEvent?: Partial<NativeTouchEvent>} | undefined
+
+/**
+ * When the finger or the key was there, by the clock of `performance.now()`. A phone keeps the finger's
+ * own time inside, and stamps the event when the app gets round to it: behind a slow redraw, that is late.
+ * Only tests press without any time, and always count.
+ */
+export const momentOf = (press: Press) => press?.nativeEvent?.timestamp || press?.timeStamp
 
 /** Presses that follow each other without a pause are one run, from a double tap to a hammering finger. */
 let run = 0
@@ -32,9 +41,10 @@ export function openScene() {
 
 /** Enter in a field always counts; what it brings up must not take the next Enter. */
 export function notePress(press: Press, isOnTab = false) {
-  if (!press?.timeStamp) return
-  if (press.timeStamp - last.ms >= PAUSE_MS) run += 1
-  last = {ms: press.timeStamp, wasOnTab: isOnTab}
+  const ms = momentOf(press)
+  if (!ms) return
+  if (ms - last.ms >= PAUSE_MS) run += 1
+  last = {ms, wasOnTab: isOnTab}
 }
 
 /**
@@ -42,11 +52,12 @@ export function notePress(press: Press, isOnTab = false) {
  * run began: else the finger had set out for something else, and would confirm what nobody has read.
  */
 export function countsAsPress(press: Press, since: number, isOnTab: boolean) {
-  if (!press?.timeStamp) return true
+  const ms = momentOf(press)
+  if (!ms) return true
 
   // Tabs stay in place while they change the screen.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
-  if (Math.abs(press.timeStamp - surpriseMs) < SURPRISE_MS) changeScene()
+  if (ms < surpriseMs + SURPRISE_MS) changeScene()
   return isNextTab || Math.max(since, sceneSince) < run
 }

@@ -62,3 +62,13 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 globalThis.fetch = async (url, init) => phone.fetch(String(url), init)
 // `Response` is Node's here, and it throws when a body made with Expo's streams is cancelled.
 Object.assign(globalThis, {ReadableStream})
+
+// Tests press faster than anyone reads. Only one that gives its presses a time means double taps.
+jest.mock('@testing-library/react-native/dist/events/builders/common', () => {
+  const builders = jest.requireActual('@testing-library/react-native/dist/events/builders/common')
+  const buildTouchEvent = () => {
+    const event = builders.buildTouchEvent()
+    return {...event, nativeEvent: {...event.nativeEvent, timestamp: 0}}
+  }
+  return {...builders, buildTouchEvent}
+})

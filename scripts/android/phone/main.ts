@@ -6,6 +6,7 @@ import {FLIPPED_SWITCHES} from '../../../sandbox/services/remoteConfig.ts'
 import {BUILDS, ensureBuilt} from '../../tools/builds.ts'
 import {openRoutes} from './openRoutes.ts'
 import {describeFault} from './startPhone.ts'
+import {tapTwice} from './tapTwice.ts'
 
 const folder = await ensureBuilt(BUILDS.phone)
 const [file = ''] = globSync('_expo/static/js/android/*.js', {cwd: folder})
@@ -33,5 +34,8 @@ for (const visitor of ['guest', 'buyer', 'seller'] as const) {
   ])
   routeCount += usual
 }
+const reportTaps = (fault: unknown) => report('Two taps on a busy phone', fault)
+await tapTwice(release, reportTaps).catch(reportTaps)
+
 console.log(`Opened ${routeCount} routes of the Android release, with ${faultCount} faults.`)
 process.exit(faultCount > 0 ? 1 : 0)

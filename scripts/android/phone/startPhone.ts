@@ -87,5 +87,5 @@ export function startPhone(
   const {RN$AppRegistry, appHandle} = globals as unknown as AppGlobals
   RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}})
 
-  return {app: appHandle, screenInFront: views.screenInFront, turnOff: () => void (isOn = false)}
+  return {...views, app: appHandle, turnOff: () => void (isOn = false)}
 }

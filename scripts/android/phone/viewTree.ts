@@ -74,11 +74,31 @@ export function createViewTree(report: (fault: string) => void) {
     },
     registerEventHandler: (handler: SendEvent) => void (sendEvent = handler),
     dispatchCommand() {},
+    setIsJSResponder() {},
     setNativeProps() {},
     unstable_DefaultEventPriority: 32,
     unstable_getCurrentEventPriority: () => 32,
   }
-  return {manager, screenInFront: () => describe(frontOf(top))}
+
+  const buttons = (label: string) =>
+    allIn(frontOf(top)).filter(({props}) => props.accessibilityLabel === label)
+
+  /** A finger taps the last button of that name, at that moment by Android's clock. */
+  function tap(label: string, timestamp: number) {
+    const element = buttons(label).at(-1)?.element
+    if (!element) return
+    const touch = {identifier: 0, timestamp, pageX: 1, pageY: 1, locationX: 1, locationY: 1}
+    const changed = {...touch, changedTouches: [touch]}
+    sendEvent(element, 'topTouchStart', {...changed, touches: [touch]})
+    sendEvent(element, 'topTouchEnd', {...changed, touches: []})
+  }
+
+  return {
+    manager,
+    screenInFront: () => describe(frontOf(top)),
+    countButtons: (label: string) => buttons(label).length,
+    tap,
+  }
 }
 
 /** The innermost screen that is shown, or everything while there is none. */

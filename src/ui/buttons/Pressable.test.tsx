@@ -5,14 +5,22 @@ import {PressArea} from './PressArea'
 
 jest.useFakeTimers()
 
+/** A busy phone hands the press over late, with the finger's own time. */
+const press = (name: string, lateMs = 0) =>
+  fireEvent.press(screen.getByRole('button', {name}), {
+    nativeEvent: {timestamp: performance.now() - lateMs},
+  })
+
 test.each([
   {Area: Pressable, first: 'Bayar', apartMs: 300, presses: 1},
+  {Area: Pressable, first: 'Bayar', apartMs: 300, lateMs: 300, presses: 1},
   {Area: Pressable, first: 'Bayar', apartMs: 600, presses: 2},
   {Area: Pressable, first: 'Batal', apartMs: 0, presses: 2},
   {Area: PressArea, first: 'Bayar', apartMs: 0, presses: 2},
 ])(
   '$Area.name: $first and, $apartMs ms later, Bayar count as $presses',
-  async ({Area, first, apartMs, presses}) => {
+  async ({Area, first, apartMs, lateMs = 0, presses}) => {
+    jest.advanceTimersByTime(10_000)
     const onPress = jest.fn()
     await render(
       <>
@@ -21,9 +29,9 @@ test.each([
       </>,
     )
 
-    await fireEvent.press(screen.getByRole('button', {name: first}))
-    jest.advanceTimersByTime(apartMs)
-    await fireEvent.press(screen.getByRole('button', {name: 'Bayar'}))
+    await press(first)
+    jest.advanceTimersByTime(apartMs + lateMs)
+    await press('Bayar', lateMs)
 
     expect(onPress).toHaveBeenCalledTimes(presses)
   },

@@ -1,6 +1,8 @@
 import {useRef} from 'react'
 import type {GestureResponderEvent} from 'react-native'
 
+import {momentOf} from '@/core/presses'
+
 import {PressArea, type PressAreaProps} from './PressArea'
 
 const TAP_GUARD_MS = 500
@@ -12,8 +14,7 @@ export function Pressable({onPress, ...props}: PressableProps) {
   const lastPressMs = useRef(-Infinity)
 
   function pressOnce(event: GestureResponderEvent) {
-    // The finger's own time: behind a slow redraw, a double tap arrives in two parts.
-    const ms = event.timeStamp || performance.now()
+    const ms = momentOf(event) || performance.now()
     if (ms - lastPressMs.current < TAP_GUARD_MS) return
     lastPressMs.current = ms
     onPress?.(event)

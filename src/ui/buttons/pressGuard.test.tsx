@@ -39,7 +39,10 @@ function Shop({onPress}: {onPress: (name: string) => void}) {
   )
 }
 
-test.each<{what: string; presses: [ms: number, name: string][]; counted: string[]}>([
+/** On a busy phone the app hears of a press later. */
+type Presses = [ms: number, name: string, heardMs?: number][]
+
+test.each<{what: string; presses: Presses; counted: string[]}>([
   {
     what: 'what was there all along, as a stepper',
     presses: [
@@ -72,6 +75,22 @@ test.each<{what: string; presses: [ms: number, name: string][]; counted: string[
       [300, 'Lanjutkan'],
     ],
     counted: ['Bayar'],
+  },
+  {
+    what: 'a new dialog, heard of late',
+    presses: [
+      [0, 'Bayar'],
+      [300, 'Lanjutkan', 600],
+    ],
+    counted: ['Bayar'],
+  },
+  {
+    what: 'a dialog that was not there yet',
+    presses: [
+      [0, 'Lunasi'],
+      [500, 'Lanjutkan', 1000],
+    ],
+    counted: ['Lunasi'],
   },
   {
     what: 'a dialog under a hammering finger, which then pauses',
@@ -124,9 +143,10 @@ test.each<{what: string; presses: [ms: number, name: string][]; counted: string[
   const startMs = performance.now()
   await render(<Shop onPress={onPress} />)
 
-  for (const [ms, name] of presses) {
-    await act(() => jest.advanceTimersByTime(startMs + ms - performance.now()))
-    await fireEvent.press(screen.getByLabelText(name), {timeStamp: performance.now()})
+  for (const [ms, name, heardMs = ms] of presses) {
+    await act(() => jest.advanceTimersByTime(startMs + heardMs - performance.now()))
+    const press = {timeStamp: performance.now(), nativeEvent: {timestamp: startMs + ms}}
+    await fireEvent.press(screen.getByLabelText(name), press)
   }
   expect(onPress.mock.calls.flat()).toEqual(counted)
 })
