@@ -46,9 +46,11 @@ function updates(): ExpoConfig['updates'] {
   }
 }
 
-/** Android takes an update only with a higher number: "1.2.3" gives 10203. */
-const versionCodeOf = (version: string) =>
-  version.split('.').reduce((code, part) => code * 100 + Number(part), 0)
+/** Android takes an update only with a higher number: "1.2.3" gives 10203, and "2.0" 20000. */
+function versionCodeOf(version: string) {
+  const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number)
+  return (major * 100 + minor) * 100 + patch
+}
 
 const config: ExpoConfig = {
   name: identity.name,

@@ -21,6 +21,12 @@ export type PickOptions = {
   onUnreadable?: () => void
 }
 
+export type CameraOptions = {
+  kind?: MediaKind
+  /** Called when the camera doesn't open, most often because it is not allowed. */
+  onNoCamera?: () => void
+}
+
 /** A pick that is cancelled, not allowed or unreadable gives no files; none rejects. */
 export type MediaPicker = {
   /** One photo, unless told otherwise. */
@@ -28,7 +34,7 @@ export type MediaPicker = {
     options?: PickOptions & {kind?: MediaKind | 'mixed'; limit?: number},
   ): Promise<PickedFile[]>
   /** Asks for the permission where it is missing. A phone also keeps the shot among its photos. */
-  fromCamera(options?: PickOptions & {kind?: MediaKind}): Promise<PickedFile[]>
+  fromCamera(options?: PickOptions & CameraOptions): Promise<PickedFile[]>
   /** For a screen that asks ahead of the first picture. */
   askForCamera(): Promise<void>
 }

@@ -9,7 +9,14 @@ import {
 } from 'expo-image-picker'
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy'
 
-import type {MediaKind, MediaPicker, PickedFile, PickOptions, Size} from './contract'
+import type {
+  CameraOptions,
+  MediaKind,
+  MediaPicker,
+  PickedFile,
+  PickOptions,
+  Size,
+} from './contract'
 import {
   JPEG_QUALITY,
   needsRedrawing,
@@ -36,16 +43,16 @@ export const mediaPicker: MediaPicker = {
       options,
     ),
 
-  fromCamera: ({kind = 'photo', ...options} = {}) => filesOf(shoot(kind), options),
+  fromCamera: (options = {}) => filesOf(shoot(options), options),
 
   async askForCamera() {
     await requestCameraPermissionsAsync().catch(() => undefined)
   },
 }
 
-async function shoot(kind: MediaKind) {
-  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]})
-  const shot = result.assets?.[0]
+async function shoot({kind = 'photo', onNoCamera}: CameraOptions) {
+  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}).catch(onNoCamera)
+  const shot = result?.assets?.[0]
   // The shot serves its purpose also when it can't be kept.
   if (shot) keepInPhotos(shot.uri).catch(() => undefined)
   return result
@@ -57,7 +64,7 @@ async function keepInPhotos(uri: string) {
   await saveToLibraryAsync(uri)
 }
 
-async function filesOf(picking: Promise<ImagePickerResult>, options: PickOptions) {
+async function filesOf(picking: Promise<ImagePickerResult | void>, options: PickOptions) {
   const {bound} = options
   const result = await picking.catch(() => undefined)
 

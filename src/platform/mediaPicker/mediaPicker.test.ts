@@ -58,12 +58,15 @@ test('an unreadable picture is told of, and does not take the others along', asy
   )
 })
 
-test('a cancelled pick and a refused camera give no files', async () => {
+test('a cancelled pick and a refused camera give no files, and the second is told of', async () => {
   jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error('User rejected permissions'))
   const onUnreadable = jest.fn()
   expect(await mediaPicker.fromGallery({onUnreadable})).toEqual([])
   expect(onUnreadable).not.toHaveBeenCalled()
-  expect(await mediaPicker.fromCamera()).toEqual([])
+  const onNoCamera = jest.fn()
+  expect(await mediaPicker.fromCamera({onNoCamera})).toEqual([])
+  expect(await mediaPicker.fromCamera({onNoCamera})).toEqual([])
+  expect(onNoCamera).toHaveBeenCalledTimes(1)
 })
 
 test('a shot goes whole to the photos, and is handed over even when that fails', async () => {

@@ -59,6 +59,8 @@ export function PageView({
       aria-label={title}
       source={{uri: address}}
       originWhitelist={EVERY_SCHEME}
+      // A link that wants a new window would leave for the phone's browser, without the page's cookies.
+      setSupportMultipleWindows={false}
       injectedJavaScript={script}
       injectedJavaScriptBeforeContentLoaded={earlyScript}
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}

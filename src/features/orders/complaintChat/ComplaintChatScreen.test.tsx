@@ -83,7 +83,7 @@ test('a reply and its proof outlast the panel and a refusal, and go out once', a
   expect(bodiesTo(RESOLUSI_CHAT)).toMatchObject([reply, reply])
 })
 
-test('a video that is too large leaves the camera choice open, and a cancelled pick drops the proof', async () => {
+test('a video that is too large and a refused camera leave the choice open, and a cancelled pick drops the proof', async () => {
   await openCaseA()
   await pickClip()
   jest.mocked(launchCameraAsync).mockResolvedValueOnce(picked(21_000_000))
@@ -96,6 +96,13 @@ test('a video that is too large leaves the camera choice open, and a cancelled p
 
   await press('Ambil Foto')
   await waitFor(() => expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull())
+
+  jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error('User rejected permissions'))
+  await pressIcon('Lampirkan bukti')
+  await press('Ambil Gambar')
+  await press('Ambil Foto')
+  await screen.findByText(/^Kamera tidak dapat dibuka/)
+  expect(screen.getByText('Ambil Video')).toBeTruthy()
 })
 
 test('a case that fails to load has nothing of the one before, and cannot close it', async () => {

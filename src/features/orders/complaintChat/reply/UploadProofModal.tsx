@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {UNREADABLE} from '@/core/tellUnreadable'
-import type {PickedFile, PickOptions} from '@/platform/mediaPicker/contract'
+import type {CameraOptions, PickedFile, PickOptions} from '@/platform/mediaPicker/contract'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -15,6 +15,9 @@ import {View} from '@/ui/View'
 import {cameraVideoProblem, galleryProblem} from './proofRules'
 
 const PHOTO_BOUND = {width: 1448, height: 1448}
+
+const NO_CAMERA =
+  'Kamera tidak dapat dibuka. Izinkan Nuvexa memakai kamera di Pengaturan ponsel > Aplikasi > Nuvexa > Izin.'
 
 type Props = {
   /** Without a file when the pick was cancelled. */
@@ -29,11 +32,14 @@ export function UploadProofModal({onPicked, onProblem, onClose}: Props) {
   const [isAtCamera, setAtCamera] = useState(false)
 
   async function take(
-    pick: (options: PickOptions) => Promise<PickedFile[]>,
+    pick: (options: PickOptions & CameraOptions) => Promise<PickedFile[]>,
     problemOf?: (file: PickedFile) => string | undefined,
   ) {
     let problem: string | undefined
-    const [file] = await pick({onUnreadable: () => (problem = UNREADABLE)})
+    const [file] = await pick({
+      onUnreadable: () => (problem = UNREADABLE),
+      onNoCamera: () => (problem = NO_CAMERA),
+    })
     problem ??= file && problemOf?.(file)
     if (problem) return onProblem(problem)
     onPicked(file)
