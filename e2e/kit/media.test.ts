@@ -47,6 +47,23 @@ test('the viewer follows the mouse and the keys, and tells where it ended', asyn
   await app.sees('Open at picture 5')
 })
 
+test('a long screenshot can be zoomed into until it has its own size', async ({app, page}) => {
+  const screenshot = sharp({create: {width: 1080, height: 8440, channels: 3, background: 'teal'}})
+  const body = await screenshot.png().toBuffer()
+  await page.route('**/missing.png', route => route.fulfill({body, contentType: 'image/png'}))
+  await app.open()
+  await app.press('Media')
+  await app.press('Open at picture 2')
+  for (const count of ['3 / 5', '4 / 5', '5 / 5']) {
+    await app.press('Gambar berikutnya')
+    await app.sees(count)
+  }
+
+  await page.mouse.move(195, 400)
+  await page.mouse.wheel(0, -3000)
+  await expect(page.getByTestId('viewerPictureTI').last()).toHaveCSS('transform', /^matrix\(10,/)
+})
+
 test('picked photos are scaled, named and kept to the limit', async ({app, page}) => {
   const picture = async (name: string, format: 'jpeg' | 'gif' | 'webp') => ({
     name,

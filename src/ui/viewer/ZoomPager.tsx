@@ -2,24 +2,35 @@ import {Image} from 'expo-image'
 import {useState} from 'react'
 import {StyleSheet, useWindowDimensions} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
-import {fitContainer, Gallery} from 'react-native-zoom-toolkit'
+import {Gallery} from 'react-native-zoom-toolkit'
 
 import {display} from '../theme/metrics'
 import {BrokenPicture} from './BrokenPicture'
-import {MAX_ZOOM, type ZoomPagerProps} from './contract'
+import {fitInto, type Size, type ZoomPagerProps} from './contract'
 
 export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
+  const {height} = useWindowDimensions()
+  const frame = {width: display.screenWidth, height}
   const [startIndex] = useState(index)
+  const [sizes, setSizes] = useState<Record<string, Size>>({})
+  const fitOf = (uri = '') => fitInto(frame, sizes[uri] ?? UNMEASURED)
 
   return (
     // A modal is a window of its own, which the app's gesture root does not reach.
     <GestureHandlerRootView style={styles.fill}>
       <Gallery
         data={images}
-        renderItem={renderPage}
+        renderItem={uri => (
+          <Page
+            key={uri}
+            uri={uri}
+            size={sizes[uri] && fitOf(uri).drawn}
+            onSize={size => setSizes(known => ({...known, [uri]: size}))}
+          />
+        )}
         initialIndex={startIndex}
         onIndexChange={onIndexChange}
-        maxScale={MAX_ZOOM}
+        maxScale={fitOf(images[index]).maxZoom}
         // Pictures are held at their full size: only the neighbours wait in memory.
         windowSize={3}
         tapOnEdgeToItem={false}
@@ -28,12 +39,10 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
   )
 }
 
-const renderPage = (uri: string) => <Page key={uri} uri={uri} />
+type PageProps = {uri: string; size?: Size; onSize: (picture: Size) => void}
 
 /** As large as its picture is drawn, so that a zoomed picture stops at its own edges. */
-function Page({uri}: {uri: string}) {
-  const {height} = useWindowDimensions()
-  const [ratio, setRatio] = useState<number>()
+function Page({uri, size, onSize}: PageProps) {
   const [isBroken, setBroken] = useState(!uri)
   if (isBroken) return <BrokenPicture />
 
@@ -44,14 +53,16 @@ function Page({uri}: {uri: string}) {
       // Keeps the full size for zooming, but for a picture that is too large for the phone to draw.
       contentFit="fill"
       cachePolicy="disk"
-      onLoad={({source}) => setRatio(source.width / source.height || 1)}
+      onLoad={({source}) => onSize(source.width && source.height ? source : UNMEASURED)}
       onError={() => setBroken(true)}
-      style={[
-        fitContainer(ratio ?? 1, {width: display.screenWidth, height}),
-        !ratio && styles.unmeasured,
-      ]}
+      style={size ?? styles.unmeasured}
     />
   )
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}, unmeasured: {opacity: 0}})
+const UNMEASURED = {width: 1, height: 1}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  unmeasured: {width: display.screenWidth, height: display.screenWidth, opacity: 0},
+})

@@ -1,4 +1,4 @@
-import {useEffect, useState, type CSSProperties} from 'react'
+import {useEffect, useRef, useState, type CSSProperties, type Ref} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import {spacings} from '../theme/metrics'
@@ -11,7 +11,8 @@ const KEY_ZOOM = 1.5
 
 /** Fingers swipe and pinch; a mouse drags, scrolls and double-clicks; the keys are ← → + −. */
 export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
-  const {zoom, swipe, isHeld, handlers, zoomBy, reset} = usePointerZoom(turn)
+  const picture = useRef<HTMLImageElement>(null)
+  const {zoom, swipe, isHeld, handlers, zoomBy, reset} = usePointerZoom(picture, turn)
 
   function turn(step: number) {
     if (images[index + step] === undefined) return
@@ -43,6 +44,7 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
           return (
             <div key={`${page}-${uri}`} style={{...PAGE, transform, transition}}>
               <Picture
+                ref={page === index ? picture : undefined}
                 uri={uri}
                 style={{transform: page === index ? zoomed : 'none', transition}}
               />
@@ -70,12 +72,15 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
   )
 }
 
-function Picture({uri, style}: {uri: string; style: CSSProperties}) {
+type PictureProps = {uri: string; style: CSSProperties; ref?: Ref<HTMLImageElement>}
+
+function Picture({uri, style, ref}: PictureProps) {
   const [isBroken, setBroken] = useState(!uri)
   if (isBroken) return <BrokenPicture />
 
   return (
     <img
+      ref={ref}
       data-testid="viewerPictureTI"
       src={uri}
       alt=""

@@ -1,6 +1,13 @@
-import {useRef, useState, type MouseEvent, type PointerEvent, type WheelEvent} from 'react'
+import {
+  useRef,
+  useState,
+  type MouseEvent,
+  type PointerEvent,
+  type RefObject,
+  type WheelEvent,
+} from 'react'
 
-import {MAX_ZOOM} from './contract'
+import {fitInto, type Size} from './contract'
 
 type Point = {x: number; y: number}
 type Zoom = Point & {scale: number}
@@ -12,16 +19,26 @@ const WHEEL_PIXELS_TO_DOUBLE = 300
 /** The part of the frame's width that a swipe must cover to turn the page. */
 const TURNING_SHARE = 0.15
 
-/** A browser's pointers as zoom, pan and swipe. Points are counted from the frame's centre. */
-export function usePointerZoom(onTurn: (step: number) => void) {
+type Picture = RefObject<HTMLImageElement | null>
+
+/**
+ * A browser's pointers as zoom, pan and swipe. Points are counted from the centre of the frame, which
+ * the picture's element fills.
+ */
+export function usePointerZoom(picture: Picture, onTurn: (step: number) => void) {
   const [zoom, setZoom] = useState<Zoom>(WHOLE)
   const [swipe, setSwipe] = useState(0)
   const [isHeld, setHeld] = useState(false)
   const pointers = useRef(new Map<number, Point>())
 
-  function change(event: MouseEvent, next: (now: Zoom) => Zoom) {
-    const frame = event.currentTarget.getBoundingClientRect()
-    setZoom(now => keptIn(frame, next(now)))
+  function change(next: (now: Zoom, maxZoom: number) => Zoom) {
+    if (!picture.current) return
+    const {clientWidth, clientHeight, naturalWidth, naturalHeight} = picture.current
+    const frame = {width: clientWidth, height: clientHeight}
+    // Some drawings have no size of their own.
+    const own = naturalWidth ? {width: naturalWidth, height: naturalHeight} : frame
+    const {drawn, maxZoom} = fitInto(frame, own)
+    setZoom(now => keptIn(frame, drawn, next(now, maxZoom)))
   }
 
   function take(event: PointerEvent) {
@@ -41,9 +58,9 @@ export function usePointerZoom(onTurn: (step: number) => void) {
 
     if (other) {
       const factor = distance(to, other) / distance(from, other)
-      change(event, now => scaled(now, factor, other))
+      change((now, maxZoom) => scaled(now, factor, other, maxZoom))
     } else if (zoom.scale > 1) {
-      change(event, now => ({...now, x: now.x + to.x - from.x, y: now.y + to.y - from.y}))
+      change(now => ({...now, x: now.x + to.x - from.x, y: now.y + to.y - from.y}))
     } else setSwipe(now => now + to.x - from.x)
   }
 
@@ -56,14 +73,15 @@ export function usePointerZoom(onTurn: (step: number) => void) {
 
   function zoomAt(event: MouseEvent, factor: number) {
     const point = pointOf(event)
-    change(event, now => scaled(now, factor, point))
+    change((now, maxZoom) => scaled(now, factor, point, maxZoom))
   }
 
   return {
     zoom,
     swipe,
     isHeld,
-    zoomBy: (factor: number) => setZoom(now => scaled({...now, ...CENTRE}, factor, CENTRE)),
+    zoomBy: (factor: number) =>
+      change((now, maxZoom) => scaled({...now, ...CENTRE}, factor, CENTRE, maxZoom)),
     reset: () => setZoom(WHOLE),
     handlers: {
       onPointerDown: take,
@@ -85,17 +103,15 @@ const distance = (a: Point, b: Point) => Math.max(1, Math.hypot(a.x - b.x, a.y -
 const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value))
 
 /** What lies under the pivot stays there. */
-function scaled(zoom: Zoom, factor: number, pivot: Point): Zoom {
-  const scale = clamp(zoom.scale * factor, 1, MAX_ZOOM)
+function scaled(zoom: Zoom, factor: number, pivot: Point, maxZoom: number): Zoom {
+  const scale = clamp(zoom.scale * factor, 1, maxZoom)
   const growth = scale / zoom.scale
   return {scale, x: pivot.x + (zoom.x - pivot.x) * growth, y: pivot.y + (zoom.y - pivot.y) * growth}
 }
 
-function keptIn({width, height}: DOMRect, {scale, x, y}: Zoom): Zoom {
-  const slack = (scale - 1) / 2
-  return {
-    scale,
-    x: clamp(x, -width * slack, width * slack),
-    y: clamp(y, -height * slack, height * slack),
-  }
+/** The picture can be moved to its edges, and not out of sight. */
+function keptIn(frame: Size, drawn: Size, {scale, x, y}: Zoom): Zoom {
+  const slackX = Math.max(0, drawn.width * scale - frame.width) / 2
+  const slackY = Math.max(0, drawn.height * scale - frame.height) / 2
+  return {scale, x: clamp(x, -slackX, slackX), y: clamp(y, -slackY, slackY)}
 }
