@@ -71,7 +71,12 @@ function TabFace({tab: {name, label, icons}, isFocused}: {tab: MainTab; isFocuse
         )}
         {name === 'ChatStack' && <ChatTabBadge />}
       </View>
-      <Text numberOfLines={1} type={isFocused ? 'fs14fw700PrimaryBlue' : 'fs14fw400Black50'}>
+      {/* Five names share the phone's width, so a larger text would cut the longest. */}
+      <Text
+        numberOfLines={1}
+        allowFontScaling={false}
+        type={isFocused ? 'fs14fw700PrimaryBlue' : 'fs14fw400Black50'}
+      >
         {label}
       </Text>
     </>

@@ -9,14 +9,7 @@ import {
 } from 'expo-image-picker'
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy'
 
-import type {
-  CameraOptions,
-  MediaKind,
-  MediaPicker,
-  PickedFile,
-  PickOptions,
-  Size,
-} from './contract'
+import type {CameraOptions, MediaKind, MediaPicker, PickedFile, PickOptions, Size} from './contract'
 import {
   JPEG_QUALITY,
   needsRedrawing,

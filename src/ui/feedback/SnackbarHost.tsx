@@ -31,13 +31,22 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   return (
     <View style={[styles.place, edge]}>
       <Rise key={message.id} distance={spacings.space16} style={styles.bar}>
-        <Text testID="snackbarTI" role="alert" aria-live="polite" type="fs16fw600White">
+        <Text
+          testID="snackbarTI"
+          role="alert"
+          aria-live="polite"
+          type="fs16fw600White"
+          // A server may answer with a whole page.
+          numberOfLines={MOST_LINES}
+        >
           {message.text}
         </Text>
       </Rise>
     </View>
   )
 }
+
+const MOST_LINES = 8
 
 /** Above the tab bar and the main button of a screen. */
 const CLEAR_OF_BOTTOM_BARS = spacings.space80

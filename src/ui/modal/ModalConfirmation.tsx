@@ -1,11 +1,11 @@
 import type {ComponentType, ReactNode} from 'react'
-import {StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 
 import {useInsets} from '../layout/useInsets'
 import {Image, type ImageSource} from '../picture/Image'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {radius, spacings} from '../theme/metrics'
+import {percentOfHeight, radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 import {Backdrop} from './Backdrop'
 import {DialogButton} from './DialogButton'
@@ -50,21 +50,24 @@ export function ModalConfirmation(props: ModalConfirmationProps) {
         style={[styles.backdrop, isBottom && styles.atBottom]}
       >
         <Rise distance={spacings.space16} style={[styles.card, isBottom && styles.sheet]}>
-          {image ? <Image source={image} style={styles.image} /> : null}
-          <View size="normal" />
-          {headerText ? (
-            <Text center role="heading" type={titleType(props)}>
-              {headerText}
-            </Text>
-          ) : null}
-          {HeaderComponent && <HeaderComponent />}
-          <View size="normal" />
-          {textDesc ? (
-            <Text center={!isBottom} type="fs14fw400Black50">
-              {textDesc}
-            </Text>
-          ) : null}
-          <View size="normal" />
+          {/* A server's error can be thousands of letters long, and must not push the buttons away. */}
+          <ScrollView style={styles.words}>
+            {image ? <Image source={image} style={styles.image} /> : null}
+            <View size="normal" />
+            {headerText ? (
+              <Text center role="heading" type={titleType(props)}>
+                {headerText}
+              </Text>
+            ) : null}
+            {HeaderComponent && <HeaderComponent />}
+            <View size="normal" />
+            {textDesc ? (
+              <Text center={!isBottom} type="fs14fw400Black50">
+                {textDesc}
+              </Text>
+            ) : null}
+            <View size="normal" />
+          </ScrollView>
           <View
             size="normal"
             row
@@ -105,11 +108,14 @@ const styles = StyleSheet.create({
   atBottom: {justifyContent: 'flex-end'},
   card: {
     width: '90%',
+    maxHeight: percentOfHeight(90),
+    flexShrink: 1,
     paddingVertical: spacings.space10,
     paddingHorizontal: spacings.space15,
     borderRadius: radius.round10,
     backgroundColor: colors.backgroundImage,
   },
+  words: {flexGrow: 0},
   sheet: {width: '100%', borderBottomLeftRadius: 0, borderBottomRightRadius: 0},
   image: {
     width: spacings.space80,

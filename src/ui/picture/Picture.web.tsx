@@ -1,7 +1,7 @@
 import type {CSSProperties} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
-import {addressOf, type ImageSource} from './imageSource'
+import {addressOf, isBundled, type ImageSource} from './imageSource'
 import type {PictureProps} from './Picture'
 
 /** A browser caches and fits pictures by itself: a plain element is all that it needs. */
@@ -26,6 +26,8 @@ export function Picture({
         <img
           key={address}
           loading="lazy"
+          // On a slow network, Back and the cart would wait behind the photos.
+          fetchPriority={isBundled(source) ? 'high' : 'low'}
           decoding="async"
           src={address}
           alt=""

@@ -6,11 +6,15 @@ export function addressOf(source: ImageSource) {
   return typeof source === 'object' ? (source.uri ?? undefined) : undefined
 }
 
-/** The last of these is a bundled picture in a browser. */
-const LOADABLE = /http|file|data|content|^\/assets\//
+/** Where a browser finds the app's own pictures. */
+const BUNDLED = /^\/assets\//
+
+export const isBundled = (source: ImageSource) => BUNDLED.test(addressOf(source) ?? '')
+
+const LOADABLE = /http|file|data|content/
 
 /** The server sends "", "0" or a bare file name where it has no picture. */
 export function isLoadable(source: ImageSource) {
   const address = addressOf(source)
-  return address === undefined || LOADABLE.test(address)
+  return address === undefined || isBundled(source) || LOADABLE.test(address)
 }

@@ -1,5 +1,5 @@
 import {Fragment} from 'react'
-import {Animated, StyleSheet} from 'react-native'
+import {Animated, StyleSheet, useWindowDimensions} from 'react-native'
 
 import {figureText} from '@/core/format/money'
 import {pushRoute} from '@/core/navigation/openRoute'
@@ -27,6 +27,7 @@ const NFT_COUNTERS: Counter[] = ['Item Listed', 'Floor Value', 'Sales'].map(titl
 export function ProfileCounters({memberId}: {memberId: string}) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const hasNft = useFixedSwitch('MENU_NFT')
+  const {fontScale} = useWindowDimensions()
 
   const follows: Counter[] = [
     {
@@ -42,7 +43,7 @@ export function ProfileCounters({memberId}: {memberId: string}) {
   ]
   return (
     <View style={styles.box}>
-      <View style={styles.window}>
+      <View height={spacings.space40 * fontScale} style={styles.window}>
         {hasNft ? (
           <RollingRows rows={[follows, NFT_COUNTERS]} />
         ) : (
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round10,
     backgroundColor: colors.backgroundImage,
   },
-  window: {height: spacings.space40, overflow: 'hidden'},
+  window: {overflow: 'hidden'},
   divider: {width: 1, height: '50%', backgroundColor: colors.darkGrey},
   item: {flex: 1, alignItems: 'center'},
 })

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {Animated, Easing} from 'react-native'
+import {Animated, Easing, useWindowDimensions} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {HAS_NATIVE_DRIVER} from '@/ui/browserManners'
@@ -17,6 +17,7 @@ export function useTakingTurns() {
   const second = useAnimatedNumber(BELOW)
   const [turn, setTurn] = useState<0 | 1>(0)
   const isOnScreen = useIsOnScreen()
+  const distance = spacings.space50 * useWindowDimensions().fontScale
 
   useEffect(() => {
     if (!isOnScreen) return
@@ -33,7 +34,7 @@ export function useTakingTurns() {
     return () => clearTimeout(timer)
   }, [first, second, turn, isOnScreen])
 
-  return {turn, offsets: [offsetOf(first), offsetOf(second)]}
+  return {turn, offsets: [offsetOf(first, distance), offsetOf(second, distance)]}
 }
 
 const move = (position: Animated.Value, toValue: number) =>
@@ -44,9 +45,9 @@ const move = (position: Animated.Value, toValue: number) =>
     useNativeDriver: HAS_NATIVE_DRIVER,
   })
 
-const offsetOf = (position: Animated.Value) =>
+const offsetOf = (position: Animated.Value, distance: number) =>
   position.interpolate({
     inputRange: [BELOW, ABOVE],
-    outputRange: [spacings.space50, -spacings.space50],
+    outputRange: [distance, -distance],
     extrapolate: 'clamp',
   })
