@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import indonesian from 'dayjs/locale/id'
 import relativeTime from 'dayjs/plugin/relativeTime'
 
-import {dateNow, toDateUnformatted, wibClock, type DateInput} from './dates'
+import {dateNow, toDate, toDateUnformatted, wibClock, type DateInput} from './dates'
 
 dayjs.extend(relativeTime)
 
@@ -44,6 +44,26 @@ export function toDateFromNow(
 
   // A locale of its own, so that one caller's words never show up in another's text.
   return moment.locale({...indonesian, name: 'id-relative', relativeTime: words}).fromNow()
+}
+
+/** The words for the age of a post or a notice. From the second day on they name the date itself. */
+export function timeFormat(created: string): RelativeTimeWords {
+  const date = toDate(created, 'DD MMMM YYYY HH:mm')
+  return {
+    future: 'pada %s',
+    past: '%s',
+    s: 'baru saja',
+    m: '1 menit lalu',
+    mm: '%d menit lalu',
+    h: '1 jam lalu',
+    hh: '%d jam lalu',
+    d: `kemarin ${toDate(created, 'HH:mm')}`,
+    dd: date,
+    M: date,
+    MM: date,
+    y: date,
+    yy: date,
+  }
 }
 
 /** The short date of an event row: the time, the weekday or the distance, by how near it is. */

@@ -1,6 +1,6 @@
-import {toDateFromNow} from '@/core/format/relativeTime'
+import {timeFormat, toDateFromNow} from '@/core/format/relativeTime'
 
-import {announcementTextOf, hubTargetOf, hubTextOf, marketTargetOf, timeFormat} from './rules'
+import {announcementTextOf, hubTargetOf, hubTextOf, marketTargetOf} from './rules'
 
 afterEach(() => jest.useRealTimers())
 

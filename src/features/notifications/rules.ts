@@ -1,5 +1,3 @@
-import {toDate} from '@/core/format/dates'
-import type {RelativeTimeWords} from '@/core/format/relativeTime'
 import type {Destination} from '@/core/navigation/routes'
 import {htmlToText} from '@/ui/html/htmlToText'
 
@@ -7,26 +5,6 @@ import {hubKindOf, hubSubjectOf, type HubKind, type HubSubject} from './pushKind
 import type {Announcement, HubNotification, MarketNotification} from './types'
 
 export const isUnread = ({read_status}: {read_status?: unknown}) => String(read_status) !== '1'
-
-/** The words for a notice's age. From the second day on they name the date itself. */
-export function timeFormat(created: string): RelativeTimeWords {
-  const date = toDate(created, 'DD MMMM YYYY HH:mm')
-  return {
-    future: 'pada %s',
-    past: '%s',
-    s: 'baru saja',
-    m: '1 menit lalu',
-    mm: '%d menit lalu',
-    h: '1 jam lalu',
-    hh: '%d jam lalu',
-    d: `kemarin ${toDate(created, 'HH:mm')}`,
-    dd: date,
-    M: date,
-    MM: date,
-    y: date,
-    yy: date,
-  }
-}
 
 type Link = Pick<MarketNotification, 'clickable_type' | 'clickable_id'>
 type Activity = Pick<MarketNotification, 'activity_type'>

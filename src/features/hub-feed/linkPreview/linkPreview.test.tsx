@@ -97,6 +97,17 @@ test.each([
   expect({link, video}).toEqual(expected)
 })
 
+// A page can be made for it. The limit leaves room for a busy machine.
+test.each([
+  ['a meta tag of names only', `<meta ${'name="" '.repeat(75_000)}`],
+  ['an image tag of line ends', `<img${'\r'.repeat(600_000)}`],
+])('%s does not keep the app busy', async (_, tag) => {
+  serve(() => page(`<title>Judul</title>${tag}`))
+  const begin = performance.now()
+  expect(await runTask(getPreviewDataTask, 'a.test')).toMatchObject({title: 'Judul'})
+  expect(performance.now() - begin).toBeLessThan(3000)
+})
+
 test('the card asks once the typing stops, and drops the answer for a link that has gone', async () => {
   jest.useFakeTimers()
   const fetch = serve(() => delay(4000).then(() => page(OG_IMAGE)))

@@ -6,11 +6,13 @@ export const REGEX_EMAIL = /[\w+.-]+@[\w.-]+\.[\w-]+/g
 export const REGEX_LINK =
   /(?:(?:https?|ftp):\/\/)?[\w-]+(?:\.[\w-]+)+(?:[\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/i
 
-// None of these looks past the next "<" for a tag's end, so a broken page is read quickly too.
+// For strangers' pages. Each piece of a tag ends where the next begins, so that nothing is read over and
+// over: a page made for it would keep the app busy for minutes.
 export const REGEX_TITLE = /<title[^<>\n]*>([^<\n]*)<\/title>/
 export const REGEX_META =
-  /<meta[^<>\n]*?(?:property|name)=("[^"\n]*"|'[^'\n]*')[^<>\n]*?content=("[^"\n]*"|'[^'\n]*')/g
-export const REGEX_IMAGE_TAG = /<img[\r\n]*[^<>\n]*? src=("[^"\n]*"|'[^'\n]*')/g
+  /<meta(?:(?!(?:property|name)=["'])[^<>\n]){0,4000}(?:property|name)=("[^"\n]*"|'[^'\n]*')(?:(?!content=["'])[^<>\n]){0,4000}content=("[^"\n]*"|'[^'\n]*')/g
+export const REGEX_IMAGE_TAG =
+  /<img[\r\n]*(?:(?! src=["'])[^<>\r\n]){0,4000} src=("[^"\n]*"|'[^'\n]*')/g
 
 /** Tested against the link itself. */
 export const REGEX_YOUTUBE_CONTENT_TYPE =

@@ -20,6 +20,8 @@ const REQUEST_TIMEOUT_MS = 5000
 const SMALLEST_SIDE = 101
 const STEEPEST_RATIO = 10
 const MOST_TRIED_IMAGES = 5
+/** More of a stranger's text is never read or drawn: it could keep the app busy. */
+const MOST_LETTERS = 2000
 
 export type PreviewDataImage = {url: string; width: number; height: number}
 
@@ -66,7 +68,7 @@ export async function getPreviewDataImage(url?: string): Promise<PreviewDataImag
 }
 
 function firstLinkOf(text: string) {
-  const link = REGEX_LINK.exec(text.replace(REGEX_EMAIL, ''))?.[0]
+  const link = REGEX_LINK.exec(text.slice(0, MOST_LETTERS).replace(REGEX_EMAIL, ''))?.[0]
   return link && (/^https?:\/\//i.test(link) ? link : `https://${link}`)
 }
 
@@ -80,10 +82,8 @@ function readHead(html: string, link: string) {
     tags.flatMap(({name, content}) => keys.flatMap(key => getContent(name, content, key) || []))
 
   return {
-    title:
-      getHtmlEntitiesDecodedText(REGEX_TITLE.exec(head)?.[1]) ??
-      getHtmlEntitiesDecodedText(valuesOf('og:title')[0]),
-    description: getHtmlEntitiesDecodedText(valuesOf('og:description', 'description')[0]),
+    title: wordsFrom(REGEX_TITLE.exec(head)?.[1]) ?? wordsFrom(valuesOf('og:title')[0]),
+    description: wordsFrom(valuesOf('og:description', 'description')[0]),
     imageUrl: valuesOf('og:image')
       .map(address => getActualImageUrl(link, address))
       .find(Boolean),
@@ -103,5 +103,6 @@ async function largestImageOf(html: string, link: string) {
   return largest
 }
 
+const wordsFrom = (html?: string) => getHtmlEntitiesDecodedText(html?.slice(0, MOST_LETTERS))
 const unquoted = (value = '') => value.slice(1, -1)
 const areaOf = (image?: PreviewDataImage) => (image ? image.width * image.height : 0)

@@ -1,5 +1,4 @@
-import {toDateFromNow} from '@/core/format/relativeTime'
-import {timeFormat} from '@/features/notifications/rules'
+import {timeFormat, toDateFromNow} from '@/core/format/relativeTime'
 
 export const postAge = (created: string) => toDateFromNow(created, false, timeFormat(created))
 

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDateFromNow} from '@/core/format/relativeTime'
+import {timeFormat, toDateFromNow} from '@/core/format/relativeTime'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
@@ -10,7 +10,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {isUnread, timeFormat} from '../rules'
+import {isUnread} from '../rules'
 
 type Props = {
   notice: {created: string; read_status?: unknown}
