@@ -5,6 +5,9 @@ import {addressOf, type Call} from '../frame/area.ts'
 import {STANDINGS, type Comment, type Media, type Post, type Words} from './model.ts'
 import {kindRecord, REACTION_KINDS, reactionSummary} from './reactions.ts'
 
+/** The hub tells a yes and a no as texts. */
+const flagText = (isSo = false) => (isSo ? '1' : '0')
+
 const wholeAddress = (c: Call, url = '') => (url.startsWith('/') ? addressOf(c, url) : url)
 
 export const mediaRecord = (c: Call, {id, type, url, thumbnail}: Media) => ({
@@ -50,7 +53,7 @@ export function postRecord(c: Call, viewer: Member, post: Post) {
     share_count: post.shares,
     share_url: addressOf(c, '/web/hub'),
     feed_created: post.created,
-    is_report: post.reports.some(report => report.memberId === viewer.id),
+    is_report: flagText(post.reports.some(report => report.memberId === viewer.id)),
   }
 }
 
@@ -58,5 +61,5 @@ export const commentRecord = (c: Call, comment: Comment) => ({
   ...writingFields(c, comment),
   comment_created: comment.created,
   status: 'Aktif',
-  status_comment: comment.isEdited ?? false,
+  status_comment: flagText(comment.isEdited),
 })

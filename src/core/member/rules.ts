@@ -1,3 +1,4 @@
+import {isYes} from '../api/shape'
 import type {HubMemberProfile, Profile} from './types'
 
 /** `had_onboarding` reads as the number 0. Null and "" do, a missing field or record does not. */
@@ -5,4 +6,4 @@ export const needsHubOnboarding = (profile?: Pick<HubMemberProfile, 'had_onboard
   Number(profile?.had_onboarding) === 0
 
 export const hasPin = (profile?: Pick<Profile, 'pin_activated'> | null) =>
-  Boolean(profile?.pin_activated)
+  isYes(profile?.pin_activated)

@@ -23,7 +23,7 @@ export function TimelinePostContent({post, isDetail = false}: Props) {
     <View style={styles.content}>
       <View style={styles.words}>
         <PostHeader post={post} />
-        <ReportedPostNote reported={Boolean(post.is_report)} />
+        <ReportedPostNote reported={post.is_report} />
         {description !== '' && (
           <ExpandableText postId={id} text={description} maxLines={MAX_LINES} />
         )}

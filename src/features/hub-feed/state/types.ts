@@ -1,4 +1,4 @@
-import {each, flag, id, list, number, optionalText, record, text} from '@/core/api/shape'
+import {each, id, list, number, optionalText, record, text, yesNo} from '@/core/api/shape'
 import type {Shape, Shaped} from '@/core/api/shape'
 
 const mediaShape = record({
@@ -35,7 +35,7 @@ export const postShape = record({
   reaction_list: list(reactionSummaryShape),
   media_list: list(mediaShape),
   /** The viewer has reported it. */
-  is_report: flag,
+  is_report: yesNo,
 })
 
 export type TimelinePost = Shaped<typeof postShape> & {
