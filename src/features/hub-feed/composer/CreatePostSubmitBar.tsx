@@ -5,22 +5,16 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {DoSendPost} from './state/postingTasks'
+import type {DoSendPost} from './state/postingTasks'
 import {canBePosted} from './state/rules'
 import {useDraft, useComposer} from './useDraft'
 
-/** Tells while this composer's own draft is on its way. */
-export function CreatePostSubmitBar({onSending}: {onSending: (isSending: boolean) => void}) {
+export function CreatePostSubmitBar({sending}: {sending: ReturnType<typeof DoSendPost>}) {
   const {postId, close} = useComposer()
   const canPost = useDraft(canBePosted)
-  const sending = DoSendPost(postId)
 
   async function send() {
-    if (sending.loading) return
-    onSending(true)
-    const isSent = await sending.execute(postId)
-    onSending(false)
-    if (isSent) close()
+    if (await sending.execute(postId)) close()
   }
 
   return (

@@ -4,6 +4,8 @@ import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useCloseScreen} from '@/core/navigation/useCloseScreen'
 import {readCell, resetCell} from '@/core/state/cells'
+import {sIsAnyRunning} from '@/core/tasks/runs'
+import {Spinner} from '@/ui/feedback/Spinner'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
@@ -11,7 +13,10 @@ import {images} from '@/ui/theme/images'
 
 import {afPostingTimelineData} from '../state/posts'
 import {CreatePosting} from './CreatePosting'
-import {afPostDraft, holdDraft, readDraft} from './state/postDraft'
+import {OldPostNotice} from './OldPostNotice'
+import {DoLoadEdit} from './state/loadEdit'
+import {afPostDraft, holdDraft} from './state/postDraft'
+import {sendingKey} from './state/postingTasks'
 import {hasWorkToLose} from './state/rules'
 import {ComposerContext} from './useDraft'
 
@@ -21,23 +26,32 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   const isForMedia = Boolean(route.params?.isForMedia)
   const {close} = useCloseScreen()
   const [isAsking, setAsking] = useState(false)
+  const {execute: loadEdit, ...edit} = DoLoadEdit()
+  const isLoading = postId !== '' && (edit.loading || edit.taskId === 0)
 
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // Only the arrow and the back key ask. After a link or a browser's Back the draft waits.
-    const leave = () => (hasWorkToLose(readDraft(readCell, postId)) ? setAsking(true) : goBack())
+    // Only the arrow and the back key ask. After a link or a browser's Back the draft waits, and so does
+    // one that is on its way: its answer may be a refusal.
+    const mayLose = () =>
+      hasWorkToLose(readCell(afPostDraft(postId))) && !readCell(sIsAnyRunning(sendingKey(postId)))
+    const leave = () => (mayLose() ? setAsking(true) : goBack())
     navigation.setOptions({
       title: postId ? 'Ubah Postingan' : 'Buat Postingan',
       headerLeft: () => <HeaderBackButton onPress={leave} />,
     })
   }, [navigation, postId])
 
-  // After a browser's reload, the post's own page loads it.
+  // The post's own page says that it has gone, and loads it after a browser's reload.
   useEffect(() => {
     if (postId && !readCell(afPostingTimelineData(postId)))
       navigation.replace('Comment', {timelineId: postId})
-  }, [navigation, postId])
+  }, [navigation, postId, edit.data])
+
+  useEffect(() => {
+    if (readCell(afPostingTimelineData(postId))) void loadEdit(postId)
+  }, [loadEdit, postId])
 
   function drop() {
     resetCell(afPostDraft(postId))
@@ -46,9 +60,20 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
 
   return (
     <ComposerContext value={{postId, isForMedia, close}}>
-      <TopTabNavigator>
-        <TopTabScreen name="CreatePosting" component={CreatePosting} options={{title: 'Posting'}} />
-      </TopTabNavigator>
+      {edit.data && edit.data !== 'loaded' ? (
+        <OldPostNotice onRetry={() => void loadEdit(postId)} />
+      ) : null}
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        <TopTabNavigator>
+          <TopTabScreen
+            name="CreatePosting"
+            component={CreatePosting}
+            options={{title: 'Posting'}}
+          />
+        </TopTabNavigator>
+      )}
       <ModalConfirmation
         visible={isAsking}
         image={images.iconWarn}

@@ -1,4 +1,4 @@
-import {useRef, useState, type ComponentRef} from 'react'
+import {useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {Resting} from '@/ui/form/Resting'
@@ -9,6 +9,8 @@ import {CreatePostSubmitBar} from './CreatePostSubmitBar'
 import {PhotoUploadSection} from './media/PhotoUploadSection'
 import {VideoLinkSection} from './media/VideoLinkSection'
 import {PostDescriptionInput} from './PostDescriptionInput'
+import {DoSendPost} from './state/postingTasks'
+import {useComposer} from './useDraft'
 
 /** Of the text, this much stays in sight above the members who could be mentioned. */
 const LAST_LINES_HEIGHT = spacings.space60
@@ -16,7 +18,7 @@ const LAST_LINES_HEIGHT = spacings.space60
 /** Where a member writes a post or edits one. */
 export function CreatePosting() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [isSending, setSending] = useState(false)
+  const sending = DoSendPost(useComposer().postId)
 
   return (
     <Screen edges={['bottom']}>
@@ -25,7 +27,7 @@ export function CreatePosting() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        <Resting when={isSending} style={styles.parts}>
+        <Resting when={sending.loading} style={styles.parts}>
           <PostDescriptionInput
             onSuggest={top => page.current?.scrollTo({y: Math.max(0, top - LAST_LINES_HEIGHT)})}
           />
@@ -33,7 +35,7 @@ export function CreatePosting() {
           <VideoLinkSection />
         </Resting>
       </ScrollView>
-      <CreatePostSubmitBar onSending={setSending} />
+      <CreatePostSubmitBar sending={sending} />
     </Screen>
   )
 }

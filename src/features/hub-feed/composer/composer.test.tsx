@@ -6,7 +6,6 @@ import {
   RAZUR_FEED_UPDATE,
   TIMELINE_LISTS,
 } from '@/core/api/endpoints'
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -21,12 +20,15 @@ import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {afPostingTimelineData, changePost} from '../state/posts'
 import {timelineDetailTask} from '../state/timelineState'
 import {takePreview} from './state/mediaChoices'
-import {changeDraft, holdDraft, readDraft} from './state/postDraft'
+import {afPostDraft, changeDraft, holdDraft} from './state/postDraft'
 import {canBePosted} from './state/rules'
 
 const sandbox = setUpSandbox()
 const own = demoPosts.buyersTwoPhotos
+const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Coba lagi untuk memastikannya.'
+type Fault = Partial<Parameters<typeof sandbox.fail>[0]>
 
+const ownPost = () => sandbox.state.hubFeed.posts.find(({id}) => id === own)
 const box = () => screen.findByPlaceholderText('Apa yang sedang kamu pikirkan...')
 const type = async (text: string) => fireEvent.changeText(await box(), text)
 const linkField = () => screen.getByPlaceholderText('Masukkan link video')
@@ -63,7 +65,7 @@ test('a post stays after a lost connection, and goes out once for two presses', 
 
   sandbox.fail({path: RAZUR_FEED_ADD, cut: true, times: 1})
   await press('Buat Post')
-  await screen.findByText(GENERAL_FAILURE)
+  await screen.findByText(MAY_BE_STORED)
 
   const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
   await press('Buat Post')
@@ -94,11 +96,49 @@ test.each([
   sandbox.fail({path, cut: true, afterWork: true, times: 1})
   const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
   await press(button)
-  await screen.findByText(GENERAL_FAILURE)
+  await screen.findByText(MAY_BE_STORED)
   outage.release()
   await press(button)
   await hasClosed()
   expect(sandbox.requestsTo(path)).toHaveLength(1)
+})
+
+test('an edit that is changed after a lost answer has its new photo once', async () => {
+  jest.spyOn(mediaPicker, 'fromGallery').mockResolvedValue([pickedPhoto])
+  await openEdit()
+  await press('Tambah foto')
+  sandbox.fail({path: RAZUR_FEED_UPDATE, cut: true, afterWork: true, times: 1})
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  await press('Ubah Post')
+  await screen.findByText(MAY_BE_STORED)
+  outage.release()
+  await type('Lain')
+  await press('Ubah Post')
+  await hasClosed()
+  expect(ownPost()).toMatchObject({text: 'Lain', media: [{}, {}, {}]})
+})
+
+test.each<[string, Fault]>([
+  ['', {times: 0}],
+  [', also when the feed does not answer before', {cut: true, times: 1}],
+  [', also when the feed may not be read', {status: 403}],
+])('a lost post is not taken for an earlier one with its words%s', async (_, fault) => {
+  const posts = () => sandbox.state.hubFeed.posts.filter(({text}) => text === 'Halo')
+  await openNew()
+  await type('Halo')
+  await press('Buat Post')
+  await hasClosed()
+
+  await openNew()
+  await type('Halo')
+  sandbox.fail({path: RAZUR_FEED_ADD, cut: true, times: 1})
+  sandbox.fail({path: TIMELINE_LISTS, ...fault})
+  await press('Buat Post')
+  await screen.findByText(MAY_BE_STORED)
+  expect(posts()).toHaveLength(1)
+  await press('Buat Post')
+  await hasClosed()
+  expect(posts()).toHaveLength(2)
 })
 
 test('an edit keeps its photos when the post is loaded again, and takes an answer without videos', async () => {
@@ -142,7 +182,7 @@ test('the text of a video post can be changed when nothing answers for its link 
   const leave = holdDraft(own)
   takePreview(own, undefined)
   changeDraft(own, {text: 'Baru'})
-  expect(canBePosted(readDraft(readCell, own))).toBe(true)
+  expect(canBePosted(readCell(afPostDraft(own)))).toBe(true)
   leave()
 })
 
@@ -182,17 +222,38 @@ test('each post keeps a draft of its own', async () => {
   expect(await box()).toHaveTextContent('Sedang diubah')
 })
 
-test('a late answer leaves the next draft alone', async () => {
-  const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
+test.each<[string, Fault, string, string]>([
+  ['a yes', {}, 'Postingan berhasil dibuat', ''],
+  ['a refusal', {body: {status: false, message: 'Coba nanti'}}, 'Coba nanti', 'Pertama'],
+  ['no answer', {cut: true}, MAY_BE_STORED, 'Pertama'],
+])('left during the sending, which ends in %s', async (_, fault, message, left) => {
+  const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true, times: 1, ...fault})
   await openNew()
   await type('Pertama')
   await press('Buat Post')
+  await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(1))
   await pressBackKey()
-  await press('Yakin')
-  await openNew()
-  await type('Kedua')
-  slow.release()
+  await hasClosed()
 
-  await screen.findByText('Postingan berhasil dibuat')
-  expect(await box()).toHaveTextContent('Kedua')
+  await openNew()
+  expect(await box()).toHaveTextContent('Pertama')
+  expect(await box()).toHaveProp('readOnly', true)
+  slow.release()
+  await screen.findByText(message)
+  expect(await box()).toHaveTextContent(left, {exact: true})
+  expect(await box()).toHaveProp('readOnly', false)
+})
+
+test('an edit begins with the newest words, and says when it can not', async () => {
+  await runTask(timelineDetailTask, own)
+  Object.assign(ownPost() ?? {}, {text: 'Baru'})
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  await perform(() => openHubRoute('CreatePost', {timelineId: own}))
+  await screen.findByText(/belum bisa dimuat/)
+  expect(await box()).not.toHaveTextContent('Baru')
+
+  outage.release()
+  await press('Coba Lagi')
+  await waitFor(async () => expect(await box()).toHaveTextContent('Baru'))
+  expect(screen.queryByText(/belum bisa dimuat/)).toBeNull()
 })

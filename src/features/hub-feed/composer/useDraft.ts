@@ -3,8 +3,8 @@ import {createContext, use, useState} from 'react'
 import {derived} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
-import {readDraft} from './state/postDraft'
-import type {Draft} from './state/rules'
+import {afPostDraft} from './state/postDraft'
+import type {PostDraft} from './state/rules'
 
 type Composer = {
   /** The post that is being edited; "" for a new one. */
@@ -23,8 +23,8 @@ export const ComposerContext = createContext<Composer>({
 export const useComposer = () => use(ComposerContext)
 
 /** What a rule finds in this composer's draft. Only a change of that redraws. */
-export function useDraft<Found>(rule: (draft: Draft) => Found): Found {
+export function useDraft<Found>(rule: (draft: PostDraft) => Found): Found {
   const {postId} = useComposer()
-  const [found] = useState(() => derived(get => rule(readDraft(get, postId))))
+  const [found] = useState(() => derived(get => rule(get(afPostDraft(postId)))))
   return useCellValue(found)
 }

@@ -15,7 +15,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {TimelinePostCard} from '../post/TimelinePostCard'
 import {TimelinePostPlaceholder} from '../post/TimelinePostPlaceholder'
 import {fetchReactionKinds} from '../state/timelineState'
-import type {TimelinePost} from '../state/types'
+import type {SentPost} from '../state/types'
 import {CreatePostPrompt} from './CreatePostPrompt'
 import {ProfileTimelineHeader} from './ProfileTimelineHeader'
 import {useFeed} from './useFeed'
@@ -36,7 +36,7 @@ type Props = {
 export function Timeline({profileId = '', hasProfileHeader = false, onScroll, ref}: Props) {
   const feed = useFeed(profileId)
   const {execute: loadMember, loading, taskId} = DoGetMemberProfile()
-  const list = useRef<FlashListRef<TimelinePost>>(null)
+  const list = useRef<FlashListRef<SentPost>>(null)
   const isViewers = useCellValue(sMemberId) === profileId || profileId === ''
   const isWelcome = useCellValue(aWelcomeHubPlaceholder) && (isViewers || !hasProfileHeader)
 
@@ -88,11 +88,11 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
   )
 }
 
-const renderPost = ({id}: TimelinePost) => <TimelinePostCard id={id} />
-const idOf = ({id}: TimelinePost) => id
+const renderPost = ({id}: SentPost) => <TimelinePostCard id={id} />
+const idOf = ({id}: SentPost) => id
 
 /** A row is recycled for a post with the same media, which leaves little to build. */
-const layoutOf = ({media_list}: TimelinePost) => `${media_list[0]?.type}${media_list.length}`
+const layoutOf = ({media_list = []}: SentPost) => `${media_list[0]?.type}${media_list.length}`
 
 const FeedPlaceholder = () => (
   <>

@@ -8,7 +8,7 @@ import {aWelcomeHubPlaceholder, endWelcome} from '@/shared/hub/welcome'
 
 import {afPostGoneAt, isReadOnly} from '../state/posts'
 import {fetchListTimeline} from '../state/timelineState'
-import type {TimelinePost} from '../state/types'
+import type {SentPost} from '../state/types'
 
 /** The posts of one member, or with "" of everybody. The first post ends the welcome. */
 export function useFeed(memberid: string) {
@@ -24,7 +24,7 @@ export function useFeed(memberid: string) {
 }
 
 /** Each post once: whatever is posted meanwhile pushes the end of one page onto the next. */
-function shownPostsOf(listed: TimelinePost[]) {
+function shownPostsOf(listed: SentPost[]) {
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]
   return atom(get => posts.filter(post => !isReadOnly(post) && !get(afPostGoneAt(post.id))))
 }

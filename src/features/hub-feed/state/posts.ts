@@ -17,8 +17,8 @@ export const afPostingTimelineData = memberCellFamily<string, TimelinePost | nul
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 
 /** Such a post is left out of every feed, and its own page takes no reaction and no comment. */
-export const isReadOnly = (post: Pick<TimelinePost, 'status_code'>) =>
-  ['2', '4', '5'].includes(post.status_code)
+export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'status_code'>>) =>
+  ['2', '4', '5'].includes(status_code)
 
 /**
  * The one way in for what the server says of a post. Whatever is newer than the question stays: a
@@ -34,23 +34,14 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   })
 }
 
-/** For an answer that may be older than anything that is held. */
-const OF_ANY_AGE = 0
-
-/** A page never replaces a post that is held. It only adds posts, and counts where there were none. */
-export function holdListedPost(set: Setter, listed: TimelinePost) {
-  const held = readCell(afPostingTimelineData(listed.id))
-  if (!held) return holdPost(set, listed, OF_ANY_AGE)
-  if (held.reported) changePost(set, listed.id, {reported: false})
-
-  const comment_count = held.comment_count || listed.comment_count
-  const share_count = held.share_count || listed.share_count
-  if (comment_count !== held.comment_count || share_count !== held.share_count) {
-    set(
-      afPostingTimelineData(listed.id),
-      post => post && withAnswer(post, {...post, comment_count, share_count}),
-    )
-  }
+/**
+ * A feed's page renews the posts on it. It may lack what a post's own page has, and tell comments and
+ * shares as 0 where there are some.
+ */
+export function holdListedPost(set: Setter, listed: SentPost, askedAt: number) {
+  const {comment_count, share_count, ...post} = listed
+  const counts = {...(comment_count && {comment_count}), ...(share_count && {share_count})}
+  holdPost(set, {...post, ...counts, reported: false}, askedAt)
 }
 
 type Change = Partial<TimelinePost> | ((post: TimelinePost) => Partial<TimelinePost>)

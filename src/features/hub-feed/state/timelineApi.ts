@@ -9,20 +9,29 @@ import {
 import {send, sendPaged} from '@/core/api/send'
 import {each, list, number, record, text} from '@/core/api/shape'
 
-import {postShape, reactionKindShape, reactionSummaryShape, sentPostShape} from './types'
+import {reactionKindShape, reactionSummaryShape, sentPostShape} from './types'
 
 const FEED_PAGE_SIZE = 7
 
+type FeedPage = {page: number; memberid: string; timeoutMs?: number}
+
 /** Without a member it is everybody's feed. */
-export const getListsTimeline = ({page, memberid}: {page: number; memberid: string}) =>
+export const getListsTimeline = ({page, memberid, timeoutMs}: FeedPage) =>
   sendPaged(apiClient, {
     path: TIMELINE_LISTS,
     query: {page, limit: FEED_PAGE_SIZE, memberid},
-    rows: postShape,
+    rows: sentPostShape,
+    onFailure: 'outcome',
+    timeoutMs,
   })
 
 export const getListsTimelineDetail = ({timelineid}: {timelineid: string}) =>
-  send(apiClient, {path: TIMELINE_LISTS, query: {id: timelineid}, expects: sentPostShape})
+  send(apiClient, {
+    path: TIMELINE_LISTS,
+    query: {id: timelineid},
+    expects: sentPostShape,
+    onFailure: 'outcome',
+  })
 
 export const getReactionLists = () =>
   send(apiClient, {path: REACTION_LISTS, expects: list(reactionKindShape)})

@@ -47,16 +47,28 @@ test('a reaction is given, changed and taken back', async () => {
   expect(sandbox.requestsTo(ADD_REACTION)).toHaveLength(3)
 })
 
-test('a page from before a reaction and a deletion undoes neither', async () => {
-  const oldPage = await loadFeed()
+test('a page that was asked for before a reaction and a deletion undoes neither', async () => {
+  await loadFeed()
+  const slow = sandbox.fail({path: TIMELINE_LISTS, hold: true, afterWork: true, times: 1})
+  const reload = loadFeed()
+  await waitFor(() => expect(sandbox.requestsTo(TIMELINE_LISTS)).toHaveLength(2))
   await runTask(addReactionTask, '1', demoPosts.longText)
   await runTask(deletePostFeedTask, own)
-
-  sandbox.fail({path: TIMELINE_LISTS, body: oldPage})
-  await loadFeed()
+  slow.release()
+  await reload
 
   expect(held(demoPosts.longText)?.reaction_type_by_member).toBe('1')
   expect(held(own)).toBeNull()
+})
+
+test('a later page brings what others have done, and takes nothing that it does not know', async () => {
+  await runTask(timelineDetailTask, own)
+  const before = held(own)
+  const row = {id: own, description: 'Baru', reaction_count: 99, comment_count: 0}
+  sandbox.fail({path: TIMELINE_LISTS, body: {status: true, data: [row]}})
+  await loadFeed()
+
+  expect(held(own)).toMatchObject({...before, description: 'Baru', reaction_count: 99})
 })
 
 test.each([

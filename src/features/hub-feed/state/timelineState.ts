@@ -26,19 +26,16 @@ import {
   postReaction,
   postTimelineShareCount,
 } from './timelineApi'
-import type {PostReactionKind, TimelinePost} from './types'
+import type {PostReactionKind, SentPost} from './types'
 
 /** Cards take only the id of a row, and draw the post from `afPostingTimelineData`. */
-export const fetchListTimeline = ({
-  memberid,
-}: {
-  memberid: string
-}): PagedListSource<TimelinePost> => ({
+export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSource<SentPost> => ({
   key: [feedIdOf(memberid)],
   async fetchPage(page) {
     const set = setterForCurrentMember()
+    const askedAt = nextMoment()
     const answer = await getListsTimeline({page, memberid})
-    for (const post of answer?.data ?? []) holdListedPost(set, post)
+    for (const post of answer?.data ?? []) holdListedPost(set, post, askedAt)
     return answer
   },
 })
@@ -55,7 +52,7 @@ export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'fai
   async postId => {
     const askedAt = nextMoment()
     const answer = await getListsTimelineDetail({timelineid: postId})
-    if (!answer) return 'failed'
+    if (!answer || answer.errorStatus !== undefined) return 'failed'
 
     if (answer.data) {
       holdPost(set, answer.data, askedAt)

@@ -1,37 +1,64 @@
-import {agreed, type Answer} from '@/core/api/envelope'
+import {outcomeOf, type Answer} from '@/core/api/envelope'
+import {findAnswer} from '@/core/api/sendOnce'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
-import {runTask} from '@/core/tasks/runTask'
 
 import {wordsOf} from '../../mentions/markup'
-import {afPostingTimelineData} from '../../state/posts'
-import {isWhatWasSent} from '../../state/isWhatWasSent'
-import {getListsTimeline} from '../../state/timelineApi'
-import {timelineDetailTask} from '../../state/timelineState'
-import {hasMediaOf, type Draft} from './rules'
+import {isSameText, isWhatWasSent} from '../../state/isWhatWasSent'
+import {getListsTimeline, getListsTimelineDetail} from '../../state/timelineApi'
+import type {TimelineMedia} from '../../state/types'
+import {hasMediaOf, isStored, type FirstTry, type PostDraft} from './rules'
 
 // After a lost answer: has the server stored what was sent?
 
-export async function findNewPost(draft: Draft, sentAt: number): Promise<Answer> {
-  const newest = await getListsTimeline({page: 1, memberid: readCell(sMemberId)})
-  if (!agreed(newest)) return undefined
+export const POST = 'post'
 
-  const {description} = wordsOf(draft.text)
-  const isThere = newest.data?.some(
-    post =>
-      isWhatWasSent({...post, created: post.feed_created}, description, sentAt) &&
-      hasMediaOf(draft, post),
-  )
-  return isThere ? {status: true, message: 'Postingan berhasil dibuat'} : {status: false}
+/** A post waits no longer than this for the look at what was there before it. */
+const LOOK_LIMIT_MS = 5000
+
+const getNewestPosts = (timeoutMs?: number) =>
+  getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
+
+/** Ends before the post leaves, or that could be among the earlier ones. */
+export async function beginTry(): Promise<FirstTry> {
+  const newest = await getNewestPosts(LOOK_LIMIT_MS)
+  const isKnown = outcomeOf(newest) !== 'unknown' && newest?.errorStatus === undefined
+  return {sentAt: Date.now(), before: isKnown ? idsOf(newest?.data) : undefined}
 }
 
-export async function findEdit(draft: Draft, postId: string): Promise<Answer<undefined>> {
-  if ((await runTask(timelineDetailTask, postId)) !== 'loaded') return undefined
+const idsOf = (posts?: {id: string}[] | null) => (posts ?? []).map(({id}) => id)
 
-  const post = readCell(afPostingTimelineData(postId))
-  const isThere =
-    post &&
-    wordsOf(post.description).description === wordsOf(draft.text).description &&
-    hasMediaOf(draft, post)
-  return isThere ? {status: true, message: 'Postingan berhasil diubah'} : {status: false}
+/** When nobody knows what was there before, only the time tells an earlier post with the same words. */
+export async function findNewPost(
+  draft: PostDraft,
+  {sentAt, before}: FirstTry,
+): Promise<Answer<{id: string}>> {
+  const newest = await getNewestPosts()
+  if (outcomeOf(newest) === 'unknown') return undefined
+
+  const {description} = wordsOf(draft.text)
+  const lookAlikes = (newest?.data ?? []).filter(post => {
+    const stored = {description: post.description ?? '', created: post.feed_created ?? ''}
+    const hasItsWords = before
+      ? isSameText(stored.description, description)
+      : isWhatWasSent(stored, description, sentAt)
+    return hasItsWords && hasMediaOf(draft, post.media_list)
+  })
+  const data = findAnswer(POST, lookAlikes, before ?? [])
+  return data ? {status: true, message: 'Postingan berhasil dibuat', data} : {status: false}
+}
+
+/** Also hands over the media that the post has by now. */
+export async function findEdit(
+  draft: PostDraft,
+  postId: string,
+  onSeen: (media: TimelineMedia[]) => void,
+): Promise<Answer<undefined>> {
+  const answer = await getListsTimelineDetail({timelineid: postId})
+  if (outcomeOf(answer) === 'unknown') return undefined
+
+  const post = answer?.data
+  if (post && isStored(draft, post)) return {status: true, message: 'Postingan berhasil diubah'}
+  if (post?.media_list) onSeen(post.media_list)
+  return {status: false}
 }

@@ -3,12 +3,12 @@ import {readCell} from '@/core/state/cells'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 
 import type {PreviewData} from '../../linkPreview/previewData'
-import {changeDraft, readDraft} from './postDraft'
+import {afPostDraft, changeDraft} from './postDraft'
 import {MOST_PHOTOS, photosOf, videosOf, type FormMedia} from './rules'
 
 // A post carries photos or one video. The draft keeps both kinds, and the mode says which is meant.
 
-const draftOf = (postId: string) => readDraft(readCell, postId)
+const draftOf = (postId: string) => readCell(afPostDraft(postId))
 
 /** Returns false when a file was left out for its format. */
 export function addPhotos(postId: string, files: PickedFile[]) {

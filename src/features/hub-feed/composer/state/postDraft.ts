@@ -1,16 +1,8 @@
-import {
-  defaultOf,
-  readCell,
-  resetCell,
-  watchCell,
-  watchMember,
-  writeCell,
-  type Getter,
-} from '@/core/state/cells'
+import {defaultOf, readCell, resetCell, watchCell, watchMember, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 
 import {afPostingTimelineData} from '../../state/posts'
-import {draftOf, EMPTY_DRAFT, hasWorkToLose, type Draft, type PostDraft} from './rules'
+import {draftOf, EMPTY_DRAFT, hasWorkToLose, type PostDraft} from './rules'
 
 /**
  * What stands in a composer, as one value for each post: under "" a new post, else the changes to
@@ -21,12 +13,6 @@ export const afPostDraft = memberCellFamily<string, PostDraft>('postDraft', EMPT
 export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
-/** The draft beside the post that it changes. */
-export const readDraft = (get: Getter, postId: string): Draft => ({
-  ...get(afPostDraft(postId)),
-  stored: postId ? get(afPostingTimelineData(postId)) : null,
-})
-
 /**
  * For as long as a composer is open: an edit begins with the stored post, also after it was saved.
  * One that has changed nothing leaves nothing behind.
@@ -36,7 +22,7 @@ export function holdDraft(postId: string) {
   const hasMemberLeft = watchMember()
 
   function begin() {
-    const {stored} = readDraft(readCell, postId)
+    const stored = postId ? readCell(afPostingTimelineData(postId)) : null
     const isEmpty = readCell(aDraft) === defaultOf(aDraft)
     if (stored && isEmpty && !hasMemberLeft()) writeCell(aDraft, draftOf(stored))
   }
@@ -45,6 +31,6 @@ export function holdDraft(postId: string) {
   const stop = watchCell(aDraft, begin)
   return () => {
     stop()
-    if (!hasWorkToLose(readDraft(readCell, postId))) resetCell(aDraft)
+    if (!hasWorkToLose(readCell(aDraft))) resetCell(aDraft)
   }
 }

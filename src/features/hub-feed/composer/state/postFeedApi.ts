@@ -3,7 +3,16 @@ import {RAZUR_FEED_ADD, RAZUR_FEED_UPDATE} from '@/core/api/endpoints'
 import type {UploadFile} from '@/core/api/envelope'
 import {numbered, type FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
-import {each, list, optional, optionalText, record, text, type Shaped} from '@/core/api/shape'
+import {
+  each,
+  list,
+  optional,
+  optionalText,
+  record,
+  sometimes,
+  text,
+  type Shaped,
+} from '@/core/api/shape'
 
 import type {HubWords} from '../../mentions/markup'
 
@@ -19,7 +28,12 @@ const savedMedia = list(record(each(text, 'image_id', 'image_url', 'meta')))
 export type SavedMedia = Shaped<typeof savedMedia>
 
 export const postFeed = (post: PostFeedRequest) =>
-  send(apiClient, {path: RAZUR_FEED_ADD, form: formOf(post), onFailure: 'serverBody'})
+  send(apiClient, {
+    path: RAZUR_FEED_ADD,
+    form: formOf(post),
+    expects: record({id: sometimes(optionalText)}),
+    onFailure: 'serverBody',
+  })
 
 export const editPostFeed = (id: string, post: PostFeedRequest) =>
   send(apiClient, {

@@ -1,7 +1,6 @@
-import {agreed, failureMessage, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
-import {sendOnce} from '@/core/api/sendOnce'
-import {showSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
+import {sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {endWelcome} from '@/shared/hub/welcome'
@@ -10,26 +9,29 @@ import {reloadGallery} from '../../gallery/state'
 import {reloadOwnFeeds} from '../../state/feeds'
 import {changePost} from '../../state/posts'
 import {timelineDetailTask} from '../../state/timelineState'
-import {findEdit, findNewPost} from './findSentPost'
-import {afPostDraft, changeDraft, readDraft} from './postDraft'
+import {beginTry, findEdit, findNewPost, POST} from './findSentPost'
+import {afPostDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
-import {requestOf} from './rules'
+import {EMPTY_DRAFT, requestOf, type FirstTry} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
+const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Coba lagi untuk memastikannya.'
 
 const NEW_POST = ''
 
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
-  const {snapshot} = cells
-  const draft = readDraft(snapshot, NEW_POST)
+  const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
-  const sentAt = draft.lostAt ?? Date.now()
-  const answer = await sendOnce<unknown>({
-    wasLost: draft.lostAt !== undefined,
+  const firstTry = draft.lostTry ?? (await beginTry())
+  // Or it would go out in the name of whoever is there by now.
+  if (cells.hasMemberLeft()) return
+  const answer = await sendOnce({
+    wasLost: draft.lostTry !== undefined,
     send: () => postFeed(request),
-    find: () => findNewPost(draft, sentAt),
+    find: () => findNewPost(draft, firstTry),
   })
-  if (!conclude(cells, NEW_POST, answer, sentAt)) return
+  if (!conclude(cells, NEW_POST, answer, firstTry)) return
+  if (answer?.data?.id) takeAsAnswer(POST, answer.data.id)
 
   endWelcome()
   reloadOwnFeeds()
@@ -39,13 +41,15 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
 
 export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells => async postId => {
   const {set, snapshot} = cells
-  const draft = readDraft(snapshot, postId)
+  const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
-  const sentAt = draft.lostAt ?? Date.now()
+  const firstTry = draft.lostTry ?? {sentAt: Date.now()}
+  let {stored} = draft
   const answer = await sendOnce({
-    wasLost: draft.lostAt !== undefined,
-    send: () => editPostFeed(postId, request),
-    find: () => findEdit(draft, postId),
+    wasLost: draft.lostTry !== undefined,
+    // The photos of a lost try, if they have arrived, give way to those of this one.
+    send: () => editPostFeed(postId, requestOf({...draft, stored})),
+    find: () => findEdit(draft, postId, media_list => (stored = stored && {...stored, media_list})),
   })
 
   if (agreed(answer)) {
@@ -55,7 +59,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
     else void runTask(timelineDetailTask, postId)
     reloadGalleries(request)
   }
-  return conclude(cells, postId, answer, sentAt)
+  return conclude(cells, postId, answer, firstTry)
 }
 
 function savedMediaOf(photos: SavedMedia = [], videos: SavedMedia = []) {
@@ -69,29 +73,31 @@ function reloadGalleries(request: PostFeedRequest) {
   if (videos.length + deletedVideoIds.length > 0) reloadGallery('video')
 }
 
-/** Tells the outcome. A yes uses the draft up, unless another one was begun meanwhile. */
+/**
+ * Tells the outcome, wherever the member is by then. Only a yes uses the draft up: nothing can have
+ * changed it meanwhile, since every composer in which it stands is at rest.
+ */
 function conclude(
-  {reset, snapshot, hasMemberLeft}: TaskStore,
+  {set, hasMemberLeft}: TaskStore,
   postId: string,
   answer: Answer,
-  sentAt: number,
+  firstTry: FirstTry,
 ) {
-  if (hasMemberLeft()) return false
   const aDraft = afPostDraft(postId)
-  const isStillThere = readCell(aDraft) === snapshot(aDraft)
+  if (agreed(answer)) set(aDraft, () => EMPTY_DRAFT)
+  if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry: firstTry}))
+  if (hasMemberLeft()) return false
 
   if (!agreed(answer)) {
-    const lostAt = outcomeOf(answer) === 'unknown' ? sentAt : undefined
-    if (isStillThere) changeDraft(postId, {lostAt})
-    showSnackbar(failureMessage(answer, answer ? REFUSED : GENERAL_FAILURE))
+    showSnackbar(answer ? failureMessage(answer, REFUSED) : MAY_BE_STORED, SNACKBAR_LONG_MS)
     return false
   }
-
   if (answer.message) showSnackbar(answer.message)
-  if (isStillThere) reset(aDraft)
   return true
 }
 
+export const sendingKey = (postId: string) => `sendPost/${postId}`
+
 /** Each draft has a run of its own. */
 export const DoSendPost = (postId: string) =>
-  useExclusiveTask(`sendPost-${postId}`, postId ? editPostingTimelineTask : postingTimelineTask)
+  useExclusiveTask(sendingKey(postId), postId ? editPostingTimelineTask : postingTimelineTask)

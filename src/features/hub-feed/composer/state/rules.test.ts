@@ -3,9 +3,10 @@ import {
   EMPTY_DRAFT,
   hasWorkToLose,
   lengthOf,
+  renewedDraft,
   requestOf,
-  type Draft,
   type FormMedia,
+  type PostDraft,
 } from './rules'
 
 const photo = (image_id: string) => ({type: 'Image', url: `https://a.test/${image_id}`, image_id})
@@ -13,9 +14,9 @@ const picked = {type: 'Image', url: 'file:///a.jpg', name: 'a.jpg'}
 const link = {type: 'Video', url: 'https://a.test/v', meta: ''}
 const storedLink = {...link, image_id: '9'}
 
-type Case = Partial<Draft> & {was?: FormMedia[]}
+type Case = Partial<PostDraft> & {was?: FormMedia[]}
 
-const draft = ({was, ...rest}: Case): Draft => ({
+const draft = ({was, ...rest}: Case): PostDraft => ({
   ...EMPTY_DRAFT,
   text: 'halo',
   stored: was ? {description: 'halo', media_list: was} : null,
@@ -70,3 +71,22 @@ test.each<[string, Case, object]>([
 
 test('line breaks do not count', () =>
   expect(lengthOf(draft({text: 'a\n\nb'}))).toEqual({letters: 2, limit: 1002}))
+
+test.each<[string, Case, FormMedia[], object]>([
+  ['untouched words give way', {was: [], text: 'halo '}, [], {text: 'baru '}],
+  ['own words stay', {was: [], text: 'milikku'}, [], {text: 'milikku'}],
+  [
+    'own photos come to those of another phone',
+    {was: [photo('1'), photo('2')], media: [photo('2'), picked], ...photos},
+    [photo('1'), photo('2'), photo('3')],
+    {text: 'baru ', media: [photo('2'), photo('3'), picked]},
+  ],
+  [
+    'a lost edit that has arrived is over',
+    {was: [], text: 'baru', media: [picked], ...photos, lostTry: {sentAt: 0}},
+    [photo('1')],
+    {text: 'baru ', media: [photo('1')]},
+  ],
+])('an edit goes on from the newest post: %s', (_, given, media_list, expected) => {
+  expect(renewedDraft(draft(given), {description: 'baru', media_list})).toMatchObject(expected)
+})

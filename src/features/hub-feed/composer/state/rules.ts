@@ -1,4 +1,5 @@
 import {wordsOf} from '../../mentions/markup'
+import {isSameText} from '../../state/isWhatWasSent'
 import type {TimelineMedia, TimelinePost} from '../../state/types'
 import type {PostFeedRequest} from './postFeedApi'
 
@@ -8,8 +9,19 @@ export const MOST_LETTERS = 1000
 /** Only a photo that was picked on this phone has a `name`. */
 export type FormMedia = TimelineMedia & {name?: string}
 
+type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
+
+/** What was known when a draft first went out. */
+export type FirstTry = {
+  sentAt: number
+  /** The member's newest posts, by their ids. Absent when that question got no answer. */
+  before?: string[]
+}
+
 /** All that a member has put into a composer. */
 export type PostDraft = {
+  /** The post that is edited, as it was when the edit began. */
+  stored: StoredPost | null
   /** The text box, in mention markup. */
   text: string
   /** Photos and a video link side by side; the mode says which kind is sent. */
@@ -17,35 +29,59 @@ export type PostDraft = {
   /** True: photos. False: a video link. Absent until the member chooses. */
   isPhotoMode: boolean | undefined
   videoField: string
-  /** When the first try to send it went out whose answer was lost. */
-  lostAt?: number
+  /** It went out, and the answer was lost. */
+  lostTry?: FirstTry
 }
 
-export const EMPTY_DRAFT: PostDraft = {text: '', media: [], isPhotoMode: undefined, videoField: ''}
-
-type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
-
-/** A draft beside the post that it changes, if it does. */
-export type Draft = PostDraft & {stored: StoredPost | null}
+export const EMPTY_DRAFT: PostDraft = {
+  stored: null,
+  text: '',
+  media: [],
+  isPhotoMode: undefined,
+  videoField: '',
+}
 
 export const photosOf = (media: FormMedia[]) => media.filter(({type}) => type === 'Image')
 export const videosOf = (media: FormMedia[]) => media.filter(({type}) => type === 'Video')
 export const videoLinkOf = (media: FormMedia[] = []) => videosOf(media)[0]?.url ?? ''
 
 /** An edit begins with what is stored. */
-export const draftOf = ({description, media_list}: StoredPost): PostDraft => ({
-  text: description && `${description} `,
-  media: media_list,
-  isPhotoMode: modeOf(media_list),
-  videoField: videoLinkOf(media_list),
-})
+export function draftOf({description: sent, media_list}: StoredPost): PostDraft {
+  // As a text field holds it, or an untouched text would count as changed.
+  const description = sent.replaceAll('\r\n', '\n')
+  return {
+    stored: {description, media_list},
+    text: description && `${description} `,
+    media: media_list,
+    isPhotoMode: modeOf(media_list),
+    videoField: videoLinkOf(media_list),
+  }
+}
+
+/**
+ * An edit goes on from what the server has by now. All that the member has not changed is taken from
+ * there, or old words would overwrite what was written on another device.
+ */
+export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
+  const fresh = draftOf(post)
+  const hasArrived = draft.lostTry && isStored(draft, post)
+  if (!draft.stored || hasArrived) return fresh
+
+  const text = hasOwnText(draft) ? draft.text : fresh.text
+  if (!hasOwnMedia(draft)) return {...fresh, text, lostTry: draft.lostTry}
+
+  const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
+  const kept = fresh.media.filter(({image_id = ''}) => !removedIds.includes(image_id))
+  const added = draft.media.filter(({image_id}) => !image_id)
+  return {...draft, text, media: [...kept, ...added], stored: fresh.stored}
+}
 
 function modeOf([first]: TimelineMedia[]) {
   if (first?.type === 'Image') return true
   return first?.type === 'Video' ? false : undefined
 }
 
-export const requestOf = (draft: Draft): PostFeedRequest => ({
+export const requestOf = (draft: PostDraft): PostFeedRequest => ({
   ...wordsOf(draft.text),
   ...mediaRequestOf(draft),
 })
@@ -58,7 +94,7 @@ const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
 })
 
 /** What is stored of the other kind is deleted. */
-function mediaRequestOf(draft: Draft) {
+function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft
   const {photos, videos} = chosenMediaOf(draft)
 
@@ -70,8 +106,18 @@ function mediaRequestOf(draft: Draft) {
   }
 }
 
+/** Whether the member's own words, begun before, stand against words that have come since. */
+export const replacesNews = (before: PostDraft, renewed: PostDraft) =>
+  before.stored !== null &&
+  before.stored.description !== renewed.stored?.description &&
+  hasOwnText(renewed)
+
+/** Whether the server's copy of an edited post is what this draft was to make of it. */
+export const isStored = (draft: PostDraft, {description = '', media_list}: Partial<StoredPost>) =>
+  isSameText(description, draft.text) && hasMediaOf(draft, media_list)
+
 /** Whether a stored post has the media of this draft, as far as the server's copies can tell. */
-export function hasMediaOf(draft: Draft, {media_list}: StoredPost) {
+export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {
   const {photos, videos} = chosenMediaOf(draft)
   const {deletedPhotoIds, deletedVideoIds} = mediaRequestOf(draft)
   const deletedIds = [...deletedPhotoIds, ...deletedVideoIds]
@@ -87,13 +133,13 @@ const idsMissingFrom = (kept: FormMedia[], stored: TimelineMedia[]) =>
   )
 
 /** A video is told by its link, since the preview makes a new item of the same one. */
-function changesMedia(draft: Draft) {
+function changesMedia(draft: PostDraft) {
   const {photos, deletedPhotoIds, videos} = mediaRequestOf(draft)
   const changesVideo = (videos[0]?.uri ?? '') !== videoLinkOf(draft.stored?.media_list)
   return photos.length > 0 || deletedPhotoIds.length > 0 || changesVideo
 }
 
-export function canBePosted(draft: Draft) {
+export function canBePosted(draft: PostDraft) {
   const {text, media, isPhotoMode, videoField, stored} = draft
   const {description} = wordsOf(text)
   const isLinkSettled = isPhotoMode || !videoField || videoField === videoLinkOf(media)
@@ -102,8 +148,11 @@ export function canBePosted(draft: Draft) {
 }
 
 /** Whether leaving would lose anything, be it fit to post or not. */
-export const hasWorkToLose = (draft: Draft) =>
-  draft.text.trim() !== (draft.stored?.description.trim() ?? '') ||
+export const hasWorkToLose = (draft: PostDraft) => hasOwnText(draft) || hasOwnMedia(draft)
+
+const hasOwnText = ({text, stored}: PostDraft) => text.trim() !== (stored?.description.trim() ?? '')
+
+const hasOwnMedia = (draft: PostDraft) =>
   draft.videoField !== videoLinkOf(draft.stored?.media_list) ||
   draft.media.some(({name}) => name) ||
   changesMedia(draft)

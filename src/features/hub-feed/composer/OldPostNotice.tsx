@@ -1,0 +1,29 @@
+import {StyleSheet} from 'react-native'
+
+import {Button} from '@/ui/buttons/Button'
+import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {spacings} from '@/ui/theme/metrics'
+import {View} from '@/ui/View'
+
+/** Above an edit whose post could not be loaded: the words may be older than the server's. */
+export const OldPostNotice = ({onRetry}: {onRetry: () => void}) => (
+  <View style={styles.notice}>
+    <Icon name="iconInfo" size={spacings.space18} color={colors.yellowStatus} />
+    <Text type="fs14fw500White" style={styles.words}>
+      Postingan terbaru belum bisa dimuat. Perubahan dari perangkat lain bisa tertimpa.
+    </Text>
+    <Button preset="button40darkGreyBorder" text="Coba Lagi" onPress={onRetry} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.space10,
+    padding: spacings.space16,
+  },
+  words: {flex: 1},
+})
