@@ -27,8 +27,10 @@ type Props = PreviewRequest &
 
 /** Watches a text, and shows what its first link leads to once the typing has stopped. */
 export function LinkPreview(props: Props) {
-  const {text, isVideo, youtubeConfig, onPress, renderLinkPreview} = props
-  const {isWaiting, preview = {}} = usePreviewData(props)
+  const {text, isVideo, youtubeConfig, previewData, onPress, renderLinkPreview} = props
+  const {isWaiting, preview: found = {}} = usePreviewData(props)
+  // A post keeps its video, whatever the page behind the link has become.
+  const preview = (isVideo && !found.video && previewData) || found
   const [containerWidth, setContainerWidth] = useState(0)
   if (!text) return null
 

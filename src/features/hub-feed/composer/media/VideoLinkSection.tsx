@@ -8,9 +8,10 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {LinkPreview} from '../../linkPreview/LinkPreview'
+import type {PreviewData} from '../../linkPreview/previewData'
 import {eraseVideo, takePreview} from '../state/mediaChoices'
 import {changeDraft} from '../state/postDraft'
-import {videoLinkOf} from '../state/rules'
+import {videoLinkOf, videosOf, type FormMedia} from '../state/rules'
 import {useDraft, useComposer} from '../useDraft'
 import {EraseSection, MediaCard} from './MediaCard'
 
@@ -43,6 +44,7 @@ function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
   const {postId} = useComposer()
   const typed = useDraft(({videoField}) => videoField)
   const acceptedLink = useDraft(({media}) => videoLinkOf(media))
+  const storedVideo = useDraft(({stored}) => videosOf(stored?.media_list ?? [])[0])
 
   return (
     <View gap={spacings.space12} marginBottom={spacings.space16}>
@@ -57,9 +59,19 @@ function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
         isVideo
         text={typed}
         youtubeConfig={isYoutubeOnly}
+        previewData={storedVideo?.url === typed ? previewOf(storedVideo) : undefined}
         onPreviewDataFetched={preview => takePreview(postId, preview)}
         onPress={() => acceptedLink && void openURL(acceptedLink)}
       />
     </View>
   )
 }
+
+/** The server doesn't tell the size of a thumbnail. */
+const USUAL_SIZE = {width: 16, height: 9}
+
+const previewOf = ({url, meta}: FormMedia): PreviewData => ({
+  link: url,
+  video: true,
+  image: meta ? {url: meta, ...USUAL_SIZE} : undefined,
+})
