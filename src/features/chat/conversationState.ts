@@ -10,6 +10,8 @@ export type LiveMessage = {
   key: string
   state: 'sending' | 'sent' | 'failed' | 'pushed'
   message: ChatMessage
+  /** It failed without an answer, and so may have arrived. */
+  wasLost?: boolean
   /** The newest loaded message at that moment: null in an empty chat, absent before its first page. */
   follows?: ChatMessage | null
 }

@@ -141,14 +141,14 @@ test('a message whose answer was lost is looked for, and not sent twice', async 
   sandbox.fail({path: MP_CHAT_ADD, cut: true, afterWork: true})
   const outage = sandbox.fail({path: MP_CHAT, cut: true})
   await send('Kak?')
-  await screen.findByText('Gagal terkirim')
+  await screen.findByText('Mungkin sudah terkirim')
   outage.release()
   await fireEvent.press(screen.getByText('Coba Lagi'))
-  await waitFor(() => expect(screen.queryByText('Gagal terkirim')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Coba Lagi')).toBeNull())
 
   await send('Halo?')
   await settle(sandbox)
-  expect(screen.queryByText('Gagal terkirim')).toBeNull()
+  expect(screen.queryByText('Coba Lagi')).toBeNull()
   expect(bodies(MP_CHAT_ADD)).toMatchObject([{content: 'Kak?'}, {content: 'Halo?'}])
 })
 
@@ -196,9 +196,11 @@ test('a notification for the conversation in front opens no second one, and show
   await routeOpens('Marketplace')
 })
 
-test('what was written while the app was in the background shows on the way back', async () => {
+test('what was written while the app was in the background shows on the way back, as does a lost name', async () => {
+  sandbox.fail({path: MP_CHAT_DETAIL, cut: true, times: 1})
   await open(JURAGAN)
   await screen.findByText('Pass Musim kapan ada lagi?')
+  expect(screen.queryByText('Juragan Mobara')).toBeNull()
   await perform(() => phone.setAppState('background'))
   const message = {side: 'store', text: 'Sudah ada', created: serverTime()} as const
   addMessage(sandbox.state, {buyerId: '7', ownerId: JURAGAN}, message)
@@ -206,6 +208,7 @@ test('what was written while the app was in the background shows on the way back
   await perform(() => phone.setAppState('active'))
 
   expect(await screen.findByText('Sudah ada')).toBeVisible()
+  expect(await screen.findByText('Juragan Mobara')).toBeVisible()
 })
 
 test('a first page that failed can be asked for again, also under a message sent meanwhile', async () => {

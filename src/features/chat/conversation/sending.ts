@@ -39,7 +39,7 @@ export const postNewChat: Task<[Conversation, Attachments]> =
 
     // The bubble comes first: building the request would hold it up on a slow phone.
     await new Promise<void>(afterNextPaint)
-    await deliver(store, conversation, live, false)
+    await deliver(store, conversation, live)
   }
 
 /** Posts a failed message again, as it was, unless it has arrived after all. */
@@ -49,24 +49,25 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   if (live?.state !== 'failed') return
 
   store.set(aLives, updateObj<LiveMessage>({state: 'sending'}, {key}))
-  await deliver(store, conversation, live, true)
+  await deliver(store, conversation, live)
 }
 
 async function deliver(
   store: TaskStore,
   conversation: Conversation,
-  {key, message}: LiveMessage,
-  wasLost: boolean,
+  {key, message, wasLost = false}: LiveMessage,
 ) {
   const answer = store.hasMemberLeft()
-    ? undefined
+    ? NOT_SENT
     : await sendOnce({
         wasLost,
         send: () => addNewChat(conversation, message),
         find: () => findMessage(conversation, key),
       })
-  settle(store, conversation, key, agreed(answer))
+  settle(store, conversation, key, answer)
 }
+
+const NOT_SENT = {status: false}
 
 /** Whether the conversation has the message. Nothing when nobody can tell. */
 async function findMessage(conversation: Conversation, key: string): Promise<Answer> {
@@ -82,15 +83,21 @@ function settle(
   {set, hasMemberLeft}: TaskStore,
   conversation: Conversation,
   key: string,
-  isSent: boolean,
+  answer: Answer,
 ) {
   const aLives = afLiveMessages(conversation)
-  set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed'}, {key}))
+  const isSent = agreed(answer)
+  const wasLost = outcomeOf(answer) === 'unknown'
+  set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed', wasLost}, {key}))
   if (hasMemberLeft()) return
+
   if (isSent) void reloadInbox(conversation.type)
   if (isOpen(conversation)) return
 
   // The conversation was closed meanwhile, and the next visit loads its pages afresh.
   if (isSent) set(aLives, lives => leftOver(lives))
-  else showSnackbar('Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.')
+  else showSnackbar(wasLost ? MAYBE_SENT : FAILED)
 }
+
+const FAILED = 'Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.'
+const MAYBE_SENT = 'Pesanmu mungkin sudah terkirim. Buka percakapannya untuk memeriksa.'

@@ -5,7 +5,9 @@ import type {ChatMessage} from '../api'
 import type {LiveMessage} from '../conversationState'
 
 /** Without a `state` it is from a loaded page. */
-export type MessageItem = Pick<LiveMessage, 'key' | 'message'> & {state?: LiveMessage['state']}
+export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'wasLost'> & {
+  state?: LiveMessage['state']
+}
 export type TimelineItem = MessageItem | DayItem
 
 /** How far the phone's clock is trusted to agree with the server's. */

@@ -1,9 +1,13 @@
+import {useIsFetching} from '@tanstack/react-query'
+import {useEffect, useEffectEvent} from 'react'
+
 import type {RouteParams} from '@/core/navigation/routes'
+import {queryClient} from '@/core/query/queryClient'
 import {useFetched} from '@/core/query/useFetched'
 import {usePresence} from '@/shared/store/usePresence'
 
 import type {Conversation} from '../api'
-import {fetchHeaderChat} from './queries'
+import {fetchHeaderChat, fetchListChatDetail} from './queries'
 
 export type Counterpart = ReturnType<typeof useCounterpart>
 
@@ -13,10 +17,25 @@ export function useCounterpart(conversation: Conversation, params: RouteParams['
   const {data} = header
   const isStore = conversation.type === 'member'
 
+  useWithMessages(conversation, () => {
+    if (header.hasFailed) header.reload()
+  })
+
   return {
     isLoading: header.status === 'loading',
     name: (isStore ? data?.store_name : data?.sender_name) ?? params.senderName,
     photo: (isStore ? data?.store_logo : data?.sender_photo) ?? params.senderPhoto,
     presence: usePresence(params.senderCode || data?.receiver_code),
   }
+}
+
+/** Calls back each time the conversation's messages are asked for. */
+function useWithMessages(conversation: Conversation, onAsked: () => void) {
+  const {key} = fetchListChatDetail(conversation)
+  const isAsking = useIsFetching({queryKey: key}, queryClient) > 0
+  const tell = useEffectEvent(onAsked)
+
+  useEffect(() => {
+    if (isAsking) tell()
+  }, [isAsking])
 }

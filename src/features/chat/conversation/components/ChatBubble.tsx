@@ -17,7 +17,8 @@ import {SendingMark} from './SendingMark'
 type Props = {item: MessageItem; conversation: Conversation}
 
 /** A message with its cards, and what became of it when it was sent from here. */
-export function ChatBubble({item: {key, message, state}, conversation}: Props) {
+export function ChatBubble({item, conversation}: Props) {
+  const {key, message, state, wasLost} = item
   const {chat, chat_created, transaction_detail: order, product_detail: product} = message
   const side = message.type === conversation.type ? 'own' : 'other'
 
@@ -37,7 +38,7 @@ export function ChatBubble({item: {key, message, state}, conversation}: Props) {
       {state === 'failed' && (
         <View style={styles.end}>
           <Text role="alert" type="fs14fw600Red">
-            Gagal terkirim
+            {wasLost ? 'Mungkin sudah terkirim' : 'Gagal terkirim'}
           </Text>
           <Pressable
             hitSlop={spacings.space8}
