@@ -35,6 +35,13 @@ test('a buyer finds an order by status and id, and clears the filter', async ({a
   await expect(app.button('Hapus filter')).toHaveCount(0)
 })
 
+test('a tap on an order counts while the search field has the focus', async ({app}) => {
+  await openHistory(app)
+  await app.fill('ID Pesanan', demoOrders.sent)
+  await app.press(newest)
+  await app.sees('Detail Transaksi', newest)
+})
+
 test('a range needs both dates, and the browser’s Back ends it', async ({app, page}) => {
   await openHistory(app)
   await app.press('Semua Tanggal')

@@ -3,7 +3,7 @@ import {StyleSheet, TextInput} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
 import {useCell, useCellValue} from '@/core/state/useCell'
-import {noFocusRing} from '@/ui/browserManners'
+import {afterPress, noFocusRing} from '@/ui/browserManners'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 import {Icon} from '@/ui/picture/Icon'
@@ -56,7 +56,7 @@ export function TransactionFilterBar() {
             value={typed}
             onChangeText={setTyped}
             onSubmitEditing={filterByOrderId}
-            onBlur={filterByOrderId}
+            onBlur={() => afterPress(filterByOrderId)}
             style={styles.input}
           />
         </View>
