@@ -44,7 +44,7 @@ test('a refused complaint keeps its reason, and can be sent again', async ({app,
   await openForm(app)
   await app.fill('Alasan komplain', REASON)
   await file(app)
-  await app.sees('Maaf, terjadi kesalahan. Silahkan hubungi administrator.')
+  await app.sees('X')
   await app.press('Kembali')
   await expect(app.field('Alasan komplain')).toHaveValue(REASON)
 

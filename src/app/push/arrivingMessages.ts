@@ -1,12 +1,11 @@
 import {CORE_UPLOADS} from '@/core/environment'
 import {sIsSignedIn} from '@/core/member/cells'
-import {readCell, writeCell} from '@/core/state/cells'
-import {inc} from '@/core/state/updaters'
+import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
 import {reloadInbox, unreadReadOneTask} from '@/features/chat/inboxState'
 import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveChat'
-import {aOrderPushCount, aRefetchTransaction} from '@/features/orders/state'
+import {noteOrderChange} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
@@ -41,7 +40,7 @@ const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> =
   post: null,
   follower: null,
   // The member comes back to the screen that was left, which would still show the old order.
-  order: noteOrderChange,
+  order: () => noteOrderChange(),
   event: markEventUnread,
   chat: null,
   complaint: null,
@@ -67,11 +66,6 @@ export async function handleMessageInBackground({data}: PushMessage) {
 function tellHubNews(message: Arrival) {
   showNotification(message)
   reloadNotices('hub')
-}
-
-function noteOrderChange() {
-  writeCell(aRefetchTransaction, true)
-  writeCell(aOrderPushCount, inc)
 }
 
 function markEventUnread({event_id = ''}: PushData) {

@@ -6,13 +6,13 @@ import {itemIn, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import type {dataDetail} from '../detail/transactionDetailApi'
-import {buyerOrder, type Purchase} from '../detail/transactionDetailState'
-import {aRefetchTransaction} from '../state'
+import {buyerOrder, itemTaskKey, type Purchase} from '../detail/transactionDetailState'
+import {noteOrderChange} from '../state'
 import {postComplaint} from './api'
 
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
-/** The server's yes, whose first row is the new case unless it could not be read. Nothing for a no. */
+/** A no with the server's reason, or a yes whose first row is the new case if it could be read. */
 export type Filing = Answer<{code: string}[]>
 
 /** `onAnswer` is not called when the outcome is unknown: the task then says so itself. */
@@ -38,16 +38,22 @@ export const addComplaintTask: ExclusiveTask<
 
     const answer = await postComplaint({transactionId, reason})
     if (hasMemberLeft()) return
-    if (outcomeOf(answer) === 'refused') return follow(undefined)
-    set(aRefetchTransaction, true)
-    if (answer?.data?.[0]) return follow(answer)
-
-    // The answer was lost or names no case, and the order knows of it.
-    await reloadOrder(source)
-    const after = await itemNow()
-    if (after && isComplained(after)) return follow(caseOf(after))
-    if (agreed(answer)) return follow(answer)
+    if (outcomeOf(answer) === 'refused') {
+      // The item may have moved on by itself.
+      void reloadOrder(source)
+      return follow(answer)
+    }
+    const filing = answer?.data?.[0] ? answer : ((await findCase()) ?? answer)
+    noteOrderChange(set)
+    if (agreed(filing)) return follow(filing)
     showSnackbar(OUTCOME_UNKNOWN)
+
+    /** When the answer was lost or names no case, the order knows of it. */
+    async function findCase() {
+      await reloadOrder(source)
+      const after = await itemNow()
+      return after && isComplained(after) ? caseOf(after) : undefined
+    }
   }
 
 const isComplained = (item: dataDetail) => item.status_code === TransactionStatus.complained
@@ -57,5 +63,6 @@ const caseOf = (item: dataDetail): Filing => ({
   data: [{code: item.moderasi_code_transaction}],
 })
 
-export const DoAddComplaint = (transactionId: string) =>
-  useExclusiveTask(`addComplaint/${transactionId}`, addComplaintTask)
+/** Meanwhile the order's page can't complete the item, which would pay its store. */
+export const DoAddComplaint = (item: dataDetail) =>
+  useExclusiveTask(itemTaskKey(item), addComplaintTask)

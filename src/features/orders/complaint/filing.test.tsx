@@ -16,7 +16,6 @@ import {aRefetchTransaction} from '../state'
 const sandbox = setUpSandbox()
 const ITEM_ID = firstItemId(demoOrders.sent)
 const REASON = 'Berlian belum masuk'
-const FAILURE = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 
 const press = async (name: string) => fireEvent.press(await screen.findByText(name))
 const reasonField = () => screen.findByPlaceholderText('Alasan komplain')
@@ -51,11 +50,11 @@ test('a filing opens its chat above the list, in place of the form', async () =>
   await routeOpens('Marketplace')
 })
 
-test('a refusal shows the general words and keeps the reason', async () => {
+test('a refusal says why and keeps the reason', async () => {
   // The second item of this order has not been sent yet.
   const itemId = itemIdAt(demoOrders.severalItems, 1)
   await file(demoOrders.severalItems, itemId)
-  await screen.findByText(FAILURE)
+  await screen.findByText('Hanya pesanan yang dikirim yang dapat dikomplain')
   expect(filings()).toEqual([{transactionid: itemId, reason: REASON}])
 
   await press('Kembali')
@@ -106,6 +105,26 @@ test('a yes that names no case, now or later, is told and leads to the list', as
   await file()
   await fireEvent.press(await screen.findByText('Sukses menambah komplain'))
   await routeOpens('ComplaintList')
+})
+
+test('the order that was gone back to follows a filing with a slow answer', async () => {
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.sent}))
+  await openForm(demoOrders.sent, ITEM_ID)
+  await fireEvent.changeText(await reasonField(), REASON)
+  const slow = sandbox.fail({path: RESOLUSI_ADD, hold: true})
+  await press('Ajukan Komplain')
+  void press('Ya, Ajukan')
+  await waitFor(() => expect(filings()).toHaveLength(1))
+  await pressBackKey()
+  const loads = () => sandbox.requestsTo(MEMBER_TRASACTION_DETAIL).map(({status}) => status)
+  await waitFor(() => expect(loads()).toEqual([200, 200]))
+  // What pays the store rests until the complaint is settled.
+  expect(screen.getByRole('button', {name: 'Terima pesanan'})).toBeBusy()
+
+  slow.release()
+  await screen.findByText('Percakapan Moderasi')
+  expect(screen.queryByText('Terima pesanan')).toBeNull()
 })
 
 test('a filing goes out once, and its late answer moves nobody who has left', async () => {

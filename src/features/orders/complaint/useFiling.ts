@@ -16,7 +16,7 @@ import {ComplaintStatus} from './api'
 export function useFiling(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
-  const addComplaint = DoAddComplaint(transactionId)
+  const addComplaint = DoAddComplaint(purchase.item)
   // Each form has its own, and it outlasts a screen that opens on top.
   const [reason, setReason] = useState('')
   const dialog = useComplaintDialog()

@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker'
 
 import {
+  MEMBER_TRASACTION_DETAIL,
   RESOLUSI,
   RESOLUSI_CHAT,
   RESOLUSI_CHAT_LIST,
@@ -15,7 +16,7 @@ import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {say} from '../../../../sandbox/orders/complaints/cases.ts'
-import {demoComplaints} from '../../../../sandbox/orders/seed/demoOrders.ts'
+import {demoComplaints, demoOrders} from '../../../../sandbox/orders/seed/demoOrders.ts'
 
 const sandbox = setUpSandbox()
 const {open: caseA, closed: caseB, againstSeller} = demoComplaints
@@ -188,6 +189,22 @@ test.each([
   expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
 })
 
+test('the order that was gone back to follows a close with a slow answer', async () => {
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.complaintOpen}))
+  await press('Percakapan Moderasi')
+  await screen.findByText(LAST_OF_A)
+  const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true})
+  await closeCase()
+  await pressBackKey()
+  const loads = () => sandbox.requestsTo(MEMBER_TRASACTION_DETAIL).map(({status}) => status)
+  await waitFor(() => expect(loads()).toEqual([200, 200]))
+  expect(screen.getByText('Percakapan Moderasi')).toBeVisible()
+
+  slow.release()
+  await screen.findByText('Beli Lagi')
+})
+
 test('a link to a case that is closed opens it closed', async () => {
   await renderApp({as: 'buyer'})
   await perform(() => pushRoute('ComplaintChat', paramsOf(caseB)))
@@ -202,6 +219,36 @@ test('a reply whose answer was lost is gone from the field once the chat shows i
   await pressIcon('Kirim')
   await screen.findByText('Halo')
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+})
+
+test('a reply without an answer stays in the field, and an older one with its words is not it', async () => {
+  await openCaseA()
+  await type('Halo')
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  await type('Halo')
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, times: 1})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Halo')
+
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(3)
+})
+
+test('a reply that a slow server stores after all is not sent again', async () => {
+  await openCaseA()
+  await type('Halo')
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+  const complaint = sandbox.state.orders.complaints.find(({code}) => code === caseA.code)
+  if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo'})
+
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1)
 })
 
 test('a reply that no chat can show is said to be sent', async () => {

@@ -1,13 +1,7 @@
-import {
-  agreed,
-  GENERAL_FAILURE,
-  outcomeOf,
-  type Answer,
-  type ApiResponse,
-} from '@/core/api/envelope'
+import {agreed, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {aCustomer, sMemberId} from '@/core/member/cells'
-import {queryClient} from '@/core/query/queryClient'
-import type {FetchSource} from '@/core/query/useFetched'
+import {currentData, type FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
@@ -15,7 +9,7 @@ import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import {ComplaintStatus, fetchChats, getComplaintList} from '../complaint/api'
-import {aRefetchTransaction} from '../state'
+import {aRefetchTransaction, noteOrderChange} from '../state'
 import {
   getComplaint,
   postComplaintChat,
@@ -71,40 +65,69 @@ type OnAnswer = (answer: ApiResponse) => void
 
 type Reply = Parameters<typeof postComplaintChat>[0]
 
-/** How often the loaded chat has just these words from this member; nothing while none is loaded. */
-function timesWritten({transactionId, content, image}: Reply) {
-  const chat = queryClient.getQueryData<Answer<ComplaintMessage[]>>(complaintChatKey(transactionId))
+/** The messages that a case had before a reply whose answer was lost, by their ids. */
+export type LostAfter = string[]
+
+type Sending = {
+  reply: Reply
+  /** The reply has been tried before, and may have arrived since. */
+  lostAfter?: LostAfter
+  onLost: (lostAfter?: LostAfter) => void
+  onRefusal: OnAnswer
+}
+
+/** Names a case's messages among the answers to other writes. */
+const REPLY = 'complaintReply'
+
+const complaintChatTask: ExclusiveTask<[Sending]> =
+  ({hasMemberLeft}) =>
+  async ({reply, lostAfter, onLost, onRefusal}) => {
+    const {transactionId} = reply
+    const before = lostAfter ?? (await idsInChat(transactionId))
+    if (hasMemberLeft()) return
+    const answer = await sendOnce({
+      wasLost: lostAfter !== undefined,
+      send: () => postComplaintChat(reply),
+      find: () => findReply(reply, before),
+    })
+    if (hasMemberLeft()) return
+
+    const sent = agreed(answer) ? answer.data?.[0] : undefined
+    if (sent) {
+      takeAsAnswer(REPLY, sent.id)
+      addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
+    }
+    if (!sent || !isComplaintChatSettled(transactionId))
+      void reloadAfterReply(transactionId, answer)
+
+    if (outcomeOf(answer) === 'unknown') {
+      onLost(before)
+      showSnackbar('Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.')
+    } else if (answer && !agreed(answer)) onRefusal(answer)
+    return agreed(answer)
+  }
+
+/** Nothing while the chat can't be loaded: then nobody could tell an old message from the new one. */
+async function idsInChat(transactionId: string) {
+  const messages = await currentData(fetchComplaintChat(transactionId))
+  return messages?.map(({id}) => id)
+}
+
+/** After a lost answer: this member's new message with these words, in the form of its answer. */
+async function findReply({transactionId, content, image}: Reply, before?: LostAfter) {
+  const chat = await postComplaintChatList({transactionId})
+  if (outcomeOf(chat) === 'unknown') return undefined
+
   const memberCode = readCell(aCustomer)?.member_code
-  return chat?.data?.filter(
+  const lookAlikes = chat?.data?.filter(
     message =>
       checkIsSender(message, memberCode) &&
       message.resolusi === content &&
       (message.resolusi_image !== '') === Boolean(image),
-  ).length
+  )
+  const found = before && findAnswer(REPLY, lookAlikes ?? [], before)
+  return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
 }
-
-const complaintChatTask: ExclusiveTask<[Reply, onRefusal: OnAnswer]> =
-  ({hasMemberLeft}) =>
-  async (reply, onRefusal) => {
-    const {transactionId} = reply
-    const timesBefore = timesWritten(reply) ?? Infinity
-    const answer = await postComplaintChat(reply)
-    if (hasMemberLeft()) return
-
-    if (outcomeOf(answer) === 'unknown') {
-      await reloadComplaintChat(transactionId)
-      const hasArrived = (timesWritten(reply) ?? 0) > timesBefore
-      if (!hasArrived) showSnackbar(GENERAL_FAILURE)
-      return hasArrived
-    }
-
-    const sent = agreed(answer) ? answer.data?.[0] : undefined
-    if (sent) addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
-    if (!sent || !isComplaintChatSettled(transactionId))
-      void reloadAfterReply(transactionId, answer)
-    if (answer && !agreed(answer)) onRefusal(answer)
-    return agreed(answer)
-  }
 
 /** What was sent has left the field, so the member is told of it when no chat can show it. */
 async function reloadAfterReply(transactionId: string, answer: Answer) {
@@ -164,8 +187,8 @@ export const complaintCloseTask: Task<[ComplaintClose], Answer> =
 const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const answer = await complaintCloseTask(cells)(close)
-    // After a lost answer, the chat's last line may tell whether the case was closed.
-    if (agreed(answer) || !answer) void reloadComplaintChat(close.transactionId)
+    // The member may be back at the order. After a lost answer, the chat's last line tells more.
+    noteOrderChange(cells.set)
     if (answer) onAnswer(answer)
     return agreed(answer)
   }

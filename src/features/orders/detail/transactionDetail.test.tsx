@@ -17,6 +17,7 @@ import {runTask} from '@/core/tasks/runTask'
 import {delay} from '@/core/timing'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 import {phone} from '@/testing/doubles/phone'
+import {TransactionStatus} from '@/shared/order/records'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
@@ -288,16 +289,20 @@ describe('closing a complaint', () => {
     await screen.findByText('Beli Lagi')
   })
 
-  test('after a case that was closed before, "Ya" only completes the item', async () => {
+  test('that was closed on another device completes the item', async () => {
     closeCaseAlone()
     await press('Tutup Moderasi', 'Ya')
-    await fireEvent.press(await screen.findByText('Moderasi sudah ditutup'))
-    await answersDrawn(sandbox)
-    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
-
-    await press('Tutup Moderasi', 'Ya')
+    await screen.findByText('Moderasi sudah ditutup')
     await screen.findByText('Beli Lagi')
-    expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1)
+  })
+
+  test('that ended in a refund meanwhile pays no store', async () => {
+    closeCaseAlone()
+    const [item] = orderOf(demoOrders.complaintOpen).items
+    if (item) item.status = TransactionStatus.cancelled
+    await press('Tutup Moderasi', 'Ya')
+    await screen.findByText('Detail Pembatalan')
+    expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
   })
 
   test('tells a buyer who has gone on how it ended', async () => {

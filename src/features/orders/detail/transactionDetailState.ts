@@ -15,7 +15,7 @@ import {
 import {TransactionStatus} from '@/shared/order/records'
 
 import {afIsCaseClosed, CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
-import {isListedAsWaiting, reloadTransactions} from '../history/transactionListState'
+import {isListedAsWaiting, refetchTransactions} from '../history/transactionListState'
 import {refreshDashboard} from './refreshDashboard'
 import {reportPayment} from './paymentReport'
 import {awaitsReview} from './rules'
@@ -47,7 +47,7 @@ export const buyerOrder = (orderId: string) =>
 function noticePayment(order: detailTransaction) {
   if (order.status_code === TransactionStatus.waiting) return
   void reportPayment(order)
-  if (isListedAsWaiting(order.id_pesanan)) void reloadTransactions()
+  if (isListedAsWaiting(order.id_pesanan)) void refetchTransactions()
 }
 
 type Change = Pick<StatusChange, 'status' | 'statusreason'>
@@ -60,7 +60,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     if (outcomeOf(answer) === 'refused') showSnackbar(failureMessage(answer))
 
     // Also after a no: the item may have moved on by itself.
-    void reloadTransactions()
+    void refetchTransactions()
     void refreshDashboard(cells)()
     const source = buyerOrder(order.id_pesanan)
     await reloadOrder(source)
@@ -94,11 +94,13 @@ const whileStillSo =
     if (isDue && !cells.hasMemberLeft()) return task(cells)(purchase, ...rest)
   }
 
+const changeItemTask = whileStillSo(changeStatusTransactionTask)
+
 /** All that changes one item runs under this key, one at a time. */
-const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
+export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
 export const DoChangeStatusTransaction = (item: dataDetail) =>
-  useExclusiveTask(itemTaskKey(item), whileStillSo(changeStatusTransactionTask))
+  useExclusiveTask(itemTaskKey(item), changeItemTask)
 
 /** The number of the order in which the buyer has just cancelled an item. */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
@@ -115,22 +117,25 @@ export const DoCancelItem = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), whileStillSo(cancelItemTask))
 
 /**
- * Completing the item pays the store, so it follows only a close that the server has accepted. That
- * may have been an earlier one, from the case's chat: then the completion is all that is missing.
+ * Completing the item pays the store, so it follows only a case that is known to be closed. That may
+ * have happened earlier, in its chat or on another device: then the completion is all that is missing.
  */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
     const {order, item} = purchase
     const transactionId = item.transaction_detail_id
-    if (!readCell(afIsCaseClosed(transactionId))) {
+    const aIsClosed = afIsCaseClosed(transactionId)
+    if (!readCell(aIsClosed)) {
       const answer = await complaintCloseTask(cells)({
         id: item.moderasi_id_transaction,
         transactionId,
       })
       if (answer) onAnswer(answer)
-      if (!agreed(answer)) return reloadOrder(buyerOrder(order.id_pesanan))
+      // Whoever has closed it may have settled the item too.
+      if (!agreed(answer)) await reloadOrder(buyerOrder(order.id_pesanan))
+      if (!readCell(aIsClosed)) return
     }
-    return changeStatusTransactionTask(cells)(purchase, {status: TransactionStatus.done})
+    return changeItemTask(cells)(purchase, {status: TransactionStatus.done})
   }
 
 export const DoCloseModeration = () =>

@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useTranslator} from '@/core/i18n/translator'
-import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
@@ -18,7 +17,12 @@ import {aRefetchTransaction} from '../state'
 import {useOnOrdersChanged} from '../useOnOrdersChanged'
 import type {TransactionHistoryItem} from './api'
 import {TransactionListItem} from './TransactionListItem'
-import {fetchListTransaction, reloadTransactions, sHistoryFilter} from './transactionListState'
+import {
+  fetchListTransaction,
+  refetchTransactions,
+  reloadTransactions,
+  sHistoryFilter,
+} from './transactionListState'
 
 const REFRESH_PAUSE_MS = 1000
 
@@ -29,7 +33,7 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   // All loaded pages, which keeps the reader's place.
-  useOnOrdersChanged(() => refetchPages(fetchListTransaction(filter)))
+  useOnOrdersChanged(refetchTransactions)
   // It stays up until then: an order may have changed again, by whatever was done on its page.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
 

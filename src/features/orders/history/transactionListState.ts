@@ -4,6 +4,7 @@ import type {PagedResponse} from '@/core/api/envelope'
 import {toDate, type Day} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {queryClient, reloadReads} from '@/core/query/queryClient'
+import {refetchPages} from '@/core/query/useCatchUp'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {cellField, derived, memberCell, readCell, resetCell, writeCell} from '@/core/state/cells'
 import {ListStatus, type TransactionStatusOption} from '@/shared/order/orderStatuses'
@@ -59,7 +60,11 @@ export const fetchListTransaction = (
   fetchPage: page => fetchTransactions({...filter, page}),
 })
 
+/** From the first page, as the member asks for it. */
 export const reloadTransactions = () => reloadReads(LIST)
+
+/** Below an order's page: the reader finds the place again. */
+export const refetchTransactions = () => refetchPages({key: [LIST]})
 
 type LoadedList = InfiniteData<PagedResponse<TransactionHistoryItem>>
 

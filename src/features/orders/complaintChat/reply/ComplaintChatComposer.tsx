@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {Keyboard, StyleSheet} from 'react-native'
 
-import {failureMessage} from '@/core/api/envelope'
+import {failureMessage, type ApiResponse} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 import {Composer} from '@/shared/chat/Composer'
@@ -13,7 +13,7 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
 import {newestValue, withoutParagraph} from '../rules'
-import {DoComplaintChat} from '../state'
+import {DoComplaintChat, type LostAfter} from '../state'
 import type {ComplaintChat} from '../useComplaintChat'
 import {ProofPreview} from './ProofPreview'
 import {uploadOf} from './proofRules'
@@ -34,21 +34,30 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const [proof, setProof] = useState<PickedFile>()
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
+  const [lostAfter, setLostAfter] = useState<LostAfter>()
   const sending = DoComplaintChat(transactionId)
 
   async function send() {
     const reason = newestValue(messages, 'reason')
     const reply = {transactionId, reason, content, image: proof && uploadOf(proof)}
-    const isSent = await sending.execute(reply, refusal => {
-      const text = withoutParagraph(failureMessage(refusal))
-      if (navigation.isFocused()) setProblem(text)
-      else showSnackbar(text)
-      // The case may have been closed by another.
-      chat.reload()
+    const isSent = await sending.execute({
+      reply,
+      lostAfter,
+      onLost: setLostAfter,
+      onRefusal: tellRefusal,
     })
     if (!isSent) return
     setContent('')
     setProof(undefined)
+    setLostAfter(undefined)
+  }
+
+  function tellRefusal(refusal: ApiResponse) {
+    const text = withoutParagraph(failureMessage(refusal))
+    if (navigation.isFocused()) setProblem(text)
+    else showSnackbar(text)
+    // The case may have been closed by another.
+    chat.reload()
   }
 
   function chooseProof() {
