@@ -1,3 +1,6 @@
+import {orderWithCode} from '../../sandbox/orders/book.ts'
+import {moveItem} from '../../sandbox/orders/items.ts'
+import {STATUS} from '../../sandbox/orders/model.ts'
 import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import {expect, test} from '../support/test.ts'
@@ -66,7 +69,6 @@ test('a range needs both dates, and the browser’s Back ends it', async ({app, 
 
 test('a list that failed is reloaded, and then scrolls to the oldest order', async ({
   app,
-  page,
   sandbox,
 }) => {
   sandbox.fail({path: HISTORY, status: 500, times: 1})
@@ -76,11 +78,32 @@ test('a list that failed is reloaded, and then scrolls to the oldest order', asy
   await app.press('Muat ulang')
   await app.sees(newest)
 
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000)
+  await scrollToOldest(app)
+})
+
+test('a reader finds the place again after an order was received', async ({app, sandbox}) => {
+  for (const item of orderWithCode(sandbox.state, demoOrders.toReview).items) {
+    item.history = []
+    moveItem(item, STATUS.sent)
+  }
+  await openHistory(app)
+  await app.sees(newest)
+  await scrollToOldest(app)
+  await app.press(demoOrders.toReview)
+  await app.press('Terima pesanan')
+  await app.sees('Informasi')
+  await app.press('Terima pesanan')
+  await app.sees('Beli Lagi')
+
+  await app.back()
+  await expect(app.text(demoOrders.toReview)).toBeInViewport()
+})
+
+const scrollToOldest = (app: AppDriver) =>
+  expect(async () => {
+    await app.page.mouse.wheel(0, 2000)
     await expect(app.text(demoOrders.toReview)).toBeInViewport({timeout: 300})
   }).toPass()
-})
 
 test('a slow answer for an earlier filter never shows under a newer one', async ({
   app,
