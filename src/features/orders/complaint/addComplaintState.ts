@@ -25,28 +25,30 @@ export const addComplaintTask: ExclusiveTask<
     const transactionId = item.transaction_detail_id
     const itemNow = async () => itemIn(await currentData(source), transactionId)
 
-    function follow(filing: Filing) {
-      onAnswer(filing)
-      return agreed(filing)
-    }
-
     // An earlier request, whose answer was lost, may have opened the case.
     const before = await itemNow()
     if (hasMemberLeft()) return
     if (!before) return showSnackbar(GENERAL_FAILURE)
-    if (isComplained(before)) return follow(caseOf(before))
+    if (isComplained(before)) {
+      onAnswer(caseOf(before))
+      return true
+    }
 
     const answer = await postComplaint({transactionId, reason})
     if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'refused') {
+      onAnswer(answer)
       // The item may have moved on by itself.
-      void reloadOrder(source)
-      return follow(answer)
+      return reloadOrder(source)
     }
-    const filing = answer?.data?.[0] ? answer : ((await findCase()) ?? answer)
+
+    const filing = agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
     noteOrderChange(set)
-    if (agreed(filing)) return follow(filing)
-    showSnackbar(OUTCOME_UNKNOWN)
+    if (!agreed(filing)) return showSnackbar(OUTCOME_UNKNOWN)
+    onAnswer(filing)
+    // Until then the order's page would still offer to complete the item.
+    await reloadOrder(source)
+    return true
 
     /** When the answer was lost or names no case, the order knows of it. */
     async function findCase() {
