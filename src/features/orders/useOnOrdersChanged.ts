@@ -22,7 +22,7 @@ export function useOnOrdersChanged(reload: () => void) {
   }, [haveChanged, isOnScreen, pushCount])
 }
 
-/** Calls `reload` for each push about an order that comes while its screen is open or covered. */
+/** Calls `reload` for each push, and other news, about an order while its screen is open or covered. */
 export function useOnOrderPush(reload: () => void) {
   const pushCount = useCellValue(aOrderPushCount)
   const countAtOpening = useRef(pushCount)
