@@ -32,7 +32,7 @@ test('the buyer answers with a quick reply, and a failed message is sent again',
   await expect(app.field(FIELD)).toHaveValue(' Siap kak.')
   await app.field(FIELD).focus()
   await app.press('Kirim')
-  await app.sees('Gagal terkirim')
+  await app.sees('Mungkin sudah terkirim')
   await expect(app.field(FIELD)).toHaveValue('')
   await expect(app.field(FIELD)).toBeFocused()
 
@@ -41,7 +41,7 @@ test('the buyer answers with a quick reply, and a failed message is sent again',
   await expect
     .poll(() => sandbox.state.chat.conversations[0]?.messages.at(-1)?.text)
     .toBe(' Siap kak.')
-  await app.doesNotSee('Gagal terkirim')
+  await app.doesNotSee('Coba Lagi')
   await app.press('Muat ulang')
   await expect(app.button('Muat ulang')).toBeEnabled()
   await expect(app.testId('ownBubbleTI').filter({hasText: 'Siap kak.'})).toHaveCount(1)
