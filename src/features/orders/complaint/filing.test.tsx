@@ -119,10 +119,14 @@ test('the order that was gone back to follows a filing with a slow answer', asyn
   await pressBackKey()
   const loads = () => sandbox.requestsTo(MEMBER_TRASACTION_DETAIL).map(({status}) => status)
   await waitFor(() => expect(loads()).toEqual([200, 200]))
-  // What pays the store rests until the complaint is settled.
-  expect(screen.getByRole('button', {name: 'Terima pesanan'})).toBeBusy()
+  const receiving = () => screen.getByRole('button', {name: 'Terima pesanan'})
+  expect(receiving()).toBeBusy()
 
+  const slowOrder = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, hold: true})
   slow.release()
+  await waitFor(() => expect(loads().length).toBeGreaterThan(2))
+  expect(receiving()).toBeBusy()
+  slowOrder.release()
   await screen.findByText('Percakapan Moderasi')
   expect(screen.queryByText('Terima pesanan')).toBeNull()
 })

@@ -154,6 +154,18 @@ test('only its own pushes show, and they take neither the id from a close nor th
   expect(bodiesTo(RESOLUSI_CLOSE)).toEqual([{id, type: 'member'}])
 })
 
+test('a chat that is opening shows, although a push came before its messages', async () => {
+  const later = sandbox.fail({path: RESOLUSI_CHAT_LIST, hold: true})
+  const first = sandbox.fail({path: RESOLUSI_CHAT_LIST, hold: true, times: 1})
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await waitFor(() => expect(sandbox.requestsTo(RESOLUSI_CHAT_LIST)).toHaveLength(1))
+  await pushMessage(caseA.itemId, 'Untuk A')
+  first.release()
+  await screen.findByText(LAST_OF_A)
+  later.release()
+})
+
 test('a close holds for its own case only, whatever arrives later', async () => {
   const openCaseB = sandbox.state.orders.complaints.find(({code}) => code === caseB.code)
   if (openCaseB) openCaseB.isOpen = true

@@ -1,5 +1,5 @@
 import type {ApiResponse} from '@/core/api/envelope'
-import {queryClient} from '@/core/query/queryClient'
+import {askAnew, askOnceMore, queryClient} from '@/core/query/queryClient'
 import {memberCell, readCell} from '@/core/state/cells'
 
 import type {ComplaintMessage} from './api'
@@ -27,13 +27,13 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 }
 
 /**
- * Drops a load that is under way: its answer may be older than what has just happened. Gives whether
- * the chat is now as the server has it.
+ * A load that is under way may be older than what has just happened, and so no longer counts. But a chat
+ * that is opening shows it first. Gives whether the chat is now as the server has it.
  */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
-  await queryClient.cancelQueries({queryKey})
-  await queryClient.refetchQueries({queryKey, type: 'active'})
+  const isOpening = queryClient.getQueryData(queryKey) === undefined
+  await (isOpening ? askOnceMore({queryKey}) : askAnew({queryKey, type: 'active'}))
   return queryClient.getQueryState(queryKey)?.status === 'success'
 }
 
