@@ -39,8 +39,11 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // From the cell, since `discard` empties it and leaves in one go.
-  const guard = useLeaveGuard(() => isWriting && readCell(afReportWords(feedId)).trim() !== '')
+  // From the cell, since `discard` empties it and leaves in one go. What is on its way stays in it until a
+  // yes, so there is nothing to drop.
+  const guard = useLeaveGuard(
+    () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
+  )
   const leaveFlow = () => closeBothSteps(navigation)
 
   useLayoutEffect(() => {

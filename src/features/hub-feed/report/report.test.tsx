@@ -148,6 +148,21 @@ test('the words of a failed report are there for a second try, also after leavin
   expect(sent().at(-1)).toMatchObject({report_other_reason: 'Kasar'})
 })
 
+test('a report that fails after its page was left keeps its words', async () => {
+  await beginReport()
+  const slow = sandbox.fail({path: REPORT, hold: true, cut: true})
+  await press('Lainnya')
+  await type('Kasar')
+  await press('Kirim')
+  await pressBackKey()
+  await routeOpens('ReportList')
+  slow.release()
+  await screen.findByText('Maaf, terjadi kesalahan.')
+
+  await press('Lainnya')
+  expect(await screen.findByPlaceholderText('Masukkan alasan...')).toHaveDisplayValue('Kasar')
+})
+
 test('categories that did not come can be asked for again', async () => {
   await renderApp({as: 'buyer'})
   await answersDrawn(sandbox)
