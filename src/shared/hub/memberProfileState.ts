@@ -95,10 +95,10 @@ export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
 /** The server toggles, so all controls for one member share one run, and a second press waits. */
 export const DoPostFollowTimeline = (memberId: string) =>
-  useExclusiveTask(`follow-${memberId}`, postFollowTimelineTask)
+  useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)
 
 export const DoPostRemoveFollowers = (memberId: string) =>
-  useExclusiveTask(`removeFollower-${memberId}`, postRemoveFollowersTask)
+  useExclusiveTask(`removeFollower/${memberId}`, postRemoveFollowersTask)
 
 const hasCome = (change: Relation, now: Relation) =>
   (Object.keys(change) as (keyof Relation)[]).every(name => now[name] === change[name])

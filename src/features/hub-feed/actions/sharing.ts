@@ -42,4 +42,4 @@ const sharePostTask: ExclusiveTask<[TimelinePost, ShareWay]> = () => async (post
   return true
 }
 
-export const DoSharePost = (postId: string) => useExclusiveTask(`share-${postId}`, sharePostTask)
+export const DoSharePost = (postId: string) => useExclusiveTask(`share/${postId}`, sharePostTask)

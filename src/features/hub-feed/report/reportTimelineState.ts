@@ -66,7 +66,7 @@ export const addReportTask: ExclusiveTask<[ReportRequest]> =
   }
 
 export const DoGetReportReasonTimeline = (feedId: string) =>
-  useExclusiveTask(`reportReasons-${feedId}`, reportReasonTask, {leavesScreen: true})
+  useExclusiveTask(`reportReasons/${feedId}`, reportReasonTask, {leavesScreen: true})
 
 export const DoAddReportTimeline = (feedId: string) =>
-  useExclusiveTask(`report-${feedId}`, addReportTask)
+  useExclusiveTask(`report/${feedId}`, addReportTask)

@@ -118,7 +118,7 @@ export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask
 
 /** The server toggles, so a post's card and its page share one run. */
 export const DoPostReaction = (postId: string) =>
-  useExclusiveTask(`reaction-${postId}`, addReactionTask)
+  useExclusiveTask(`reaction/${postId}`, addReactionTask)
 
 export const DoDeleteFeed = (postId: string) =>
-  useExclusiveTask(`deletePost-${postId}`, deletePostFeedTask)
+  useExclusiveTask(`deletePost/${postId}`, deletePostFeedTask)

@@ -21,7 +21,7 @@ import {isOwnProfile, profileLink} from '../rules'
 /** "Pengaturan" for the viewer or the follow button for anybody else, and the share button. */
 export function ProfileActionButtons({memberId}: {memberId: string}) {
   const isOwn = isOwnProfile(memberId, useCellValue(sMemberId))
-  const sharing = useExclusiveTask(`shareProfile-${memberId}`, shareProfileTask)
+  const sharing = useExclusiveTask(`shareProfile/${memberId}`, shareProfileTask)
 
   return (
     <View row gap={spacings.space8}>

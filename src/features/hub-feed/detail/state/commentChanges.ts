@@ -74,7 +74,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
   }
 
 export const DoUpdateTimelineComment = (postId: string) =>
-  useExclusiveTask(`updateComment-${postId}`, updateTimelineCommentTask)
+  useExclusiveTask(`updateComment/${postId}`, updateTimelineCommentTask)
 
 export const DoDeleteTimelineComment = (commentId: string) =>
-  useExclusiveTask(`deleteComment-${commentId}`, deleteTimelineCommentTask)
+  useExclusiveTask(`deleteComment/${commentId}`, deleteTimelineCommentTask)

@@ -78,7 +78,7 @@ export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]
 export const DoPostTimelineComment = () => useTask(postTimelineCommentTask)
 
 export const DoResendComment = (localId: string) =>
-  useExclusiveTask(`resendComment-${localId}`, deliverCommentTask)
+  useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
  * Counts a stored comment, and says whether the member sees it in the list. One without a record
