@@ -9,7 +9,7 @@ import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import {ComplaintStatus, fetchChats, getComplaintList} from '../complaint/api'
-import {aRefetchTransaction, noteOrderChange} from '../state'
+import {noteOrderChange} from '../state'
 import {
   getComplaint,
   postComplaintChat,
@@ -173,11 +173,12 @@ export const complaintCloseTask: Task<[ComplaintClose], Answer> =
     const answer = await postComplaintClose({id, type: 'member'})
     if (cells.hasMemberLeft()) return undefined
     const outcome = outcomeOf(answer)
-    if (outcome !== 'refused') cells.set(aRefetchTransaction, true)
 
     // The list of cases settles a lost answer, and knows a case that has been closed before.
     if (outcome === 'agreed') cells.set(aIsClosed, true)
     else await checkCaseTask(cells)(transactionId)
+    // The member may have gone on to the order or the list of cases.
+    if (outcome === 'unknown' || readCell(aIsClosed)) noteOrderChange(cells.set)
     if (outcome !== 'unknown') return answer
     if (readCell(aIsClosed)) return {status: true}
     showSnackbar('Status moderasi belum diketahui. Silakan periksa pesananmu.')
@@ -187,8 +188,6 @@ export const complaintCloseTask: Task<[ComplaintClose], Answer> =
 const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const answer = await complaintCloseTask(cells)(close)
-    // The member may be back at the order. After a lost answer, the chat's last line tells more.
-    noteOrderChange(cells.set)
     if (answer) onAnswer(answer)
     return agreed(answer)
   }
