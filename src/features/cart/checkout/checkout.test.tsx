@@ -259,6 +259,19 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     },
   )
 
+  test('can be paid at the second press when another device has checked out since', async () => {
+    await checkOut()
+    await choose('QRIS')
+    const {quote} = sandbox.state.cart.of(buyer.id)
+    if (quote) quote.code = 'LATER'
+    await pay()
+    await waitFor(() => expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toHaveLength(2))
+    await delay(DOUBLE_TAP_MS)
+
+    await pay()
+    await routeOpens(result)
+  })
+
   test('offers no payment any more after a refusal for a cart that has changed', async () => {
     await checkOut()
     await choose('QRIS')

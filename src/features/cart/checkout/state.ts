@@ -7,11 +7,12 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
 import type {PayAnswer} from '@/shared/payment/road/paymentApi'
 import {payOutcomeOf} from '@/shared/payment/road/payTask'
-import type {PaymentConfirmationRecord} from '@/shared/payment/types'
+import type {PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
 import {forgetPromo} from '../promo/state'
+import {renewQuote} from '../state/beginCheckout'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {isSamePurchase, tickedLines} from '../state/rules'
@@ -30,11 +31,15 @@ export const sHasCheckout = derived(get => {
  * The payment holds the cart's turn. After Back, a tick or a load would else cancel the promo under
  * it, and "Beli" would ask for a second checkout of the same lines.
  */
-export async function payInTurn(design: CartDesign, pay: () => Promise<PayAnswer>) {
+export async function payInTurn(
+  design: CartDesign,
+  pay: (methods: PaymentCategory[]) => Promise<PayAnswer>,
+) {
   let answer: PayAnswer = {status: false}
   const isNothingBought = await cartWriter.inTurn(async turn => {
     turn.set(aIsCartBeingPaid, true)
-    if (readCell(sHasCheckout)) answer = await pay()
+    const quote = readCell(sHasCheckout) && readCell(aQuote)
+    if (quote) answer = await pay(quote.methods)
     turn.set(aIsCartBeingPaid, () => false)
 
     const {kind} = payOutcomeOf(answer)
@@ -43,9 +48,17 @@ export async function payInTurn(design: CartDesign, pay: () => Promise<PayAnswer
     // A checkout that waits for this turn goes on only if nothing was bought.
     return kind === 'refused'
   })
-  // Perhaps for a line that is gone, and then no other try can succeed either.
-  if (isNothingBought) void rereadInTurn(design)
+  if (isNothingBought) void prepareNextTry(design)
   return answer
+}
+
+/** Perhaps a line is gone, and then no other try can succeed either. */
+async function prepareNextTry(design: CartDesign) {
+  await rereadInTurn(design)
+  await cartWriter.inTurn(async turn => {
+    if (readCell(sHasCheckout)) await renewQuote(turn, design)
+    return true
+  })
 }
 
 /** Reports the purchase, and clears what it has used up. */

@@ -5,7 +5,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
 import {getSnapUrl} from '@/shared/payment/road/paymentApi'
 import {usePaymentRoad, type PaymentPlan} from '@/shared/payment/road/usePaymentRoad'
-import {featureFeeOf, firstMethod, totalToPay} from '@/shared/payment/rules'
+import {featureFeeOf, findMethod, firstMethod, totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {useCartCatchUp} from '../editing/useCartCatchUp'
@@ -42,7 +42,12 @@ export function useCheckout(design: CheckoutDesign) {
     confirmation: design.confirmation,
     noMethodText: 'Silakan pilih metode pembayaran',
     failureText: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
-    send: payment => payInTurn(design.cart, () => getSnapUrl(payment, paymentList)),
+    send: payment =>
+      payInTurn(design.cart, methods => {
+        // The list may have been renewed since the press.
+        const method = findMethod(methods, payment.method.payment_method_id) ?? payment.method
+        return getSnapUrl({...payment, method}, methods)
+      }),
     onPaid(record, cells) {
       cells.set(design.resultCell, record)
       finishCheckout(record, cells)

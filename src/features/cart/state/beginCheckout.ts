@@ -2,7 +2,7 @@ import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {agreed, failureMessage, GENERAL_FAILURE} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {readCell, type Setter} from '@/core/state/cells'
 import type {ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {cartCheckoutBody} from '@/shared/payment/checkoutRequest'
 import {followPaymentList} from '@/shared/payment/paymentState'
@@ -10,9 +10,10 @@ import {isWaitingForPayment} from '@/shared/payment/road/runningPayment'
 
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
+import type {Turn} from '../editing/rowWriter'
 import {repeatFailedCancel, sAppliedPromo, sCoupon} from '../promo/state'
 import {fetchPaymentlist} from './api'
-import {aCartLists, aIsCartStale, aQuote, aSubTotal} from './cells'
+import {aCartLists, aIsCartStale, aQuote, aSubTotal, type Quote} from './cells'
 import type {CartDesign} from './designs'
 import {checkPrices} from './priceCheck'
 import {isSamePurchase, openStores, tickedLines} from './rules'
@@ -56,9 +57,25 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     return false
   }
 
-  followPaymentList(set, answer.data)
-  set(aQuote, {methods: answer.data, cart: stores})
+  holdQuote(set, {methods: answer.data, cart: stores})
   return true
+}
+
+function holdQuote(set: Setter, quote: Quote) {
+  followPaymentList(set, quote.methods)
+  set(aQuote, quote)
+}
+
+/**
+ * The server takes payment for its last quote only, and another device may have asked for one since. Needs
+ * the writer's turn.
+ */
+export async function renewQuote({set, isDropped}: Turn, design: CartDesign) {
+  const cart = readCell(aCartLists)
+  const answer = await fetchPaymentlist(cartCheckoutBody(cart))
+  if (!agreed(answer) || !answer.data?.length) return
+  const prices = await checkPrices(design, answer.data)
+  if (prices === 'asShown' && !isDropped()) holdQuote(set, {methods: answer.data, cart})
 }
 
 export function checkoutCartAnalytics() {

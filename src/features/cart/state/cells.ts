@@ -25,7 +25,7 @@ export const aUnansweredAdditions = memberCell<Record<string, number>>('unanswer
 /** The payment holds the cart's turn. */
 export const aIsCartBeingPaid = memberCell('isCartBeingPaid', false)
 
-type Quote = {
+export type Quote = {
   methods: PaymentCategory[]
   /** What these ways to pay were asked for. */
   cart: CartStoreRecord[]
