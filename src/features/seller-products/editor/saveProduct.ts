@@ -49,6 +49,8 @@ async function saveOnce({set, snapshot}: TaskStore, draft: CompleteDraft): Promi
     async find() {
       const found = await (isNew ? findNewProduct(draft, before) : findChangedProduct(draft))
       if (!found?.data) return found
+      // Whatever the server has made of its words, a new one of this name is the one that was sent.
+      if (isNew && sent === draft) return ADDED
       if (isStored(draft, found.data) && haveSameCodes(draft, sent)) return isNew ? ADDED : CHANGED
 
       // The form was changed since. What was added may do, so the seller looks at it before adding more.
