@@ -3,7 +3,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
 import {featureFeeOf, findMethod, firstMethod} from '@/shared/payment/rules'
-import type {ChosenMethod} from '@/shared/payment/types'
+import type {ChosenMethod, PaymentCategory} from '@/shared/payment/types'
 
 import {withEdit, type RowEdit, type Turn} from '../editing/rowWriter'
 import type {CartProductRecord} from '../state/types'
@@ -59,10 +59,14 @@ export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
  * have given way to another device's, and then it has to be begun again.
  */
 export async function recheckBuyNow() {
-  const answer = await askInTurn((line, turn) => {
+  const answer = await askInTurn(async (line, turn) => {
     // Perhaps it has only changed. Then "Bayar" first sends it as it is shown.
     turn.set(aUnansweredEdit, {note: line.notes})
-    return fetchListPayment(line, turn)
+    const renewed = await askForMethods(line)
+    const categories = acceptedData(renewed)
+    // A failure leaves the method that was chosen.
+    if (categories?.length && !turn.isDropped()) holdMethods(categories, turn)
+    return renewed
   })
   if (outcomeOf(answer) !== 'refused') return
 
@@ -136,12 +140,15 @@ function askForMethods(line: CartProductRecord) {
   return fetchListBuyNowPaymentLists(buyNowCheckoutBody(entry, line.product_category_name))
 }
 
-async function fetchListPayment(line: CartProductRecord, {set, isDropped}: Turn) {
-  set(aHasAskedForMethods, true)
+async function fetchListPayment(line: CartProductRecord, turn: Turn) {
+  turn.set(aHasAskedForMethods, true)
   const answer = await askForMethods(line)
-  if (isDropped()) return undefined
+  if (turn.isDropped()) return undefined
+  holdMethods(acceptedData(answer) ?? [], turn)
+  return answer
+}
 
-  const categories = acceptedData(answer) ?? []
+function holdMethods(categories: PaymentCategory[], {set}: Turn) {
   const hasFailed = categories.length === 0
   set(aPaymentListBuyNow, categories)
   // Without a new list, the choice would keep the fee and the code of another quantity.
@@ -150,5 +157,4 @@ async function fetchListPayment(line: CartProductRecord, {set, isDropped}: Turn)
   )
   const first = firstMethod(categories)
   if (first) set(aFeatureFeeBuyNow, featureFeeOf(first))
-  return answer
 }

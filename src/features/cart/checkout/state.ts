@@ -48,17 +48,13 @@ export async function payInTurn(
     // A checkout that waits for this turn goes on only if nothing was bought.
     return kind === 'refused'
   })
-  if (isNothingBought) void prepareNextTry(design)
+  if (isNothingBought) {
+    // Perhaps for a line that is gone, and then no other try can succeed either.
+    void rereadInTurn(design, async turn => {
+      if (readCell(sHasCheckout)) await renewQuote(turn, design)
+    })
+  }
   return answer
-}
-
-/** Perhaps a line is gone, and then no other try can succeed either. */
-async function prepareNextTry(design: CartDesign) {
-  await rereadInTurn(design)
-  await cartWriter.inTurn(async turn => {
-    if (readCell(sHasCheckout)) await renewQuote(turn, design)
-    return true
-  })
 }
 
 /** Reports the purchase, and clears what it has used up. */

@@ -24,10 +24,14 @@ async function rereadCart(turn: Turn, design: CartDesign) {
   return isSamePurchase(earlier, readCell(aCartLists)) ? 'same' : 'changed'
 }
 
-/** A failure holds nobody up: the cart is as it was. False when the session ended meanwhile. */
-export const rereadInTurn = (design: CartDesign) =>
+/**
+ * A failure holds nobody up: the cart is as it was. `follow` has the same turn. False when the session
+ * ended meanwhile.
+ */
+export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
     if ((await rereadCart(turn, design)) === 'changed') await endPromo(turn)
+    await follow?.(turn)
     return !turn.isDropped()
   })
 
