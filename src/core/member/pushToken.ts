@@ -2,7 +2,7 @@ import {push} from '@/platform/push/push'
 
 import {onApiAnswer} from '../api/clients'
 import {agreed} from '../api/envelope'
-import {readCell, writeCell} from '../state/cells'
+import {readCell, resetCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import type {TaskStore} from '../tasks/runTask'
 import {updateFCMToken} from './api'
@@ -47,6 +47,7 @@ let deletion = Promise.resolve()
 
 /** Nobody is signed in any more: what is sent to the member must no longer reach this phone. */
 export function givePushTokenUp() {
+  resetCell(aUserFcmToken)
   asyncStorage.sets([[DELETION_IS_OWED, 'true']])
   deletion = deleteToken()
 }

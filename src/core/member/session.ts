@@ -51,29 +51,25 @@ export function activateSession(token: string) {
 
 /** The log-out: back to a guest, in memory and in storage. */
 export function endSession() {
-  const token = presentToken()
   setCurrentToken('')
   resetMemberData()
-  forgetStoredSession(token)
+  forgetStoredSession()
 }
 
 /** The server has ended the session. A guest finds as little as after a log-out. */
 export function refuseSession() {
-  const token = presentToken()
+  // During a sign-in only the record has it.
+  const token = readCell(sToken) || (readCell(aCustomer)?.token ?? '')
   beginAbsence(token, readCell(aCustomer)?.member_code)
   setCurrentToken('')
   resetCell(aUserType)
   resetCell(aCustomer)
   writeCell(aWasRefused, true)
-  forgetStoredSession(token)
+  if (isNewerStored(token)) resetCell(aUserFcmToken)
+  else forgetStoredSession()
 }
 
-/** During a sign-in only the record has it. */
-const presentToken = () => readCell(sToken) || (readCell(aCustomer)?.token ?? '')
-
-function forgetStoredSession(token: string) {
-  resetCell(aUserFcmToken)
-  if (isNewerStored(token)) return
+function forgetStoredSession() {
   givePushTokenUp()
   asyncStorage.removes(Object.values(asyncStorage.name).filter(key => key !== 'INTRODUCTION'))
   asyncStorage.set('INTRODUCTION', 'BeforeAuthStack')
