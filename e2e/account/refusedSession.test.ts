@@ -92,6 +92,9 @@ test('a reload after it leads nobody else to where the member was', async ({
   await app.signIn(demoAccounts.newcomer.email)
   await app.sees('Game Populer')
   await expectAddress(page)
+  await page.goBack()
+  await app.sees('Game Populer')
+  await expectAddress(page)
 })
 
 test('on the page of a product it leaves one such page, and no form to go Forward to', async ({

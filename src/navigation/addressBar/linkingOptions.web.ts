@@ -18,10 +18,22 @@ export const linkingOptions: LinkingOptions<RouteParams> = {
   getStateFromPath(address) {
     if (readCell(aStartStack) === 'IntroductionStack' && !readLocal('INTRODUCTION'))
       return undefined
-    return stateFor(ownStack(), destinationOf(address))
+    return stateFor(ownStack(), isFromSomebodyElse() ? undefined : destinationOf(address))
   },
   // An address stands for a whole state, never for a step from the present one.
   getActionFromState: () => undefined,
+}
+
+let openedBy: string | undefined
+
+/**
+ * After the start, only Back and Forward to what was there before it ask for an address. Once somebody
+ * else has signed in, those screens were another person's.
+ */
+function isFromSomebodyElse() {
+  const present = readCell(sMemberCode)
+  openedBy ??= present
+  return present !== openedBy
 }
 
 /** A reload finds more than the address tells, such as a page's title, in the stored state. */
