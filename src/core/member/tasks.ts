@@ -103,11 +103,11 @@ export const dashboardTask: Task =
   }
 
 export const getListReviewTask: Task<[], Answer<UnreviewedTransaction[]>> =
-  ({set, snapshot}) =>
+  ({set, snapshot, hasMemberLeft}) =>
   async () => {
     const answer = await getListReview({token: snapshot(sToken)})
     if (agreed(answer) && answer.data) set(aListReview, answer.data)
-    else showSnackbar(failureMessage(answer))
+    else if (!hasMemberLeft()) showSnackbar(failureMessage(answer))
     return answer
   }
 

@@ -4,7 +4,7 @@ import type {ContextType, ReactNode} from 'react'
 
 import {GENERAL_FAILURE} from '../api/envelope'
 import {aSnackbar} from '../snackbar'
-import {readCell} from '../state/cells'
+import {readCell, resetMemberCells} from '../state/cells'
 import {tasks} from './taskRecords'
 import {useExclusiveTask} from './useExclusiveTask'
 
@@ -59,6 +59,14 @@ test('a screen that a success leaves is open after a refusal, and shut after the
   expect((await openCheckout(true)).isBusy()).toBe(false)
   await checkout.comeToFront()
   expect(checkout.isBusy()).toBe(false)
+})
+
+test('a success is none for the screen of a member who has left', async () => {
+  const checkout = await openCheckout()
+  await checkout.pay()
+  resetMemberCells()
+  await answer(true)
+  expect([checkout.outcomes, checkout.isBusy()]).toEqual([[false], false])
 })
 
 test('a task that throws says so and frees its key', async () => {

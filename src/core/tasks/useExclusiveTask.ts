@@ -57,11 +57,12 @@ function createGuard<Args extends unknown[]>(
 
   const countedTask: Task<[Args, onSuccess: () => void]> = cells => async (args, onSuccess) => {
     try {
-      if (!(await task(cells)(...args))) return
+      // What its screen would say now is for nobody else.
+      if (!(await task(cells)(...args)) || cells.hasMemberLeft()) return
       store.set(isLeaving, leavesScreen)
       onSuccess()
     } catch (error) {
-      showSnackbar(GENERAL_FAILURE)
+      if (!cells.hasMemberLeft()) showSnackbar(GENERAL_FAILURE)
       throw error
     }
   }

@@ -69,7 +69,8 @@ async function settleFollow(
   memberId: string,
   change: Relation,
 ) {
-  const {set, snapshot} = context
+  const {set, snapshot, hasMemberLeft} = context
+  if (hasMemberLeft()) return false
   const viewerId = snapshot(sMemberId)
 
   if (agreed(answer)) {

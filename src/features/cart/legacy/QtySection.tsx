@@ -44,6 +44,7 @@ export function QtySection({line, onDelete}: {line: CartProductRecord; onDelete:
 
 const wishTask: ExclusiveTask<[variationId: string]> = store => async id => {
   const isAdded = agreed(await addToWishlistTask(store)({id, qty: '1'}))
+  if (store.hasMemberLeft()) return
   showSnackbar(isAdded ? 'Berhasil menambahkan ke wishlist' : 'Gagal menambahkan ke wishlist')
   return isAdded
 }

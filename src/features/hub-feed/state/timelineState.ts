@@ -48,7 +48,7 @@ export const fetchReactionKinds = (): FetchSource<PostReactionKind[]> => ({
 
 /** Only the server's own word makes a post "gone": a lost connection leaves what is held. */
 export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
-  ({set}) =>
+  ({set, hasMemberLeft}) =>
   async postId => {
     const askedAt = nextMoment()
     const answer = await getListsTimelineDetail({timelineid: postId})
@@ -58,7 +58,7 @@ export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'fai
       holdPost(set, answer.data, askedAt)
       return 'loaded'
     }
-    if (!answer.status && answer.message) showSnackbar(answer.message)
+    if (!answer.status && answer.message && !hasMemberLeft()) showSnackbar(answer.message)
     if (agreed(answer)) dropPost(set, postId)
     return 'gone'
   }
@@ -66,6 +66,7 @@ export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'fai
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   cells => async (kindId, postId) => {
     const answer = await postReaction(postId, kindId)
+    if (cells.hasMemberLeft()) return
     if (!answer?.data) {
       showSnackbar(failureMessage(answer, SHORT_FAILURE))
       // The server may have taken it, and the next press would then take it back.
@@ -92,6 +93,7 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const answer = await postDeleteFeed(postId)
   // After a lost answer, the server says whether the post is still there.
   if (!answer) await timelineDetailTask(cells)(postId)
+  if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
   if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
