@@ -249,18 +249,35 @@ test('a reply without an answer stays in the field, and an older one with its wo
   expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(3)
 })
 
-test('a reply that a slow server stores after all is not sent again', async () => {
+test('a reply that a slow server stores after all is not sent again, even if the chat could not load', async () => {
   await openCaseA()
+  const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+  await pushMessage(caseA.itemId, 'Sebentar')
   await type('Halo')
   sandbox.fail({path: RESOLUSI_CHAT, cut: true})
   await pressIcon('Kirim')
   await screen.findByText(/mungkin sudah terkirim/)
+  outage.release()
   const complaint = sandbox.state.orders.complaints.find(({code}) => code === caseA.code)
   if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo'})
 
   await pressIcon('Kirim')
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
   expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1)
+})
+
+test('a reply that fails after its chat was left is there when the chat opens again', async () => {
+  await openCaseA()
+  await type('Halo')
+  const slow = sandbox.fail({path: RESOLUSI_CHAT, hold: true, status: 500})
+  void pressIcon('Kirim')
+  await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1))
+  await pressBackKey()
+  slow.release()
+  await screen.findByText(/^Balasan komplainmu belum terkirim/)
+
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Halo'))
 })
 
 test('a reply that no chat can show is said to be sent', async () => {

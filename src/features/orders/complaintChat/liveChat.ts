@@ -43,6 +43,9 @@ export function isComplaintChatSettled(transactionId: string) {
   return chat?.data !== undefined && chat.fetchStatus === 'idle'
 }
 
+export const messagesInChat = (transactionId: string) =>
+  queryClient.getQueryData<ApiResponse<ComplaintMessage[]>>(complaintChatKey(transactionId))?.data
+
 /** Puts a message at the newest end of a loaded chat, unless a load has brought it already. */
 export function addComplaintMessage(transactionId: string, message: ComplaintMessage) {
   queryClient.setQueryData<ApiResponse<ComplaintMessage[]>>(

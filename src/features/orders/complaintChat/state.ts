@@ -7,6 +7,7 @@ import {readCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import type {PickedFile} from '@/platform/mediaPicker/contract'
 
 import {ComplaintStatus, fetchChats, getComplaintList} from '../complaint/api'
 import {noteOrderChange} from '../state'
@@ -24,8 +25,10 @@ import {
   addComplaintMessage,
   complaintChatKey,
   isComplaintChatSettled,
+  messagesInChat,
   reloadComplaintChat,
 } from './liveChat'
+import {uploadOf} from './reply/proofRules'
 import {checkIsSender, newestFirst} from './rules'
 
 /** Is the case of this order item known to be closed? Nothing opens it again. */
@@ -63,32 +66,35 @@ export const fetchComplaintDetail = (
 
 type OnAnswer = (answer: ApiResponse) => void
 
-type Reply = Parameters<typeof postComplaintChat>[0]
-
-/** The messages that a case had before a reply whose answer was lost, by their ids. */
-export type LostAfter = string[]
-
-type Sending = {
-  reply: Reply
-  /** The reply has been tried before, and may have arrived since. */
-  lostAfter?: LostAfter
-  onLost: (lostAfter?: LostAfter) => void
-  onRefusal: OnAnswer
+export type Reply = {
+  content: string
+  proof?: PickedFile
+  /** It got no answer, and may have arrived since: the messages that its case had before, by their ids. */
+  lostAfter?: string[]
 }
+
+/** A case's reply from its first sending until the server has taken it, also when its chat is left. */
+export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
 /** Names a case's messages among the answers to other writes. */
 const REPLY = 'complaintReply'
 
-const complaintChatTask: ExclusiveTask<[Sending]> =
-  ({hasMemberLeft}) =>
-  async ({reply, lostAfter, onLost, onRefusal}) => {
-    const {transactionId} = reply
+const complaintChatTask: ExclusiveTask<
+  [transactionId: string, reason: string, onRefusal: OnAnswer]
+> =
+  ({set, reset, snapshot, hasMemberLeft}) =>
+  async (transactionId, reason, onRefusal) => {
+    const aReply = afSentReply(transactionId)
+    const reply = snapshot(aReply)
+    if (!reply) return
+    const {content, proof, lostAfter} = reply
     const before = lostAfter ?? (await idsInChat(transactionId))
     if (hasMemberLeft()) return
+    const image = proof && uploadOf(proof)
     const answer = await sendOnce({
       wasLost: lostAfter !== undefined,
-      send: () => postComplaintChat(reply),
-      find: () => findReply(reply, before),
+      send: () => postComplaintChat({transactionId, reason, content, image}),
+      find: () => findReply(transactionId, reply, before),
     })
     if (hasMemberLeft()) return
 
@@ -100,21 +106,26 @@ const complaintChatTask: ExclusiveTask<[Sending]> =
     if (!sent || !isComplaintChatSettled(transactionId))
       void reloadAfterReply(transactionId, answer)
 
-    if (outcomeOf(answer) === 'unknown') {
-      onLost(before)
+    if (agreed(answer)) reset(aReply)
+    else if (outcomeOf(answer) === 'unknown') {
+      set(aReply, {...reply, lostAfter: before})
       showSnackbar('Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.')
-    } else if (answer && !agreed(answer)) onRefusal(answer)
+    } else if (answer) onRefusal(answer)
     return agreed(answer)
   }
 
-/** Nothing while the chat can't be loaded: then nobody could tell an old message from the new one. */
+/**
+ * As the chat shows them, also after a reload that has failed. Nothing while it can't be loaded at all:
+ * then nobody could tell an old message from the new one.
+ */
 async function idsInChat(transactionId: string) {
-  const messages = await currentData(fetchComplaintChat(transactionId))
+  const messages =
+    messagesInChat(transactionId) ?? (await currentData(fetchComplaintChat(transactionId)))
   return messages?.map(({id}) => id)
 }
 
 /** After a lost answer: this member's new message with these words, in the form of its answer. */
-async function findReply({transactionId, content, image}: Reply, before?: LostAfter) {
+async function findReply(transactionId: string, {content, proof}: Reply, before?: string[]) {
   const chat = await postComplaintChatList({transactionId})
   if (outcomeOf(chat) === 'unknown') return undefined
 
@@ -123,7 +134,7 @@ async function findReply({transactionId, content, image}: Reply, before?: LostAf
     message =>
       checkIsSender(message, memberCode) &&
       message.resolusi === content &&
-      (message.resolusi_image !== '') === Boolean(image),
+      (message.resolusi_image !== '') === Boolean(proof),
   )
   const found = before && findAnswer(REPLY, lookAlikes ?? [], before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}

@@ -4,7 +4,7 @@ import {Keyboard, StyleSheet} from 'react-native'
 
 import {failureMessage, type ApiResponse} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
-import type {PickedFile} from '@/platform/mediaPicker/contract'
+import {useCell} from '@/core/state/useCell'
 import {Composer} from '@/shared/chat/Composer'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -13,10 +13,9 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
 import {newestValue, withoutParagraph} from '../rules'
-import {DoComplaintChat, type LostAfter} from '../state'
+import {afSentReply, DoComplaintChat, type Reply} from '../state'
 import type {ComplaintChat} from '../useComplaintChat'
 import {ProofPreview} from './ProofPreview'
-import {uploadOf} from './proofRules'
 import {UploadProofModal} from './UploadProofModal'
 
 type Props = {
@@ -26,36 +25,34 @@ type Props = {
   isHidden: boolean
 }
 
-/** The reply and its one proof. Both stay until the server has taken them. */
+const NO_REPLY: Reply = {content: ''}
+
+/** The reply and its one proof. Once sent, both stay until the server has taken them. */
 export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const {transactionId, messages} = chat
   const navigation = useNavigation()
-  const [content, setContent] = useState('')
-  const [proof, setProof] = useState<PickedFile>()
+  const [typed, setTyped] = useState(NO_REPLY)
+  const [sent, setSent] = useCell(afSentReply(transactionId))
+  const {content, proof} = sent ?? typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
-  const [lostAfter, setLostAfter] = useState<LostAfter>()
   const sending = DoComplaintChat(transactionId)
 
-  async function send() {
-    const reason = newestValue(messages, 'reason')
-    const reply = {transactionId, reason, content, image: proof && uploadOf(proof)}
-    const isSent = await sending.execute({
-      reply,
-      lostAfter,
-      onLost: setLostAfter,
-      onRefusal: tellRefusal,
-    })
-    if (!isSent) return
-    setContent('')
-    setProof(undefined)
-    setLostAfter(undefined)
+  function change(part: Partial<Reply>) {
+    if (sent) setSent({...sent, ...part})
+    else setTyped(now => ({...now, ...part}))
+  }
+
+  function send() {
+    setSent(sent ?? typed)
+    setTyped(NO_REPLY)
+    void sending.execute(transactionId, newestValue(messages, 'reason'), tellRefusal)
   }
 
   function tellRefusal(refusal: ApiResponse) {
     const text = withoutParagraph(failureMessage(refusal))
     if (navigation.isFocused()) setProblem(text)
-    else showSnackbar(text)
+    else showSnackbar(`Balasan komplainmu belum terkirim. ${text}`)
     // The case may have been closed by another.
     chat.reload()
   }
@@ -70,13 +67,13 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       {proof && !isHidden && (
         <ProofPreview
           proof={proof}
-          onRemove={sending.loading ? undefined : () => setProof(undefined)}
+          onRemove={sending.loading ? undefined : () => change({proof: undefined})}
         />
       )}
       {isOpen && !isHidden && (
         <Composer
           value={content}
-          onChangeText={setContent}
+          onChangeText={text => change({content: text})}
           onSend={send}
           placeholder="Tuliskan balasan komplain"
           canSend={content.trim() !== '' || proof !== undefined}
@@ -95,7 +92,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          onPicked={setProof}
+          onPicked={picked => change({proof: picked})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}
         />
