@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 import {useOnSight} from '@/core/hooks/useOnSight'
 import {sMemberId} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {reloadReads} from '@/core/query/queryClient'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCellValue} from '@/core/state/useCell'
 import {Empty} from '@/ui/feedback/Empty'
@@ -23,7 +23,7 @@ export function ComplaintListScreen() {
   const source = fetchComplaintList(useCellValue(sMemberId))
   const complaints = usePagedList(source)
   const readOne = DoReadOne()
-  const reload = () => void reloadReads(source.key[0])
+  const reload = () => void refetchPages(source)
   // In its chat a case is read, and perhaps closed.
   useOnSight(reload)
   useOnOrderPush(reload)

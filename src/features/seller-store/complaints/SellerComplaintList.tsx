@@ -5,6 +5,7 @@ import {toDateFromNow} from '@/core/format/relativeTime'
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {reloadReads} from '@/core/query/queryClient'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import type {ComplaintRecord} from '@/features/orders/complaint/api'
 import {DoReadOne, fetchListChat} from '@/features/orders/complaint/storeModerationState'
@@ -29,7 +30,7 @@ export function SellerComplaintList() {
   const readOne = DoReadOne()
   const afterRead = useDebounce()
   // A buyer may have filed or closed a case, and a row tells its chat whether that is open.
-  useOnOrderPush(() => void reloadReads(source.key[0]))
+  useOnOrderPush(() => void refetchPages(source))
 
   useEffect(() => {
     if (!isCovered) return
@@ -45,7 +46,7 @@ export function SellerComplaintList() {
   function open(item: ComplaintRecord) {
     if (item.store_unread_count > 0) {
       void readOne.execute(item.id, 'store')
-      afterRead.schedule(() => void reloadReads(source.key[0]), RELOAD_AFTER_READ_MS)
+      afterRead.schedule(() => void refetchPages(source), RELOAD_AFTER_READ_MS)
     }
     pushRoute('ComplaintChat', {
       transaction_id: item.transaction_detail_id,
