@@ -25,6 +25,7 @@ import {answersDrawn} from '@/testing/settle'
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
 import {complaintAbout} from '../../../../sandbox/orders/complaints/model.ts'
 import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
+import {noteOrderChange} from '../state'
 
 const sandbox = setUpSandbox()
 
@@ -97,6 +98,17 @@ describe('a page keeps to its own order', () => {
 
     expect(screen.getByText(demoOrders.sent)).toBeOnTheScreen()
   })
+})
+
+test('an order that is opening shows, although news about another came first', async () => {
+  const later = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, hold: true})
+  const first = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, hold: true, times: 1})
+  await push(demoOrders.sent)
+  await waitFor(() => expect(sandbox.requestsTo(MEMBER_TRASACTION_DETAIL)).toHaveLength(1))
+  await perform(() => noteOrderChange())
+  first.release()
+  await screen.findByText(demoOrders.sent)
+  later.release()
 })
 
 test('an order that fails to load can be asked for again, and needs no timeline', async () => {

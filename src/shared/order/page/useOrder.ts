@@ -1,14 +1,17 @@
 import {useOnSight} from '@/core/hooks/useOnSight'
 import {useFetched} from '@/core/query/useFetched'
 
-import {reloadOrder, timelineSource, type OrderSource} from '../orderReads'
+import {timelineSource, type OrderSource} from '../orderReads'
 
 /** An order with its timeline. Both load again whenever the member comes back to them. */
 export function useOrder<Order>(source: OrderSource<Order>) {
   const order = useFetched(source)
   const timeline = useFetched(timelineSource(source.orderId))
-  const reload = () => void reloadOrder(source)
 
+  function reload() {
+    order.reload()
+    timeline.reload()
+  }
   useOnSight(reload)
 
   return {...order, timeline: timeline.data ?? [], reload}
