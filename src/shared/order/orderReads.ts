@@ -5,6 +5,7 @@ import {send} from '@/core/api/send'
 import {list} from '@/core/api/shape'
 import {currentData, reloadFetched, type FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
+import {memberCell, readCell, writeCell} from '@/core/state/cells'
 
 import {timelineEntryShape, type OrderItem, type statusTransaction} from './records'
 
@@ -47,17 +48,29 @@ export const itemIn = <Item extends OrderItem>(
   itemId: string,
 ) => order?.data_detail.find(item => item.transaction_detail_id === itemId)
 
+/** The orders with a write that got no answer. */
+const aUnsureOrders = memberCell<string[]>('unsureOrders', [])
+
+/** A slow server may still carry the write out, long after the order was loaded again. */
+export const noteLostAnswer = ({orderId}: OrderSource<unknown>) =>
+  writeCell(aUnsureOrders, others => [...others, orderId])
+
 /**
- * Whether an item is as its page shows it: its status, and what `traitOf` takes from it. That is only
- * in doubt where the page could not load again, as after an action whose answer was lost: then the
- * order is asked for first.
+ * The order as the next write finds it. That is in doubt where its page could not load again, and after
+ * a write without an answer: then the order is asked for first. Nothing when it can't be had.
  */
+export async function orderNow<Order>(source: OrderSource<Order>) {
+  if (readCell(aUnsureOrders).includes(source.orderId)) await reloadOrder(source)
+  return currentData(source)
+}
+
+/** Whether an item is as its page shows it: its status, and what `traitOf` takes from it. */
 export async function isStillSo<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
   shown: Item,
   traitOf: (item: Item) => unknown,
 ) {
-  const item = itemIn(await currentData(source), shown.transaction_detail_id)
+  const item = itemIn(await orderNow(source), shown.transaction_detail_id)
   if (!item) showSnackbar(GENERAL_FAILURE)
   return item?.status_code === shown.status_code && traitOf(item) === traitOf(shown)
 }

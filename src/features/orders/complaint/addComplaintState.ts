@@ -2,7 +2,7 @@ import {agreed, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelo
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {itemIn, reloadOrder} from '@/shared/order/orderReads'
+import {itemIn, noteLostAnswer, orderNow, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import type {dataDetail} from '../detail/transactionDetailApi'
@@ -23,10 +23,9 @@ export const addComplaintTask: ExclusiveTask<
   async ({order, item}, reason, onAnswer) => {
     const source = buyerOrder(order.id_pesanan)
     const transactionId = item.transaction_detail_id
-    const itemNow = async () => itemIn(await currentData(source), transactionId)
 
     // An earlier request, whose answer was lost, may have opened the case.
-    const before = await itemNow()
+    const before = itemIn(await orderNow(source), transactionId)
     if (hasMemberLeft()) return
     if (!before) return showSnackbar(GENERAL_FAILURE)
     if (isComplained(before)) {
@@ -44,7 +43,10 @@ export const addComplaintTask: ExclusiveTask<
 
     const filing = agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
     noteOrderChange(set)
-    if (!agreed(filing)) return showSnackbar(OUTCOME_UNKNOWN)
+    if (!agreed(filing)) {
+      noteLostAnswer(source)
+      return showSnackbar(OUTCOME_UNKNOWN)
+    }
     onAnswer(filing)
     // Until then the order's page would still offer to complete the item.
     await reloadOrder(source)
@@ -53,7 +55,7 @@ export const addComplaintTask: ExclusiveTask<
     /** When the answer was lost or names no case, the order knows of it. */
     async function findCase() {
       await reloadOrder(source)
-      const after = await itemNow()
+      const after = itemIn(await currentData(source), transactionId)
       return after && isComplained(after) ? caseOf(after) : undefined
     }
   }

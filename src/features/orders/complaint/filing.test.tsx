@@ -8,6 +8,8 @@ import {delay} from '@/core/timing'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {orderWithCode} from '../../../../sandbox/orders/book.ts'
+import {openComplaint} from '../../../../sandbox/orders/complaints/cases.ts'
 import {complaintCodeOf} from '../../../../sandbox/orders/complaints/model.ts'
 import {itemIdAt} from '../../../../sandbox/orders/model.ts'
 import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
@@ -94,6 +96,20 @@ test('a filing that may have arrived is not sent again before the order is known
   await press('Ya, Ajukan')
   await screen.findByText(GENERAL_FAILURE)
   outage.release()
+  await delay(500) // A quicker second press counts as a double tap.
+  await press('Ya, Ajukan')
+  await routeOpens('ComplaintChat', {transaction_id: ITEM_ID})
+  expect(filings()).toHaveLength(1)
+})
+
+test('a filing that a slow server carries out after all is not sent again', async () => {
+  sandbox.fail({path: RESOLUSI_ADD, status: 504})
+  await file()
+  await screen.findByText(/Status komplain belum diketahui/)
+  const {state} = sandbox
+  const order = orderWithCode(state, demoOrders.sent)
+  order.items.forEach(item => openComplaint(state, {order, item}, REASON))
+
   await delay(500) // A quicker second press counts as a double tap.
   await press('Ya, Ajukan')
   await routeOpens('ComplaintChat', {transaction_id: ITEM_ID})

@@ -8,6 +8,7 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {
   isStillSo,
   itemIn,
+  noteLostAnswer,
   orderSource,
   reloadOrder,
   type OrderSource,
@@ -77,9 +78,10 @@ async function isSettledBy(
   hasChanged: (item: dataDetail) => boolean,
 ) {
   const item = itemIn(await currentData(source), itemId)
-  const isSettled = item !== undefined && hasChanged(item)
-  if (!isSettled) showSnackbar(OUTCOME_UNKNOWN)
-  return isSettled
+  if (item && hasChanged(item)) return true
+  noteLostAnswer(source)
+  showSnackbar(OUTCOME_UNKNOWN)
+  return false
 }
 
 /** An action that a button offers for an item: it begins only while the item is as it was shown. */

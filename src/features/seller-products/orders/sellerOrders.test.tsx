@@ -134,6 +134,18 @@ describe('a line that needs codes', () => {
     expect(bodiesTo(STORE_UPDATE)).toEqual([])
   })
 
+  test('whose codes a slow server stores after all is not delivered again', async () => {
+    sandbox.fail({path: STORE_SEND_VOUCHER, status: 504})
+    await sendCodes()
+    await screen.findByText(/^Pengiriman kode belum dapat dipastikan/)
+    await answersDrawn(sandbox)
+    for (const item of orderWithCode(sandbox.state, demoSales.needsCodes).items)
+      item.codes = [' A', 'B']
+    await press(SEND, SEND)
+    await screen.findByText(NOT_MARKED)
+    expect(bodiesTo(STORE_SEND_VOUCHER)).toHaveLength(1)
+  })
+
   test('whose codes went out from another phone shows so after the refusal', async () => {
     await open(demoSales.needsCodes)
     await press(SEND)

@@ -3,7 +3,7 @@ import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
-import {isStillSo, reloadOrder} from '@/shared/order/orderReads'
+import {isStillSo, noteLostAnswer, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import {rememberDelivery} from './deliveredLines'
@@ -32,14 +32,16 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
   async ({orderId, line}, change) => {
     const answer = await changeTransactionStatus(line.transaction_detail_id, change)
     if (hasMemberLeft()) return
-    if (outcomeOf(answer) === 'unknown') showSnackbar(CHANGE_UNKNOWN)
-    else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
+    const order = storeOrder(orderId)
+    if (outcomeOf(answer) === 'unknown') {
+      noteLostAnswer(order)
+      showSnackbar(CHANGE_UNKNOWN)
+    } else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
     // Also without a yes: the line may have moved on, by this request or by itself.
     if (wasAnswered(answer)) restartSellerTransactions()
     else reloadSellerTransactions()
     void reloadStoreFigures()
-    const order = storeOrder(orderId)
     await reloadOrder(order)
 
     // The page shows it, unless it could not load again or has been left.
@@ -64,10 +66,12 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   if (cells.hasMemberLeft()) return
 
   if (!agreed(answer)) {
+    const order = storeOrder(sale.orderId)
     const isUnknown = outcomeOf(answer) === 'unknown'
+    if (isUnknown) noteLostAnswer(order)
     showSnackbar(isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE))
     // The order itself says whether codes have arrived, by this request or by an earlier one.
-    return reloadOrder(storeOrder(sale.orderId))
+    return reloadOrder(order)
   }
 
   rememberDelivery(lineId)
