@@ -1,10 +1,12 @@
 import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
 import {decAbs, updateObj} from '@/core/state/updaters'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import type {HubWords} from '../../mentions/markup'
+import {isSameText} from '../../state/isWhatWasSent'
 import {reloadsAfterDeletion} from '../rules'
 import {afCommentDraft, beginEdit} from './commentDraft'
 import {
@@ -27,7 +29,15 @@ export const updateTimelineCommentTask: ExclusiveTask<
   [postId: string, commentId: string, HubWords]
 > = cells => async (postId, commentId, words) => {
   const {set, hasMemberLeft} = cells
-  const answer = await postUpdateTimelineComment(commentId, words)
+  const readAgain = watchPlaceOf(postId, commentId)
+  const answer = await sendOnce({
+    wasLost: false,
+    send: () => postUpdateTimelineComment(commentId, words),
+    async find() {
+      const {description = ''} = (await readAgain()) ?? {}
+      return {status: isSameText(description, words.description)}
+    },
+  })
   if (!agreed(answer)) {
     beginEdit(set, postId, commentId, words.description)
     if (hasMemberLeft()) return
@@ -47,10 +57,10 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
   cells => async (postId, commentId) => {
     const {set, hasMemberLeft} = cells
     changeComment(set, postId, commentId, {sending: 'deleting'})
-    const isGone = watchPlaceOf(postId, commentId)
+    const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
     // After a lost answer, also that of an earlier try, the server no longer knows the comment.
-    if (!agreed(answer) && !(await isGone())) {
+    if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return
       return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)

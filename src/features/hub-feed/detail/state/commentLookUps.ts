@@ -40,7 +40,10 @@ export async function findOwnComment(
     : {status: false}
 }
 
-/** Ask before the deletion. Its answer looks whether the comment is still where it stood. */
+/**
+ * Ask before a change. Its answer reads the comment again, where it stood: null when it is there no
+ * more, and nothing when nobody knows.
+ */
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))
   const index = list.findIndex(({id}) => id === commentId)
@@ -50,7 +53,7 @@ export function watchPlaceOf(postId: string, commentId: string) {
 
   return async () => {
     const near = await readAround(postId, page)
-    return Boolean(near?.hasCome) && !near?.rows.some(({id}) => id === commentId)
+    return near?.hasCome ? (near.rows.find(({id}) => id === commentId) ?? null) : undefined
   }
 }
 

@@ -4,6 +4,7 @@ import {
   RAZUR_COMMENT,
   TIMELINE_COMMENT_ADD,
   TIMELINE_COMMENT_DELETE,
+  TIMELINE_COMMENT_UPDATE,
   TIMELINE_LISTS,
 } from '@/core/api/endpoints'
 import {refuseSession} from '@/core/member/session'
@@ -21,7 +22,7 @@ import {demoPosts} from '../../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {wordsOf} from '../../mentions/markup'
 import {afPostingTimelineData, changePost} from '../../state/posts'
 import {timelineDetailTask} from '../../state/timelineState'
-import {deleteTimelineCommentTask} from './commentChanges'
+import {deleteTimelineCommentTask, updateTimelineCommentTask} from './commentChanges'
 import {
   afTimelineCommentList,
   afTimelineCommentPage,
@@ -251,6 +252,16 @@ test.each([
   }
   expect(readCell(aSnackbar)?.text).toBe('Berhasil menghapus komentar')
   expect(countsOf(discussed)).toEqual([7, 11])
+})
+
+test('a changed comment whose answer was lost is told as changed', async () => {
+  await visit(quiet)
+  await comment(quiet, 'Lama')
+  sandbox.fail({path: TIMELINE_COMMENT_UPDATE, cut: true, afterWork: true, times: 1})
+  await runTask(updateTimelineCommentTask, quiet, firstId(listOf(quiet)), wordsOf('Baru'))
+
+  expect(listOf(quiet)).toMatchObject([{description: 'Baru', status_comment: true}])
+  expect(readCell(aSnackbar)?.text).toBe('Komentar berhasil diubah')
 })
 
 test.each<[string, () => Promise<unknown>, string, string[]]>([
