@@ -16,7 +16,7 @@ import {CreatePosting} from './CreatePosting'
 import {OldPostNotice} from './OldPostNotice'
 import {DoLoadEdit} from './state/loadEdit'
 import {afPostDraft, holdDraft} from './state/postDraft'
-import {sendingKey} from './state/postingTasks'
+import {DoSendPost, sendingKey} from './state/postingTasks'
 import {hasWorkToLose} from './state/rules'
 import {ComposerContext} from './useDraft'
 
@@ -27,7 +27,9 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   const {close} = useCloseScreen()
   const [isAsking, setAsking] = useState(false)
   const {execute: loadEdit, ...edit} = DoLoadEdit()
-  const isLoading = postId !== '' && (edit.loading || edit.taskId === 0)
+  const sending = DoSendPost(postId)
+  // While an earlier save is on its way, the member sees what is being saved.
+  const isLoading = postId !== '' && !sending.loading && (edit.loading || edit.taskId === 0)
 
   useLayoutEffect(() => holdDraft(postId), [postId])
 

@@ -25,12 +25,15 @@ export const getListsTimeline = ({page, memberid, timeoutMs}: FeedPage) =>
     timeoutMs,
   })
 
-export const getListsTimelineDetail = ({timelineid}: {timelineid: string}) =>
+type PostQuestion = {timelineid: string; timeoutMs?: number}
+
+export const getListsTimelineDetail = ({timelineid, timeoutMs}: PostQuestion) =>
   send(apiClient, {
     path: TIMELINE_LISTS,
     query: {id: timelineid},
     expects: sentPostShape,
     onFailure: 'outcome',
+    timeoutMs,
   })
 
 export const getReactionLists = () =>

@@ -47,11 +47,14 @@ export const fetchReactionKinds = (): FetchSource<PostReactionKind[]> => ({
 })
 
 /** Only the server's own word makes a post "gone": a lost connection leaves what is held. */
-export const timelineDetailTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
+export const timelineDetailTask: Task<
+  [postId: string, timeoutMs?: number],
+  'loaded' | 'gone' | 'failed'
+> =
   ({set, hasMemberLeft}) =>
-  async postId => {
+  async (postId, timeoutMs) => {
     const askedAt = nextMoment()
-    const answer = await getListsTimelineDetail({timelineid: postId})
+    const answer = await getListsTimelineDetail({timelineid: postId, timeoutMs})
     if (!answer || answer.errorStatus !== undefined) return 'failed'
 
     if (answer.data) {

@@ -10,14 +10,17 @@ import {afPostDraft} from './postDraft'
 import {sendingKey} from './postingTasks'
 import {renewedDraft, replacesNews} from './rules'
 
-const REPLACES_NEWS =
-  'Postingan ini sudah diubah di perangkat lain. Tulisanmu akan menggantikannya.'
+// By another device, or by an earlier try of this draft whose answer was lost.
+const REPLACES_NEWS = 'Isi postingan ini sudah berubah. Tulisanmu akan menggantikannya.'
+
+/** A slow network keeps nobody from writing for longer than this. */
+const LOAD_LIMIT_MS = 5000
 
 /** Before an edit's fields go live: a save on its way ends, and the post comes from the server. */
 const loadEditTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
   cells => async postId => {
     await runsHaveEnded(sendingKey(postId))
-    const outcome = await timelineDetailTask(cells)(postId)
+    const outcome = await timelineDetailTask(cells)(postId, LOAD_LIMIT_MS)
     const post = readCell(afPostingTimelineData(postId))
     if (outcome !== 'loaded' || !post) return outcome
 

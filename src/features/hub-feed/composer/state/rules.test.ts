@@ -82,6 +82,12 @@ test.each<[string, Case, FormMedia[], object]>([
     {text: 'baru ', media: [photo('2'), photo('3'), picked]},
   ],
   [
+    'a photo of a lost edit that has arrived is not there twice',
+    {was: [photo('1')], text: 'lain', media: [photo('1'), picked], ...photos, lostTry: {sentAt: 0}},
+    [photo('1'), photo('2')],
+    {text: 'lain', media: [photo('1'), picked]},
+  ],
+  [
     'a lost edit that has arrived is over',
     {was: [], text: 'baru', media: [picked], ...photos, lostTry: {sentAt: 0}},
     [photo('1')],

@@ -70,9 +70,13 @@ export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const text = hasOwnText(draft) ? draft.text : fresh.text
   if (!hasOwnMedia(draft)) return {...fresh, text, lostTry: draft.lostTry}
 
-  const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
-  const kept = fresh.media.filter(({image_id = ''}) => !removedIds.includes(image_id))
   const added = draft.media.filter(({image_id}) => !image_id)
+  const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
+  // What has come since a lost try are the server's copies of what was added here.
+  const hasCopies = draft.lostTry && added.length > 0
+  const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
+  const droppedIds = [...removedIds, ...copyIds]
+  const kept = fresh.media.filter(({image_id = ''}) => !droppedIds.includes(image_id))
   return {...draft, text, media: [...kept, ...added], stored: fresh.stored}
 }
 
