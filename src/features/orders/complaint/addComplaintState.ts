@@ -1,6 +1,7 @@
 import {agreed, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
+import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {itemIn, noteLostAnswer, orderNow, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
@@ -15,6 +16,9 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 /** A no with the server's reason, or a yes whose first row is the new case if it could be read. */
 export type Filing = Answer<{code: string}[]>
 
+/** The reason that was last sent for an item. A form that was left begins with it, if it is still due. */
+export const afSentReason = memberCellFamily<string, string>('complaintReason', '')
+
 /** `onAnswer` is not called when the outcome is unknown: the task then says so itself. */
 export const addComplaintTask: ExclusiveTask<
   [Purchase, reason: string, onAnswer: (filing: Filing) => void]
@@ -23,6 +27,7 @@ export const addComplaintTask: ExclusiveTask<
   async ({order, item}, reason, onAnswer) => {
     const source = buyerOrder(order.id_pesanan)
     const transactionId = item.transaction_detail_id
+    set(afSentReason(transactionId), reason)
 
     // An earlier request, whose answer was lost, may have opened the case.
     const before = itemIn(await orderNow(source), transactionId)

@@ -155,7 +155,7 @@ test('a filing goes out once, and its late answer moves nobody who has left', as
   await routeOpens('Marketplace')
 
   await openForm(demoOrders.sent, ITEM_ID)
-  expect(await reasonField()).toHaveDisplayValue('')
+  expect(await reasonField()).toHaveDisplayValue(REASON)
   expect(await reasonField()).toBeDisabled()
   await pressBackKey()
   await routeOpens('Marketplace')

@@ -5,11 +5,12 @@ import {agreed} from '@/core/api/envelope'
 import {useOnceInFront} from '@/core/hooks/useOnceInFront'
 import {afterMove, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
 import {filingResultText} from '@/shared/complaint/complaintModalState'
 import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 
 import type {Purchase} from '../detail/transactionDetailState'
-import {DoAddComplaint, type Filing} from './addComplaintState'
+import {afSentReason, DoAddComplaint, type Filing} from './addComplaintState'
 import {ComplaintStatus} from './api'
 
 /** The way from the form's question to the new case's chat, which opens above the list. */
@@ -18,7 +19,7 @@ export function useFiling(purchase: Purchase) {
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(purchase.item)
   // Each form has its own, and it outlasts a screen that opens on top.
-  const [reason, setReason] = useState('')
+  const [reason, setReason] = useState(() => readCell(afSentReason(transactionId)))
   const dialog = useComplaintDialog()
   const onceInFront = useOnceInFront()
 

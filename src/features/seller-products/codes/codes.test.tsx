@@ -73,6 +73,20 @@ test('codes stay through a failed and a refused storing, and are then stocked', 
   await waitFor(() => expect(readCell(aVoucherPinVerification)).toBe(''))
 })
 
+test('codes whose storing fails after their entry was left are in the next one', async () => {
+  await openStock([])
+  await check('KODE-1\nKODE-2')
+  const slow = sandbox.fail({path: STORE_VOUCHER_INSERT, hold: true, status: 500})
+  void press('Masukkan 2 Data')
+  await waitFor(() => expect(fields(STORE_VOUCHER_INSERT)).toHaveLength(1))
+  await perform(() => openRoute('Voucher', {variationId}))
+  slow.release()
+  await settle(sandbox)
+
+  await press('+ Tambah Kode')
+  expect(await screen.findByLabelText('Kode voucher')).toHaveDisplayValue('KODE-1\nKODE-2')
+})
+
 const LOST = {path: STORE_VOUCHER_INSERT, cut: true, times: 1}
 const NO_CHECK = {path: STORE_VOUCHER_REMOVE_DUPLICATES, cut: true, times: 1}
 

@@ -124,15 +124,20 @@ describe('a line that needs codes', () => {
     expect(bodiesTo(STORE_SEND_VOUCHER)).toHaveLength(1)
   })
 
-  test.each([200, 422])('keeps its codes after a refusal with HTTP %i', async status => {
-    sandbox.fail({path: STORE_SEND_VOUCHER, status, body: {status: false, message: 'Kode salah'}})
-    await sendCodes()
-    await screen.findByText('Kode salah')
-    await press(SEND)
+  test.each([200, 422])(
+    'keeps its codes after a refusal with HTTP %i, and a visit elsewhere',
+    async status => {
+      sandbox.fail({path: STORE_SEND_VOUCHER, status, body: {status: false, message: 'Kode salah'}})
+      await sendCodes()
+      await screen.findByText('Kode salah')
+      await pressBackKey()
+      await open(demoSales.needsCodes)
+      await press(SEND)
 
-    expect(screen.getByDisplayValue('B')).toBeOnTheScreen()
-    expect(bodiesTo(STORE_UPDATE)).toEqual([])
-  })
+      expect(screen.getByDisplayValue('B')).toBeOnTheScreen()
+      expect(bodiesTo(STORE_UPDATE)).toEqual([])
+    },
+  )
 
   test('whose codes a slow server stores after all is not delivered again', async () => {
     sandbox.fail({path: STORE_SEND_VOUCHER, status: 504})

@@ -1,6 +1,7 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
+import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 import {isStillSo, noteLostAnswer, reloadOrder} from '@/shared/order/orderReads'
@@ -58,6 +59,12 @@ const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
     (await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes)) &&
     changeStatus(cells)(sale, change)
 
+/** The codes that are typed for a line, by their place. They stay until the server has taken them. */
+export const afTypedCodes = memberCellFamily<string, Partial<Record<number, string>>>(
+  'typedDeliveryCodes',
+  {},
+)
+
 /** Delivers a line's codes, and on a yes marks it as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
   if (!(await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes))) return
@@ -75,6 +82,7 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   }
 
   rememberDelivery(lineId)
+  cells.reset(afTypedCodes(lineId))
   return changeStatus(cells)(sale, {status: TransactionStatus.sent})
 }
 

@@ -26,6 +26,8 @@ const FRAME_AND_PADDING = spacings.space28
 
 type Props = {
   placeholder: string
+  /** What the field holds when the entry opens. */
+  codes?: string[]
   isChecking?: boolean
   /** Codes of the last check are being stored, and close this screen when they are. */
   isStoring?: boolean
@@ -34,8 +36,14 @@ type Props = {
 }
 
 /** Where codes are typed or pasted. It stays under the confirmation, and so keeps its text. */
-export function CodeEntry({placeholder, isChecking, isStoring = false, onCheck}: Props) {
-  const [text, setText] = useState('')
+export function CodeEntry({
+  placeholder,
+  codes = [],
+  isChecking,
+  isStoring = false,
+  onCheck,
+}: Props) {
+  const [text, setText] = useState(() => codes.join('\n'))
   const [foundNothing, setFoundNothing] = useState(false)
   useUnloadWarning(text !== '')
   useMountEffect(() => () => resetCell(aCodeCheck))

@@ -1,14 +1,20 @@
 import {useEffect} from 'react'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {useCellValue} from '@/core/state/useCell'
+import {useCell, useCellValue} from '@/core/state/useCell'
 
 import {aVoucherPinVerification} from '../../state'
 import {CodeConfirmation} from './CodeConfirmation'
 import {CodeEntry} from './CodeEntry'
-import {aCodeCheck, DoCreateVoucher, DoRemoveDuplicateVoucher} from './voucherInputState'
+import {
+  aCodeCheck,
+  afUnstoredCodes,
+  DoCreateVoucher,
+  DoRemoveDuplicateVoucher,
+} from './voucherInputState'
 
 // New codes for a stored variation: the server checks them, and the server keeps them.
 
@@ -19,11 +25,15 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const {variationId} = props.route.params
   const check = DoRemoveDuplicateVoucher()
   const storing = DoCreateVoucher(variationId)
+  const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useWayBack(props)
+  // From here on the entry has them.
+  useMountEffect(() => setUnstored([]))
 
   return (
     <CodeEntry
       placeholder={PLACEHOLDER}
+      codes={unstored}
       isChecking={check.loading}
       isStoring={storing.loading}
       onCheck={typed => {

@@ -2,6 +2,7 @@ import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envel
 import {sendOnce} from '@/core/api/sendOnce'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
@@ -43,13 +44,17 @@ export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask
  */
 const aUnsureStocks = memberCell<string[]>('unsureCodeStocks', [])
 
+/** The codes that are being stored, for the entry that opens after theirs was left. Empty once stored. */
+export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
+
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
 
 /** A code that is stored twice is sold twice. The duplicate check tells which of them are missing. */
 const createVoucherTask: ExclusiveTask<Storing> =
-  ({set, snapshot, hasMemberLeft}) =>
+  ({set, reset, snapshot, hasMemberLeft}) =>
   async (variationId, codes, isSeen) => {
     const batch = {pin: snapshot(aVoucherPinVerification), productid: variationId}
+    set(afUnstoredCodes(variationId), codes)
     let missing = codes
     const answer = await sendOnce<unknown>({
       wasLost: snapshot(aUnsureStocks).includes(variationId),
@@ -71,6 +76,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
     if (!agreed(answer)) {
       return showSnackbar(failureMessage(answer, isUnknown ? PERHAPS_STORED : SHORT_FAILURE))
     }
+    reset(afUnstoredCodes(variationId))
     // The seller may have left the entry, and even have begun another.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))

@@ -52,6 +52,7 @@ export function SendOrderButton(sale: Sale) {
       {needsCodes(line) ? (
         <VoucherCodesSheet
           visible={isOpen && !lacksOnlyStatus}
+          lineId={line.transaction_detail_id}
           count={codeCountOf(line)}
           onClose={close}
           onSend={deliver}

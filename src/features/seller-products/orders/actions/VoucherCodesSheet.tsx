@@ -1,22 +1,26 @@
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {useCell} from '@/core/state/useCell'
 import {Button} from '@/ui/buttons/Button'
 import {FormField} from '@/ui/form/FormField'
 import type {TextInputHandle} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
+import {afTypedCodes} from '../sellerTransactionDetailState'
+
 type Props = {
   visible: boolean
+  lineId: string
   count: number
   onClose: () => void
   onSend: (codes: string[]) => void
 }
 
-/** One field for each piece. What was typed stays, in memory only, when the sheet is closed. */
-export function VoucherCodesSheet({visible, count, onClose, onSend}: Props) {
-  const [typed, setTyped] = useState<Partial<Record<number, string>>>({})
+/** One field for each piece. What was typed stays, in memory only, when sheet or page is closed. */
+export function VoucherCodesSheet({visible, lineId, count, onClose, onSend}: Props) {
+  const [typed, setTyped] = useCell(afTypedCodes(lineId))
   const fields = useRef<(TextInputHandle | null)[]>([])
   const codes = Array.from({length: count}, (_, position) => typed[position] ?? '')
 
