@@ -28,7 +28,7 @@ export async function sendOnce<Data>({wasLost, send, find}: Sending<Data>): Prom
   if (hasMemberLeft()) return undefined
 
   const answer = await send()
-  if (outcomeOf(answer) !== 'unknown') return answer
+  if (outcomeOf(answer) !== 'unknown' || hasMemberLeft()) return answer
   const found = await find()
   return agreed(found) ? found : undefined
 }

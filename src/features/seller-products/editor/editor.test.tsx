@@ -13,7 +13,7 @@ import {endSession} from '@/core/member/session'
 import {openRoute, popToMainTabs, pushRoute, resetRoot} from '@/core/navigation/openRoute'
 import {navigationRef} from '@/navigation/AppNavigation'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
 
 import {rowOf, type Product} from '../../../../sandbox/catalogue/model.ts'
@@ -163,6 +163,35 @@ test('a new product that was changed since it arrived unseen is added again only
   await press('Tambah Produk')
   await routeOpens('Product')
   expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(2)
+}, 30_000)
+
+test('a new product never goes into the store of the next member', async () => {
+  await enterProduct()
+  const slow = sandbox.fail({...NAMESAKES, hold: true})
+  void press('Tambah Produk')
+  await waitFor(() =>
+    expect(sandbox.requestsTo(STORE_MY_PRODUCT).at(-1)?.query).toMatchObject(NAMESAKES.query),
+  )
+  await perform(() => signInAs('buyer'))
+  slow.release()
+  await settle(sandbox)
+  expect(bodiesTo(MP_PRODUCT_ADD)).toEqual([])
+}, 30_000)
+
+test('a new product that fell into an outage is not taken for an older one of its name', async () => {
+  Object.assign(instantProduct(), {name: 'Paket Uji'})
+  parentOf(instantProduct()).name = 'Berlian murah'
+  await enterProduct()
+  const outage = sandbox.fail({path: '*', cut: true})
+  await press('Tambah Produk')
+  await press('Tutup')
+  outage.release()
+
+  await press('Tambah Produk')
+  await press('Tutup')
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  expect([...sandbox.state.catalogue.products.values()].at(-1)?.name).toBe('Paket Uji')
 }, 30_000)
 
 test('a new product that did not arrive is not taken for an older one like it', async () => {

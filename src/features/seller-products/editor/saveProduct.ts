@@ -22,8 +22,11 @@ type SaveListener = {
   onReplyLost: () => void
 }
 
-/** A save without an answer, and the variations of the same name that were there before it. */
-type LostSave = {draft: CompleteDraft; before: string[]}
+type LostSave = {
+  draft: CompleteDraft
+  /** The variations of the same name that were there before it, if the server could be asked. */
+  before?: string[]
+}
 
 /** They outlive the form: whoever begins again must not store the same goods twice. */
 const aLostSaves = memberCell<Record<string, LostSave | undefined>>('lostProductSaves', {})
@@ -32,11 +35,16 @@ const nameOf = ({productId, name, variations}: CompleteDraft) =>
   productId ?? `${name}/${variations[0]?.name}`
 
 /** Goods and pictures must not be stored twice, so a save without an answer is looked for. */
-async function saveOnce({set, snapshot}: TaskStore, draft: CompleteDraft): Promise<Answer> {
+async function saveOnce(
+  {set, snapshot, hasMemberLeft}: TaskStore,
+  draft: CompleteDraft,
+): Promise<Answer> {
   const name = nameOf(draft)
   const isNew = !draft.productId
   const lost = snapshot(aLostSaves)[name]
-  let before = lost?.before ?? (isNew ? await findNamesakes(draft) : undefined) ?? []
+  let before = lost ? lost.before : isNew ? await findNamesakes(draft) : undefined
+  // It would go into the store of whoever has come since.
+  if (hasMemberLeft()) return undefined
   let sent = lost?.draft ?? draft
   let unsent = draft
 
@@ -47,15 +55,15 @@ async function saveOnce({set, snapshot}: TaskStore, draft: CompleteDraft): Promi
       return isNew ? postAddProduct(draft) : postUpdateProduct(unsent)
     },
     async find() {
-      const found = await (isNew ? findNewProduct(draft, before) : findChangedProduct(draft))
+      const found = await (isNew ? findNewProduct(draft, before ?? []) : findChangedProduct(draft))
       if (!found?.data) return found
       // Whatever the server has made of its words, a new one of this name is the one that was sent.
-      if (isNew && sent === draft) return ADDED
+      if (isNew && before && sent === draft) return ADDED
       if (isStored(draft, found.data) && haveSameCodes(draft, sent)) return isNew ? ADDED : CHANGED
 
-      // The form was changed since. What was added may do, so the seller looks at it before adding more.
+      // It is an older one, or the form was changed since: the seller looks at it before adding more.
       if (isNew) {
-        before = [...before, ...found.data.data_variant.map(one => one.variation_id)]
+        before = [...(before ?? []), ...found.data.data_variant.map(one => one.variation_id)]
         return undefined
       }
       if (isStored(sent, found.data)) unsent = withoutImagesOf(sent, draft)

@@ -57,6 +57,7 @@ const wasAnswered = (answer: Answer) =>
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) =>
     (await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes)) &&
+    !cells.hasMemberLeft() &&
     changeStatus(cells)(sale, change)
 
 /** The codes that are typed for a line, by their place. They stay until the server has taken them. */
@@ -67,7 +68,8 @@ export const afTypedCodes = memberCellFamily<string, Partial<Record<number, stri
 
 /** Delivers a line's codes, and on a yes marks it as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
-  if (!(await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes))) return
+  const isDue = await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes)
+  if (!isDue || cells.hasMemberLeft()) return
   const lineId = sale.line.transaction_detail_id
   const answer = await addVoucher(lineId, codes)
   if (cells.hasMemberLeft()) return
