@@ -103,6 +103,29 @@ test.each([
   expect(sandbox.requestsTo(path)).toHaveLength(1)
 })
 
+test.each([
+  ['a new post', openNew, 'Upload Foto (Maksimal 5 foto)', RAZUR_FEED_ADD, 'Buat Post', 1],
+  ['an edit', openEdit, 'Tambah foto', RAZUR_FEED_UPDATE, 'Ubah Post', 3],
+])('the photo of %s that takes the place of a lost one goes out', async (...given) => {
+  const [, open, addPhoto, path, button, count] = given
+  const gallery = jest.spyOn(mediaPicker, 'fromGallery').mockResolvedValue([pickedPhoto])
+  await open()
+  await type('Halo semua')
+  await press(addPhoto)
+  sandbox.fail({path, cut: true, afterWork: true, times: 1})
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  await press(button)
+  await screen.findByText(MAY_BE_STORED)
+  outage.release()
+
+  gallery.mockResolvedValue([{...pickedPhoto, uri: 'file:///cache/2.jpeg', name: 'lain.jpg'}])
+  await press(`Hapus foto ${count}`)
+  await press(addPhoto)
+  await press(button)
+  await hasClosed()
+  expect(sandbox.requestsTo(path)[1]?.body).toMatchObject({'image[0]': {name: 'lain.jpg'}})
+})
+
 test('an edit that is changed after a lost answer has its new photo once', async () => {
   jest.spyOn(mediaPicker, 'fromGallery').mockResolvedValue([pickedPhoto])
   await openEdit()

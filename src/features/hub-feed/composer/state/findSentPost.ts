@@ -7,7 +7,7 @@ import {wordsOf} from '../../mentions/markup'
 import {isSameText, isWhatWasSent} from '../../state/isWhatWasSent'
 import {getListsTimeline, getListsTimelineDetail} from '../../state/timelineApi'
 import type {TimelineMedia} from '../../state/types'
-import {hasMediaOf, isStored, type FirstTry, type PostDraft} from './rules'
+import {hasMediaOf, isStored, newMediaOf, type FirstTry, type PostDraft} from './rules'
 
 // After a lost answer: has the server stored what was sent?
 
@@ -20,10 +20,11 @@ const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
 /** Ends before the post leaves, or that could be among the earlier ones. */
-export async function beginTry(): Promise<FirstTry> {
+export async function beginTry(draft: PostDraft): Promise<FirstTry> {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
   const isKnown = outcomeOf(newest) !== 'unknown' && newest?.errorStatus === undefined
-  return {sentAt: Date.now(), before: isKnown ? idsOf(newest?.data) : undefined}
+  const before = isKnown ? idsOf(newest?.data) : undefined
+  return {sentAt: Date.now(), media: newMediaOf(draft), before}
 }
 
 const idsOf = (posts?: {id: string}[] | null) => (posts ?? []).map(({id}) => id)
@@ -58,7 +59,7 @@ export async function findEdit(
   if (outcomeOf(answer) === 'unknown') return undefined
 
   const post = answer?.data
-  if (post && isStored(draft, post)) return {status: true, message: 'Postingan berhasil diubah'}
   if (post?.media_list) onSeen(post.media_list)
-  return {status: false}
+  const hasArrived = post && isStored(draft, post)
+  return hasArrived ? {status: true, message: 'Postingan berhasil diubah'} : {status: false}
 }

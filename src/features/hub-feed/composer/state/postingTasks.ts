@@ -12,7 +12,7 @@ import {timelineDetailTask} from '../../state/timelineState'
 import {beginTry, findEdit, findNewPost, POST} from './findSentPost'
 import {afPostDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
-import {EMPTY_DRAFT, requestOf, type FirstTry} from './rules'
+import {EMPTY_DRAFT, newMediaOf, requestOf, type FirstTry} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Coba lagi untuk memastikannya.'
@@ -22,11 +22,13 @@ const NEW_POST = ''
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
-  const firstTry = draft.lostTry ?? (await beginTry())
+  // With other photos it is another post, and must not be taken for the lost one.
+  const lostTry = draft.lostTry?.media === newMediaOf(draft) ? draft.lostTry : undefined
+  const firstTry = lostTry ?? (await beginTry(draft))
   // Or it would go out in the name of whoever is there by now.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
-    wasLost: draft.lostTry !== undefined,
+    wasLost: lostTry !== undefined,
     send: () => postFeed(request),
     find: () => findNewPost(draft, firstTry),
   })
@@ -43,13 +45,23 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const {set, snapshot} = cells
   const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
-  const firstTry = draft.lostTry ?? {sentAt: Date.now()}
+  const media = newMediaOf(draft)
+  let lastTry = draft.lostTry ?? {sentAt: Date.now(), media}
   let {stored} = draft
   const answer = await sendOnce({
     wasLost: draft.lostTry !== undefined,
     // The photos of a lost try, if they have arrived, give way to those of this one.
-    send: () => editPostFeed(postId, requestOf({...draft, stored})),
-    find: () => findEdit(draft, postId, media_list => (stored = stored && {...stored, media_list})),
+    send() {
+      lastTry = {...lastTry, media}
+      return editPostFeed(postId, requestOf({...draft, stored}))
+    },
+    async find() {
+      const found = await findEdit({...draft, stored}, postId, media_list => {
+        stored = stored && {...stored, media_list}
+      })
+      // Photos that were picked since the last try can't have arrived with it.
+      return found && {...found, status: found.status && lastTry.media === media}
+    },
   })
 
   if (agreed(answer)) {
@@ -59,7 +71,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
     else void runTask(timelineDetailTask, postId)
     reloadGalleries(request)
   }
-  return conclude(cells, postId, answer, firstTry)
+  return conclude(cells, postId, answer, lastTry)
 }
 
 function savedMediaOf(photos: SavedMedia = [], videos: SavedMedia = []) {

@@ -14,6 +14,8 @@ type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 /** What was known when a draft first went out. */
 export type FirstTry = {
   sentAt: number
+  /** What `newMediaOf` said of it by then. */
+  media: string
   /** The member's newest posts, by their ids. Absent when that question got no answer. */
   before?: string[]
 }
@@ -64,7 +66,7 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
  */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
-  const hasArrived = draft.lostTry && isStored(draft, post)
+  const hasArrived = draft.lostTry?.media === newMediaOf(draft) && isStored(draft, post)
   if (!draft.stored || hasArrived) return fresh
 
   const text = hasOwnText(draft) ? draft.text : fresh.text
@@ -135,6 +137,15 @@ const idsMissingFrom = (kept: FormMedia[], stored: TimelineMedia[]) =>
   stored.flatMap(({image_id}) =>
     image_id && !kept.some(media => media.image_id === image_id) ? [image_id] : [],
   )
+
+/**
+ * The photos and the link that a draft sends. The server's copies have other addresses: whether they are
+ * these, only a draft that still sends the same can tell.
+ */
+export function newMediaOf(draft: PostDraft) {
+  const {photos, videos} = mediaRequestOf(draft)
+  return [...photos, ...videos].map(({uri}) => uri).join()
+}
 
 /** A video is told by its link, since the preview makes a new item of the same one. */
 function changesMedia(draft: PostDraft) {
