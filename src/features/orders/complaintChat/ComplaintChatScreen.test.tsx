@@ -266,6 +266,20 @@ test('a reply that a slow server stores after all is not sent again, even if the
   expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1)
 })
 
+test('a proof that takes the place of a lost one goes out', async () => {
+  await openCaseA()
+  await pickClip()
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
+  const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+  outage.release()
+
+  await pickClip()
+  await pressIcon('Kirim')
+  await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2))
+})
+
 test('a reply that fails after its chat was left is there when the chat opens again', async () => {
   await openCaseA()
   await type('Halo')

@@ -92,7 +92,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          onPicked={picked => change({proof: picked})}
+          // With another proof it is another reply, and must not be taken for the lost one.
+          onPicked={picked => change({proof: picked, lostAfter: undefined})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}
         />
