@@ -102,11 +102,15 @@ export function reloadFetched<Data>(source: FetchSource<Data>) {
 
 /**
  * What a screen shows under this key, asked for again when its last load has failed or the screen has
- * gone. For a write that must not go by an old answer. Nothing when none comes.
+ * gone, or while it is in doubt for another reason. For a write that must not go by an old answer.
+ * Nothing when none comes.
  */
-export async function currentData<Data>(source: FetchSource<Data>): Promise<Data | undefined> {
+export async function currentData<Data>(
+  source: FetchSource<Data>,
+  isInDoubt = false,
+): Promise<Data | undefined> {
   const queryKey = readKey(source.key)
-  const isHeld = queryClient.getQueryState(queryKey)?.status === 'success'
+  const isHeld = !isInDoubt && queryClient.getQueryState(queryKey)?.status === 'success'
   const asking = queryClient.fetchQuery({
     queryKey,
     queryFn: () => loadAnswer(source),

@@ -59,10 +59,8 @@ export const noteLostAnswer = ({orderId}: OrderSource<unknown>) =>
  * The order as the next write finds it. That is in doubt where its page could not load again, and after
  * a write without an answer: then the order is asked for first. Nothing when it can't be had.
  */
-export async function orderNow<Order>(source: OrderSource<Order>) {
-  if (readCell(aUnsureOrders).includes(source.orderId)) await reloadOrder(source)
-  return currentData(source)
-}
+export const orderNow = <Order>(source: OrderSource<Order>) =>
+  currentData(source, readCell(aUnsureOrders).includes(source.orderId))
 
 /** Whether an item is as its page shows it: its status, and what `traitOf` takes from it. */
 export async function isStillSo<Item extends OrderItem>(

@@ -8,7 +8,7 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {postComplaintRead} from '../complaintChat/api'
 import {fetchChats, type ComplaintRecord} from './api'
 
-/** Shares its identifier with the store's chat inbox, so that a reload of either loads both. */
+/** Shares its identifier with the store's chat inbox, whose reload loads both. */
 export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
   key: ['fetchListstoreChat', sToken, 'store', 'moderation'],
   fetchPage: page => fetchChats({page}),

@@ -33,7 +33,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  const {content, proof} = sent ?? typed
+  // A case that was closed meanwhile takes it no more.
+  const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
   const sending = DoComplaintChat(transactionId)
