@@ -2,7 +2,7 @@ import type {Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
-import {endPromo, endPromoInTurn, sAppliedPromo} from '../promo/state'
+import {endAppliedPromoInTurn, endPromo} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -29,7 +29,7 @@ export function tickLine(design: CartDesign, lineId: string, checked: boolean) {
   // A "Pilih semua" that still waits would undo this later tick.
   cartWriter.sendNow(ALL_ROWS)
   changeLine(design, lineId, {checked}, design.delaysMs.tick)
-  dropAppliedPromo()
+  void endAppliedPromoInTurn()
 }
 
 /** Takes the store's `store_i`. */
@@ -67,7 +67,7 @@ function tickMany(
     settle(design, turn, await request(), [kind], isDone)
 
   cartWriter.change(rowId, {checked}, {delayMs: design.delaysMs[kind], send})
-  dropAppliedPromo()
+  void endAppliedPromoInTurn()
 }
 
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
@@ -118,9 +118,4 @@ async function settle(
 function textOf({failureTexts}: CartDesign, kinds: ChangeKind[]) {
   if (kinds.includes('note')) return failureTexts.note
   return kinds.includes('quantity') ? failureTexts.quantity : undefined
-}
-
-/** A promo holds only for the lines that were ticked when it was applied. */
-function dropAppliedPromo() {
-  void endPromoInTurn(() => readCell(sAppliedPromo) !== null)
 }

@@ -3,7 +3,7 @@ import {readCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
-import {endPromoInTurn} from '../promo/state'
+import {endAppliedPromoInTurn, endPromoInTurn} from '../promo/state'
 import {aCartListNoItem, aCartLists, aCartListStoreClosed} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -55,7 +55,9 @@ const bulkDeleteCartTask =
 
     const lines = isUnavailable ? unavailableLines() : tickedLines(openStores(readCell(aCartLists)))
     const ids = lines.map(line => line.id)
-    return deleteInTurn(design, ids, () => design.api.bulkDeleteItemCart(ids))
+    const isDeleted = await deleteInTurn(design, ids, () => design.api.bulkDeleteItemCart(ids))
+    if (isDeleted && !isUnavailable) void endAppliedPromoInTurn()
+    return isDeleted
   }
 
 export const DoDeleteCart = (design: CartDesign, id: string) =>

@@ -69,6 +69,9 @@ export const endPromoInTurn = (isDue = () => true) =>
     return true
   })
 
+/** For a change of what is ticked: a promo holds only for the lines that were ticked when it was applied. */
+export const endAppliedPromoInTurn = () => endPromoInTurn(() => readCell(sAppliedPromo) !== null)
+
 /** Once more before a checkout. If it fails again, the member pays at most what is shown. */
 export const repeatFailedCancel = () => endPromoInTurn(() => readCell(aIsCancelOwed))
 

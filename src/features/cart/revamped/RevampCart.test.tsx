@@ -14,6 +14,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {applyPromo} from '../promo/state'
 
 const sandbox = setUpSandbox()
 const {plain, instant} = demoGoods
@@ -115,6 +116,16 @@ test('a service fee without ticked goods is nothing to pay', async () => {
   sandbox.fail({path: MP_CART_LIST_NEW, body: {status: true, data}})
   await openCart()
   expect(screen.getByRole('button', {name: 'Bayar'})).toBeDisabled()
+})
+
+test('deleting all that is ticked takes the promo along', async () => {
+  await openCart()
+  await applyPromo('HEMAT20')
+  await screen.findByText('HEMAT20')
+  await press('Hapus Semua')
+  await press('Yakin')
+  await screen.findByText('Yah keranjang kamu kosong')
+  await screen.findByText('Rp 0')
 })
 
 test('"Pilih semua" follows every press, and sends only the last', async () => {
