@@ -134,6 +134,9 @@ describe('an order that another device has replaced', () => {
     await press('Tambah jumlah')
     await pass(1_000)
     await payable()
+    await applyPromo(/^Makin hemat/, 'HEMAT20')
+    await screen.findByText('-Rp 20.000')
+    await pass(600)
     replaceBy(instant.id)
     await confirmPurchase()
     await sent(MP_PAYMENT_PROCESS)
@@ -143,6 +146,7 @@ describe('an order that another device has replaced', () => {
     await confirmPurchase()
     await routeOpens('PaymentConfirmationBuyNow')
     expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{qty: 2}])
+    expect(sandbox.state.bills.at(-1)?.total).toBe(2 * instant.price - 20_000 + 1000 + 2500)
   })
 
   test('stays open when only the stock has shrunk, since fewer can be had', async () => {
@@ -160,6 +164,22 @@ describe('an order that another device has replaced', () => {
     await payable()
     expect(shownQuantity()).toBe('1')
   })
+})
+
+test('a price that has risen is shown before it is paid', async () => {
+  await buyAtOnce(instant, /^Bank Samudra/)
+  const price = instant.price + 7000
+  sandbox.state.catalogue.products.set(instant.id, {...instant, price})
+  await confirmPurchase()
+  await sent(MP_BUY_NOW_CHECKOUT, 2)
+  await payable()
+  await press('Bayar')
+  await screen.findByText(/^Harga produk telah berubah/)
+  await screen.findByText(`Rp ${thousandSeparator(price + 1000 + 2500)}`)
+
+  await payable()
+  await confirmPurchase()
+  await routeOpens('PaymentConfirmationBuyNow')
 })
 
 describe('a new quantity', () => {

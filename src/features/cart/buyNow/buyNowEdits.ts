@@ -24,10 +24,12 @@ import {
   closeBuyNow,
   holdOrder,
   orderOf,
+  type Order,
 } from './buyNowState'
 
 const QUANTITY_DELAY_MS = 1000
 const UPDATE_FAILED = 'Gagal mengganti quantity atau catatan.'
+const PRICE_CHANGED = 'Harga produk telah berubah. Silakan periksa kembali pesananmu.'
 
 /** 0 stands for a field that was emptied: it waits for the next number. */
 export function setBuyNowQuantity(qty: number) {
@@ -99,9 +101,10 @@ async function restoreLine(turn: Turn) {
     postBuyNowUpdate(line.product_variation_id, line.product_qty, line.notes),
   )
   if (turn.isDropped()) return false
-  if (orderOf(answer)) turn.reset(aUnansweredEdit)
+  const order = orderOf(answer)
+  if (order) return followOrder(order, line, turn)
   // The signature keeps another quantity from being paid, but nothing guards the note.
-  else if (edit.note !== undefined) {
+  if (edit.note !== undefined) {
     showSnackbar(failureMessage(answer, UPDATE_FAILED))
     return false
   }
@@ -126,13 +129,24 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
     return false
   }
 
+  await followOrder(order, saved, turn)
+  return true
+}
+
+/**
+ * Another price, as for another quantity, needs new ways to pay, and ends the promo. False when
+ * the price itself has changed, which the member has not seen yet.
+ */
+async function followOrder(order: Order, earlier: CartProductRecord, turn: Turn) {
+  const {line} = order
   holdOrder(turn.set, order)
   turn.reset(aUnansweredEdit)
-  // Only now: after a refusal they would price a quantity that the order does not have.
-  if (order.line.product_qty !== saved.product_qty) {
-    await Promise.all([fetchListPayment(order.line, turn), endPromo(order.line, turn)])
-  }
-  return true
+  if (line.transaction_subtotal === earlier.transaction_subtotal) return true
+
+  const hasNewPrice = line.product_qty === earlier.product_qty
+  if (hasNewPrice) showSnackbar(PRICE_CHANGED)
+  await Promise.all([fetchListPayment(line, turn), endPromo(line, turn)])
+  return !hasNewPrice
 }
 
 function askForMethods(line: CartProductRecord) {

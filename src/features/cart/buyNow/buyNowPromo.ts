@@ -3,6 +3,7 @@ import {readCell} from '@/core/state/cells'
 import {featureFeeOf, firstMethod} from '@/shared/payment/rules'
 
 import type {Turn} from '../editing/rowWriter'
+import {renewPromo} from '../promo/renewPromo'
 import {tellPromoEnded} from '../promo/state'
 import type {AppliedPromo} from '../promo/types'
 import type {CartProductRecord} from '../state/types'
@@ -53,9 +54,20 @@ export async function removePromo(line: CartProductRecord, turn: Turn) {
 /** For a change that ends the promo, whatever the server answers. */
 export function endPromo(line: CartProductRecord, turn: Turn) {
   tellPromoEnded(readCell(aSelectedPromoBuyNow))
+  return dropPromo(line, turn)
+}
+
+function dropPromo(line: CartProductRecord, turn: Turn) {
   giveUpPromo(turn)
   return removePromo(line, turn)
 }
+
+/** Just before the payment, which must not go on after a refusal. */
+export const renewOrderPromo = (line: CartProductRecord, turn: Turn) =>
+  renewPromo(readCell(aSelectedPromoBuyNow), {
+    ask: code => applyPromocodeBuyNow(code, line.product_variation_id),
+    end: () => dropPromo(line, turn),
+  })
 
 /** A discount stays on screen only while the server is sure to grant it. So does the promo's fee. */
 function giveUpPromo(turn: Turn) {

@@ -15,7 +15,7 @@ import type {CartProductRecord, CartStoreRecord} from '../state/types'
 import {postBuyNowAdd} from './buyNowApi'
 
 type Store = Omit<CartStoreRecord, 'products'>
-type Order = {store: Store; line: CartProductRecord}
+export type Order = {store: Store; line: CartProductRecord}
 
 type Checkout = {
   store: Store | null
@@ -59,8 +59,10 @@ export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 export const buyNowWriter = createRowWriter('buyNow')
 
 /** Asks about the line as the earlier requests have left it. */
-export async function askInTurn(ask: (line: CartProductRecord, turn: Turn) => Promise<Answer>) {
-  let answer: Answer
+export async function askInTurn<Reply extends Answer>(
+  ask: (line: CartProductRecord, turn: Turn) => Promise<Reply>,
+) {
+  let answer: Reply | undefined
   await buyNowWriter.inTurn(async turn => {
     const line = readCell(aCartProductBuyNow)
     if (line) answer = await ask(line, turn)

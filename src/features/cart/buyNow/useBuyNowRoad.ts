@@ -15,10 +15,12 @@ import {PAYMENT_FAILED} from '@/shared/payment/texts'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {recheckBuyNow} from './buyNowEdits'
+import {renewOrderPromo} from './buyNowPromo'
 import {
   aCartProductBuyNow,
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
+  askInTurn,
   closeBuyNow,
   sTotalBuyNow,
 } from './buyNowState'
@@ -39,7 +41,8 @@ export function useBuyNowRoad() {
     noMethodText: 'Silakan pilih metode pembayaran terlebih dahulu',
     failureText: PAYMENT_FAILED,
     async send(payment) {
-      const answer = await payProcessBuyNow(payment, line)
+      const refusal = await askInTurn(renewOrderPromo)
+      const answer = refusal ?? (await payProcessBuyNow(payment, line))
       if (payOutcomeOf(answer).kind === 'refused') void recheckBuyNow()
       return answer
     },

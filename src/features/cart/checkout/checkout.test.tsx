@@ -4,6 +4,7 @@ import {
   MP_CART_CHECKOUT,
   MP_CART_LIST,
   MP_CART_LIST_NEW,
+  MP_CART_VOUCHER,
   MP_CART_VOUCHER_CANCEL,
   MP_PAYMENT_PROCESS,
 } from '@/core/api/endpoints'
@@ -270,6 +271,24 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
 
     await pay()
     await routeOpens(result)
+  })
+
+  test('grants the shown discount, also when another device has opened the cart, or takes nothing', async () => {
+    await checkOut({promo: PROMO.code})
+    await choose('Bank Samudra')
+    sandbox.fail({path: MP_CART_VOUCHER, times: 1, body: {status: false}})
+    await pay()
+    await screen.findByText(/^Promo HEMAT20 telah dilepas/)
+    const total = instant.price + SERVICE_FEE + 2500
+    expect(screen.getAllByText(rupiah(total)).length).toBeGreaterThan(0)
+    expect(payRequests()).toEqual([])
+
+    await cartWriter.flush()
+    await applyPromo(PROMO.code)
+    sandbox.state.cart.of(buyer.id).promo = undefined
+    await pay()
+    await routeOpens(result)
+    expect(sandbox.state.bills.at(-1)?.total).toBe(total - PROMO.discount)
   })
 
   test('offers no payment any more after a refusal for a cart that has changed', async () => {

@@ -11,7 +11,7 @@ import type {PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/
 
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
-import {forgetPromo} from '../promo/state'
+import {forgetPromo, renewCartPromo} from '../promo/state'
 import {renewQuote} from '../state/beginCheckout'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
@@ -39,7 +39,7 @@ export async function payInTurn(
   const isNothingBought = await cartWriter.inTurn(async turn => {
     turn.set(aIsCartBeingPaid, true)
     const quote = readCell(sHasCheckout) && readCell(aQuote)
-    if (quote) answer = await pay(quote.methods)
+    if (quote) answer = (await renewCartPromo(turn)) ?? (await pay(quote.methods))
     turn.set(aIsCartBeingPaid, () => false)
 
     const {kind} = payOutcomeOf(answer)

@@ -8,6 +8,7 @@ import {cartWriter} from '../editing/cartWriter'
 import {aCartLists} from '../state/cells'
 import {generateProductId} from '../state/rules'
 import {applyPromocode, getPromocodeList, removePromocode} from './api'
+import {promoEnding, renewPromo} from './renewPromo'
 import type {AppliedPromo, PromoCoupon} from './types'
 
 /** The promo that the server has accepted for the cart. */
@@ -50,7 +51,7 @@ async function cancelPromo(store: TaskStore): Promise<ApiResponse> {
 /** The member pays more from now on. What has led to it may have been said a moment ago, and stays. */
 export function tellPromoEnded(promo: AppliedPromo | null) {
   if (!promo?.voucher_code) return
-  const news = `Promo ${promo.voucher_code} telah dilepas. Silakan pakai lagi sebelum membayar.`
+  const news = promoEnding(promo)
   const earlier = readCell(aSnackbar)?.text
   showSnackbar(earlier ? `${earlier}\n${news}` : news, SNACKBAR_LONG_MS)
 }
@@ -58,9 +59,20 @@ export function tellPromoEnded(promo: AppliedPromo | null) {
 /** For a change that has the writer's turn and ends the promo, whatever the server answers. */
 export async function endPromo(store: TaskStore) {
   tellPromoEnded(readCell(aFinalSelectedPromo))
-  giveUpPromo(store)
-  await cancelPromo(store)
+  await dropPromo(store)
 }
+
+function dropPromo(store: TaskStore) {
+  giveUpPromo(store)
+  return cancelPromo(store)
+}
+
+/** Just before the payment, which must not go on after a refusal. */
+export const renewCartPromo = (turn: TaskStore) =>
+  renewPromo(readCell(aFinalSelectedPromo), {
+    ask: code => applyPromocode(code, generateProductId(readCell(aCartLists))),
+    end: () => dropPromo(turn),
+  })
 
 /** The condition is asked when the turn has come, since a promo may be on its way. */
 export const endPromoInTurn = (isDue = () => true) =>
