@@ -141,7 +141,7 @@ async function followOrder(order: Order, earlier: CartProductRecord, turn: Turn)
   const {line} = order
   holdOrder(turn.set, order)
   turn.reset(aUnansweredEdit)
-  if (line.transaction_subtotal === earlier.transaction_subtotal) return true
+  if (Number(line.transaction_subtotal) === Number(earlier.transaction_subtotal)) return true
 
   const hasNewPrice = line.product_qty === earlier.product_qty
   if (hasNewPrice) showSnackbar(PRICE_CHANGED)

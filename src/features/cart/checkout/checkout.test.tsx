@@ -273,6 +273,24 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await routeOpens(result)
   })
 
+  test('a press before a changed fee shows pays nothing', async () => {
+    await checkOut()
+    await choose('Bank Samudra')
+    const {quote} = sandbox.state.cart.of(buyer.id)
+    if (quote) quote.code = 'LATER'
+    const renewal = sandbox.fail({path: MP_CART_CHECKOUT, hold: true})
+    await pay()
+    await waitFor(() => expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toHaveLength(2))
+    await delay(DOUBLE_TAP_MS)
+    await pay()
+    sandbox.state.catalogue.products.set(instant.id, {...instant, isKilat: true})
+    renewal.release()
+
+    await screen.findAllByText(rupiah(instant.price + 2 * SERVICE_FEE + 2500))
+    await cartWriter.flush()
+    expect(payRequests()).toHaveLength(1)
+  })
+
   test('grants the shown discount, also when another device has opened the cart, or takes nothing', async () => {
     await checkOut({promo: PROMO.code})
     await choose('Bank Samudra')

@@ -43,10 +43,11 @@ export function useCheckout(design: CheckoutDesign) {
     noMethodText: 'Silakan pilih metode pembayaran',
     failureText: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
     send: payment =>
-      payInTurn(design.cart, methods => {
-        // The list may have been renewed since the press.
-        const method = findMethod(methods, payment.method.payment_method_id) ?? payment.method
-        return getSnapUrl({...payment, method}, methods)
+      payInTurn(design.cart, async methods => {
+        // The list may have been renewed since the press, and with it a fee.
+        const renewed = findMethod(methods, payment.method.payment_method_id)
+        if (renewed?.transaction_total !== method?.transaction_total) return {status: false}
+        return getSnapUrl({...payment, method: renewed ?? payment.method}, methods)
       }),
     onPaid(record, cells) {
       cells.set(design.resultCell, record)
