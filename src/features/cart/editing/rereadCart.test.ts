@@ -16,7 +16,7 @@ import {rereadInTurn} from './rereadCart'
 import {loadCart} from './useCartLoad'
 
 const sandbox = setUpSandbox()
-const {instant, kilat} = demoGoods
+const {instant, kilat, plain} = demoGoods
 
 const lines = () => sandbox.state.cart.of(demoAccounts.buyer.id).lines
 const changeLine = (change: object) => Object.assign(lines()[0] ?? {}, change)
@@ -31,6 +31,7 @@ const CHANGES: [what: string, lasts: boolean, change: () => void][] = [
   ['somebody else bought a piece', true, () => changeProduct({stock: instant.stock - 1})],
   ['an unticked line was deleted', true, () => lines().pop()],
   ['the store of an unticked line has closed', true, () => closeStore(kilat.storeId)],
+  ['its lines came in another order', true, () => lines().reverse()],
   ['the stock no longer covers it', false, () => changeProduct({stock: 1})],
   ['its store has closed', false, () => closeStore(instant.storeId)],
   ['its price rose', false, () => changeProduct({price: instant.price + 1})],
@@ -42,6 +43,7 @@ async function checkOut(design: CartDesign) {
   signInAs('buyer')
   sandbox.state.cart.fill(demoAccounts.buyer.id, [
     {productId: instant.id, qty: 2},
+    {productId: plain.id, note: 'Akun lama'},
     {productId: kilat.id, isChecked: false},
   ])
   await loadCart(design)

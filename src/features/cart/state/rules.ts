@@ -29,18 +29,22 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
   }
 }
 
-/** All that a checkout and a promo stand on: what is ticked, and what it comes to. */
-const purchaseOf = (stores: CartStoreRecord[]) =>
+/** All of a line that a checkout and a promo stand on. */
+const bargainOf = (line: CartProductRecord) =>
   JSON.stringify([
-    SubTotalCounting(stores).subTotal,
-    ...tickedLines(openStores(stores)).map(line => [
-      line.id,
-      line.product_qty,
-      line.product_price_text,
-      line.notes,
-      line.product_qty <= line.product_stock,
-    ]),
+    line.id,
+    line.product_qty,
+    line.product_price_text,
+    line.notes,
+    line.product_qty <= line.product_stock,
   ])
+
+/** What is ticked, in whichever order it comes, and what it comes to. */
+const purchaseOf = (stores: CartStoreRecord[]) =>
+  [
+    SubTotalCounting(stores).subTotal,
+    ...tickedLines(openStores(stores)).map(bargainOf).sort(),
+  ].join()
 
 export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
   purchaseOf(one) === purchaseOf(other)
