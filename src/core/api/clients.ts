@@ -40,14 +40,15 @@ export function setCurrentToken(token: string | undefined) {
   currentToken = token
 }
 
-let heldAnswers: {token: string; until: Promise<void>} | undefined
+const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
  * The answers to this token's writes wait for the promise. A member whose session was refused may
  * come back, and must then learn that a payment or a post went through, or they would repeat it.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
-  heldAnswers = {token, until}
+  heldAnswers.set(token, until)
+  void until.then(() => heldAnswers.delete(token))
 }
 
 function headersOf({headers, body}: ClientRequest) {
@@ -74,7 +75,7 @@ async function request(asked: ClientRequest) {
     if ((failure as HttpFailure).response) answers.tell()
     throw failure
   } finally {
-    if (method === 'POST' && headers.Authorization === heldAnswers?.token) await heldAnswers?.until
+    if (method === 'POST') await heldAnswers.get(headers.Authorization)
   }
 }
 

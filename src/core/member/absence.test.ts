@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react-native'
 
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
-import type {DemoRole} from '../../../sandbox/account/demoAccounts.ts'
+import {demoAccounts, signInRecord, type DemoRole} from '../../../sandbox/account/demoAccounts.ts'
 import {MP_CHAT_ADD, PROFILE} from '../api/endpoints'
 import {apiClient} from '../api/clients'
 import {send} from '../api/send'
@@ -10,6 +10,7 @@ import {cellField, memberCell, readCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import {runTask, type Task} from '../tasks/runTask'
 import {getProfile} from './api'
+import {beginSession} from './session'
 
 const sandbox = setUpSandbox()
 const aTyped = memberCell('test/typed', '')
@@ -23,29 +24,36 @@ const writeTask: Task =
     if (!hasMemberLeft()) set(aOutcome, 'Terkirim')
   }
 
-test.each<[DemoRole, string[]]>([
-  ['buyer', ['Halo', '', 'Terkirim']],
-  ['seller', ['', '', '']],
-])("the buyer's session is refused, and then the %s finds %j", async (next, found) => {
-  const {token} = signInAs('buyer')
-  writeCell(aTyped, 'Halo')
-  writeCell(aClosedForm, 'Lama')
-  asyncStorage.set('DELIVERED_LINES', '["1"]')
-  const slow = sandbox.fail({path: MP_CHAT_ADD, hold: true, times: 1})
-  const write = runTask(writeTask)
-  sandbox.fail({path: PROFILE, status: 401, times: 1})
-  await getProfile(token)
+test.each<[times: number, DemoRole, string[]]>([
+  [1, 'buyer', ['Halo', '', 'Terkirim']],
+  [2, 'buyer', ['Halo', '', 'Terkirim']],
+  [1, 'seller', ['', '', '']],
+])(
+  "the buyer's session is refused %i times, and then the %s finds %j",
+  async (times, next, found) => {
+    const {token} = signInAs('buyer')
+    writeCell(aTyped, 'Halo')
+    writeCell(aClosedForm, 'Lama')
+    asyncStorage.set('DELIVERED_LINES', '["1"]')
+    const slow = sandbox.fail({path: MP_CHAT_ADD, hold: true, times: 1})
+    const write = runTask(writeTask)
+    for (let time = 1; time <= times; time++) {
+      // The second time, it is the sign-in that is refused.
+      if (time > 1) beginSession(signInRecord(demoAccounts.buyer))
+      sandbox.fail({path: PROFILE, status: 401, times: 1})
+      await getProfile(token)
+      await waitFor(() => expect(readCell(aTyped)).toBe(''))
+    }
+    writeCell(aClosedForm, '')
+    slow.release()
+    await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)[0]?.status).toBeDefined())
 
-  await waitFor(() => expect(readCell(aTyped)).toBe(''))
-  writeCell(aClosedForm, '')
-  slow.release()
-  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)[0]?.status).toBeDefined())
-
-  signInAs(next)
-  await write
-  expect([aTyped, aClosedForm, aOutcome].map(readCell<string>)).toEqual(found)
-  expect(await asyncStorage.get('DELIVERED_LINES')).toBe(next === 'buyer' ? '["1"]' : null)
-})
+    signInAs(next)
+    await write
+    expect([aTyped, aClosedForm, aOutcome].map(readCell<string>)).toEqual(found)
+    expect(await asyncStorage.get('DELIVERED_LINES')).toBe(next === 'buyer' ? '["1"]' : null)
+  },
+)
 
 const aForm = memberCell('test/form', {name: '', isSaving: false})
 const aIsSaving = cellField(aForm, 'isSaving')

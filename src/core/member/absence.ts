@@ -23,7 +23,8 @@ type Absence = {
   stored: ReturnType<typeof asyncStorage.gets>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
-  releaseAnswers: () => void
+  /** Each lets the held answers of one session go. */
+  releases: (() => void)[]
 }
 
 /** The member's screens must sleep by then, or they would be drawn with empty cells. */
@@ -31,18 +32,19 @@ const PUT_AWAY_AFTER_MS = 100
 
 let absence: Absence | undefined
 
-export function beginAbsence(token: string, memberCode?: string) {
+export function beginAbsence(token: string, memberCode = '') {
+  // Refused again while they sign in, the member has still to learn what became of earlier writes.
+  const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
   const stored = asyncStorage.gets(isNewerStored(token) ? [] : MEMBER_KEYS)
-  let releaseAnswers = () => {}
-  if (token) holdAnswers(token, new Promise(resolve => (releaseAnswers = resolve)))
+  if (token) holdAnswers(token, new Promise(resolve => releases.push(resolve)))
 
   const emptying = setTimeout(() => {
     cells.empty()
     if (absence) absence.showAnswers = putServerCacheAway()
   }, PUT_AWAY_AFTER_MS)
-  absence = {memberCode, cells, stored, emptying, releaseAnswers}
+  absence = {memberCode, cells, stored, emptying, releases}
 }
 
 /**
@@ -55,7 +57,7 @@ export function isNewerStored(token: string) {
 }
 
 /** Is it this member whose session was refused? */
-export const isAway = ({member_code}: Customer) =>
+export const isAway = ({member_code}: Pick<Customer, 'member_code'>) =>
   Boolean(member_code) && member_code === absence?.memberCode
 
 /** Gives the member everything back. */
@@ -73,6 +75,6 @@ const storeAgain = (stored: [StorageKey, string | null][]) =>
 /** What the member had sent gets its answer, which counts only if they are back. */
 export function endAbsence() {
   clearTimeout(absence?.emptying)
-  absence?.releaseAnswers()
+  absence?.releases.forEach(release => release())
   absence = undefined
 }
