@@ -1,4 +1,4 @@
-import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
+import {demoAccounts, signInRecord} from '../../sandbox/account/demoAccounts.ts'
 import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import {expectAddress} from '../support/links.ts'
@@ -132,6 +132,25 @@ test('in an older tab it leaves the session of a newer one alone', async ({app, 
   await app.openTab('Akun')
   await app.sees(seller.name)
   expect(await app.stored('SEARCH_HISTORY')).toBe(newer.SEARCH_HISTORY)
+})
+
+test('in an older tab a reload leads nobody else to the chat of the member before', async ({
+  app,
+  page,
+}) => {
+  await app.open({as: 'buyer'})
+  await app.openTab('Chat')
+  await app.press('Saya')
+  await app.press('Sari Game Store')
+  await app.sees('Siap kak.')
+  const next = signInRecord(demoAccounts.newcomer)
+  // As another tab stores it.
+  const newer = {TOKEN: next.token, CUSTOMER: JSON.stringify(next), '@NAVIGATION_STATE': 'null'}
+  await page.evaluate(values => Object.assign(localStorage, values), newer)
+
+  await page.reload()
+  await app.sees('Game Populer')
+  await expectAddress(page)
 })
 
 test('"Akun" finds the name that the start could not load', async ({app, sandbox}) => {

@@ -14,3 +14,20 @@ export function writeLocal(key: string, value: string) {
     // Refused or full: the value lasts for this visit only.
   }
 }
+
+/** What one tab of a browser keeps for itself. It outlasts a reload. */
+export function readOfTab(key: string) {
+  try {
+    return sessionStorage.getItem(key)
+  } catch {
+    return null
+  }
+}
+
+export function writeOfTab(key: string, value: string) {
+  try {
+    sessionStorage.setItem(key, value)
+  } catch {
+    // Refused or full: a reload then finds nothing.
+  }
+}
