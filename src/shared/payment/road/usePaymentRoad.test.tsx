@@ -163,6 +163,14 @@ test('the phone sheet waits shut, returns after a refusal, and goes when the out
   await waitFor(() => expect(screen.queryByText(/OVO kamu/)).toBeNull())
 })
 
+test('a total that changes under a sheet is shown before it is paid', async () => {
+  const checkout = await open({method: named('OVO'), amountDue: 1})
+  await press('Bayar')
+  expect(phoneField()).toBeOnTheScreen()
+  await checkout.rerender(<Checkout method={named('OVO')} amountDue={2} />)
+  expect(screen.queryByText(/OVO kamu/)).toBeNull()
+})
+
 test('only a hand-off does without a method, and it pays nothing in the app', async () => {
   const tryOpen = jest.spyOn(urlOpener, 'tryOpen').mockResolvedValue(true)
   const checkout = await open({confirmation: 'afterBalanceCheck'})

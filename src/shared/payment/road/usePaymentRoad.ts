@@ -20,7 +20,7 @@ import {DoPay, type Order} from './payTask'
 
 export type PaymentPlan = Order & {
   method: ChosenMethod | null
-  /** What Do Zevi or Di Vevir must cover. */
+  /** What Do Zevi or Di Vevir must cover. An open sheet closes when it changes. */
   amountDue: number
   /** Where "Konfirmasi Pembelian" is asked. */
   confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'
@@ -39,18 +39,21 @@ export type PaymentRoad = ReturnType<typeof usePaymentRoad>
 /** Leads from a press on "Bayar" (`start`) to the result. `<PaymentSteps>` draws its sheets. */
 export function usePaymentRoad(plan: PaymentPlan) {
   const {method, handOff, kindOf = paymentKind} = plan
-  const [step, setStep] = useState<Step>()
+  const [opened, setOpened] = useState<{step: Step; amountDue: number}>()
   const [isAskingWallet, setAskingWallet] = useState(false)
   const payment = DoPay()
-  const pinActivation = usePinActivation(() => setStep('pin'))
+
+  const open = (step: Step) => setOpened({step, amountDue: plan.amountDue})
+  const close = () => setOpened(undefined)
+  const pinActivation = usePinActivation(() => open('pin'))
+  // A sheet hides the total. One that has changed, as without its promo, must be seen before it is paid.
+  if (opened && opened.amountDue !== plan.amountDue) setOpened(undefined)
 
   useMountEffect(() => {
     void runTask(dashboardTask)
     followPaymentKey()
     if (payment.loading) showSnackbar(PAYMENT_RUNNING)
   })
-
-  const close = () => setStep(undefined)
 
   async function passesBalanceCheck() {
     if (!method || !balanceKind(method)) return true
@@ -69,7 +72,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
     if (!method && !handOff) return showSnackbar(plan.noMethodText)
     if (plan.confirmation === 'none') return proceed()
     if (plan.confirmation === 'beforeBalanceCheck' || (await passesBalanceCheck())) {
-      setStep('confirmation')
+      open('confirmation')
     }
   }
 
@@ -86,7 +89,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
         return pay()
       case 'phone':
       case 'payLater':
-        return setStep(kind)
+        return open(kind)
       case 'coins':
       case 'points':
         return askForPin()
@@ -100,7 +103,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
     const profile = readCell(aProfileData)
     // A profile that has not loaded does not say that there is no PIN.
     if (profile && !hasPin(profile)) pinActivation.open()
-    else setStep('pin')
+    else open('pin')
   }
 
   /** The phone sheet stays for another try after a refusal only. */
@@ -121,7 +124,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
     /** Also for another screen's payment, and from a success until this screen is gone. */
     isPaying: payment.loading || isAskingWallet,
     steps: {
-      step,
+      step: opened?.step,
       method,
       close,
       proceed: () => void proceed(),
