@@ -280,6 +280,24 @@ test('a proof that takes the place of a lost one goes out', async () => {
   await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2))
 })
 
+test('a lost reply is looked for also after a pick that was cancelled', async () => {
+  await openCaseA()
+  await type('Halo')
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
+  const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+  outage.release()
+
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: true, assets: null})
+  await pressIcon('Lampirkan bukti')
+  await press('Buka Galeri')
+  await waitFor(() => expect(screen.queryByText('Buka Galeri')).toBeNull())
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1)
+})
+
 test('a reply that fails after its chat was left is there when the chat opens again', async () => {
   await openCaseA()
   await type('Halo')
