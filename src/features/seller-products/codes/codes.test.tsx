@@ -87,6 +87,20 @@ test('codes whose storing fails after their entry was left are in the next one',
   expect(await screen.findByLabelText('Kode voucher')).toHaveDisplayValue('KODE-1\nKODE-2')
 })
 
+test('an entry that is opened while its codes are being stored closes when they are', async () => {
+  await openStock([])
+  await check('KODE-1\nKODE-2')
+  const slow = sandbox.fail({path: STORE_VOUCHER_INSERT, hold: true})
+  void press('Masukkan 2 Data')
+  await waitFor(() => expect(fields(STORE_VOUCHER_INSERT)).toHaveLength(1))
+  await perform(() => openRoute('Voucher', {variationId}))
+  await press('+ Tambah Kode')
+  expect(await screen.findByLabelText('Kode voucher')).toHaveDisplayValue('KODE-1\nKODE-2')
+
+  slow.release()
+  await routeOpens('Voucher')
+})
+
 const LOST = {path: STORE_VOUCHER_INSERT, cut: true, times: 1}
 const NO_CHECK = {path: STORE_VOUCHER_REMOVE_DUPLICATES, cut: true, times: 1}
 

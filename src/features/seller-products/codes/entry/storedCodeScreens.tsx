@@ -4,6 +4,7 @@ import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {writeCell} from '@/core/state/cells'
 import {useCell, useCellValue} from '@/core/state/useCell'
 
 import {aVoucherPinVerification} from '../../state'
@@ -27,8 +28,11 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useWayBack(props)
-  // From here on the entry has them.
-  useMountEffect(() => setUnstored([]))
+  // From here on this entry has them. Those that are still being stored close it when they are.
+  useMountEffect(() => {
+    writeCell(aCodeCheck, {codes: unstored, warning: ''})
+    setUnstored([])
+  })
 
   return (
     <CodeEntry
