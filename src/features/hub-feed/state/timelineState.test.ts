@@ -117,6 +117,18 @@ test('a refused deletion says why, and the post stays', async () => {
   expect(held(own)).not.toBeNull()
 })
 
+test('a deletion that nobody could look into is found out with the next try', async () => {
+  await loadFeed()
+  sandbox.fail({path: TIMELINE_POST_DELETE, cut: true, afterWork: true, times: 1})
+  sandbox.fail({path: TIMELINE_LISTS, cut: true, times: 1})
+  await runTask(deletePostFeedTask, own)
+  expect(held(own)).not.toBeNull()
+
+  await runTask(deletePostFeedTask, own)
+  expect(readCell(aSnackbar)?.text).toBe('Feed berhasil dihapus')
+  expect(held(own)).toBeNull()
+})
+
 test("a post's own answer replaces its counts, also by 0", async () => {
   await loadFeed()
   sandbox.state.hubFeed.posts.forEach(post => (post.comments = []))

@@ -94,8 +94,8 @@ export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
 export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => async postId => {
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   const answer = await postDeleteFeed(postId)
-  // After a lost answer, the server says whether the post is still there.
-  if (!answer) await timelineDetailTask(cells)(postId)
+  // After a lost answer, also that of an earlier try, the server no longer has the post.
+  if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
   if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))

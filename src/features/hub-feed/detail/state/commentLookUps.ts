@@ -53,7 +53,9 @@ export function watchPlaceOf(postId: string, commentId: string) {
 
   return async () => {
     const near = await readAround(postId, page)
-    return near?.hasCome ? (near.rows.find(({id}) => id === commentId) ?? null) : undefined
+    const comment = near?.rows.find(({id}) => id === commentId)
+    // The list may have begun anew without it: then nobody knows where it stood.
+    return comment ?? (near?.hasCome && index >= 0 ? null : undefined)
   }
 }
 

@@ -254,6 +254,15 @@ test.each([
   expect(countsOf(discussed)).toEqual([7, 11])
 })
 
+test('a refused deletion of a comment that the list has lost does not count as done', async () => {
+  await visit(discussed)
+  commentsArrive(discussed, 4)
+  const id = openPost(sandbox.state, discussed).comments.at(-1)?.id ?? ''
+  sandbox.fail({path: TIMELINE_COMMENT_DELETE, body: {status: false, message: 'X'}})
+  await runTask(deleteTimelineCommentTask, discussed, id)
+  expect(readCell(aSnackbar)?.text).toBe('X')
+})
+
 test('a changed comment whose answer was lost is told as changed', async () => {
   await visit(quiet)
   await comment(quiet, 'Lama')
