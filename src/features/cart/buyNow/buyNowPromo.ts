@@ -66,6 +66,7 @@ function dropPromo(line: CartProductRecord, turn: Turn) {
 export const renewOrderPromo = (line: CartProductRecord, turn: Turn) =>
   renewPromo(readCell(aSelectedPromoBuyNow), {
     ask: code => applyPromocodeBuyNow(code, line.product_variation_id),
+    cancel: () => removePromocodeBuyNow(line.product_variation_id),
     end: () => dropPromo(line, turn),
   })
 

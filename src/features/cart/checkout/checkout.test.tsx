@@ -294,7 +294,9 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
   test('grants the shown discount, also when another device has opened the cart, or takes nothing', async () => {
     await checkOut({promo: PROMO.code})
     await choose('Bank Samudra')
-    sandbox.fail({path: MP_CART_VOUCHER, times: 1, body: {status: false}})
+    const refuse = (times: number) =>
+      sandbox.fail({path: MP_CART_VOUCHER, times, body: {status: false}})
+    refuse(2)
     await pay()
     await screen.findByText(/^Promo HEMAT20 telah dilepas/)
     const total = instant.price + SERVICE_FEE + 2500
@@ -304,6 +306,8 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await cartWriter.flush()
     await applyPromo(PROMO.code)
     sandbox.state.cart.of(buyer.id).promo = undefined
+    // As a server that still holds the code may do.
+    refuse(1)
     await pay()
     await routeOpens(result)
     expect(sandbox.state.bills.at(-1)?.total).toBe(total - PROMO.discount)

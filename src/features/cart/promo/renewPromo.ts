@@ -9,6 +9,8 @@ export const promoEnding = ({voucher_code}: AppliedPromo) =>
 
 type Renewal = {
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
+  /** Only asks the server to. */
+  cancel: () => Promise<unknown>
   /** Takes the promo off, here and on the server. */
   end: () => Promise<unknown>
 }
@@ -18,11 +20,16 @@ type Renewal = {
  * only opening the same cart. So it is asked for once more just before. Gives a refusal when the discount
  * on screen is not sure to be granted. Needs the writer's turn.
  */
-export async function renewPromo(promo: AppliedPromo | null, {ask, end}: Renewal) {
+export async function renewPromo(promo: AppliedPromo | null, {ask, cancel, end}: Renewal) {
   if (!promo?.voucher_code) return undefined
 
   const session = readCell(sToken)
-  const answer = await ask(promo.voucher_code)
+  let answer = await ask(promo.voucher_code)
+  // Perhaps because the server still holds it. What that means for the payment, only a new one tells.
+  if (outcomeOf(answer) === 'refused') {
+    await cancel()
+    answer = await ask(promo.voucher_code)
+  }
   // Whoever has signed in meanwhile has not asked for this payment.
   if (readCell(sToken) !== session) return refusal(GENERAL_FAILURE)
   if (outcomeOf(answer) === 'unknown') return refusal(failureMessage(answer))

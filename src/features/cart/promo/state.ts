@@ -71,6 +71,7 @@ function dropPromo(store: TaskStore) {
 export const renewCartPromo = (turn: TaskStore) =>
   renewPromo(readCell(aFinalSelectedPromo), {
     ask: code => applyPromocode(code, generateProductId(readCell(aCartLists))),
+    cancel: removePromocode,
     end: () => dropPromo(turn),
   })
 
