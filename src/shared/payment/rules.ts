@@ -51,6 +51,15 @@ export function methodsOf(category: PaymentCategory): ChosenMethod[] {
 export const findMethod = (categories: PaymentCategory[], methodId: string) =>
   categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
 
+/**
+ * The method as the newest list has it, which may have come since the press. Nothing when it would take
+ * another total than the member has seen.
+ */
+export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
+  const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)
+  return renewed?.transaction_total === shown?.transaction_total ? renewed : null
+}
+
 /** It speaks for the whole list: the service fee and the cart's signed total are read from it. */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]

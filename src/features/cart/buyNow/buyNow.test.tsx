@@ -86,6 +86,21 @@ describe('paying', () => {
     )
   })
 
+  test('a refused phone number can be mended before the ways to pay are renewed', async () => {
+    await buyAtOnce(instant, /^OVO/)
+    await confirmPurchase()
+    await fireEvent.changeText(screen.getByPlaceholderText('08XXXXXXXXXX'), '081234567890')
+    sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false, message: 'X'}, times: 1})
+    const renewal = sandbox.fail({path: MP_BUY_NOW_CHECKOUT, hold: true})
+    await press('Lanjutkan')
+    await sent(MP_BUY_NOW_CHECKOUT, 2)
+    await pass(600)
+    await press('Lanjutkan')
+    await pass(600)
+    renewal.release()
+    await routeOpens('PaymentConfirmationBuyNow')
+  })
+
   test('a lost answer is not called a failure, and nothing is sent again', async () => {
     sandbox.fail({path: MP_PAYMENT_PROCESS, afterWork: true, cut: true})
     await payByPhone()

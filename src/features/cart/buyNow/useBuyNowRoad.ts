@@ -4,13 +4,15 @@ import {getBuyNowProduct} from '@/core/analytics/items'
 import {useOnForeground} from '@/core/hooks/useOnForeground'
 import {aProfileData} from '@/core/member/cells'
 import {useSwitch} from '@/core/remoteConfig/values'
+import {readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
-import {payProcessBuyNow} from '@/shared/payment/road/paymentApi'
+import {payProcessBuyNow, type PayAnswer, type Payment} from '@/shared/payment/road/paymentApi'
 import {payOutcomeOf} from '@/shared/payment/road/payTask'
 import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
+import {renewedMethod} from '@/shared/payment/rules'
 import {PAYMENT_FAILED} from '@/shared/payment/texts'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
@@ -18,6 +20,7 @@ import {recheckBuyNow} from './buyNowEdits'
 import {renewOrderPromo} from './buyNowPromo'
 import {
   aCartProductBuyNow,
+  aPaymentListBuyNow,
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
   askInTurn,
@@ -34,6 +37,11 @@ export function useBuyNowRoad() {
 
   useOnForeground(() => paysOnWeb && recheckBuyNow())
 
+  function pay(payment: Payment): Promise<PayAnswer> | PayAnswer {
+    const renewed = renewedMethod(readCell(aPaymentListBuyNow), method)
+    return renewed ? payProcessBuyNow({...payment, method: renewed}, line) : {status: false}
+  }
+
   return usePaymentRoad({
     method,
     amountDue,
@@ -41,8 +49,7 @@ export function useBuyNowRoad() {
     noMethodText: 'Silakan pilih metode pembayaran terlebih dahulu',
     failureText: PAYMENT_FAILED,
     async send(payment) {
-      const refusal = await askInTurn(renewOrderPromo)
-      const answer = refusal ?? (await payProcessBuyNow(payment, line))
+      const answer = (await askInTurn(renewOrderPromo)) ?? (await pay(payment))
       if (payOutcomeOf(answer).kind === 'refused') void recheckBuyNow()
       return answer
     },

@@ -5,7 +5,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {aSelectedPayment, choosePayment} from '@/shared/payment/paymentState'
 import {getSnapUrl} from '@/shared/payment/road/paymentApi'
 import {usePaymentRoad, type PaymentPlan} from '@/shared/payment/road/usePaymentRoad'
-import {featureFeeOf, findMethod, firstMethod, totalToPay} from '@/shared/payment/rules'
+import {featureFeeOf, firstMethod, renewedMethod, totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {useCartCatchUp} from '../editing/useCartCatchUp'
@@ -44,10 +44,8 @@ export function useCheckout(design: CheckoutDesign) {
     failureText: 'Gagal memuat konfirmasi pembayaran, silakan coba kembali.',
     send: payment =>
       payInTurn(design.cart, async methods => {
-        // The list may have been renewed since the press, and with it a fee.
-        const renewed = findMethod(methods, payment.method.payment_method_id)
-        if (renewed?.transaction_total !== method?.transaction_total) return {status: false}
-        return getSnapUrl({...payment, method: renewed ?? payment.method}, methods)
+        const renewed = renewedMethod(methods, method)
+        return renewed ? getSnapUrl({...payment, method: renewed}, methods) : {status: false}
       }),
     onPaid(record, cells) {
       cells.set(design.resultCell, record)

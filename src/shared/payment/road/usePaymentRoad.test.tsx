@@ -171,6 +171,12 @@ test('a total that changes under a sheet is shown before it is paid', async () =
   expect(screen.queryByText(/OVO kamu/)).toBeNull()
 })
 
+test('a total that is no number keeps no sheet shut', async () => {
+  await open({method: named('OVO'), amountDue: NaN})
+  await press('Bayar')
+  expect(phoneField()).toBeOnTheScreen()
+})
+
 test('only a hand-off does without a method, and it pays nothing in the app', async () => {
   const tryOpen = jest.spyOn(urlOpener, 'tryOpen').mockResolvedValue(true)
   const checkout = await open({confirmation: 'afterBalanceCheck'})

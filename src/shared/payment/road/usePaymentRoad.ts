@@ -47,7 +47,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
   const close = () => setOpened(undefined)
   const pinActivation = usePinActivation(() => open('pin'))
   // A sheet hides the total. One that has changed, as without its promo, must be seen before it is paid.
-  if (opened && opened.amountDue !== plan.amountDue) setOpened(undefined)
+  // A total that is no number equals itself here, and can still be paid.
+  if (opened && !Object.is(opened.amountDue, plan.amountDue)) setOpened(undefined)
 
   useMountEffect(() => {
     void runTask(dashboardTask)
