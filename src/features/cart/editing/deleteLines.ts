@@ -10,7 +10,7 @@ import {receiveCart} from '../state/receiveCart'
 import {linesOf, openStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
-import {settleByReading} from './rereadCart'
+import {isInCart, settleByReading} from './rereadCart'
 
 const unavailableLines = () =>
   linesOf([...readCell(aCartListNoItem), ...readCell(aCartListStoreClosed)])
@@ -20,16 +20,13 @@ function deleteInTurn(
   ids: string[],
   request: () => Promise<Answer<CartReply>>,
 ) {
-  const isDone = () =>
-    ![...linesOf(readCell(aCartLists)), ...unavailableLines()].some(({id}) => ids.includes(id))
-
   return cartWriter.inTurn(async turn => {
     const answer = await request()
     if (turn.isDropped()) return false
 
     const isDeleted =
       receiveCart(turn.set, design, 'delete', answer) ||
-      (await settleByReading(turn, design, answer, {isDone}))
+      (await settleByReading(turn, design, answer, {isDone: () => !isInCart(ids)}))
     if (isDeleted) refreshCounters(turn)
     return isDeleted
   })

@@ -67,6 +67,13 @@ describe.each([
   })
 })
 
+test('a promo that was used on the web goes without a word', async () => {
+  await checkOut(LEGACY_CART)
+  lines().splice(0, 2)
+  await rereadInTurn(LEGACY_CART)
+  expect([readCell(sCoupon), readCell(aSnackbar)]).toEqual([0, null])
+})
+
 test('a refusal that finds the cart changed ends the promo, and both are told', async () => {
   await checkOut(LEGACY_CART)
   changeLine({qty: 3})

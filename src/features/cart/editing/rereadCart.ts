@@ -2,16 +2,22 @@ import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
-import {endPromo} from '../promo/state'
-import {aCartLists, aIsCartStale} from '../state/cells'
+import {dropPromo, endPromo} from '../promo/state'
+import {aCartListNoItem, aCartLists, aCartListStoreClosed, aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
-import {isSamePurchase} from '../state/rules'
+import {isSamePurchase, linesOf, openStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
 import type {Turn} from './rowWriter'
 
 const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
+
+/** Whether one of these lines is there, also where it can't be bought now. */
+export const isInCart = (ids: string[]) =>
+  [aCartLists, aCartListNoItem, aCartListStoreClosed]
+    .flatMap(stores => linesOf(readCell(stores)))
+    .some(({id}) => ids.includes(id))
 
 /**
  * What is bought keeps its promo and its checkout for as long as it is the same, whatever becomes of the
@@ -30,7 +36,11 @@ async function rereadCart(turn: Turn, design: CartDesign) {
  */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
-    if ((await rereadCart(turn, design)) === 'changed') await endPromo(turn)
+    const ids = tickedLines(openStores(readCell(aCartLists))).map(line => line.id)
+    if ((await rereadCart(turn, design)) === 'changed') {
+      // What has left the cart was paid for on the web, and has used up the promo.
+      await (isInCart(ids) ? endPromo(turn) : dropPromo(turn))
+    }
     await follow?.(turn)
     return !turn.isDropped()
   })

@@ -62,7 +62,8 @@ export async function endPromo(store: TaskStore) {
   await dropPromo(store)
 }
 
-function dropPromo(store: TaskStore) {
+/** The same without a word, as for a promo that was used on the web. */
+export function dropPromo(store: TaskStore) {
   giveUpPromo(store)
   return cancelPromo(store)
 }
