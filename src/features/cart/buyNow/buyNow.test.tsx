@@ -181,6 +181,17 @@ describe('an order that another device has replaced', () => {
   })
 })
 
+test('a server that refuses to store what it has lets a refused payment be made again', async () => {
+  await buyAtOnce(instant, /^Bank Samudra/)
+  sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false}, times: 1})
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, body: {status: false}})
+  await confirmPurchase()
+  await sent(MP_BUY_NOW_CHECKOUT, 2)
+  await payable()
+  await confirmPurchase()
+  await routeOpens('PaymentConfirmationBuyNow')
+})
+
 test('a price that has risen is shown before it is paid', async () => {
   await buyAtOnce(instant, /^Bank Samudra/)
   const price = instant.price + 7000

@@ -103,8 +103,10 @@ async function restoreLine(turn: Turn) {
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
+  // A server may refuse to store what it already has.
+  const isNoteKept = edit.note === line.notes && outcomeOf(answer) === 'refused'
   // The signature keeps another quantity from being paid, but nothing guards the note.
-  if (edit.note !== undefined) {
+  if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer, UPDATE_FAILED))
     return false
   }
