@@ -27,7 +27,7 @@ export function Picture({
           key={address}
           loading="lazy"
           // On a slow network, Back and the cart would wait behind the photos.
-          fetchPriority={isBundled(source) ? 'high' : 'low'}
+          fetchPriority={isBundled(source) ? 'high' : 'auto'}
           decoding="async"
           src={address}
           alt=""
