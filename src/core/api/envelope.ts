@@ -36,6 +36,21 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   return answer.status ? 'agreed' : 'refused'
 }
 
+/** A server that is busy, that errs or that no longer knows the session has not looked at the question. */
+const VERDICT_STATUSES = [400, 404, 409, 422]
+
+/**
+ * Has the server spoken of what was asked, with a yes or a no? Only such a no may end, close, empty or
+ * forget something. A question without a verdict has no answer. To learn whether a write was carried
+ * out, ask `outcomeOf`: there every refusal is a no.
+ */
+export function isVerdict<Envelope extends ApiResponse>(
+  answer: Envelope | undefined,
+): answer is Envelope & {isUncertain?: false} {
+  if (!answer || answer.isUncertain) return false
+  return answer.errorStatus === undefined || VERDICT_STATUSES.includes(answer.errorStatus)
+}
+
 /** What to tell the member about a failure. A yes that can't be used says "Berhasil", and so nothing. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (!agreed(answer) && answer?.message) || fallback

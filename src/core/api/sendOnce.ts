@@ -41,15 +41,17 @@ export const takeAsAnswer = (kind: string, id: string) => writeCell(aAnswers, pu
 
 /**
  * Of the records that look like a write without an answer, the one that is it: none that was there
- * `before` the first try, and none that has answered another write.
+ * `before` the first try, and none that has answered another write. While nobody knows what was there,
+ * a look-alike proves nothing: it may be stored, and the next try sends.
  */
 export function findAnswer<Row extends {id: string}>(
   kind: string,
   lookAlikes: readonly Row[],
-  before: readonly string[],
+  before: readonly string[] | undefined,
 ) {
   const taken = readCell(aAnswers)
-  const found = lookAlikes.find(({id}) => !before.includes(id) && !taken.includes(`${kind}/${id}`))
+  const found =
+    before && lookAlikes.find(({id}) => !before.includes(id) && !taken.includes(`${kind}/${id}`))
   if (found) takeAsAnswer(kind, found.id)
   return found
 }

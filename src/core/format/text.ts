@@ -7,6 +7,9 @@ export const cleanText = (text: Text) =>
 /** A text as its writer knows it, to compare with the server's: forms send line breaks as CR LF. */
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 
+/** Whether the server's text is what was written: the one way to compare words. */
+export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
+
 /** Ends in a space either way, so that more words can follow. */
 export function limitText(text: Text, length: number) {
   const whole = text ?? ''

@@ -1,5 +1,7 @@
 import {hashKey, notifyManager, QueryClient, type QueryFilters} from '@tanstack/react-query'
 
+import {waitAtMost} from '../timing'
+
 // An answer is drawn in the turn in which it came, and not behind whatever waits for the next one.
 notifyManager.setScheduler(queueMicrotask)
 
@@ -66,23 +68,37 @@ export function askAnew(filters: QueryFilters) {
 /** The loads that wait for a running one to end, by their key. */
 const nextRounds = new Map<string, Promise<void>>()
 
+/** A load that takes longer may hang, and news no longer waits for it. */
+const PATIENCE_MS = 5000
+/** The load after one that was given up gets all its time, or a slow server would never be heard. */
+const givenUp = new Set<string>()
+
+type Asked = QueryFilters & {queryKey: readonly unknown[]}
+
 /**
  * For news that comes by itself, perhaps faster than answers. A load that is on its way ends and shows,
  * and then one more brings all the news until that moment.
  */
-export function askOnceMore(filters: QueryFilters & {queryKey: readonly unknown[]}) {
+export function askOnceMore(filters: Asked): Promise<void> {
   if (queryClient.isFetching(filters) === 0) return queryClient.invalidateQueries(filters)
   const id = hashKey([filters])
-  const waiting = nextRounds.get(id)
-  if (waiting) return waiting
-
-  const running = {...filters, fetchStatus: 'fetching'} as const
-  const round = queryClient.refetchQueries(running, {cancelRefetch: false}).then(() => {
-    nextRounds.delete(id)
-    return queryClient.invalidateQueries(filters)
-  })
+  const round = nextRounds.get(id) ?? askNextRound(filters, id)
   nextRounds.set(id, round)
   return round
+}
+
+async function askNextRound(filters: Asked, id: string) {
+  let hasEnded = false
+  const running = {...filters, fetchStatus: 'fetching'} as const
+  const ending = queryClient.refetchQueries(running, {cancelRefetch: false}).then(() => {
+    hasEnded = true
+  })
+  await (givenUp.delete(id) ? ending : waitAtMost(PATIENCE_MS, ending))
+  nextRounds.delete(id)
+  // A list's next page may have left meanwhile, and comes first.
+  if (hasEnded) return askOnceMore(filters)
+  givenUp.add(id)
+  return queryClient.invalidateQueries(filters)
 }
 
 /**

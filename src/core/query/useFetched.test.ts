@@ -17,6 +17,10 @@ const useProbe = () => useFetched(probe)
 
 test.each([
   [{body: no}, {status: 'refused', data: undefined, message: 'Habis'}],
+  [
+    {status: 422, body: no},
+    {status: 'refused', data: undefined, message: 'Habis'},
+  ],
   [{body: {status: true}}, {status: 'ready', data: undefined}],
   [
     {status: 500, body: no},

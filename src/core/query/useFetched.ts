@@ -1,6 +1,6 @@
 import {skipToken, useQuery} from '@tanstack/react-query'
 
-import type {Answer, ApiResponse} from '../api/envelope'
+import {isVerdict, type Answer, type ApiResponse} from '../api/envelope'
 import {askAnew, askOnceMore, queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
@@ -129,9 +129,7 @@ export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
   const answer = await source.fetch()
-  if (!answer || answer.errorStatus !== undefined || answer.isUncertain) {
-    throw new Error(answer?.errorStatus ? answer.message : undefined)
-  }
+  if (!isVerdict(answer)) throw new Error(answer?.errorStatus ? answer.message : undefined)
   if (source.failsOnRefusal && !answer.status) throw new Error(answer.message)
   return answer
 }

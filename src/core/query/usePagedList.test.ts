@@ -123,3 +123,44 @@ test('a cell in the key loads the list afresh when it changes', async () => {
   await act(async () => writeCell(aShelf, 'b'))
   await reaches({rows: ['b1']})
 })
+
+test('while news keeps coming, a reload does not overtake the next page each time', async () => {
+  const {server, scrollToEnd, reaches} = await renderList()
+  const hear = () => act(async () => void refetchPages({key: ['shelf']}))
+  let answer = () => {}
+  const holdAnswers = () => (server.answering = new Promise(resolve => (answer = resolve)))
+
+  holdAnswers()
+  await hear()
+  await scrollToEnd()
+  for (const asked of [
+    [1, 1, 2],
+    [1, 1, 2, 1],
+  ]) {
+    await hear()
+    answer()
+    holdAnswers()
+    await waitFor(() => expect(server.asked).toEqual(asked))
+  }
+  answer()
+  await reaches({rows: ['a1', 'a2']})
+})
+
+test('news gives up a reload that hangs after some seconds, but not the one after it', async () => {
+  const {server, reaches} = await renderList()
+  jest.useFakeTimers()
+  let answer = () => {}
+  server.answering = new Promise(resolve => (answer = resolve))
+  for (const asked of [
+    [1, 1],
+    [1, 1, 1],
+    [1, 1, 1],
+  ]) {
+    await act(async () => void refetchPages({key: ['shelf']}))
+    await act(() => jest.advanceTimersByTimeAsync(6000))
+    expect(server.asked).toEqual(asked)
+  }
+  jest.useRealTimers()
+  answer()
+  await reaches({rows: ['a1']})
+})

@@ -12,6 +12,7 @@ import {
 export type TaskStore = {
   /** Writes at once. The cells of a member who has left in the meantime are not written. */
   set: Setter
+  /** Ends something, so it also counts for a member whose session was refused, and who may come back. */
   reset: <T>(target: Cell<T>) => void
   /** Reads a cell as it stood when the task was started. */
   snapshot: Getter
@@ -30,7 +31,7 @@ export async function runTask<Args extends unknown[], Result>(
 ): Promise<Result> {
   const {snapshot, release} = takeSnapshot()
   const set = setterForCurrentMember()
-  const reset: TaskStore['reset'] = target => set(target, defaultOf(target))
+  const reset: TaskStore['reset'] = target => set(target, () => defaultOf(target))
   try {
     return await task({set, snapshot, reset, hasMemberLeft: watchMember()})(...args)
   } finally {

@@ -1,4 +1,4 @@
-import {agreed, type Answer} from '@/core/api/envelope'
+import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
 import type {Setter} from '@/core/state/cells'
 import {aFeatureFee} from '@/shared/payment/paymentState'
 import {featureFeeOf} from '@/shared/payment/rules'
@@ -44,7 +44,7 @@ export function receiveCart(
 
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
   // The server may say "no rows" with a no.
-  if (occasion === 'load' && answer?.data && answer.errorStatus === undefined) return true
+  if (occasion === 'load' && isVerdict(answer) && answer.data) return true
   if (!agreed(answer) || !answer.data) return false
   // An update removes no line, so it leaves no empty cart.
   return occasion !== 'update' || !Array.isArray(answer.data) || answer.data.length > 0

@@ -1,4 +1,5 @@
 import {toDateUnformatted} from '@/core/format/dates'
+import {isSameText} from '@/core/format/text'
 import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 
 import type {ChatMessage} from '../api'
@@ -92,7 +93,7 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
 }
 
 const saysTheSame = (one: ChatMessage, other: ChatMessage) =>
-  one.type === other.type && one.chat.trim() === other.chat.trim()
+  one.type === other.type && isSameText(one.chat, other.chat)
 
 const keyOf = ({id, type, chat_created, chat}: ChatMessage) =>
   `${id || chat}-${type}-${chat_created}`

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, failureMessage, isVerdict, SHORT_FAILURE} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -55,7 +55,7 @@ export const timelineDetailTask: Task<
   async (postId, timeoutMs) => {
     const askedAt = nextMoment()
     const answer = await getListsTimelineDetail({timelineid: postId, timeoutMs})
-    if (!answer || answer.errorStatus !== undefined) return 'failed'
+    if (!isVerdict(answer)) return 'failed'
 
     if (answer.data) {
       holdPost(set, answer.data, askedAt)

@@ -2,6 +2,7 @@ import {hashKey} from '@tanstack/react-query'
 
 import {dateStringToDate, dayOf} from '@/core/format/dates'
 import {isNewPick, type FormPicture} from '@/core/format/files'
+import {asTyped} from '@/core/format/text'
 import {isURLValid} from '@/core/format/url'
 import type {HubMemberProfile} from '@/core/member/types'
 import {filledLinks, linksProblem, type SocialLinks} from '@/shared/profileForm/socialLinks'
@@ -67,7 +68,7 @@ function comparable(form: HubProfileForm) {
   const {member_fav_games: games, ...fields} = sentFields(form)
   const texts = Object.entries(fields).map(([name, value]) => [
     name,
-    typeof value === 'string' ? value.replace(/\r\n/g, '\n').trim() : (value ?? ''),
+    typeof value === 'string' ? asTyped(value) : (value ?? ''),
   ])
   return [texts, games.map(game => game.game_id)]
 }

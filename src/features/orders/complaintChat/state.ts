@@ -1,5 +1,6 @@
 import {agreed, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
+import {isSameText} from '@/core/format/text'
 import {aCustomer, sMemberId} from '@/core/member/cells'
 import {currentData, type FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
@@ -133,7 +134,7 @@ async function findReply(transactionId: string, {content, proof}: Reply, before?
   const lookAlikes = chat?.data?.filter(
     message =>
       checkIsSender(message, memberCode) &&
-      message.resolusi === content &&
+      isSameText(message.resolusi, content) &&
       (message.resolusi_image !== '') === Boolean(proof),
   )
   const found = before && findAnswer(REPLY, lookAlikes ?? [], before)

@@ -3,6 +3,7 @@ import type {InfiniteData} from '@tanstack/react-query'
 import {
   agreed,
   failureMessage,
+  isVerdict,
   outcomeOf,
   SHORT_FAILURE,
   type Answer,
@@ -78,9 +79,7 @@ const tellFailure = (answer: Answer) =>
     failureMessage(answer, outcomeOf(answer) === 'unknown' ? CHANGE_UNKNOWN : SHORT_FAILURE),
   )
 
-/** Any other error says nothing about the product. */
-const isGone = (answer: Answer) =>
-  outcomeOf(answer) === 'refused' && [undefined, 404].includes(answer?.errorStatus)
+const isGone = (answer: Answer) => isVerdict(answer) && !answer.status
 
 const deleteProductTask: ExclusiveTask<[variationId: string]> =
   ({hasMemberLeft}) =>

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, isVerdict, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import {queryClient} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
@@ -40,7 +40,7 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
     } else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
     // Also without a yes: the line may have moved on, by this request or by itself.
-    if (wasAnswered(answer)) restartSellerTransactions()
+    if (isVerdict(answer)) restartSellerTransactions()
     else reloadSellerTransactions()
     void reloadStoreFigures()
     await reloadOrder(order)
@@ -50,9 +50,6 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
     if (agreed(answer) && !isShown) showSnackbar(answer.message || 'Status pesanan berhasil diubah')
     return agreed(answer)
   }
-
-const wasAnswered = (answer: Answer) =>
-  outcomeOf(answer) !== 'unknown' && answer?.errorStatus === undefined
 
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) =>

@@ -1,4 +1,4 @@
-import {failureMessage, type Answer} from '@/core/api/envelope'
+import {failureMessage, isVerdict, type Answer} from '@/core/api/envelope'
 import type {TaskHandle} from '@/core/tasks/useTask'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
@@ -8,7 +8,7 @@ import {colors} from '@/ui/theme/colors'
 export function MissingStore({load}: {load: TaskHandle<[], Answer>}) {
   if (!load.success) return <Spinner color={colors.primaryPurple} />
 
-  const isRefused = load.data?.status === false && load.data.errorStatus === undefined
+  const isRefused = isVerdict(load.data) && !load.data.status
   return (
     <LoadFailure text={isRefused ? failureMessage(load.data) : undefined} onRetry={load.execute} />
   )

@@ -1,4 +1,4 @@
-import {outcomeOf, type Answer} from '@/core/api/envelope'
+import {isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
 import {findAnswer} from '@/core/api/sendOnce'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
@@ -22,8 +22,7 @@ const getNewestPosts = (timeoutMs?: number) =>
 /** Ends before the post leaves, or that could be among the earlier ones. */
 export async function beginTry(draft: PostDraft): Promise<FirstTry> {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
-  const isKnown = outcomeOf(newest) !== 'unknown' && newest?.errorStatus === undefined
-  const before = isKnown ? idsOf(newest?.data) : undefined
+  const before = isVerdict(newest) ? idsOf(newest.data) : undefined
   return {sentAt: Date.now(), media: newMediaOf(draft), before}
 }
 

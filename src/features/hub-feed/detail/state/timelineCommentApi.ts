@@ -6,6 +6,7 @@ import {
   TIMELINE_COMMENT_UPDATE,
 } from '@/core/api/endpoints'
 import {numbered} from '@/core/api/requestParts'
+import {isVerdict} from '@/core/api/envelope'
 import {send, sendPaged} from '@/core/api/send'
 import {id, record, text} from '@/core/api/shape'
 
@@ -22,7 +23,7 @@ export async function fetchTimelineComments({page, feedid}: {page: number; feedi
     rows: commentShape,
     onFailure: 'outcome',
   })
-  return answer && {...answer, status: answer.errorStatus === undefined && Boolean(answer.data)}
+  return answer && {...answer, status: isVerdict(answer) && Boolean(answer.data)}
 }
 
 export const postTimelineComment = (postId: string, words: HubWords) =>
