@@ -51,6 +51,16 @@ export function isVerdict<Envelope extends ApiResponse>(
   return answer.errorStatus === undefined || VERDICT_STATUSES.includes(answer.errorStatus)
 }
 
+/**
+ * For every read of a list: "nothing there" is a yes without rows, also when the server says it with a
+ * no, with null or without any `data`. An HTTP error has to bring its list, or it has only refused the
+ * question.
+ */
+export function asList<Envelope extends ApiResponse<unknown[]>>(answer: Envelope | undefined) {
+  if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer
+  return {...answer, status: true, data: answer.data ?? []}
+}
+
 /** What to tell the member about a failure. A yes that can't be used says "Berhasil", and so nothing. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (!agreed(answer) && answer?.message) || fallback

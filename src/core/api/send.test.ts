@@ -5,7 +5,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {inspector} from '@/platform/inspector/inspector'
 import {endSession} from '../member/session'
 import {apiClient, apiClientIntercepted} from './clients'
-import {outcomeOf} from './envelope'
+import {asList, outcomeOf} from './envelope'
 import {NO_REPLY, send, sendPaged, type ApiRequest} from './send'
 import {id, list, number, optional, record, sometimes, text} from './shape'
 
@@ -124,13 +124,25 @@ test('a request that has timed out is withdrawn, so that it cannot go out later'
   expect(abort).toHaveBeenCalledTimes(1)
 })
 
-test('a page names the next one, and a failed page does not', async () => {
-  const request = {path, query: {page: 3}, rows: number, onFailure: 'serverBody'} as const
+test('a page names the next one', async () => {
   sandbox.fail({path, body: yes})
+  const request = {path, query: {page: 3}, rows: number}
   expect(await sendPaged(apiClient, request)).toEqual({...yes, page: 4})
+})
 
-  sandbox.fail({path, status: 500, body: no})
-  expect(await sendPaged(apiClient, request)).toEqual(refusal(500))
+test.each([
+  [{body: {status: false, data: []}}, true],
+  [{body: {status: false, data: null}}, true],
+  [{body: {status: true}}, true],
+  [{status: 404, body: {status: false, data: []}}, true],
+  [{status: 422, body: no}, false],
+  [{status: 500, body: {status: false, data: []}}, false],
+  [{body: {}}, false],
+])('for a list, %j says that there is nothing: %s', async (fault, isEmpty) => {
+  sandbox.fail({path, ...fault})
+  const answer = asList(await send(apiClient, {path, expects: list(text), onFailure: 'serverBody'}))
+
+  expect(answer).toMatchObject(isEmpty ? {status: true, data: []} : {status: false})
 })
 
 test('a console line names once what did not fit, without its value', async () => {

@@ -56,8 +56,7 @@ export async function sendPaged<Row extends Shape<unknown>>(
   request: ApiRequest & {query: {page: number | string}; rows: Row},
 ) {
   const answer = await exchange(client, {...request, expects: list(request.rows)})
-  const hasArrived = answer && answer.errorStatus === undefined
-  const page = answer && {...answer, page: hasArrived ? Number(request.query.page) + 1 : undefined}
+  const page = answer && {...answer, page: Number(request.query.page) + 1}
   return page as PagedResponse<Shaped<Row>> | undefined
 }
 

@@ -10,7 +10,7 @@ import {
   STORE_PROFILE,
   TIMELINE_PROFILE_BY_TOKEN,
 } from '../api/endpoints'
-import type {UploadFile} from '../api/envelope'
+import {asList, type UploadFile} from '../api/envelope'
 import {send} from '../api/send'
 import {DeviceInfo} from '../DeviceInfo'
 import {
@@ -43,13 +43,15 @@ export const getMemberProfileByToken = ({token}: {token: string}) =>
 export const getDashboard = (token: string) =>
   send(apiClient, {path: MEMBER, token, expects: dashboardShape})
 
-export const getListReview = ({token}: {token: string}) =>
-  send(apiClient, {
-    path: MEMBER_UNREVIEW_TRANSACTION,
-    token,
-    onFailure: 'serverBody',
-    expects: list(unreviewedShape),
-  })
+export const getListReview = async ({token}: {token: string}) =>
+  asList(
+    await send(apiClient, {
+      path: MEMBER_UNREVIEW_TRANSACTION,
+      token,
+      onFailure: 'serverBody',
+      expects: list(unreviewedShape),
+    }),
+  )
 
 export const changeAvatar = ({token, photo}: {token: string; photo: UploadFile}) =>
   send(apiClient, {path: PROFILE_UPDATE_AVATAR, form: {photo}, token, expects: profileShape})

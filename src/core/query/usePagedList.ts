@@ -6,7 +6,7 @@ import {
 } from '@tanstack/react-query'
 import {useEffect, useRef, useState} from 'react'
 
-import {GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
+import {agreed, asList, GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
 import {queryClient, reloadReads} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
@@ -124,7 +124,7 @@ const ONCE = {cancelRefetch: false}
 
 const NO_PAGES: never[] = []
 
-const rowsOf = <Row>({data}: PagedResponse<Row>) => (Array.isArray(data) ? data : [])
+const rowsOf = <Row>({data}: PagedResponse<Row>) => data ?? []
 
 /** A hook of its own, so that the rows stay the same list for as long as the pages do. */
 function useRows<Row>(pages: PagedResponse<Row>[]) {
@@ -132,10 +132,8 @@ function useRows<Row>(pages: PagedResponse<Row>[]) {
   return pages.flatMap(rowsOf)
 }
 
-/** A refusal that came with HTTP 200 is the server's way to say "no rows", and not a failure. */
 async function loadPage<Row, Extra>(source: PagedListSource<Row, Extra>, page: number) {
-  const answer = await source.fetchPage(page)
-  const failed = !answer || (!answer.status && answer.page === undefined)
-  if (failed) throw new Error(answer?.message ?? GENERAL_FAILURE)
+  const answer = asList(await source.fetchPage(page))
+  if (!agreed(answer)) throw new Error(answer?.message ?? GENERAL_FAILURE)
   return answer
 }

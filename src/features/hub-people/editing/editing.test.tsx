@@ -178,8 +178,13 @@ test('the cities of one country are never offered for another, and Back closes t
   await screen.findByText('Coba Lagi')
   expect(screen.queryByText('Kyoto')).toBeNull()
 
+  sandbox.clearFaults()
+  sandbox.fail({path: TIMELINE_GET_CITY, body: {status: false, data: []}})
+  await press('Coba Lagi')
+  await screen.findByText('Kota tidak ditemukan')
+
   await pressBackKey()
-  expect(screen.queryByText('Coba Lagi')).toBeNull()
+  expect(screen.queryByText('Kota tidak ditemukan')).toBeNull()
   expect(currentRoute().name).toBe('EditProfile')
   await pressBackKey()
   expect(currentRoute().name).not.toBe('EditProfile')
@@ -191,6 +196,8 @@ test('the older form saves a website without blanks, and a game from the search'
   await sandbox.setSwitches({MENU_NEW_DASHBOARD: false})
   await open('EditProfile')
   await type('Website (Opsional)', 'https://budi .contoh.test')
+  const query = {search: 'zzz'}
+  sandbox.fail({path: PROFILE_FEED_GAMEPREF, query, body: {status: false, data: null}})
   await type(GAME_SEARCH, 'zzz')
   await screen.findByText('Game tidak ditemukan', {}, AFTER_THE_PAUSE)
   expect(sandbox.requestsTo(PROFILE_FEED_GAMEPREF).map(one => one.query.search)).toEqual([

@@ -4,6 +4,7 @@ import {
   TIMELINE_GET_COUNTRY,
   TIMELINE_UPDATE_PROFILE,
 } from '@/core/api/endpoints'
+import {asList} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {each, id, list, record, text} from '@/core/api/shape'
 import {composeImageMeta} from '@/core/format/files'
@@ -40,5 +41,5 @@ export function updateProfileTimeline(form: HubProfileForm) {
 
 export const getCountry = () => send(apiClient, {path: TIMELINE_GET_COUNTRY, expects: list(id)})
 
-export const postCity = ({country}: {country: string}) =>
-  send(apiClient, {path: TIMELINE_GET_CITY, urlEncoded: {country}, expects: list(id)})
+export const postCity = async ({country}: {country: string}) =>
+  asList(await send(apiClient, {path: TIMELINE_GET_CITY, urlEncoded: {country}, expects: list(id)}))

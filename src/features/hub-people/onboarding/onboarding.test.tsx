@@ -76,9 +76,11 @@ test('nothing is saved with a refused name, or with text left in the game search
   await goOn()
   await screen.findByText('Ada game favorit yang belum tersimpan')
 
-  await fireEvent.changeText(await usernameField(), 'ab')
+  sandbox.fail({path: PROFILE_FEED_USERNAME_VALIDATION, status: 422, body: ''})
+  await fireEvent.changeText(await usernameField(), '_budi')
   expect(nextButton()).toBeDisabled()
-  await screen.findByText('Username minimal 3 karakter')
+  await screen.findByText(/^Username tidak boleh diawali titik/, {}, {timeout: 5000})
+  expect(screen.queryByText('Coba Lagi')).toBeNull()
 
   expect(nextButton()).toBeDisabled()
   expect(savedForms()).toEqual([])

@@ -7,5 +7,5 @@ export const postUsernameValidation = ({username}: {username: string}) =>
   send(apiClient, {
     path: PROFILE_FEED_USERNAME_VALIDATION,
     form: {username},
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })

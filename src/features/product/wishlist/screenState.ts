@@ -1,4 +1,4 @@
-import {agreed, isVerdict} from '@/core/api/envelope'
+import {agreed} from '@/core/api/envelope'
 import {sIsMember, sToken} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell, readCell, resetCell, writeCell} from '@/core/state/cells'
@@ -43,11 +43,9 @@ const fetchWishList: Task<[], boolean> =
 
     const answer = await getWishlist(snapshot(sToken))
     if (hasMemberLeft()) return false
-    // The server may say "no entries" with a no.
-    const hasList = isVerdict(answer) && Boolean(answer.data)
-    if (!agreed(answer) && !hasList) return false
+    if (!agreed(answer)) return false
     // A removal that was answered in the meantime has brought a newer list.
-    if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer?.data ?? [])
+    if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
     return true
   }
 

@@ -1,6 +1,6 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
-import type {Answer, ApiResponse} from '@/core/api/envelope'
+import {asList, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
@@ -28,7 +28,8 @@ const sendForWishlist = (request: ApiRequest) =>
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined
 
-export const getWishlist = (token: string) => sendForWishlist({path: MP_WISHLIST, token})
+export const getWishlist = async (token: string) =>
+  asList(await sendForWishlist({path: MP_WISHLIST, token}))
 
 /** A refusal comes with the server's words. */
 export const postAddToWishlist = (token: string, variationId: string, qty: string) =>

@@ -6,6 +6,7 @@ import {TextLink} from '@/ui/buttons/TextLink'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Revealed} from '@/ui/form/RevealingScroll'
 import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -93,8 +94,12 @@ function PlaceDropdown({name, label, value, places, openList, onOpenList, onChoo
       {isOpen && (
         <Revealed style={styles.list}>
           {places.status === 'failed' ? (
-            <View style={styles.retry}>
+            <View style={styles.notice}>
               <TextLink text="Coba Lagi" type="fs16fw600Primary" onPress={places.reload} />
+            </View>
+          ) : places.data?.length === 0 ? (
+            <View style={styles.notice}>
+              <Text type="fs14fw600DarkGrey">{`${name} tidak ditemukan`}</Text>
             </View>
           ) : (
             <ChoiceList
@@ -114,5 +119,5 @@ const styles = StyleSheet.create({
   down: {transform: [{rotate: '-90deg'}]},
   up: {transform: [{rotate: '90deg'}]},
   list: {height: spacings.space200, borderTopWidth: spacings.space2, borderColor: colors.textField},
-  retry: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  notice: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 })
