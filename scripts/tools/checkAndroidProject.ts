@@ -69,6 +69,7 @@ function makeProject(folder: string, settings: Record<string, string>) {
     colors: read('src/main/res/values/colors.xml'),
     gradle: read('build.gradle'),
     start: read('src/main/java/com/nuvexa/apps/MainApplication.kt'),
+    activity: read('src/main/java/com/nuvexa/apps/MainActivity.kt'),
     preparation: read('src/main/java/com/nuvexa/apps/PrepareApp.kt'),
     fonts: fs.readdirSync(inFolder('android/app/src/main/assets/fonts')),
     libraries: Object.keys(JSON.parse(linking).dependencies),
@@ -83,7 +84,8 @@ const elements = (xml: string, tag: string) =>
   xml.match(new RegExp(`<${tag}[ >][^]*?</${tag}>`, 'g'))?.join('\n') ?? ''
 
 function checkEveryBuild(project: Project) {
-  const {manifest, strings, colors, gradle, start, preparation, fonts, libraries} = project
+  const {manifest, strings, colors, gradle, fonts, libraries} = project
+  const {start, preparation, activity} = project
   has(strings, '<string name="app_name">Nuvexa</string>')
   assert.match(strings, /expo_system_ui_user_interface_style[^>]*>dark</)
   // Any other mode moves the whole window, on top of the room that the app makes itself.
@@ -106,6 +108,10 @@ function checkEveryBuild(project: Project) {
   assert.match(start, /super\.onCreate\(\)[^]+\n *prepareApp\(\)\n[^]+loadReactNative\(this\)/)
   has(preparation, 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)')
   has(preparation, 'OkHttpClientProvider.setOkHttpClientFactory')
+  // After Android has ended the app, the libraries must find the new link in the intent, and no old one.
+  has(activity, 'import android.content.Intent\n')
+  assert.match(activity, /intent = Intent\(Intent\.ACTION_MAIN\)\n[^]+super\.onCreate\(/)
+  assert.match(activity, /setIntent\(intent\)\n *super\.onNewIntent\(intent\)/)
   has(manifest, 'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"')
   for (const face of ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']) {
     has(fonts.join(), `Rajdhani-${face}.ttf`)

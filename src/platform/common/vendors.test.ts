@@ -123,6 +123,24 @@ test("Firebase's background messages are taken from load on, and wait for the ha
   expect(handled).toEqual([{notification: {title: 'Promo'}, data: {type: 'event'}}])
 })
 
+test("Firebase's tapped push is opened once, though the next first screen is offered it again", async () => {
+  const tapped = {messageId: '1', data: {type: 'event'}}
+  let tap = (_message: object) => {}
+  const push = portOn('push', FIREBASE, '@react-native-firebase/messaging', () => ({
+    getMessaging: jest.fn(),
+    setBackgroundMessageHandler: jest.fn(),
+    onNotificationOpenedApp: (_messaging: unknown, listener: typeof tap) => (tap = listener),
+    getInitialNotification: async () => tapped,
+  }))
+  const opened = jest.fn()
+  push.onOpened(opened)
+
+  tap(tapped)
+
+  expect(opened).toHaveBeenCalledWith({data: {type: 'event'}})
+  expect(await push.getInitialMessage()).toBeNull()
+})
+
 const ACCOUNT = {serverAuthCode: null, user: {email: 'sari@contoh.test', name: null}}
 
 test.each([

@@ -15,17 +15,29 @@ Messaging.setBackgroundMessageHandler(messaging, message =>
   Promise.allSettled([...backgroundHandlers].map(async handle => handle(toMessage(message)))),
 )
 
+/**
+ * A push that was tapped while the app ran is also kept as the first one, for the next screen that asks:
+ * Android may make the screen anew at any time, as for another font size.
+ */
+let lastTappedId: string | undefined
+
+function takeTapped(message: Messaging.RemoteMessage | null) {
+  if (!message || (message.messageId && message.messageId === lastTappedId)) return null
+  lastTappedId = message.messageId
+  return toMessage(message)
+}
+
 export const firebasePush: Push = {
   // The messaging library's own request doesn't show Android's prompt.
   requestPermission: requestNotificationPermission,
   getToken: () => Messaging.getToken(messaging),
   deleteToken: () => Messaging.deleteToken(messaging),
-  async getInitialMessage() {
-    const message = await Messaging.getInitialNotification(messaging)
-    return message && toMessage(message)
-  },
+  getInitialMessage: () => Messaging.getInitialNotification(messaging).then(takeTapped),
   onOpened: listener =>
-    Messaging.onNotificationOpenedApp(messaging, message => listener(toMessage(message))),
+    Messaging.onNotificationOpenedApp(messaging, sent => {
+      const message = takeTapped(sent)
+      if (message) listener(message)
+    }),
   onMessageInFront: listener =>
     Messaging.onMessage(messaging, message => listener(toMessage(message))),
   onMessageInBackground(handler) {
