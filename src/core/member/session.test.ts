@@ -11,6 +11,7 @@ import {
   MEMBER,
   PROFILE,
   PROFILE_UPDATE_AVATAR,
+  STORE_COUNTER_NOTIFICATION,
   STORE_PROFILE,
 } from '../api/endpoints'
 import {queryClient} from '../query/queryClient'
@@ -119,9 +120,8 @@ test("a member without a store never sees the last member's, however late it com
 })
 
 test.each([
-  {status: 500},
+  {status: 500, body: {status: false, data: {member_id: '0', saldo: 0}}},
   {body: {status: false, data: {}}},
-  {body: {status: false, data: {member_id: '0', member_name: ''}}},
 ])('a load or photo upload answered with %j keeps the profile and the wallet', async fault => {
   signInAs('buyer')
   await loadMember()
@@ -133,6 +133,19 @@ test.each([
   await Promise.all([loadMember(), runTask(changeAvatarTask)])
 
   expect([readCell(aProfileData), readCell(aDashboardData)]).toEqual(held)
+})
+
+test('a profile, a wallet and counters count also beside a false status', async () => {
+  signInAs('buyer')
+  for (const path of [PROFILE, MEMBER, STORE_COUNTER_NOTIFICATION]) {
+    const data = {member_id: '7', saldo: 5000, counter_cart: 2}
+    sandbox.fail({path, body: {status: false, data}})
+  }
+  await loadMember()
+
+  expect(readCell(aProfileData)?.member_id).toBe('7')
+  expect(readCell(aDashboardData)?.saldo).toBe(5000)
+  expect(readCell(aCounterNotification)?.counter_cart).toBe(2)
 })
 
 test('an uploaded photo comes back in the profile', async () => {

@@ -29,9 +29,9 @@ import {
 import type {Profile, UnreviewedTransaction} from './types'
 
 /**
- * Waits for the answer, and holds the record of a yes. Any other answer leaves what we know: an
- * emptied cell would make the member seem to have no PIN, no store and no money. So does a late
- * one that something newer has overtaken.
+ * Waits for the answer, and holds the record that it brings, whatever its `status`. An answer without
+ * one and an HTTP error leave what we know: an emptied cell would make the member seem to have no PIN,
+ * no store and no money. So does a late one that something newer has overtaken.
  */
 export async function holdRecord<T extends object>(
   set: Setter,
@@ -40,7 +40,7 @@ export async function holdRecord<T extends object>(
 ) {
   const askedAt = nextMoment()
   const answer = await request
-  const record = agreed(answer) ? (answer.data ?? undefined) : undefined
+  const record = (answer?.errorStatus === undefined && answer?.data) || undefined
   if (record) set(target, held => withAnswer(held, record, askedAt))
   return record
 }

@@ -1,6 +1,4 @@
-import {useState} from 'react'
-
-import {getValueRemoteConfig} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
@@ -22,8 +20,5 @@ const centreRoutes = {
 
 const NotifNavigator = () => <TableStack routes={centreRoutes} />
 
-/** It keeps the form in which it opened, so a switch that changes never takes a screen away. */
-export function NotificationCentre() {
-  const [isRevamped] = useState(() => getValueRemoteConfig('REVAMP_NOTIFICATION'))
-  return isRevamped ? <NotifNavigator /> : <NotificationScreen />
-}
+export const NotificationCentre = () =>
+  useFixedSwitch('REVAMP_NOTIFICATION') ? <NotifNavigator /> : <NotificationScreen />

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {useSwitch} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {useCounter} from '@/shared/notifications/counters'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {CountBadge} from '@/ui/feedback/CountBadge'
@@ -18,7 +18,7 @@ const LABELS = {buyer: 'Pembelian', seller: 'Penjualan'}
 
 /** The notices of purchases or of sales. "Baca Semua" reads both. */
 export function MarketNotificationTab() {
-  const canSell = useSwitch('SELLER_CONFIG')
+  const canSell = useFixedSwitch('SELLER_CONFIG')
   const [chosen, choose] = useState<MarketSide>('buyer')
   const side = canSell ? chosen : 'buyer'
   const readAll = DoReadAll()

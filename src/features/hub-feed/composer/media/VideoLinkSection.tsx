@@ -1,8 +1,6 @@
-import {useState} from 'react'
-
 import {cleanText} from '@/core/format/text'
 import {openURL} from '@/core/openURL'
-import {getValueRemoteConfig} from '@/core/remoteConfig/values'
+import {useFixedSwitch} from '@/core/remoteConfig/values'
 import {TextInput} from '@/ui/input/TextInput'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -16,7 +14,7 @@ import {useDraft, useComposer} from '../useDraft'
 import {EraseSection, MediaCard} from './MediaCard'
 
 export function VideoLinkSection() {
-  const [isYoutubeOnly] = useState(() => getValueRemoteConfig('TIMELINE_YOUTUBE_VIDEO'))
+  const isYoutubeOnly = useFixedSwitch('TIMELINE_YOUTUBE_VIDEO')
   const {postId} = useComposer()
   const hasLink = useDraft(({videoField}) => videoField !== '')
   const isOpen = useDraft(({isPhotoMode}) => isPhotoMode === false)
