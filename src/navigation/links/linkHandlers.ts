@@ -6,6 +6,7 @@ import {isOwnAddress} from '@/platform/links/ownAddresses'
 import {urlOpener} from '@/platform/links/urlOpener'
 
 import {matchPath, segmentsOf} from './appLinkPaths'
+import {decodeLinkSegment} from './linkSegments'
 
 const APP_LINK_DELAY_MS = 500
 
@@ -45,12 +46,12 @@ function openMarketingLink(url: string) {
   else if (isOwnAddress(url)) void urlOpener.tryOpen(url)
 }
 
-/** The query of the innermost address, as it is written; nothing when there is none. */
+/** The query of the innermost address; nothing when there is none. A "+" in it is no blank. */
 function queryOf(url: string): Partial<Record<string, string>> | undefined {
   const query = url.split('://').at(-1)?.split('?')[1]
   return query === undefined
     ? undefined
-    : Object.fromEntries(query.split('&').map(pair => pair.split('=')))
+    : Object.fromEntries(query.split('&').map(pair => pair.split('=').map(decodeLinkSegment)))
 }
 
 export const linkHandlers = {app: openAppLink, shared: openSharedLink, marketing: openMarketingLink}

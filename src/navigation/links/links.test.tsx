@@ -32,11 +32,13 @@ test.each([
   ['nuvexa://mp/notification', 'Notification', undefined],
   ['nuvexa://branch/productdetail/77?productid=1', 'ProductDetail', {productid: '77'}],
   ['nuvexa://mp/update_transaction/INV%2F1', 'TrasactionDetail', {id_pesanan: 'INV/1'}],
-  ['https://nuvexa.example/?type=store&value=toko-a', 'Store', {slug: 'toko-a'}],
+  ['https://nuvexa.example/?type=store&value=caf%C3%A9%2B1+2', 'Store', {slug: 'café+1+2'}],
   [
-    marketing('https://nuvexa.example/?type=brand_detail&brand=3&server_id=9'),
+    marketing(
+      'https://nuvexa.example/?type=brand_detail&brand=3&server_id=9&category_name=Top%20%26%20Up',
+    ),
     'BrandDetail',
-    {brandId: '3', addtionalFilter: {serverId: '9'}},
+    {brandId: '3', categoryName: 'Top & Up', addtionalFilter: {serverId: '9'}},
   ],
 ])('%s starts the app on %s', async (link, name, params) => {
   phone.launchLink = link
