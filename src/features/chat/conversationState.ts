@@ -35,8 +35,13 @@ const findOpen = (side: ChatSide, counterpartId: string) =>
     ({conversation}) => conversation.type === side && counterpartOf(conversation) === counterpartId,
   )
 
-export const isOpen = (conversation: Conversation) =>
-  findOpen(conversation.type, counterpartOf(conversation)) !== undefined
+const asOpen = (conversation: Conversation) =>
+  findOpen(conversation.type, counterpartOf(conversation))
+
+export const isOpen = (conversation: Conversation) => asOpen(conversation) !== undefined
+
+/** What a message follows that is sent now. */
+export const newestLoaded = (conversation: Conversation) => asOpen(conversation)?.newest
 
 let liveCount = 0
 
@@ -45,7 +50,7 @@ export function addLiveMessage(
   message: ChatMessage,
   state: LiveMessage['state'],
 ) {
-  const follows = findOpen(conversation.type, counterpartOf(conversation))?.newest
+  const follows = newestLoaded(conversation)
   const live: LiveMessage = {key: `live-${++liveCount}`, state, message, follows}
   writeCell(afLiveMessages(conversation), earlier => [...earlier, live])
   return live

@@ -44,3 +44,36 @@ test('a refused look-up does not keep a message from being sent again', async ()
   await runTask(retryChat, conversation, lives()[0]?.key ?? '')
   expect(sandbox.requestsTo(MP_CHAT_ADD)).toHaveLength(2)
 })
+
+const storedTexts = () =>
+  sandbox.state.chat.conversations[0]?.messages.map(({text}) => text).slice(-2)
+
+test('messages that are sent quickly are stored in their order', async () => {
+  sandbox.fail({path: MP_CHAT_ADD, delayMs: 100, times: 1})
+  await Promise.all([send('Satu'), send('Dua')])
+  expect(storedTexts()).toEqual(['Satu', 'Dua'])
+})
+
+test('a message waits some seconds for one that stalls, and no longer', async () => {
+  jest.useFakeTimers()
+  const stalled = sandbox.fail({path: MP_CHAT_ADD, hold: true, times: 1})
+  const sending = [send('Satu'), send('Dua')]
+  await jest.advanceTimersByTimeAsync(4000)
+  expect(sandbox.requestsTo(MP_CHAT_ADD)).toHaveLength(1)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(sandbox.requestsTo(MP_CHAT_ADD)).toHaveLength(2)
+  jest.useRealTimers()
+  stalled.release()
+  await Promise.all(sending)
+})
+
+test('an older message with the same words does not pass for one that was sent before they loaded', async () => {
+  await send('Halo')
+  sandbox.fail({path: MP_CHAT_ADD, cut: true, times: 1})
+  await send('Halo')
+  const lost = lives().at(-1)
+  expect(lost).toMatchObject({state: 'failed', wasLost: true})
+
+  await runTask(retryChat, conversation, lost?.key ?? '')
+  expect(storedTexts()).toEqual(['Halo', 'Halo'])
+})

@@ -1,11 +1,14 @@
-import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {hashKey} from '@tanstack/react-query'
+
+import {agreed, isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {updateObj} from '@/core/state/updaters'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
-import {afterNextPaint} from '@/core/timing'
+import {afterNextPaint, waitAtMost} from '@/core/timing'
+import {createQueue} from '@/platform/common/queue'
 
 import {addNewChat, fetchChatDetails, type Conversation} from '../api'
 import type {Attachments} from '../attachments'
@@ -14,6 +17,7 @@ import {
   afLiveMessages,
   aTextChat,
   isOpen,
+  newestLoaded,
   type LiveMessage,
 } from '../conversationState'
 import {reloadInbox} from '../inboxState'
@@ -39,7 +43,7 @@ export const postNewChat: Task<[Conversation, Attachments]> =
 
     // The bubble comes first: building the request would hold it up on a slow phone.
     await new Promise<void>(afterNextPaint)
-    await deliver(store, conversation, live)
+    await deliverInTurn(store, conversation, live)
   }
 
 /** Posts a failed message again, as it was, unless it has arrived after all. */
@@ -48,8 +52,29 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  store.set(aLives, updateObj<LiveMessage>({state: 'sending'}, {key}))
-  await deliver(store, conversation, live)
+  // It was sent before the first page had come. By now it is known what it follows.
+  const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
+  store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
+  await deliverInTurn(store, conversation, live)
+}
+
+/** A message that takes longer no longer holds up the next ones. */
+const PATIENCE_MS = 5000
+
+/** By conversation, whose messages leave one after the other: the server keeps them as they come. */
+const queues = new Map<string, ReturnType<typeof createQueue>>()
+
+async function deliverInTurn(store: TaskStore, conversation: Conversation, live: LiveMessage) {
+  const id = hashKey([conversation])
+  const inTurn = queues.get(id) ?? createQueue()
+  queues.set(id, inTurn)
+
+  let delivery: Promise<void> | undefined
+  await inTurn(() => {
+    delivery = deliver(store, conversation, live)
+    return waitAtMost(PATIENCE_MS, delivery)
+  })
+  await delivery
 }
 
 async function deliver(
@@ -74,8 +99,8 @@ async function findMessage(conversation: Conversation, key: string): Promise<Ans
   const newest = await fetchChatDetails(conversation, 1)
   const lives = readCell(afLiveMessages(conversation))
   const live = lives.find(one => one.key === key)
-  if (!live || outcomeOf(newest) === 'unknown') return undefined
-  return {status: hasRow(live, lives, newest?.data ?? [])}
+  if (!live || !isVerdict(newest)) return undefined
+  return {status: hasRow(live, lives, newest.data ?? [])}
 }
 
 /** Ends the sending also for a member whose session was refused meanwhile, and who may come back. */

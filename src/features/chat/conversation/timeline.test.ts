@@ -37,6 +37,7 @@ test.each<Case>([
   ['a push into an empty chat', [], [{...push('ada'), follows: null}], '#05 ada(pushed)'],
   ['an echo and an older row of its text', [ya, halo], [echo('ya')], '#05 halo ya ya(sent)'],
   ['an echo that a page has', [newYa, ya], [echo(' ya')], '#05 ya ya'],
+  ['an echo of two lines', [message(3, 'a\r\nb', '05 14:05')], [echo('a\nb')], '#05 a\r\nb'],
   ['one text twice, loaded once', [newYa, ya], [echo('ya'), echo('ya')], '#05 ya ya ya(sent)'],
   ['an echo that the store said too', [answer, ya], [echo('ada')], '#05 ya ada ada(sent)'],
   ['pushes that share their id', [ya], [push('ada'), push('ada')], '#05 ya ada(pushed) ada(pushed)'],
@@ -48,6 +49,7 @@ test.each<Case>([
   ['an echo that page 1 is already past', [answer], [echo('kak'), push('ada')], '#05 kak(sent) ada'],
   ['an echo from before page 1, not in it', [ya], [{...echo('ya'), follows: undefined}], '#05 ya ya(sent)'],
   ['an echo from before page 1, in it', [newYa, ya], [{...echo('ya'), follows: undefined}], '#05 ya ya'],
+  ['a lost one from before page 1', [newYa, ya], [{...echo('ya', 'failed'), follows: undefined}], '#05 ya ya ya(failed)'],
 ])('%s', (_, rows, lives, topToBottom) => {
   const keyed = lives.map((live, index) => ({...live, key: `live-${index}`}))
 

@@ -56,11 +56,11 @@ export const isNewerThan = ([newest]: TimelineItem[], lastMessage: string | unde
  */
 export function leftOver(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
-  const isUnsent = (live: LiveMessage) =>
-    (live.state === 'sending' || live.state === 'failed') && !rowOf.has(live)
-  const unsent = lives.filter(isUnsent)
+  const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
+
+const isUnsent = (state: LiveMessage['state']) => state === 'sending' || state === 'failed'
 
 /** Whether a loaded row stands for this live message, and for no other. */
 export const hasRow = (
@@ -88,7 +88,9 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
   // A page can overtake a push, whose time is the server's own.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  if (follows === undefined) return timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
+  // Only what is known to be stored can be told by its time: an older message may say the same.
+  if (follows === undefined)
+    return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0
 }
 
