@@ -16,6 +16,9 @@ import {pickedPhoto} from '@/testing/pickedPhoto'
 import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {serverTime} from '../../../../sandbox/frame/formats.ts'
+import {createPost} from '../../../../sandbox/hub-feed/model.ts'
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {afPostingTimelineData, changePost} from '../state/posts'
 import {timelineDetailTask} from '../state/timelineState'
@@ -25,7 +28,7 @@ import {canBePosted} from './state/rules'
 
 const sandbox = setUpSandbox()
 const own = demoPosts.buyersTwoPhotos
-const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Coba lagi untuk memastikannya.'
+const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
 type Fault = Partial<Parameters<typeof sandbox.fail>[0]>
 
 const ownPost = () => sandbox.state.hubFeed.posts.find(({id}) => id === own)
@@ -37,6 +40,17 @@ const hasClosed = () => waitFor(() => expect(currentRoute().name).not.toBe('Crea
 async function press(name: string) {
   await waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled())
   await fireEvent.press(screen.getByRole('button', {name}))
+}
+
+/** The server takes it, and the feed can't be read just then. */
+async function pressAndLose(button: string, path: string) {
+  const sending = sandbox.fail({path, hold: true, cut: true, afterWork: true, times: 1})
+  await press(button)
+  await waitFor(() => expect(sandbox.requestsTo(path)).toHaveLength(1))
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  sending.release()
+  await screen.findByText(MAY_BE_STORED)
+  outage.release()
 }
 
 const openNew = () => perform(() => openHubRoute('CreatePost'))
@@ -93,11 +107,7 @@ test.each([
   await type('Halo semua')
   await press(addPhoto)
 
-  sandbox.fail({path, cut: true, afterWork: true, times: 1})
-  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
-  await press(button)
-  await screen.findByText(MAY_BE_STORED)
-  outage.release()
+  await pressAndLose(button, path)
   await press(button)
   await hasClosed()
   expect(sandbox.requestsTo(path)).toHaveLength(1)
@@ -112,11 +122,7 @@ test.each([
   await open()
   await type('Halo semua')
   await press(addPhoto)
-  sandbox.fail({path, cut: true, afterWork: true, times: 1})
-  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
-  await press(button)
-  await screen.findByText(MAY_BE_STORED)
-  outage.release()
+  await pressAndLose(button, path)
 
   gallery.mockResolvedValue([{...pickedPhoto, uri: 'file:///cache/2.jpeg', name: 'lain.jpg'}])
   await press(`Hapus foto ${count}`)
@@ -130,38 +136,52 @@ test('an edit that is changed after a lost answer has its new photo once', async
   jest.spyOn(mediaPicker, 'fromGallery').mockResolvedValue([pickedPhoto])
   await openEdit()
   await press('Tambah foto')
-  sandbox.fail({path: RAZUR_FEED_UPDATE, cut: true, afterWork: true, times: 1})
-  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
-  await press('Ubah Post')
-  await screen.findByText(MAY_BE_STORED)
-  outage.release()
+  await pressAndLose('Ubah Post', RAZUR_FEED_UPDATE)
   await type('Lain')
   await press('Ubah Post')
   await hasClosed()
   expect(ownPost()).toMatchObject({text: 'Lain', media: [{}, {}, {}]})
 })
 
+const postsOf = (words: string) =>
+  sandbox.state.hubFeed.posts.filter(({text}) => text === words).length
+
 test.each<[string, Fault]>([
   ['', {times: 0}],
   [', also when the feed does not answer before', {cut: true, times: 1}],
   [', also when the feed may not be read', {status: 403}],
 ])('a lost post is not taken for an earlier one with its words%s', async (_, fault) => {
-  const posts = () => sandbox.state.hubFeed.posts.filter(({text}) => text === 'Halo')
-  await openNew()
-  await type('Halo')
-  await press('Buat Post')
-  await hasClosed()
-
+  const words = {text: 'Halo', plainText: 'Halo'}
+  const earlier = {id: '900', authorId: demoAccounts.buyer.id, created: serverTime(), ...words}
+  sandbox.state.hubFeed.posts.unshift(createPost(earlier))
   await openNew()
   await type('Halo')
   sandbox.fail({path: RAZUR_FEED_ADD, cut: true, times: 1})
   sandbox.fail({path: TIMELINE_LISTS, ...fault})
   await press('Buat Post')
   await screen.findByText(MAY_BE_STORED)
-  expect(posts()).toHaveLength(1)
+  expect(postsOf('Halo')).toBe(1)
   await press('Buat Post')
   await hasClosed()
-  expect(posts()).toHaveLength(2)
+  expect(postsOf('Halo')).toBe(2)
+})
+
+test('a post that was lost, dropped and written again goes out', async () => {
+  await openNew()
+  await type('Halo')
+  await pressAndLose('Buat Post', RAZUR_FEED_ADD)
+  await pressBackKey()
+  await press('Yakin')
+  await hasClosed()
+
+  await openNew()
+  await type('Halo')
+  sandbox.fail({path: RAZUR_FEED_ADD, cut: true, times: 1})
+  await press('Buat Post')
+  await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(2))
+  await press('Buat Post')
+  await hasClosed()
+  expect(postsOf('Halo')).toBe(2)
 })
 
 test('an edit keeps its photos when the post is loaded again, and takes an answer without videos', async () => {

@@ -6,10 +6,11 @@ import {
   TIMELINE_COMMENT_UPDATE,
   TIMELINE_LISTS,
 } from '@/core/api/endpoints'
+import {refuseSession} from '@/core/member/session'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {delay} from '@/core/timing'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
 
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
@@ -73,6 +74,16 @@ test('comments that failed to load are not none', async () => {
   expect(screen.queryByText(/^Menampilkan/)).toBeNull()
   await press('Coba Lagi')
   await screen.findByText('Menampilkan 0 dari 0 komentar')
+})
+
+test('comments that the end of a session has broken off come once the member is back', async () => {
+  sandbox.fail({path: RAZUR_COMMENT, status: 401, times: 1})
+  await openPost(demoPosts.buyersDiscussed)
+  await perform(refuseSession)
+  expect(screen.queryByText(/^Menampilkan/)).toBeNull()
+
+  await perform(() => signInAs('buyer'))
+  await screen.findByText('Menampilkan 7 dari 12 komentar')
 })
 
 test('an edit starts from the comment, and comes back when it is refused', async () => {

@@ -1,13 +1,13 @@
 import {isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
 import {findAnswer} from '@/core/api/sendOnce'
+import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
 
 import {wordsOf} from '../../mentions/markup'
-import {isSameText, isWhatWasSent} from '../../state/isWhatWasSent'
 import {getListsTimeline, getListsTimelineDetail} from '../../state/timelineApi'
 import type {TimelineMedia} from '../../state/types'
-import {hasMediaOf, isStored, newMediaOf, type FirstTry, type PostDraft} from './rules'
+import {hasMediaOf, isStored, type PostDraft} from './rules'
 
 // After a lost answer: has the server stored what was sent?
 
@@ -19,32 +19,27 @@ const LOOK_LIMIT_MS = 5000
 const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
-/** Ends before the post leaves, or that could be among the earlier ones. */
-export async function beginTry(draft: PostDraft): Promise<FirstTry> {
+/**
+ * The member's newest posts, by their ids. Ask before a new one leaves, or it could be among them. The
+ * feed on screen would not do: it may lack a post that was lost a moment ago, and is now written again.
+ */
+export async function idsBefore() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
-  const before = isVerdict(newest) ? idsOf(newest.data) : undefined
-  return {sentAt: Date.now(), media: newMediaOf(draft), before}
+  return isVerdict(newest) ? newest.data?.map(({id}) => id) : undefined
 }
 
-const idsOf = (posts?: {id: string}[] | null) => (posts ?? []).map(({id}) => id)
-
-/** When nobody knows what was there before, only the time tells an earlier post with the same words. */
 export async function findNewPost(
   draft: PostDraft,
-  {sentAt, before}: FirstTry,
+  before: string[] | undefined,
 ): Promise<Answer<{id: string}>> {
   const newest = await getNewestPosts()
   if (outcomeOf(newest) === 'unknown') return undefined
 
   const {description} = wordsOf(draft.text)
-  const lookAlikes = (newest?.data ?? []).filter(post => {
-    const stored = {description: post.description ?? '', created: post.feed_created ?? ''}
-    const hasItsWords = before
-      ? isSameText(stored.description, description)
-      : isWhatWasSent(stored, description, sentAt)
-    return hasItsWords && hasMediaOf(draft, post.media_list)
-  })
-  const data = findAnswer(POST, lookAlikes, before ?? [])
+  const lookAlikes = newest?.data?.filter(
+    post => isSameText(post.description, description) && hasMediaOf(draft, post.media_list),
+  )
+  const data = findAnswer(POST, lookAlikes ?? [], before)
   return data ? {status: true, message: 'Postingan berhasil dibuat', data} : {status: false}
 }
 

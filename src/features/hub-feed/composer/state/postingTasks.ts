@@ -9,30 +9,31 @@ import {reloadGallery} from '../../gallery/state'
 import {reloadOwnFeeds} from '../../state/feeds'
 import {changePost} from '../../state/posts'
 import {timelineDetailTask} from '../../state/timelineState'
-import {beginTry, findEdit, findNewPost, POST} from './findSentPost'
+import {findEdit, findNewPost, idsBefore, POST} from './findSentPost'
 import {afPostDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
-import {EMPTY_DRAFT, newMediaOf, requestOf, type FirstTry} from './rules'
+import {EMPTY_DRAFT, newMediaOf, requestOf, type LostTry} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
-const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Coba lagi untuk memastikannya.'
+const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
 
 const NEW_POST = ''
 
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
+  const media = newMediaOf(draft)
   // With other photos it is another post, and must not be taken for the lost one.
-  const lostTry = draft.lostTry?.media === newMediaOf(draft) ? draft.lostTry : undefined
-  const firstTry = lostTry ?? (await beginTry(draft))
+  const lostTry = draft.lostTry?.media === media ? draft.lostTry : undefined
+  const before = lostTry?.before ?? (await idsBefore())
   // Or it would go out in the name of whoever is there by now.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
     wasLost: lostTry !== undefined,
     send: () => postFeed(request),
-    find: () => findNewPost(draft, firstTry),
+    find: () => findNewPost(draft, before),
   })
-  if (!conclude(cells, NEW_POST, answer, firstTry)) return
+  if (!conclude(cells, NEW_POST, answer, before && {media, before})) return
   if (answer?.data?.id) takeAsAnswer(POST, answer.data.id)
 
   endWelcome()
@@ -46,7 +47,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
   const media = newMediaOf(draft)
-  let lastTry = draft.lostTry ?? {sentAt: Date.now(), media}
+  let lastTry = draft.lostTry ?? {media}
   let {stored} = draft
   const answer = await sendOnce({
     wasLost: draft.lostTry !== undefined,
@@ -93,11 +94,11 @@ function conclude(
   {set, hasMemberLeft}: TaskStore,
   postId: string,
   answer: Answer,
-  firstTry: FirstTry,
+  lostTry: LostTry | undefined,
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) set(aDraft, () => EMPTY_DRAFT)
-  if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry: firstTry}))
+  if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry}))
   if (hasMemberLeft()) return false
 
   if (!agreed(answer)) {

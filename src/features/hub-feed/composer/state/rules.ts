@@ -1,5 +1,6 @@
+import {isSameText} from '@/core/format/text'
+
 import {wordsOf} from '../../mentions/markup'
-import {isSameText} from '../../state/isWhatWasSent'
 import type {TimelineMedia, TimelinePost} from '../../state/types'
 import type {PostFeedRequest} from './postFeedApi'
 
@@ -11,12 +12,11 @@ export type FormMedia = TimelineMedia & {name?: string}
 
 type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 
-/** What was known when a draft first went out. */
-export type FirstTry = {
-  sentAt: number
+/** A draft that went out, and whose answer was lost. */
+export type LostTry = {
   /** What `newMediaOf` said of it by then. */
   media: string
-  /** The member's newest posts, by their ids. Absent when that question got no answer. */
+  /** Of a new post: the member's newest posts before it, by their ids. */
   before?: string[]
 }
 
@@ -31,8 +31,8 @@ export type PostDraft = {
   /** True: photos. False: a video link. Absent until the member chooses. */
   isPhotoMode: boolean | undefined
   videoField: string
-  /** It went out, and the answer was lost. */
-  lostTry?: FirstTry
+  /** What is known of it after a lost answer, and lets the next try look for it. */
+  lostTry?: LostTry
 }
 
 export const EMPTY_DRAFT: PostDraft = {
@@ -120,7 +120,7 @@ export const replacesNews = (before: PostDraft, renewed: PostDraft) =>
 
 /** Whether the server's copy of an edited post is what this draft was to make of it. */
 export const isStored = (draft: PostDraft, {description = '', media_list}: Partial<StoredPost>) =>
-  isSameText(description, draft.text) && hasMediaOf(draft, media_list)
+  isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 
 /** Whether a stored post has the media of this draft, as far as the server's copies can tell. */
 export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {

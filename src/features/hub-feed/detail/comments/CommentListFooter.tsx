@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {useCellValue} from '@/core/state/useCell'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {Shimmer} from '@/ui/feedback/Shimmer'
@@ -22,6 +23,11 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   const isLoading = status === 'loading'
   const hasFailed = status === 'failed'
   const hasMore = total > shownComments
+
+  // The end of a session breaks a page off, and the member comes back to its rest.
+  useOnReturn(() => {
+    if (hasFailed) void loadMore()
+  })
 
   if (isSending || (isLoading && total === 0)) return <CountShimmer />
   // Without its first page, even a total of 0 may only be old.

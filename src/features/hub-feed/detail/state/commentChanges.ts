@@ -1,12 +1,12 @@
 import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
+import {isSameText} from '@/core/format/text'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
 import {decAbs, updateObj} from '@/core/state/updaters'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import type {HubWords} from '../../mentions/markup'
-import {isSameText} from '../../state/isWhatWasSent'
 import {reloadsAfterDeletion} from '../rules'
 import {afCommentDraft, beginEdit} from './commentDraft'
 import {

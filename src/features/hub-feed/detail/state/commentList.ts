@@ -59,18 +59,19 @@ export function visitComments(postId: string) {
   }
 }
 
-/** Loads the next page. */
 export const timelineCommentList: Task<[postId: string]> = cells => async postId => {
-  const {current, status} = readCell(afTimelineCommentPage(postId))
-  if (status === 'loading') return
+  if (readCell(afTimelineCommentPage(postId)).status !== 'loading') await loadNext(cells, postId)
+}
+
+async function loadNext(cells: TaskStore, postId: string) {
+  const {current} = readCell(afTimelineCommentPage(postId))
   const count = readCell(afTimelineCommentList(postId)).length
-  await loadCommentPage(cells, postId, current)
+  const hasCome = await loadCommentPage(cells, postId, current)
 
   // When the last page had room but nothing new on it, the one after it is due.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
-  const next = readCell(afTimelineCommentPage(postId))
-  if (hasStoodStill && next.status === 'idle' && next.current > current && count < totalOf(postId))
-    await loadCommentPage(cells, postId, next.current)
+  if (hasCome && hasStoodStill && count < totalOf(postId))
+    await loadCommentPage(cells, postId, current + 1)
 }
 
 export const totalOf = (postId: string) =>
@@ -103,7 +104,7 @@ export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => asy
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {
-    await loadCommentPage(cells, postId, readCell(afTimelineCommentPage(postId)).current)
+    await loadNext(cells, postId)
     if (!isPostOpen(postId) || readCell(afTimelineCommentPage(postId)).status !== 'idle') break
   }
   return !lacksNewest()
@@ -112,24 +113,28 @@ export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => asy
 export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
-/** The first page takes the place of the pages before it; a later one is added to them. */
+/**
+ * The first page takes the place of the pages before it; a later one is added to them. Ends with true
+ * when the page has come.
+ */
 export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
-  if (!isStillWanted()) return
+  if (!isStillWanted()) return false
 
   const rows = agreed(answer) && answer.data
-  if (!rows) return set(afTimelineCommentPage(postId), {current: page, status: 'failed'})
+  if (!rows) {
+    set(afTimelineCommentPage(postId), {current: page, status: 'failed'})
+    return false
+  }
 
-  const held = readCell(afTimelineCommentList(postId))
-  const list = withPage(held, rows, page)
+  const list = withPage(readCell(afTimelineCommentList(postId)), rows, page)
   set(afTimelineCommentList(postId), list)
   // Later comments come on the last page that had room left, which is asked for again.
   const hasRoom = rows.length < COMMENT_PAGE_SIZE
   const isEnd = rows.length === 0
-  const mayGrow = hasRoom && list.length > held.length
-  const current = isEnd ? Math.max(page - 1, 1) : mayGrow ? page : page + 1
+  const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
   // The total may be as old as the feed. It is never below what has come, nor above it at the end.
@@ -139,6 +144,7 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   // Behind a full page there may be more than an old total tells.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
+  return true
 }
 
 /** After an edit or a deletion, a page that was asked for before it is asked for again. */

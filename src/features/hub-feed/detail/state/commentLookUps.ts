@@ -1,43 +1,62 @@
 import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {findAnswer} from '@/core/api/sendOnce'
+import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
 
-import {isWhatWasSent} from '../../state/isWhatWasSent'
+import type {HubWords} from '../../mentions/markup'
 import {getListsTimelineDetail} from '../../state/timelineApi'
-import {afTimelineCommentList, totalOf} from './commentList'
+import {afTimelineCommentList, afTimelineCommentPage, totalOf} from './commentList'
 import {COMMENT_PAGE_SIZE, fetchTimelineComments} from './timelineCommentApi'
-import type {FirstTry, UnsentComment} from './types'
+import type {TimelineComment} from './types'
 
 // After a lost answer: what has become of a comment?
 
 export const COMMENT = 'comment'
 
-export const beginTry = (postId: string): FirstTry => ({
-  sentAt: Date.now(),
-  before: readCell(afTimelineCommentList(postId)).map(({id}) => id),
-})
+/** A comment waits no longer than this for each question about what was there before it. */
+const LOOK_LIMIT_MS = 5000
 
-/** The newest comments stand on the last page. */
+/**
+ * The comments that are known before one leaves, by their ids. The list on the page will do once it
+ * reaches the newest. Nothing when nobody knows them.
+ */
+export async function idsBefore(postId: string) {
+  const loaded = readCell(afTimelineCommentList(postId))
+  const isWhole =
+    readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
+  if (isWhole) return idsOf(loaded)
+
+  const newest = await readNewest(postId, LOOK_LIMIT_MS)
+  return newest?.hasCome ? idsOf(newest.rows) : undefined
+}
+
+const idsOf = (comments: TimelineComment[]) => comments.map(({id}) => id)
+
+/** The member's new comment with these words, in the form of its answer. */
 export async function findOwnComment(
   postId: string,
-  {words}: UnsentComment,
-  {sentAt, before}: FirstTry,
+  {description}: HubWords,
+  before: string[] | undefined,
 ): Promise<Answer<{commentid: string; description: string}>> {
   const memberId = readCell(sMemberId)
-  const post = await getListsTimelineDetail({timelineid: postId})
-  const total = post?.data?.comment_count ?? totalOf(postId)
-  const newest = await readAround(postId, pageOfPlace(total - 1))
+  const newest = await readNewest(postId)
   if (!newest) return undefined
 
   const lookAlikes = newest.rows.filter(
-    ({member_id, description, comment_created: created}) =>
-      member_id === memberId && isWhatWasSent({description, created}, words.description, sentAt),
+    comment => comment.member_id === memberId && isSameText(comment.description, description),
   )
   const own = findAnswer(COMMENT, lookAlikes, before)
   return own
     ? {status: true, data: {commentid: own.id, description: own.description}}
     : {status: false}
+}
+
+/** They stand on the last page. */
+async function readNewest(postId: string, timeoutMs?: number) {
+  const post = await getListsTimelineDetail({timelineid: postId, timeoutMs})
+  const total = post?.data?.comment_count ?? totalOf(postId)
+  return readAround(postId, pageOfPlace(total - 1), timeoutMs)
 }
 
 /**
@@ -65,11 +84,11 @@ const pageOfPlace = (index: number) => Math.max(Math.floor(index / COMMENT_PAGE_
  * A page and its neighbours, since new comments and deletions move what stands on it. Nothing when one
  * of them got no answer. A refusal is one: there is no page behind the last.
  */
-async function readAround(postId: string, page: number) {
+async function readAround(postId: string, page: number, timeoutMs?: number) {
   const answers = await Promise.all(
     [page - 1, page, page + 1]
       .filter(each => each > 0)
-      .map(each => fetchTimelineComments({page: each, feedid: postId})),
+      .map(each => fetchTimelineComments({page: each, feedid: postId, timeoutMs})),
   )
   if (answers.some(answer => outcomeOf(answer) === 'unknown')) return undefined
   const pages = answers.filter(agreed)

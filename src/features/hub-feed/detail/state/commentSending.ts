@@ -14,11 +14,13 @@ import {delay} from '@/core/timing'
 import type {HubWords} from '../../mentions/markup'
 import {isAppendable, SENDING_TEXTS} from '../rules'
 import {afTimelineCommentList, countComment, isPostOpen, totalOf} from './commentList'
-import {beginTry, COMMENT, findOwnComment} from './commentLookUps'
+import {COMMENT, findOwnComment, idsBefore} from './commentLookUps'
 import {postTimelineComment} from './timelineCommentApi'
-import type {FirstTry, TimelineComment, UnsentComment} from './types'
+import type {TimelineComment, UnsentComment} from './types'
 
 const SEND_DELAY_MS = 500
+
+const MAY_BE_STORED = 'Komentarmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
 
 /** A post's pending and failed comments. Each stays until it is stored, or the member drops it. */
 export const afUnsentComments = memberCellFamily<string, UnsentComment[]>('unsentComments', [])
@@ -38,10 +40,10 @@ export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
     else await deliverCommentTask(store)(postId, copy.id)
   }
 
-const markFailed = (set: Setter, postId: string, localId: string, lostTry?: FirstTry) =>
+const markFailed = (set: Setter, postId: string, localId: string, lostAfter?: string[]) =>
   set(
     afUnsentComments(postId),
-    updateObj<UnsentComment>({sending: 'failed', lostTry}, {id: localId}),
+    updateObj<UnsentComment>({sending: 'failed', lostAfter}, {id: localId}),
   )
 
 export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]> =
@@ -49,19 +51,22 @@ export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]
   async (postId, localId) => {
     const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
     if (!unsent) return
-    const {words, lostTry} = unsent
-    const firstTry = lostTry ?? beginTry(postId)
+    const {words, lostAfter} = unsent
+    const before = lostAfter ?? (await idsBefore(postId))
+    // Or it would go out in the name of whoever is there by now.
+    if (hasMemberLeft()) return markFailed(set, postId, localId, lostAfter)
     const answer = await sendOnce({
-      wasLost: lostTry !== undefined,
+      wasLost: lostAfter !== undefined,
       send: () => postTimelineComment(postId, words),
-      find: () => findOwnComment(postId, unsent, firstTry),
+      find: () => findOwnComment(postId, words, before),
     })
 
     if (!agreed(answer)) {
-      markFailed(set, postId, localId, outcomeOf(answer) === 'unknown' ? firstTry : undefined)
-      if (!hasMemberLeft() && !isPostOpen(postId)) {
-        showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
-      }
+      const isUnknown = outcomeOf(answer) === 'unknown'
+      markFailed(set, postId, localId, isUnknown ? before : undefined)
+      if (hasMemberLeft()) return
+      if (isUnknown) showSnackbar(MAY_BE_STORED, SNACKBAR_LONG_MS)
+      else if (!isPostOpen(postId)) showSnackbar(SENDING_TEXTS.failed, SNACKBAR_LONG_MS)
       return
     }
 

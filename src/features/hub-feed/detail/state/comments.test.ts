@@ -49,6 +49,9 @@ function commentsArrive(postId: string, count: number, role: DemoRole = 'seller'
   }
 }
 
+const halosOf = (postId: string) =>
+  openPost(sandbox.state, postId).comments.filter(({text}) => text === 'halo').length
+
 const firstId = (comments: {id: string}[]) => comments[0]?.id ?? ''
 const countsOf = (postId: string) => [
   listOf(postId).length,
@@ -85,36 +88,45 @@ test('a failed comment outlives the next one, and stays with its post', async ()
 })
 
 test.each([
-  ['at once', 0],
-  ['with the next try, when nothing could be read before', 1],
-])('a stored comment whose answer was lost is found %s', async (_, failedLooks) => {
-  await visit(discussed)
+  ['at once', discussed, 0],
+  ['with the next try, when nothing could be read before', quiet, 1],
+])('a stored comment whose answer was lost is found %s', async (_, postId, failedLooks) => {
+  await visit(postId)
   sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, afterWork: true, times: 1})
   sandbox.fail({path: RAZUR_COMMENT, cut: true, times: failedLooks})
-  await comment(discussed, 'halo')
-  expect(unsentOf(discussed)).toHaveLength(failedLooks)
+  await comment(postId, 'halo')
+  expect(unsentOf(postId)).toHaveLength(failedLooks)
 
-  await runTask(deliverCommentTask, discussed, firstId(unsentOf(discussed)))
-  expect([unsentOf(discussed), countsOf(discussed)]).toEqual([[], [7, 13]])
-  expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1)
+  await runTask(deliverCommentTask, postId, firstId(unsentOf(postId)))
+  expect([unsentOf(postId), halosOf(postId)]).toEqual([[], 1])
 })
 
-test.each([
-  ['stood there before', quiet, false],
-  // One that is not in the list, since others come first.
-  ['has answered another send', discussed, true],
-])('a lost comment is not taken for an equal one that %s', async (_, postId, wasSentNow) => {
-  if (!wasSentNow) commentsArrive(postId, 1, 'buyer')
+test.each<[string, string, Partial<Parameters<typeof sandbox.fail>[0]>]>([
+  ['stood there before', quiet, {times: 0}],
+  ['stood on a page that was not loaded', discussed, {times: 0}],
+  ['may have stood there, as nobody could look', discussed, {cut: true, times: 3}],
+])('a lost comment is not taken for an equal one that %s', async (_, postId, fault) => {
+  commentsArrive(postId, 1, 'buyer')
   await visit(postId)
-  if (wasSentNow) await comment(postId, 'halo')
-
+  sandbox.fail({path: RAZUR_COMMENT, ...fault})
   sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, times: 1})
   await comment(postId, 'halo')
   expect(unsentOf(postId)).toMatchObject([{description: 'halo', sending: 'failed'}])
+  expect(readCell(aSnackbar)?.text).toMatch(/^Komentarmu mungkin sudah tersimpan/)
 
   await runTask(deliverCommentTask, postId, firstId(unsentOf(postId)))
-  const stored = openPost(sandbox.state, postId).comments.filter(({text}) => text === 'halo')
-  expect(stored).toHaveLength(2)
+  expect(halosOf(postId)).toBe(2)
+})
+
+test.each([
+  ['were stored', true],
+  ['were not', false],
+])('two equal comments that are lost together are two, whether they %s', async (_, afterWork) => {
+  await visit(discussed)
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, afterWork, times: 2})
+  await Promise.all([comment(discussed, 'halo'), comment(discussed, 'halo')])
+  for (const {id} of unsentOf(discussed)) await runTask(deliverCommentTask, discussed, id)
+  expect([unsentOf(discussed), halosOf(discussed)]).toEqual([[], 2])
 })
 
 test.each([
@@ -200,6 +212,17 @@ test.each([0, 2, 7])('after %i comments, a notice about the next one shows it', 
   commentsArrive(quiet, 1)
   await runTask(catchUpCommentsTask, quiet)
   expect(countsOf(quiet)).toEqual([count + 2, count + 2])
+})
+
+test('after one of exactly seven comments was deleted, the next one can be reached', async () => {
+  commentsArrive(quiet, 7, 'buyer')
+  await visit(quiet)
+  await runTask(deleteTimelineCommentTask, quiet, firstId(listOf(quiet)))
+  expect(countsOf(quiet)).toEqual([6, 6])
+
+  commentsArrive(quiet, 1)
+  await runTask(catchUpCommentsTask, quiet)
+  expect(countsOf(quiet)).toEqual([7, 7])
 })
 
 test('leaving the upper of two pages of one post leaves the lower its comments', async () => {

@@ -15,13 +15,16 @@ import {commentShape} from './types'
 
 export const COMMENT_PAGE_SIZE = 7
 
+type CommentPage = {page: number; feedid: string; timeoutMs?: number}
+
 /** A yes whenever a list has come: the server may call a post without comments a refusal. */
-export async function fetchTimelineComments({page, feedid}: {page: number; feedid: string}) {
+export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPage) {
   const answer = await sendPaged(apiClient, {
     path: RAZUR_COMMENT,
     query: {page, limit: COMMENT_PAGE_SIZE, feedid},
     rows: commentShape,
     onFailure: 'outcome',
+    timeoutMs,
   })
   return answer && {...answer, status: isVerdict(answer) && Boolean(answer.data)}
 }

@@ -18,16 +18,9 @@ export type TimelineComment = Shaped<typeof commentShape> & {
   isLocalCopy?: boolean
 }
 
-/** What a comment has to be newer than, to be the one that was sent. */
-export type FirstTry = {
-  sentAt: number
-  /** The ids of the comments that were loaded by then. */
-  before: string[]
-}
-
 /** Not stored yet, as far as is known. It keeps its `words`, so that a second try sends the same. */
 export type UnsentComment = TimelineComment & {
   words: HubWords
-  /** The first try whose answer was lost. */
-  lostTry?: FirstTry
+  /** It got no answer, and may have arrived since: the comments that were known before, by their ids. */
+  lostAfter?: string[]
 }
