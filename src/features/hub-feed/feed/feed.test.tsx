@@ -55,6 +55,21 @@ test('repeated and read-only posts are left out, and deleting the last one empti
   await screen.findByText('Tidak ada posting')
 })
 
+test('a deletion costs the feed none of the posts that it moves to an earlier page', async () => {
+  const own = demoPosts.buyersDiscussed
+  const {posts} = sandbox.state.hubFeed
+  const others = posts.filter(({id, standing}) => id !== own && standing === 'public')
+  listOnly(own, ...others.slice(0, 7).map(({id}) => id))
+  const nextPage = sandbox.fail({path: TIMELINE_LISTS, query: {page: '2'}, hold: true, times: 1})
+  await renderFeed()
+  await cardsAre(7)
+  await perform(() => runTask(deletePostFeedTask, own))
+  await cardsAre(6)
+  nextPage.release()
+
+  await cardsAre(7)
+})
+
 test('a feed is not empty while a later page may hold a post', async () => {
   listOnly(...Array<string>(7).fill(demoPosts.buyersHidden), demoPosts.buyersDiscussed)
   sandbox.fail({path: TIMELINE_LISTS, query: {page: '2'}, status: 500, times: 1})

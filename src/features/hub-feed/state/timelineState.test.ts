@@ -100,12 +100,16 @@ test('an answer with some fields only leaves the others', async () => {
   expect(held(own)).toMatchObject({...before, comment_count: 99})
 })
 
-test('a reaction whose answer was lost is read again, and one press takes it back', async () => {
+test.each([
+  ['was lost is read again, and counts', true, 'Suka', undefined],
+  ['was lost and not taken fails', false, '', 'Maaf, terjadi kesalahan.'],
+])('a reaction whose answer %s', async (_, afterWork, reaction, message) => {
   const id = demoPosts.withoutResponse
   await loadFeed()
-  sandbox.fail({path: ADD_REACTION, cut: true, afterWork: true, times: 1})
+  sandbox.fail({path: ADD_REACTION, cut: true, afterWork, times: 1})
   await runTask(addReactionTask, '1', id)
-  expect(held(id)?.reaction_name_by_member).toBe('Suka')
+  expect(held(id)?.reaction_name_by_member).toBe(reaction)
+  expect(readCell(aSnackbar)?.text).toBe(message)
 })
 
 test('a refused deletion says why, and the post stays', async () => {

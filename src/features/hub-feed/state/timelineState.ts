@@ -9,7 +9,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 import {useTask} from '@/core/tasks/useTask'
 
 import {reloadGallery} from '../gallery/state'
-import {feedIdOf} from './feeds'
+import {feedIdOf, renewOwnFeeds} from './feeds'
 import {
   afPostGoneAt,
   afPostingTimelineData,
@@ -68,19 +68,21 @@ export const timelineDetailTask: Task<
 
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   cells => async (kindId, postId) => {
+    // As it stood at the press: a reload may have brought the new reaction already.
+    const before = cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member
     const answer = await postReaction(postId, kindId)
     if (cells.hasMemberLeft()) return
     if (!answer?.data) {
-      showSnackbar(failureMessage(answer, SHORT_FAILURE))
       // The server may have taken it, and the next press would then take it back.
       await timelineDetailTask(cells)(postId)
+      const now = readCell(afPostingTimelineData(postId))?.reaction_type_by_member
+      if (now !== before) return true
+      if (!cells.hasMemberLeft()) showSnackbar(failureMessage(answer, SHORT_FAILURE))
       return
     }
 
     const {type, name, image, total_count, reaction_list} = answer.data
-    // As it stood at the press: a reload may have brought the new reaction already.
-    const isTakenBack =
-      cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member === type
+    const isTakenBack = before === type
     changePost(cells.set, postId, {
       reaction_type_by_member: isTakenBack ? '' : type,
       reaction_name_by_member: isTakenBack ? '' : name,
@@ -101,6 +103,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
   dropPost(cells.set, postId)
+  // Every later post has moved up by one, and the next page would begin behind the first of them.
+  renewOwnFeeds()
   if (media) reloadGallery(media.type === 'Video' ? 'video' : 'foto')
   showSnackbar('Feed berhasil dihapus', SNACKBAR_LONG_MS)
   return true
