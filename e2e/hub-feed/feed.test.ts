@@ -61,11 +61,14 @@ test("a video plays above its post's page", async ({app}) => {
   await app.sees('Detail Postingan')
 })
 
-test('a mention opens its member, and not the post', async ({app}) => {
+test('a mention opens its member, and the age of a post its page', async ({app}) => {
   await app.open({as: 'buyer', path: HOME})
   await app.tap(app.text('@budi.santoso'))
-
   await expect(app.page).toHaveURL(new RegExp(`screen=Profile&memberId=${buyer.id}$`))
+
+  await app.page.goBack()
+  await app.tap(app.text(/lalu$/).first())
+  await app.sees('Detail Postingan')
 })
 
 test('a feed that did not come can be asked for again', async ({app, sandbox}) => {

@@ -28,18 +28,24 @@ function TimelinePostAuthor({post}: {post: TimelinePost}) {
   // A held post is not renewed, but the viewer's own new name and photo must show at once.
   const viewer = useCellValue(aProfileData)
   const own = viewer?.member_id === post.member_id ? viewer : undefined
+  const name = own?.member_name || post.member
+  const openAuthor = () => openProfile(post.member_id)
 
   return (
-    <Pressable onPress={() => openProfile(post.member_id)} style={styles.author}>
-      <MemberAvatar photo={own?.member_photo || post.member_photo} />
+    <View style={styles.author}>
+      <Pressable aria-label={`Profil ${name}`} onPress={openAuthor}>
+        <MemberAvatar photo={own?.member_photo || post.member_photo} />
+      </Pressable>
       <View style={styles.words}>
-        <MemberName name={own?.member_name || post.member} category={post.member_category} />
+        <Pressable onPress={openAuthor} style={styles.name}>
+          <MemberName name={name} category={post.member_category} />
+        </Pressable>
         <View style={styles.age}>
           <Text type="fs14fw400DarkGrey">{postAge(post.feed_created)}</Text>
           <EditedMark edited={post.status === 'Diedit'} />
         </View>
       </View>
-    </Pressable>
+    </View>
   )
 }
 
@@ -62,6 +68,7 @@ const styles = StyleSheet.create({
   },
   author: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.space10},
   words: {flexShrink: 1},
+  name: {alignSelf: 'flex-start', maxWidth: '100%'},
   age: {flexDirection: 'row', alignItems: 'center', gap: spacings.space6},
   dot: {
     width: spacings.space4,

@@ -1,4 +1,4 @@
-import {agreed} from '@/core/api/envelope'
+import {agreed, asList} from '@/core/api/envelope'
 import {readCell, resetCell, writeCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {decAbs, inc} from '@/core/state/updaters'
@@ -123,13 +123,16 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const answer = await fetchTimelineComments({page, feedid: postId})
   if (!isStillWanted()) return false
 
-  const rows = agreed(answer) && answer.data
+  const held = readCell(afTimelineCommentList(postId))
+  // Where no more are expected, a no says that there are none. It empties no post that has comments.
+  const found = held.length < totalOf(postId) ? answer : asList(answer)
+  const rows = agreed(found) && found.data
   if (!rows) {
     set(afTimelineCommentPage(postId), {current: page, status: 'failed'})
     return false
   }
 
-  const list = withPage(readCell(afTimelineCommentList(postId)), rows, page)
+  const list = withPage(held, rows, page)
   set(afTimelineCommentList(postId), list)
   // Later comments come on the last page that had room left, which is asked for again.
   const hasRoom = rows.length < COMMENT_PAGE_SIZE

@@ -249,6 +249,20 @@ test.each([
   expect(countsOf(quiet)).toEqual([0, 0])
 })
 
+test.each([
+  [{status: false, data: []}, quiet, 'idle'],
+  [{status: false, data: null}, quiet, 'idle'],
+  [{status: true}, quiet, 'idle'],
+  [{status: false, message: 'X'}, discussed, 'failed'],
+])('%j, as the comments of post %s, leaves its page %s', async (body, postId, status) => {
+  await runTask(timelineDetailTask, postId)
+  const total = countsOf(postId)[1]
+  sandbox.fail({path: RAZUR_COMMENT, body})
+  await runTask(timelineCommentList, postId)
+  expect(readCell(afTimelineCommentPage(postId)).status).toBe(status)
+  expect(countsOf(postId)).toEqual([0, total])
+})
+
 test('a refused deletion leaves the comment, and one at the end of a page skips none', async () => {
   await visit(discussed)
   const id = firstId(listOf(discussed))

@@ -6,7 +6,7 @@ import {
   TIMELINE_COMMENT_UPDATE,
 } from '@/core/api/endpoints'
 import {numbered} from '@/core/api/requestParts'
-import {isVerdict} from '@/core/api/envelope'
+import {agreed, asList} from '@/core/api/envelope'
 import {send, sendPaged} from '@/core/api/send'
 import {id, record, text} from '@/core/api/shape'
 
@@ -17,7 +17,7 @@ export const COMMENT_PAGE_SIZE = 7
 
 type CommentPage = {page: number; feedid: string; timeoutMs?: number}
 
-/** A yes whenever a list has come: the server may call a post without comments a refusal. */
+/** A no without a list stays one: it may mean that there is nothing, or that the question was refused. */
 export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPage) {
   const answer = await sendPaged(apiClient, {
     path: RAZUR_COMMENT,
@@ -26,7 +26,7 @@ export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPa
     onFailure: 'outcome',
     timeoutMs,
   })
-  return answer && {...answer, status: isVerdict(answer) && Boolean(answer.data)}
+  return agreed(answer) || answer?.data ? asList(answer) : answer
 }
 
 export const postTimelineComment = (postId: string, words: HubWords) =>

@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Carousel} from '@/ui/carousel/Carousel'
+import {colors} from '@/ui/theme/colors'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
 import {aIndicatorTimelineImage} from '../../state/postPage'
@@ -26,6 +27,6 @@ export function TimelineImageCarousel({media_list}: {media_list: TimelineMedia[]
 }
 
 const styles = StyleSheet.create({
-  photo: {width: '100%', height: percentOfHeight(40)},
+  photo: {width: '100%', height: percentOfHeight(40), backgroundColor: colors.backgroundProduct},
   dots: {marginTop: spacings.space12},
 })
