@@ -123,16 +123,15 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const answer = await fetchTimelineComments({page, feedid: postId})
   if (!isStillWanted()) return false
 
-  const held = readCell(afTimelineCommentList(postId))
-  // Where no more are expected, a no says that there are none. It empties no post that has comments.
-  const found = held.length < totalOf(postId) ? answer : asList(answer)
+  // A no without a list says that there are none, unless the post has comments: it empties no such post.
+  const found = totalOf(postId) > 0 ? answer : asList(answer)
   const rows = agreed(found) && found.data
   if (!rows) {
     set(afTimelineCommentPage(postId), {current: page, status: 'failed'})
     return false
   }
 
-  const list = withPage(held, rows, page)
+  const list = withPage(readCell(afTimelineCommentList(postId)), rows, page)
   set(afTimelineCommentList(postId), list)
   // Later comments come on the last page that had room left, which is asked for again.
   const hasRoom = rows.length < COMMENT_PAGE_SIZE
