@@ -1,5 +1,5 @@
 import type {SentFlag} from '@/core/api/shape'
-import {asTyped} from '@/core/format/text'
+import {asTyped, isSameText} from '@/core/format/text'
 import {htmlToText} from '@/ui/html/htmlToText'
 
 import type {SellerProductDetail, StoredVariation} from './addProductApi'
@@ -75,22 +75,25 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
 const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
   JSON.stringify(
     variations.map(({name, price, stock, instant, tenMinutes, image}) => [
-      [name, Number(price), instant, tenMinutes],
+      [asTyped(name), Number(price), instant, tenMinutes],
       image.filter(slot => !loadedImages.includes(slot.name)).length,
       // The stock of an Instant variation is the number of its codes, and falls with each sale.
       instant ? '' : Number(stock),
     ]),
   )
 
+export const isInPlace = ({placement}: ProductDraft, product: SellerProductDetail) =>
+  LEVELS.every(level => placement[level]?.id === product[`${level}_id`])
+
 /** Whether the server holds the product as this draft has it: then a save without an answer went through. */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   const stored = draftOf(product)
   const hasItsWords =
-    asTyped(draft.description) === asTyped(stored.description) ||
-    asTyped(draft.descriptionText) === stored.descriptionText
+    isSameText(draft.description, stored.description) ||
+    isSameText(draft.descriptionText, stored.descriptionText)
   return (
     hasItsWords &&
-    LEVELS.every(level => draft.placement[level]?.id === product[`${level}_id`]) &&
+    isInPlace(draft, product) &&
     goodsOf(draft, draft.loadedImages) === goodsOf(stored, draft.loadedImages) &&
     !stored.loadedImages.some(id => draft.deletedImages.includes(id))
   )

@@ -85,12 +85,16 @@ async function enterVariation(name: string) {
   await screen.findByLabelText('Hapus gambar 1')
 }
 
-async function enterProduct() {
+async function enterProduct(brand?: string) {
   await openEditor()
+  await fillEditor(brand)
+}
+
+async function fillEditor(brand = 'Mobara Arena') {
   await type('Masukkan Nama Produk', 'Berlian murah')
   await type('Masukkan Deskripsi', 'diskon <promo> R&D; hari ini')
   await choose('Kategori', 'Top Up')
-  await choose('Brand', 'Mobara Arena')
+  await choose('Brand', brand)
   await choose('Server', 'Global')
   await choose('Group', 'Berlian')
   await pressVariasi()
@@ -134,7 +138,7 @@ const NAMESAKES = {path: STORE_MY_PRODUCT, query: {search: 'Paket Uji'}}
 test('a new product whose answer was lost is looked for, by the next press too', async () => {
   await enterProduct()
   sandbox.fail({...LOST_ADDING, afterWork: true})
-  const unseen = sandbox.fail({...NAMESAKES, cut: true})
+  const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
   await press('Tambah Produk')
   await press('Lihat Produk')
   await routeOpens('Product')
@@ -148,10 +152,26 @@ test('a new product whose answer was lost is looked for, by the next press too',
   expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(1)
 }, 30_000)
 
+test('a lost product holds up none of the same names for another brand', async () => {
+  await enterProduct()
+  sandbox.fail({...LOST_ADDING, afterWork: true})
+  const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
+  await press('Tambah Produk')
+  await press('Lihat Produk')
+  await routeOpens('Product')
+  unseen.release()
+
+  await perform(() => pushRoute('AddProduct'))
+  await fillEditor('Rimba Royale')
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(2)
+}, 30_000)
+
 test('a new product that was changed since it arrived unseen is added again only after a warning', async () => {
   await enterProduct()
   sandbox.fail({...LOST_ADDING, afterWork: true})
-  const unseen = sandbox.fail({...NAMESAKES, cut: true})
+  const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
   await press('Tambah Produk')
   await press('Tutup')
   unseen.release()
@@ -187,8 +207,6 @@ test('a new product that fell into an outage is not taken for an older one of it
   await press('Tutup')
   outage.release()
 
-  await press('Tambah Produk')
-  await press('Tutup')
   await press('Tambah Produk')
   await routeOpens('Product')
   expect([...sandbox.state.catalogue.products.values()].at(-1)?.name).toBe('Paket Uji')

@@ -1,0 +1,56 @@
+import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {sendOnce} from '@/core/api/sendOnce'
+import {memberCellFamily} from '@/core/state/families'
+import type {TaskStore} from '@/core/tasks/runTask'
+
+import {postUpdateProduct, type SellerProductDetail} from './addProductApi'
+import {haveSameCodes, isStored, withoutImagesOf} from './draft'
+import {findAmong, findNamesakes} from './findProduct'
+import type {CompleteDraft} from './types'
+
+const CHANGED = {status: true, message: 'Produk berhasil diubah'}
+
+/** A change without an answer, by its product's id. It outlives the form. */
+const afLostChange = memberCellFamily<string, CompleteDraft | null>('lostProductChange', null)
+
+/** Changes a stored product. After a lost answer its new pictures must not be stored twice. */
+export async function changeOnce(
+  {set, reset, snapshot}: TaskStore,
+  productId: string,
+  draft: CompleteDraft,
+): Promise<Answer> {
+  const aLost = afLostChange(productId)
+  const lost = snapshot(aLost)
+  let sent = lost ?? draft
+  let unsent = draft
+
+  const answer = await sendOnce<unknown>({
+    wasLost: lost !== null,
+    send() {
+      sent = draft
+      return postUpdateProduct(unsent)
+    },
+    async find() {
+      const found = await findChanged(productId, draft)
+      if (!found?.data) return found
+      if (isStored(draft, found.data) && haveSameCodes(draft, sent)) return CHANGED
+      if (isStored(sent, found.data)) unsent = withoutImagesOf(sent, draft)
+      return {status: false}
+    },
+  })
+
+  if (agreed(answer)) reset(aLost)
+  else if (outcomeOf(answer) === 'unknown') set(aLost, () => sent)
+  return answer
+}
+
+/** None of the draft's variations may be known by an id: the change may replace them all. */
+async function findChanged(productId: string, draft: CompleteDraft) {
+  const isMeant = ({id}: SellerProductDetail) => id === productId
+  const known = draft.variations.flatMap(({id}) => id ?? [])
+  const answer = await findAmong(known, isMeant)
+  if (outcomeOf(answer) !== 'refused') return answer
+
+  const namesakes = await findNamesakes(draft)
+  return namesakes && findAmong(namesakes, isMeant)
+}
