@@ -19,6 +19,7 @@ import {answersDrawn} from '@/testing/settle'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {balanceAccount, setBalance, storeAccount} from '../../../../sandbox/balance/ledger.ts'
+import {withdraw} from '../../../../sandbox/balance/withdrawals/book.ts'
 import {OUTCOME_UNKNOWN} from '../outcome'
 
 const sandbox = setUpSandbox()
@@ -49,12 +50,20 @@ describe("the member's withdrawal", () => {
 
   async function send() {
     await openAmount()
-    await type('Jumlah Penarikan', '50000')
+    await fillIn('50000')
+    await confirmIt()
+  }
+
+  async function fillIn(amount: string) {
+    await type('Jumlah Penarikan', amount)
     await press('Tarik Dana')
     await press('Nama Bank')
     await press('Bank Cendana')
     await type('Nama Pemilik Rekening', 'Budi')
     await type('No Rekening', '12.345.678')
+  }
+
+  async function confirmIt() {
     await press('Kirim')
     await givePin(buyer.pin)
   }
@@ -108,6 +117,21 @@ describe("the member's withdrawal", () => {
     await routeOpens('Withdrawal')
     await waitFor(() => expect(screen.getAllByText('Rp 50.000')).toHaveLength(2))
     expect(screen.getByLabelText('Jumlah Penarikan')).toHaveDisplayValue('')
+  })
+
+  test('after a lost reply, one that was carried out late is shown before the next goes out', async () => {
+    await sendAndLookElsewhere({status: 504}, OUTCOME_UNKNOWN)
+    await routeOpens('Withdrawal')
+    await fillIn('40000')
+    const to = {bankName: 'Bank Cendana', holder: 'Budi', number: '12345678'}
+    withdraw(sandbox.state, {from: balanceAccount(buyer.id), to, amount: 50_000})
+    await perform(() => runTask(dashboardTask))
+
+    await confirmIt()
+    await screen.findByText(/saldo kamu kini Rp 50.000, dan Rp 50.000 menunggu pencairan/)
+    expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1)
+    await confirmIt()
+    await screen.findByText(ACCEPTED)
   })
 
   test('the old balance is not offered again when the new one does not come', async () => {

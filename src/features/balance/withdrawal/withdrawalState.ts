@@ -1,12 +1,17 @@
-import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
-import {aDashboardData} from '@/core/member/cells'
+import {agreed, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
+import {getDashboard} from '@/core/member/api'
+import {aDashboardData, sToken} from '@/core/member/cells'
+import {holdRecord} from '@/core/member/tasks'
 import {reloadReads} from '@/core/query/queryClient'
 import type {DashboardData} from '@/core/member/types'
-import {cellField, derived, memberCell, readCell, type Setter} from '@/core/state/cells'
+import {showSnackbar} from '@/core/snackbar'
+import {cellField, derived, memberCell, readCell, writeCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {nextMoment, withAnswer} from '@/core/state/newest'
+import type {TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreDashboard} from '@/features/seller-store/dashboard/storeDashboardState'
+import {UNKNOWN_NOTICE_MS} from '@/shared/payment/road/payTask'
 
 import {reloadBalances, tellUnknownOutcome} from '../outcome'
 import {
@@ -45,6 +50,15 @@ export const sWallet = derived(get => {
   return wallet === get(aOutdatedWallet) ? null : wallet
 })
 
+/**
+ * The wallet as the member has last seen it, and only after a withdrawal without an answer: the server
+ * may still carry that out, at any moment.
+ */
+const aSeenWallet = memberCell<DashboardData | null>('seenWallet', null)
+
+export const noteSeenWallet = (wallet: DashboardData) =>
+  writeCell(aSeenWallet, seen => seen && wallet)
+
 /** The member's amount; 0 for one that the balance does not allow. */
 export const sMemberAmount = derived(get => {
   const {value} = get(aWithdrawalAmount.member)
@@ -69,28 +83,46 @@ export const withdrawalListSource = (range: DayRange) => ({
 })
 
 const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: Answer) => void]> =
-  ({hasMemberLeft, set, reset}) =>
-  async (payer, request, tell) => {
+  cells => async (payer, request, tell) => {
+    if (payer === 'member' && !(await isWalletAsSeen(cells))) return
     const answer = await (payer === 'store' ? withdrawSeller(request) : postWithdrawal(request))
-    if (hasMemberLeft()) return
+    if (cells.hasMemberLeft()) return
     const outcome = outcomeOf(answer)
 
     if (outcome === 'unknown') tellUnknownOutcome()
     else tell(answer)
     if (outcome === 'refused') return
 
-    reset(afDraft(payer))
-    if (payer === 'member') outdateWallet(set)
+    cells.reset(afDraft(payer))
+    if (payer === 'member') outdateWallet(cells.set, outcome === 'unknown')
     await Promise.all([reloadBalances(), payer === 'store' && reloadStore()])
     return agreed(answer)
   }
 
+/** A lost withdrawal that was carried out late must not go out a second time. */
+async function isWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
+  const seen = snapshot(aSeenWallet)
+  if (!seen) return true
+  const wallet = await holdRecord(set, aDashboardData, getDashboard(snapshot(sToken)))
+  if (hasMemberLeft()) return false
+
+  const isSame = wallet?.saldo === seen.saldo && wallet.withdraw_text === seen.withdraw_text
+  if (isSame) return true
+  if (wallet) set(aSeenWallet, wallet)
+  showSnackbar(wallet ? changedText(wallet) : GENERAL_FAILURE, UNKNOWN_NOTICE_MS)
+  return false
+}
+
+const changedText = ({saldo_text, withdraw_text}: DashboardData) =>
+  `Penarikan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini Rp ${saldo_text || 0}, dan Rp ${withdraw_text || 0} menunggu pencairan.`
+
 /** The next withdrawal waits for a balance that is asked for from now on. */
-function outdateWallet(set: Setter) {
+function outdateWallet(set: Setter, isInDoubt: boolean) {
   const held = readCell(aDashboardData)
   const outdated = held && withAnswer(held, held, nextMoment())
   set(aDashboardData, outdated)
   set(aOutdatedWallet, outdated)
+  set(aSeenWallet, isInDoubt ? outdated : null)
 }
 
 const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])

@@ -22,7 +22,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {ButtonBar, WithdrawAllCheckbox} from '../parts'
 import {amountProblem, type AmountProblem} from '../rules'
 import {useAmount} from '../useAmount'
-import {DoWithdrawal, sWallet} from '../withdrawalState'
+import {DoWithdrawal, noteSeenWallet, sWallet} from '../withdrawalState'
 import {FeeNotice} from './FeeNotice'
 import {BalanceRow, PendingWithdrawalBanner} from './WalletSummary'
 
@@ -59,6 +59,11 @@ function AmountForm({wallet, isSending, onReload}: FormProps) {
   const pull = useBriefPull(onReload)
   const problem = amountProblem(amount.value, wallet.saldo)
 
+  function goOn() {
+    noteSeenWallet(wallet)
+    openRoute('VerifAndAccount')
+  }
+
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" refreshControl={<PullToRefresh {...pull} />}>
@@ -89,7 +94,7 @@ function AmountForm({wallet, isSending, onReload}: FormProps) {
         text="Tarik Dana"
         disabled={Boolean(problem) || isSending}
         loading={isSending}
-        onPress={() => openRoute('VerifAndAccount')}
+        onPress={goOn}
       />
     </>
   )
