@@ -73,7 +73,7 @@ test('codes stay through a failed and a refused storing, and are then stocked', 
   await waitFor(() => expect(readCell(aVoucherPinVerification)).toBe(''))
 })
 
-test('codes whose storing fails after their entry was left are in the next one', async () => {
+test('codes whose storing failed are in each next entry, until the seller changes them', async () => {
   await openStock([])
   await check('KODE-1\nKODE-2')
   const slow = sandbox.fail({path: STORE_VOUCHER_INSERT, hold: true, status: 500})
@@ -83,8 +83,19 @@ test('codes whose storing fails after their entry was left are in the next one',
   slow.release()
   await settle(sandbox)
 
-  await press('+ Tambah Kode')
-  expect(await screen.findByLabelText('Kode voucher')).toHaveDisplayValue('KODE-1\nKODE-2')
+  for (const [kept, change] of [
+    ['KODE-1\nKODE-2'],
+    ['KODE-1\nKODE-2', 'KODE-2'],
+    ['KODE-2', ''],
+    [''],
+  ]) {
+    await press('+ Tambah Kode')
+    const entry = await screen.findByLabelText('Kode voucher')
+    expect(entry).toHaveDisplayValue(kept ?? '')
+    if (change !== undefined) await fireEvent.changeText(entry, change)
+    await pressBackKey()
+    await routeOpens('Voucher')
+  }
 })
 
 test('an entry that is opened while its codes are being stored closes when they are', async () => {

@@ -31,6 +31,7 @@ type Props = {
   isChecking?: boolean
   /** Codes of the last check are being stored, and close this screen when they are. */
   isStoring?: boolean
+  onChange?: (text: string) => void
   /** With at least one code. */
   onCheck: (typed: TypedCodes) => void
 }
@@ -41,12 +42,18 @@ export function CodeEntry({
   codes = [],
   isChecking,
   isStoring = false,
+  onChange,
   onCheck,
 }: Props) {
   const [text, setText] = useState(() => codes.join('\n'))
   const [foundNothing, setFoundNothing] = useState(false)
   useUnloadWarning(text !== '')
   useMountEffect(() => () => resetCell(aCodeCheck))
+
+  function change(changed: string) {
+    setText(changed)
+    onChange?.(changed)
+  }
 
   function check() {
     const typed = readTypedCodes(text)
@@ -67,7 +74,7 @@ export function CodeEntry({
             aria-invalid={foundNothing}
             placeholder={placeholder}
             value={text}
-            onChangeText={setText}
+            onChangeText={change}
             inputStyle={[styles.field, {height: heightFor(text)}, foundNothing && styles.refused]}
           />
         </Resting>

@@ -28,11 +28,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useWayBack(props)
-  // From here on this entry has them. Those that are still being stored close it when they are.
-  useMountEffect(() => {
-    writeCell(aCodeCheck, {codes: unstored, warning: ''})
-    setUnstored([])
-  })
+  // Those that are still being stored close this entry when they are.
+  useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (
     <CodeEntry
@@ -40,6 +37,7 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
       codes={unstored}
       isChecking={check.loading}
       isStoring={storing.loading}
+      onChange={text => setUnstored(kept => (kept.length > 0 && text ? text.split('\n') : []))}
       onCheck={typed => {
         void check.execute(variationId, typed)
         openRoute('AfterInputVoucher', {variationId})

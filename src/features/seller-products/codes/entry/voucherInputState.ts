@@ -26,12 +26,13 @@ type CodeCheck = CheckedCodes & {
 export const aCodeCheck = memberCell<CodeCheck>('codeCheck', {codes: [], warning: ''})
 
 const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes], void> =
-  ({set, snapshot}) =>
+  ({set, reset, snapshot}) =>
   async (productid, {codes: values, lineCount}) => {
     const running = {codes: [], warning: '', isRunning: true}
     set(aCodeCheck, running)
     const pin = snapshot(aVoucherPinVerification)
     const answer = await InsertVoucherRemoveDuplicates({pin, productid, values})
+    if (agreed(answer) && answer.data?.length === 0) reset(afUnstoredCodes(productid))
     // A late answer must not offer these codes to the entry of another variation.
     set(aCodeCheck, check => (check === running ? readServerCheck(answer, lineCount) : check))
   }
@@ -44,7 +45,10 @@ export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask
  */
 const aUnsureStocks = memberCell<string[]>('unsureCodeStocks', [])
 
-/** The codes that are being stored, for the entry that opens after theirs was left. Empty once stored. */
+/**
+ * The codes that are being stored, or could not be: each entry begins with them until the server has them,
+ * or as the seller has changed them.
+ */
 export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
 
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
