@@ -1,5 +1,7 @@
-import {fireEvent, render, screen, within} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native'
 import {useState} from 'react'
+
+import {setLocale} from '@/core/i18n/translator'
 
 import {Button} from '../buttons/Button'
 import {ModalFilterDate} from './ModalFilterDate'
@@ -60,4 +62,10 @@ test('Reset sends no dates and empties the fields', async () => {
 
   await press('Filter')
   expect(screen.getAllByText('Pilih tanggal')).toHaveLength(2)
+})
+
+test('its calendar is Indonesian like the sheet, whatever the language of the app', async () => {
+  await act(() => setLocale('EN'))
+  await pick(/Tanggal Selesai/, '2 Maret 2025')
+  await act(() => setLocale('ID'))
 })

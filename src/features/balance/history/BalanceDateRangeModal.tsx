@@ -1,6 +1,7 @@
 import {useState} from 'react'
 
 import type {Day} from '@/core/format/dates'
+import {OnlyLocale} from '@/core/i18n/translator'
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
 import {RangeDateField} from '@/ui/date/RangeDateField'
@@ -21,7 +22,9 @@ export function BalanceDateRangeModal({visible, ...form}: FormProps & {visible: 
       headerType="fs20fw700White"
       onRequestClose={form.onClose}
     >
-      <RangeForm {...form} />
+      <OnlyLocale value="id">
+        <RangeForm {...form} />
+      </OnlyLocale>
     </ModalView>
   )
 }

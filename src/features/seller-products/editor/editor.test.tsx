@@ -5,6 +5,7 @@ import {
   MP_BRAND_LIST,
   MP_PRODUCT_ADD,
   MP_PRODUCT_UPDATE,
+  MP_SERVER_LIST,
   STORE_MY_PRODUCT,
   STORE_PRODUCT_DETAIL,
   STORE_TOTAL_VOUCHER,
@@ -367,13 +368,20 @@ test('a picture that arrived unseen is not sent again with the changes made sinc
   expect(added?.pictures).toHaveLength(1)
 }, 30_000)
 
-test('a product whose brand has left the catalogue says so', async () => {
-  sandbox.fail({path: MP_BRAND_LIST, body: {status: true, data: [{brand_id: 1, brand_name: 'X'}]}})
-  await renderApp({as: 'seller'})
-  await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
-  await screen.findByText(/^Sudah tidak ada di katalog/)
-  expect(screen.queryByTestId('spinnerTI')).toBeNull()
-}, 30_000)
+test.each([
+  [MP_BRAND_LIST, [{brand_id: 1, brand_name: 'X'}]],
+  [MP_SERVER_LIST, null],
+])(
+  'a product whose place has left the list of %s says so',
+  async (path, data) => {
+    sandbox.fail({path, body: {status: true, data}})
+    await renderApp({as: 'seller'})
+    await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
+    await screen.findByText(/^Sudah tidak ada di katalog/)
+    expect(screen.queryByTestId('spinnerTI')).toBeNull()
+  },
+  30_000,
+)
 
 test('a form that opens during a save waits for it, unless it is for another product', async () => {
   const {products} = sandbox.state.catalogue

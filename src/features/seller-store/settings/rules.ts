@@ -1,5 +1,5 @@
 import {isNewPick, type FormPicture} from '@/core/format/files'
-import {asTyped, cleanText} from '@/core/format/text'
+import {cleanText, isSameText} from '@/core/format/text'
 import type {OwnStoreProfile} from '@/core/member/types'
 import {filledLinks, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
@@ -19,7 +19,7 @@ const TEXTS = ['store_name', 'store_url', 'store_slogan', 'store_address', 'stor
 
 /** Whether the server has the store as the form wants it. Of a new picture nobody can tell. */
 export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
-  TEXTS.every(name => asTyped(form[name]) === asTyped(store[name])) &&
+  TEXTS.every(name => isSameText(form[name], store[name])) &&
   isOpen(form) === isOpen(store) &&
   String(filledLinks(form.social_media)) === String(filledLinks(store.social_media)) &&
   !isNewPick(form.store_photo) &&

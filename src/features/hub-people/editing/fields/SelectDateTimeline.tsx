@@ -1,6 +1,7 @@
 import {useState} from 'react'
 
 import {dateNow, dayOf, toDate, type Day} from '@/core/format/dates'
+import {OnlyLocale} from '@/core/i18n/translator'
 import {DatePicker} from '@/ui/date/DatePicker'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
@@ -37,15 +38,17 @@ export function SelectDateTimeline({form, change}: FormProps) {
         onPress={() => setOpen(true)}
       />
       {isOpen && (
-        <DatePicker
-          asksForMonth
-          date={birthDate}
-          minimumDate={EARLIEST_BIRTH}
-          maximumDate={latestBirth}
-          onMove={store}
-          onChoose={choose}
-          onDismiss={() => setOpen(false)}
-        />
+        <OnlyLocale value="id">
+          <DatePicker
+            asksForMonth
+            date={birthDate}
+            minimumDate={EARLIEST_BIRTH}
+            maximumDate={latestBirth}
+            onMove={store}
+            onChoose={choose}
+            onDismiss={() => setOpen(false)}
+          />
+        </OnlyLocale>
       )}
     </>
   )

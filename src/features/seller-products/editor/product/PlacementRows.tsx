@@ -41,7 +41,8 @@ export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Prop
     if (isStuck && list.status === 'failed') {
       return <LoadFailure key={level} text={list.message} onRetry={list.reload} />
     }
-    const isGone = isStuck && stored && list.data?.every(({id}) => id !== stored[`${level}_id`])
+    const storedId = stored?.[`${level}_id`]
+    const isGone = isStuck && list.status === 'ready' && !list.data?.some(({id}) => id === storedId)
     return (
       <Fragment key={level}>
         <AddProductSelectorRow
