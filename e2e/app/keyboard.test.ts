@@ -8,7 +8,6 @@ import {NOT_BEHIND_MODAL} from '../support/selectors.ts'
 import {expect, test} from '../support/test.ts'
 
 test.use({viewport: {width: 1280, height: 800}})
-test.slow()
 
 const MOST_STOPS = 150
 

@@ -66,7 +66,6 @@ test('OVO asks for a number, and a reload of its result gives way to the history
   await app.sees('Nomor ponsel tidak valid')
 
   await app.fill('08XXXXXXXXXX', '081234567890')
-  await page.waitForTimeout(500) // A quicker second press counts as a double tap.
   await app.press('Lanjutkan')
   await app.sees(/Pembayaran telah selesai/, 'Sebesar', 'Rp 203.000,-')
 

@@ -49,7 +49,6 @@ test('a complaint is heard by seller and admin, and both sides agree on how it e
   otherApp: seller,
   sandbox,
 }) => {
-  test.slow()
   await buyer.open(reachable(sandbox, 'buyer'))
   await buyer.openTab('Akun')
   await buyer.press('Lihat Semua')

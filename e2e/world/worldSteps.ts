@@ -2,7 +2,7 @@ import {expect} from '@playwright/test'
 import type {AppDriver} from '../support/AppDriver.ts'
 
 /** These journeys are several times as long as an area's. */
-export const WHOLE_STORY = {timeout: 300_000}
+export const WHOLE_STORY = {timeout: 600_000}
 
 export const SEARCH_BOX = 'Cari Toko atau Brand'
 

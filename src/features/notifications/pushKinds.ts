@@ -3,7 +3,7 @@ import type {HubNotification} from './types'
 /**
  * Every kind of push that the app knows, and what it is about. Whoever acts by that has a table with
  * a place for each subject. So a new kind goes in here first: if its subject is new too, the type
- * check names every place that has to decide about it.
+ * check names those tables, and the README what else there is to do.
  */
 const SUBJECTS = {
   razur_reaction: 'post',

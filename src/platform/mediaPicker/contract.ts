@@ -23,8 +23,8 @@ export type PickOptions = {
 
 export type CameraOptions = {
   kind?: MediaKind
-  /** Called when the camera doesn't open, most often because it is not allowed. */
-  onNoCamera?: () => void
+  /** Called when the camera or, up to Android 9, the storage is not allowed, and when the phone is full. */
+  onNoShot?: () => void
 }
 
 /** A pick that is cancelled, not allowed or unreadable gives no files; none rejects. */

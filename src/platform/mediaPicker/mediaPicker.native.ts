@@ -43,8 +43,8 @@ export const mediaPicker: MediaPicker = {
   },
 }
 
-async function shoot({kind = 'photo', onNoCamera}: CameraOptions) {
-  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}).catch(onNoCamera)
+async function shoot({kind = 'photo', onNoShot}: CameraOptions) {
+  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}).catch(onNoShot)
   const shot = result?.assets?.[0]
   // The shot serves its purpose also when it can't be kept.
   if (shot) keepInPhotos(shot.uri).catch(() => undefined)

@@ -5,7 +5,7 @@ import {momentOf} from '@/core/presses'
 
 import {PressArea, type PressAreaProps} from './PressArea'
 
-const TAP_GUARD_MS = 500
+export const TAP_GUARD_MS = 500
 
 export type PressableProps = PressAreaProps
 

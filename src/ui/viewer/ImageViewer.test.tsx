@@ -1,8 +1,11 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
+import {PixelRatio} from 'react-native'
+
 import {delay} from '@/core/timing'
 
 import {Text} from '../Text'
+import {fitInto} from './contract'
 import {ImageViewer} from './ImageViewer'
 
 const IMAGES = ['a', 'b', 'c', 'd', 'e'].map(name => `https://contoh.test/${name}.png`)
@@ -37,4 +40,10 @@ test('the cross and the back key tell which picture was seen last', async () => 
   await fireEvent.press(screen.getByLabelText('Tutup'))
   await fireEvent(screen.getByLabelText('Gambar'), 'requestClose')
   expect(onClose.mock.calls).toEqual([[3], [3]])
+})
+
+test('a long screenshot can be zoomed into up to its own size, and not beyond', () => {
+  const screenshot = {width: 1080, height: 30_000}
+  const {drawn, maxZoom} = fitInto({width: 390, height: 844}, screenshot)
+  expect(PixelRatio.getPixelSizeForLayoutSize(drawn.width * maxZoom)).toBe(screenshot.width)
 })

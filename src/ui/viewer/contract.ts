@@ -1,13 +1,18 @@
+import {PixelRatio} from 'react-native'
+
 export type Size = {width: number; height: number}
 
 const USUAL_ZOOM = 5
 
-/** The whole picture in its frame, and how far it can be zoomed into: a long screenshot is to be read. */
+/**
+ * The whole picture, in pixels, in its frame, in points. A long screenshot is to be read, so it can be
+ * zoomed into until each of its pixels has one of the screen's.
+ */
 export function fitInto(frame: Size, picture: Size) {
   const fit = Math.min(frame.width / picture.width, frame.height / picture.height)
   return {
     drawn: {width: picture.width * fit, height: picture.height * fit},
-    maxZoom: Math.max(USUAL_ZOOM, 1 / fit),
+    maxZoom: Math.max(USUAL_ZOOM, 1 / fit / PixelRatio.get()),
   }
 }
 

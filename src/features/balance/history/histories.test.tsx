@@ -2,8 +2,8 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {dateNow, toDate} from '@/core/format/dates'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {delay} from '@/core/timing'
 import {phone} from '@/testing/doubles/phone'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -72,7 +72,7 @@ test('a range must be in order, and ends with the visit, while the kind stays', 
   await pickEarlierDay(/Sampai/)
   await press('Terapkan')
   await screen.findByText('Rentang waktu tidak valid')
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await press(/Sampai/)
   await pressLast('Tutup')
   const startdate = await applyEarlierStart()

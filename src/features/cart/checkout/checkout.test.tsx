@@ -17,6 +17,7 @@ import {delay} from '@/core/timing'
 import {aSelectedPayment} from '@/shared/payment/paymentState'
 import {BALANCE_TOO_LOW, PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
 import {phone} from '@/testing/doubles/phone'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {settle} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -35,7 +36,6 @@ const sandbox = setUpSandbox()
 const {buyer} = demoAccounts
 const {instant} = demoGoods
 /** A row drops a press that follows sooner. */
-const DOUBLE_TAP_MS = 550
 const SERVICE_FEE = 1000
 const PROMO = {code: 'HEMAT20', discount: 20_000}
 
@@ -178,7 +178,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     await waitFor(() => expect(payRequests()).toHaveLength(1))
 
     await fireEvent.press(screen.getByLabelText('Bayar'))
-    await delay(DOUBLE_TAP_MS)
+    await pauseBeforeNextPress()
     await press('QRIS')
     expect(screen.queryByText(/Bank Samudra|Konfirmasi Pembelian/)).toBeNull()
 
@@ -267,7 +267,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     if (quote) quote.code = 'LATER'
     await pay()
     await waitFor(() => expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toHaveLength(2))
-    await delay(DOUBLE_TAP_MS)
+    await pauseBeforeNextPress()
 
     await pay()
     await routeOpens(result)
@@ -281,7 +281,7 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     const renewal = sandbox.fail({path: MP_CART_CHECKOUT, hold: true})
     await pay()
     await waitFor(() => expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toHaveLength(2))
-    await delay(DOUBLE_TAP_MS)
+    await pauseBeforeNextPress()
     await pay()
     sandbox.state.catalogue.products.set(instant.id, {...instant, isKilat: true})
     renewal.release()

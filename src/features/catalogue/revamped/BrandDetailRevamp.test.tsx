@@ -13,14 +13,13 @@ import {
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
-import {delay} from '@/core/timing'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
 
-const TAP_GUARD_MS = 500
 const MOBARA = {brandId: '101', brandName: 'Mobara Arena'}
 
 async function open(go: () => unknown) {
@@ -103,7 +102,7 @@ test('a dismissed sheet forgets its chips', async () => {
   await press('button', 'Filter')
   await press('checkbox', 'Global')
   await press('button', 'Tutup')
-  await act(() => delay(TAP_GUARD_MS))
+  await act(pauseBeforeNextPress)
   await press('button', 'Filter')
 
   await waitFor(() => expect(screen.getByRole('checkbox', {name: 'Indonesia'})).toBeChecked())
@@ -151,7 +150,7 @@ test('a brand chip in the sheet starts no search before it is applied', async ()
   await press('button', 'Filter')
   await fireEvent.press(await screen.findByLabelText('Mobara Arena'))
   await screen.findByText('Indonesia')
-  await act(() => delay(TAP_GUARD_MS))
+  await act(pauseBeforeNextPress)
   expect(searches()).toHaveLength(askedBefore)
 
   await press('button', 'Terapkan')

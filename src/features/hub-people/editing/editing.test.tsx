@@ -17,6 +17,7 @@ import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {fetchListTimeline} from '@/features/hub-feed/state/timelineState'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -234,6 +235,6 @@ test('nothing is saved without the profile, which the next press asks for again'
   expect(updates()).toEqual([])
 
   sandbox.clearFaults()
-  await new Promise(resolve => setTimeout(resolve, 600))
+  await pauseBeforeNextPress()
   expect(await save()).toMatchObject({name: buyer.name, 'fav_games[0]': games[0]?.id})
 })

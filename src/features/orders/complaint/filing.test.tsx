@@ -4,7 +4,7 @@ import {MEMBER_TRASACTION_DETAIL, RESOLUSI_ADD} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
-import {delay} from '@/core/timing'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -96,7 +96,7 @@ test('a filing that may have arrived is not sent again before the order is known
   await press('Ya, Ajukan')
   await screen.findByText(GENERAL_FAILURE)
   outage.release()
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await press('Ya, Ajukan')
   await routeOpens('ComplaintChat', {transaction_id: ITEM_ID})
   expect(filings()).toHaveLength(1)
@@ -110,7 +110,7 @@ test('a filing that a slow server carries out after all is not sent again', asyn
   const order = orderWithCode(state, demoOrders.sent)
   order.items.forEach(item => openComplaint(state, {order, item}, REASON))
 
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await press('Ya, Ajukan')
   await routeOpens('ComplaintChat', {transaction_id: ITEM_ID})
   expect(filings()).toHaveLength(1)

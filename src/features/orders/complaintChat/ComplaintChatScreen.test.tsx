@@ -102,7 +102,7 @@ test('a video that is too large and a refused camera leave the choice open, and 
   await pressIcon('Lampirkan bukti')
   await press('Ambil Gambar')
   await press('Ambil Foto')
-  await screen.findByText(/^Kamera tidak dapat dibuka/)
+  await screen.findByText(/^Foto atau video tidak dapat diambil/)
   expect(screen.getByText('Ambil Video')).toBeTruthy()
 })
 

@@ -14,10 +14,10 @@ import {dashboardTask, getListReviewTask} from '@/core/member/tasks'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
-import {delay} from '@/core/timing'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 import {phone} from '@/testing/doubles/phone'
 import {TransactionStatus} from '@/shared/order/records'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
@@ -160,7 +160,7 @@ test('after a lost receipt and a lost reload, the next press asks before it pays
   await answersDrawn(sandbox)
 
   sandbox.clearFaults()
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await press(RECEIVE, RECEIVE)
   await screen.findByText('Review')
   expect(bodiesTo(STORE_UPDATE_STATUS)).toHaveLength(1)

@@ -13,6 +13,7 @@ import {
 import {endSession} from '@/core/member/session'
 import {openRoute, popToMainTabs, pushRoute, resetRoot} from '@/core/navigation/openRoute'
 import {navigationRef} from '@/navigation/AppNavigation'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
@@ -43,9 +44,6 @@ const shows = (label: string, text: string) =>
 const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
 const instantProduct = () => rowOf(sandbox.state.catalogue.products, sellersInstantId)
 const storeOf = ({storeId}: Product) => rowOf(sandbox.state.catalogue.stores, storeId)
-
-/** A row drops a second tap for half a second. */
-const rest = () => new Promise(resolve => setTimeout(resolve, 520))
 
 async function choose(level: string, name: string) {
   await press(level)
@@ -231,7 +229,7 @@ test('a new product that did not arrive is not taken for an older one like it', 
 
 test('only another choice empties the variations, and a late list is not shown', async () => {
   await enterProduct()
-  await rest()
+  await pauseBeforeNextPress()
   await choose('Group', 'Berlian')
   expect(screen.getByText('1 Variasi')).toBeTruthy()
 
@@ -239,7 +237,7 @@ test('only another choice empties the variations, and a late list is not shown',
   const slow = sandbox.fail({path: MP_BRAND_LIST, query: {categoryid: '4'}, hold: true, body})
   await choose('Kategori', 'Item')
   expect(screen.queryByText(/^(Server|1 Variasi)$/)).toBeNull()
-  await rest()
+  await pauseBeforeNextPress()
   await choose('Kategori', 'Akun')
   slow.release()
   await settle(sandbox)

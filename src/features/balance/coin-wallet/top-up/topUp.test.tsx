@@ -2,9 +2,9 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {delay} from '@/core/timing'
 import {navigationRef} from '@/navigation/AppNavigation'
 import {phone} from '@/testing/doubles/phone'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -92,7 +92,7 @@ test('after a lost reply from OVO, another method asks for no number', async () 
   await press('Lanjutkan')
   await screen.findByText(OUTCOME_UNKNOWN)
 
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await fillIn('50000', /Bank Samudra/)
   await screen.findByRole('button', {name: 'Top Up'})
   expect(screen.queryByPlaceholderText('08XXXXXXXXXX')).toBeNull()
@@ -147,7 +147,7 @@ test('methods that did not come can be asked for again, and then outlast a failu
 
   sandbox.fail({path: METHODS, status: 500})
   await type('60000')
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await press('QRIS')
   await screen.findByText('Bank Cendana')
   expect(sandbox.requestsTo(METHODS).at(-1)?.query).toEqual({denom: '60000'})
@@ -167,7 +167,7 @@ test('a wallet that has not come is asked for by the press, and is not taken for
   await screen.findByText(GENERAL_FAILURE)
 
   sandbox.clearFaults()
-  await delay(500) // A quicker second press counts as a double tap.
+  await pauseBeforeNextPress()
   await press('Top Up')
   await routeOpens('TopUp')
 })

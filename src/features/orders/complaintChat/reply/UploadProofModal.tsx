@@ -16,8 +16,8 @@ import {cameraVideoProblem, galleryProblem} from './proofRules'
 
 const PHOTO_BOUND = {width: 1448, height: 1448}
 
-const NO_CAMERA =
-  'Kamera tidak dapat dibuka. Izinkan Nuvexa memakai kamera di Pengaturan ponsel > Aplikasi > Nuvexa > Izin.'
+const NO_SHOT =
+  'Foto atau video tidak dapat diambil. Periksa izin kamera dan penyimpanan di Pengaturan ponsel > Aplikasi > Nuvexa > Izin, serta ruang kosong di ponsel.'
 
 type Props = {
   /** Without a file when the pick was cancelled. */
@@ -38,7 +38,7 @@ export function UploadProofModal({onPicked, onProblem, onClose}: Props) {
     let problem: string | undefined
     const [file] = await pick({
       onUnreadable: () => (problem = UNREADABLE),
-      onNoCamera: () => (problem = NO_CAMERA),
+      onNoShot: () => (problem = NO_SHOT),
     })
     problem ??= file && problemOf?.(file)
     if (problem) return onProblem(problem)
