@@ -90,9 +90,9 @@ export function findItem(state: State, itemId: string): Sale | undefined {
 export const orderedProduct = ({catalogue}: State, {productId}: OrderItem) =>
   catalogue.removedProducts.get(productId) ?? rowOf(catalogue.products, productId)
 
-/** When the item came to that status, if it ever did. */
+/** When the item last came to that status, if it ever did. */
 export const timeOf = (item: OrderItem, status: Status) =>
-  item.history.find(step => step.status === status)?.at
+  item.history.findLast(step => step.status === status)?.at
 
 const MOST_PRESSING_FIRST = [
   STATUS.waiting,

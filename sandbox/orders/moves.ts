@@ -29,8 +29,13 @@ const MOVES: Record<Side, [from: Status, to: Status][]> = {
     [processing, sent],
     [processing, cancelled],
     [complained, cancelled],
+    [complained, sent],
   ],
 }
+
+/** How a store ends a case. */
+const REFUNDED = 'Penjual membatalkan pesanan. Dana dikembalikan ke pembeli.'
+const RESENT = 'Penjual mengirim ulang pesanan. Moderasi ditutup.'
 
 /** Moves an item as one side asks, or refuses and changes nothing. */
 export function requestMove(state: State, sale: Sale, side: Side, to: Status, reason = '') {
@@ -56,8 +61,7 @@ export function requestMove(state: State, sale: Sale, side: Side, to: Status, re
   else if (to === cancelled) cancelItem(state, sale, reason)
   else moveItem(item, to)
 
-  if (complaint)
-    endComplaint(state, complaint, 'Penjual membatalkan pesanan. Dana dikembalikan ke pembeli.')
+  if (complaint?.isOpen) endComplaint(state, complaint, to === sent ? RESENT : REFUNDED)
   announce(state, sale, otherThan(side))
 }
 

@@ -11,7 +11,7 @@ export const createOrdersState = () => ({
   /** The ids under which sellers see their codes, and why a code was withdrawn. Oldest first. */
   codeRecords: [] as {id: string; productId: string; code: string; reason?: string}[],
   lastOrderNumber: 2000,
-  /** Oldest first. An item has at most one. */
+  /** Oldest first. An item has at most one that is open. */
   complaints: [] as Complaint[],
   /** Complaints and their messages are counted together, since some calls take the id of either. */
   lastComplaintId: 700,

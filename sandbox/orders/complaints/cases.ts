@@ -12,10 +12,11 @@ const nextId = (state: State) => String(++state.orders.lastComplaintId)
 
 /** While a complaint is open, the item's money stays held. */
 export function openComplaint(state: State, sale: Sale, reason: string, at = serverTime()) {
+  const earlier = state.orders.complaints.filter(({item}) => item.id === sale.item.id)
   const complaint: Complaint = {
     ...sale,
     id: nextId(state),
-    code: complaintCodeOf(sale.item.id),
+    code: complaintCodeOf(sale.item.id, earlier.length + 1),
     reason,
     createdAt: at,
     isOpen: true,

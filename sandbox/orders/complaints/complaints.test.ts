@@ -82,6 +82,22 @@ test.each<[string, (shop: Trade) => Promise<{status: boolean}>]>([
   expect(snapshot()).toBe(before)
 })
 
+test('goods that were sent anew can be wrong again, in a case of their own', async () => {
+  const {buyer, seller, state} = trade()
+  const itemId = firstItemId(demoOrders.processing)
+  const send = () =>
+    seller.multipart('/store/dashboard/update', {transactionid: itemId, status: STATUS.sent})
+  await send()
+  await file(buyer, itemId)
+  await send()
+  expect(await write(buyer, itemId)).toMatchObject({message: 'Moderasi sudah ditutup'})
+
+  expect(await file(buyer, itemId)).toMatchObject({data: [{code: `KMP${itemId}-2`}]})
+  expect(await chatOf(buyer, itemId)).toMatchObject([{resolusi: 'Belum masuk'}])
+  expect(await close(buyer, complaintAbout(state, itemId)?.id ?? '')).toMatchObject({status: true})
+  expect(audit(state)).toEqual([])
+})
+
 test.each(['case', 'message'])('a close by the id of a %s pays the store once', async kind => {
   const shop = trade()
   const {buyer, sandbox} = shop

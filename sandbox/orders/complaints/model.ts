@@ -28,10 +28,13 @@ export type Complaint = Sale & {
 
 export const ADMIN_NAME = 'Rani'
 
-export const complaintCodeOf = (itemId: string) => `KMP${itemId}`
+/** Goods that were sent anew can be wrong again: "KMP102101-2" is the second case about its item. */
+export const complaintCodeOf = (itemId: string, number = 1) =>
+  `KMP${itemId}${number > 1 ? `-${number}` : ''}`
 
+/** The latest case about an item: the only one that can be open. */
 export const complaintAbout = (state: State, itemId: string) =>
-  state.orders.complaints.find(complaint => complaint.item.id === itemId)
+  state.orders.complaints.findLast(complaint => complaint.item.id === itemId)
 
 export const unreadCount = (complaint: Complaint, side: Side) =>
   complaint.messages.filter(message => !message.readBy[side]).length

@@ -117,10 +117,10 @@ const withId =
   complaint =>
     complaint.id === id || complaint.messages.some(message => message.id === id)
 
-/** A case in which the caller is the buyer or the store. */
+/** A case in which the caller is the buyer or the store: the latest one that is wanted. */
 function ownCase(c: Call, isWanted: IsWanted): {complaint: Complaint; side: Side} {
   const member = requireMember(c)
-  const complaint = c.var.state.orders.complaints.find(isWanted)
+  const complaint = c.var.state.orders.complaints.findLast(isWanted)
   const side = complaint && sideOf(c.var.state, complaint, member.id)
   return complaint && side ? {complaint, side} : refuse('Komplain tidak ditemukan')
 }
