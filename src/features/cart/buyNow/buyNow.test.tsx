@@ -12,8 +12,9 @@ import {
 import {thousandSeparator} from '@/core/format/money'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
+import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
@@ -86,18 +87,22 @@ describe('paying', () => {
     )
   })
 
-  test('a refused phone number can be mended before the ways to pay are renewed', async () => {
+  test('a mistyped phone number is mended in its sheet, and keeps the fee of the promo', async () => {
+    const promo = {voucher_code: 'HEMAT6', voucher_money: 6000, layanan_fee: 300}
+    sandbox.fail({path: MP_BUY_NOW_VOUCHER_CHECK, body: {status: true, data: [promo]}})
     await buyAtOnce(instant, /^OVO/)
+    await applyPromo(/^Makin hemat/, 'HEMAT6')
+    await pass(600)
+    sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false, message: 'X'}, times: 2})
     await confirmPurchase()
     await fireEvent.changeText(screen.getByPlaceholderText('08XXXXXXXXXX'), '081234567890')
-    sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false, message: 'X'}, times: 1})
-    const renewal = sandbox.fail({path: MP_BUY_NOW_CHECKOUT, hold: true})
+    for (const tries of [1, 2]) {
+      await press('Lanjutkan')
+      await sent(MP_PAYMENT_PROCESS, tries)
+      await pass(600)
+    }
+    expect(screen.getByText('Rp 300')).toBeOnTheScreen()
     await press('Lanjutkan')
-    await sent(MP_BUY_NOW_CHECKOUT, 2)
-    await pass(600)
-    await press('Lanjutkan')
-    await pass(600)
-    renewal.release()
     await routeOpens('PaymentConfirmationBuyNow')
   })
 
@@ -133,18 +138,35 @@ describe('paying', () => {
   })
 })
 
-describe('an order that another device has replaced', () => {
+describe('a refused payment leaves the order open', () => {
   const replaceBy = (productId: string) =>
     sandbox.state.cart.fill(demoAccounts.buyer.id, [{productId}], 'buyNow')
 
-  test('by another product has to be begun again', async () => {
+  test('and "Bayar" live, whatever the server does meanwhile', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false, message: 'Sibuk'}, times: 1})
+    sandbox.fail({path: MP_BUY_NOW_CHECKOUT, status: 500})
+    const hanging = sandbox.fail({path: MP_BUY_NOW_CHECKOUT, hold: true, times: 1})
+    await confirmPurchase()
+    await screen.findByText('Sibuk')
+    await pass(600)
+    expect(payButton()).toBeEnabled()
+
+    hanging.release()
+    await confirmPurchase()
+    await routeOpens('PaymentConfirmationBuyNow')
+  })
+
+  test('also when another device has replaced it: the member is told', async () => {
     await buyAtOnce(instant, /^Bank Samudra/)
     replaceBy(kilat.id)
     await confirmPurchase()
-    await screen.findByText(/silakan mulai lagi dari halaman produk/)
+    await screen.findByText(/^Pesanan tidak ditemukan/)
+    await pass(600)
+    expect(payButton()).toBeEnabled()
   })
 
-  test('by the same product is paid for as it is shown, at the next press', async () => {
+  test('which is paid for as it is shown, at the next press', async () => {
     await buyAtOnce(instant, /^Bank Samudra/)
     await press('Tambah jumlah')
     await pass(1_000)
@@ -155,8 +177,7 @@ describe('an order that another device has replaced', () => {
     replaceBy(instant.id)
     await confirmPurchase()
     await sent(MP_PAYMENT_PROCESS)
-    await sent(MP_BUY_NOW_CHECKOUT, 3)
-    await payable()
+    await pass(600)
 
     await confirmPurchase()
     await routeOpens('PaymentConfirmationBuyNow')
@@ -164,32 +185,52 @@ describe('an order that another device has replaced', () => {
     expect(sandbox.state.bills.at(-1)?.total).toBe(2 * instant.price - 20_000 + 1000 + 2500)
   })
 
-  test('stays open when only the stock has shrunk, since fewer can be had', async () => {
+  test('when the server refuses to store what it has', async () => {
     await buyAtOnce(instant, /^Bank Samudra/)
-    await press('Tambah jumlah')
-    await pass(1_000)
-    await payable()
-    sandbox.state.catalogue.products.set(instant.id, {...instant, stock: 1})
+    sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false}, times: 1})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, body: {status: false}})
     await confirmPurchase()
-    await sent(MP_BUY_NOW_CHECKOUT, 4)
-    await payable()
-
-    await press('Kurangi jumlah')
-    await pass(1_000)
-    await payable()
-    expect(shownQuantity()).toBe('1')
+    await sent(MP_PAYMENT_PROCESS)
+    await pass(600)
+    await confirmPurchase()
+    await routeOpens('PaymentConfirmationBuyNow')
   })
 })
 
-test('a server that refuses to store what it has lets a refused payment be made again', async () => {
+test('an ended session leads from "Bayar" to the sign-in, and back to the order and its promo', async () => {
   await buyAtOnce(instant, /^Bank Samudra/)
-  sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false}, times: 1})
-  sandbox.fail({path: MP_BUY_NOW_UPDATE, body: {status: false}})
+  await applyPromo(/^Makin hemat/, 'HEMAT20')
+  await pass(600)
+  const refusals = [MP_BUY_NOW_VOUCHER_CHECK, MP_BUY_NOW_VOUCHER_CANCEL, MP_PAYMENT_PROCESS].map(
+    path => sandbox.fail({path, status: 401}),
+  )
   await confirmPurchase()
-  await sent(MP_BUY_NOW_CHECKOUT, 2)
-  await payable()
+  await screen.findByText(/^Sesi kamu telah berakhir/)
+  refusals.forEach(refusal => refusal.release())
+  await perform(() => signInAs('buyer'))
+  await screen.findByText('-Rp 20.000')
   await confirmPurchase()
   await routeOpens('PaymentConfirmationBuyNow')
+  expect(sandbox.state.bills.at(-1)?.total).toBe(instant.price - 20_000 + 1000 + 2500)
+})
+
+test('only a verdict at the return from paying on the web ends the order', async () => {
+  await sandbox.setSwitches({WEB_PAYMENT: true})
+  await buyAtOnce(instant)
+  async function comeBack(answer: object) {
+    sandbox.fail({path: MP_BUY_NOW_CHECKOUT, ...answer})
+    await perform(() => phone.setAppState('background'))
+    await perform(() => phone.setAppState('active'))
+    await pass(600)
+  }
+  const isGone = {body: {status: false, message: 'Pesanan tidak ditemukan'}}
+
+  await comeBack(isGone)
+  await confirmPurchase()
+  await comeBack({status: 500})
+  await screen.findByText('Pesananmu')
+  await comeBack(isGone)
+  await screen.findByText(/silakan mulai lagi dari halaman produk/)
 })
 
 test('a price that has risen is shown before it is paid', async () => {
@@ -197,8 +238,8 @@ test('a price that has risen is shown before it is paid', async () => {
   const price = instant.price + 7000
   sandbox.state.catalogue.products.set(instant.id, {...instant, price})
   await confirmPurchase()
-  await sent(MP_BUY_NOW_CHECKOUT, 2)
-  await payable()
+  await sent(MP_PAYMENT_PROCESS)
+  await pass(600)
   await press('Bayar')
   await screen.findByText(/^Harga produk telah berubah/)
   await screen.findByText(`Rp ${thousandSeparator(price + 1000 + 2500)}`)

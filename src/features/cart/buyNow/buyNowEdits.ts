@@ -1,25 +1,26 @@
-import {failureMessage, outcomeOf} from '@/core/api/envelope'
+import {failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
-import {featureFeeOf, findMethod, firstMethod} from '@/shared/payment/rules'
+import {findMethod} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentCategory} from '@/shared/payment/types'
 
 import {withEdit, type RowEdit, type Turn} from '../editing/rowWriter'
 import type {CartProductRecord} from '../state/types'
 import {fetchListBuyNowPaymentLists, postBuyNowUpdate} from './buyNowApi'
-import {applyPromo, endPromo, removePromo} from './buyNowPromo'
+import {buyNowPromo, followFee} from './buyNowPromo'
 import {
   aCartProductBuyNow,
   acceptedData,
-  aFeatureFeeBuyNow,
   aHasAskedForMethods,
   aIsCancelOwedBuyNow,
   aPaymentListBuyNow,
   aSelectedPaymentBuyNow,
+  aSelectedPromoBuyNow,
   askForOrder,
   askInTurn,
   aUnansweredEdit,
+  aWasPaymentTried,
   buyNowWriter,
   closeBuyNow,
   holdOrder,
@@ -51,44 +52,53 @@ export async function saveBuyNowNote(note: string) {
 export function chooseBuyNowMethod(method: ChosenMethod) {
   const earlier = readCell(aSelectedPaymentBuyNow)
   writeCell(aSelectedPaymentBuyNow, method)
-  if (earlier && earlier.payment_method_id !== method.payment_method_id) void askInTurn(endPromo)
+  if (earlier && earlier.payment_method_id !== method.payment_method_id)
+    void askInTurn(buyNowPromo.end)
 }
 
 export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
 
 /**
- * After a refused payment, and for who comes back from the web. The order may have been paid for there, or
- * have given way to another device's, and then it has to be begun again.
+ * Just before a payment, which goes on after a yes only. If it is refused, another device may have put an
+ * order in this one's place: the next "Bayar" first sends the line as it is shown.
  */
-export async function recheckBuyNow() {
-  const answer = await askInTurn(async (line, turn) => {
-    // Perhaps it has only changed. Then "Bayar" first sends it as it is shown.
-    turn.set(aUnansweredEdit, {note: line.notes})
-    const renewed = await askForMethods(line)
-    const categories = acceptedData(renewed)
-    // A failure leaves the method that was chosen.
-    if (categories?.length && !turn.isDropped()) holdMethods(categories, turn)
-    return renewed
+export const prepareToPay = () =>
+  askInTurn(async (turn, line) => {
+    if (readCell(aWasPaymentTried)) await renewMethods(turn, line)
+    const renewal = await buyNowPromo.renew(turn)
+    if (renewal.status) {
+      turn.set(aWasPaymentTried, true)
+      turn.set(aUnansweredEdit, {note: line.notes})
+    }
+    return renewal
   })
-  if (outcomeOf(answer) !== 'refused') return
 
-  // It may also be the stock that no longer covers it, and fewer can still be had.
-  const onePiece = await askInTurn(line => askForMethods({...line, product_qty: 1}))
-  if (outcomeOf(onePiece) === 'refused') closeBuyNow()
+/** For who comes back from paying on the web. What was paid for there can't be bought once more. */
+export async function recheckBuyNow() {
+  const answer = await askInTurn(renewMethods)
+  if (isVerdict(answer) && !answer.status) closeBuyNow()
+}
+
+/** A failure leaves the method that was chosen. */
+async function renewMethods(turn: Turn, line: CartProductRecord) {
+  const answer = await askForMethods(line)
+  const categories = acceptedData(answer)
+  if (categories?.length && !turn.isDropped()) holdMethods(categories, turn)
+  return answer
 }
 
 /** A quantity that still waits goes first, or it would remove the new promo again. */
 export async function applyBuyNowPromo(code: string) {
   await settleBuyNow()
-  return askInTurn((line, turn) => applyPromo(code, line, turn))
+  return askInTurn(turn => buyNowPromo.apply(code, turn))
 }
 
-export const removeBuyNowPromo = () => askInTurn(removePromo)
+export const removeBuyNowPromo = () => askInTurn(buyNowPromo.remove)
 
 /** After a lost answer the server's order may differ from the one on screen. True when it can go on. */
 export function settleBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(restoreLine)
-  if (readCell(aIsCancelOwedBuyNow)) void askInTurn(endPromo)
+  if (readCell(aIsCancelOwedBuyNow)) void askInTurn(buyNowPromo.repeatFailedCancel)
   return buyNowWriter.flush()
 }
 
@@ -147,7 +157,7 @@ async function followOrder(order: Order, earlier: CartProductRecord, turn: Turn)
 
   const hasNewPrice = line.product_qty === earlier.product_qty
   if (hasNewPrice) showSnackbar(PRICE_CHANGED)
-  await Promise.all([fetchListPayment(line, turn), endPromo(line, turn)])
+  await Promise.all([fetchListPayment(turn, line), buyNowPromo.end(turn)])
   return !hasNewPrice
 }
 
@@ -156,7 +166,7 @@ function askForMethods(line: CartProductRecord) {
   return fetchListBuyNowPaymentLists(buyNowCheckoutBody(entry, line.product_category_name))
 }
 
-async function fetchListPayment(line: CartProductRecord, turn: Turn) {
+async function fetchListPayment(turn: Turn, line: CartProductRecord) {
   turn.set(aHasAskedForMethods, true)
   const answer = await askForMethods(line)
   if (turn.isDropped()) return undefined
@@ -164,13 +174,14 @@ async function fetchListPayment(line: CartProductRecord, turn: Turn) {
   return answer
 }
 
-function holdMethods(categories: PaymentCategory[], {set}: Turn) {
+function holdMethods(categories: PaymentCategory[], turn: Turn) {
+  const {set} = turn
   const hasFailed = categories.length === 0
   set(aPaymentListBuyNow, categories)
   // Without a new list, the choice would keep the fee and the code of another quantity.
   set(aSelectedPaymentBuyNow, chosen =>
     chosen && !hasFailed ? (findMethod(categories, chosen.payment_method_id) ?? chosen) : null,
   )
-  const first = firstMethod(categories)
-  if (first) set(aFeatureFeeBuyNow, featureFeeOf(first))
+  set(aWasPaymentTried, false)
+  followFee(readCell(aSelectedPromoBuyNow), turn)
 }

@@ -23,6 +23,8 @@ type Checkout = {
   line: CartProductRecord | null
   methods: PaymentCategory[]
   hasAskedForMethods: boolean
+  /** A payment went out for these methods. The server takes one for its newest only. */
+  wasPaymentTried: boolean
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
@@ -38,6 +40,7 @@ const aCheckout = memberCell<Checkout>('checkoutBuyNow', {
   line: null,
   methods: [],
   hasAskedForMethods: false,
+  wasPaymentTried: false,
   method: null,
   promo: null,
   fee: null,
@@ -49,6 +52,7 @@ export const aCartStoreBuyNow = cellField(aCheckout, 'store')
 export const aCartProductBuyNow = cellField(aCheckout, 'line')
 export const aPaymentListBuyNow = cellField(aCheckout, 'methods')
 export const aHasAskedForMethods = cellField(aCheckout, 'hasAskedForMethods')
+export const aWasPaymentTried = cellField(aCheckout, 'wasPaymentTried')
 export const aSelectedPaymentBuyNow = cellField(aCheckout, 'method')
 export const aSelectedPromoBuyNow = cellField(aCheckout, 'promo')
 export const aFeatureFeeBuyNow = cellField(aCheckout, 'fee')
@@ -59,17 +63,11 @@ export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 export const buyNowWriter = createRowWriter('buyNow')
 
 /** Asks about the line as the earlier requests have left it. */
-export async function askInTurn<Reply extends Answer>(
-  ask: (line: CartProductRecord, turn: Turn) => Promise<Reply>,
-) {
-  let answer: Reply | undefined
-  await buyNowWriter.inTurn(async turn => {
+export const askInTurn = <Reply>(ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>) =>
+  buyNowWriter.askInTurn(async turn => {
     const line = readCell(aCartProductBuyNow)
-    if (line) answer = await ask(line, turn)
-    return true
+    return line ? ask(turn, line) : undefined
   })
-  return answer
-}
 
 /** Something that the total depends on has not been answered yet. */
 export const sIsOrderChanging = buyNowWriter.sIsBusy

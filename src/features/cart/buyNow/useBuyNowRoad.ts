@@ -1,3 +1,5 @@
+import {useRef} from 'react'
+
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getBuyNowProduct} from '@/core/analytics/items'
@@ -10,20 +12,17 @@ import type {TaskStore} from '@/core/tasks/runTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import {payProcessBuyNow, type PayAnswer, type Payment} from '@/shared/payment/road/paymentApi'
-import {payOutcomeOf} from '@/shared/payment/road/payTask'
 import {usePaymentRoad} from '@/shared/payment/road/usePaymentRoad'
 import {renewedMethod} from '@/shared/payment/rules'
 import {PAYMENT_FAILED} from '@/shared/payment/texts'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
-import {recheckBuyNow} from './buyNowEdits'
-import {renewOrderPromo} from './buyNowPromo'
+import {prepareToPay, recheckBuyNow} from './buyNowEdits'
 import {
   aCartProductBuyNow,
   aPaymentListBuyNow,
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
-  askInTurn,
   closeBuyNow,
   sTotalBuyNow,
 } from './buyNowState'
@@ -35,7 +34,8 @@ export function useBuyNowRoad() {
   const amountDue = useCellValue(sTotalBuyNow)
   const paysOnWeb = useSwitch('WEB_PAYMENT')
 
-  useOnForeground(() => paysOnWeb && recheckBuyNow())
+  const wasHandedOff = useRef(false)
+  useOnForeground(() => wasHandedOff.current && recheckBuyNow())
 
   function pay(payment: Payment): Promise<PayAnswer> | PayAnswer {
     const renewed = renewedMethod(readCell(aPaymentListBuyNow), method)
@@ -49,9 +49,8 @@ export function useBuyNowRoad() {
     noMethodText: 'Silakan pilih metode pembayaran terlebih dahulu',
     failureText: PAYMENT_FAILED,
     async send(payment) {
-      const answer = (await askInTurn(renewOrderPromo)) ?? (await pay(payment))
-      if (payOutcomeOf(answer).kind === 'refused') void recheckBuyNow()
-      return answer
+      const preparation = (await prepareToPay()) ?? {status: false}
+      return preparation.status ? pay(payment) : preparation
     },
     onPaid: holdPurchase,
     onUnknown: closeBuyNow,
@@ -59,6 +58,7 @@ export function useBuyNowRoad() {
       name: 'PaymentConfirmationBuyNow',
       params: {transactionCode: record.transaction_code},
     }),
+    onHandOff: () => (wasHandedOff.current = true),
     handOff:
       paysOnWeb && line
         ? {kind: 'buyNow', transaction: line, amount: line.transaction_subtotal}

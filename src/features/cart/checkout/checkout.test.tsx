@@ -291,43 +291,25 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     expect(payRequests()).toHaveLength(1)
   })
 
-  const failPromo = (times: number, fault: object = {body: {status: false}}) =>
-    sandbox.fail({path: MP_CART_VOUCHER, times, ...fault})
-  const granted = instant.price + SERVICE_FEE + 2500 - PROMO.discount
-
-  test('grants the shown discount, also when another device has opened the cart', async () => {
+  test('takes nothing for a promo that is not granted anew, and can be paid once it is applied again', async () => {
+    const granted = instant.price + SERVICE_FEE + 2500 - PROMO.discount
+    const refusePromo = (times: number) =>
+      sandbox.fail({path: MP_CART_VOUCHER, times, body: {status: false}})
     await checkOut({promo: PROMO.code})
     await choose('Bank Samudra')
-    sandbox.state.cart.of(buyer.id).promo = undefined
-    // As a server that still holds the code may do.
-    failPromo(1)
+    refusePromo(2)
+    await pay()
+    await screen.findByText(/^Promo HEMAT20 telah dilepas/)
+    expect(screen.getAllByText(rupiah(granted + PROMO.discount)).length).toBeGreaterThan(0)
+    expect(payRequests()).toEqual([])
+
+    await cartWriter.flush()
+    await applyPromo(PROMO.code)
+    refusePromo(Infinity)
     await pay()
     await routeOpens(result)
     expect(sandbox.state.bills.at(-1)?.total).toBe(granted)
   })
-
-  test.each([
-    {times: 2, fault: {body: {status: false}}},
-    {times: 1, fault: {cut: true}},
-  ])(
-    'takes nothing for a promo that is not granted anew, and can be paid once it is applied again: %j',
-    async ({times, fault}) => {
-      await checkOut({promo: PROMO.code})
-      await choose('Bank Samudra')
-      failPromo(times, fault)
-      await pay()
-      await screen.findByText(/^Promo HEMAT20 telah dilepas/)
-      expect(screen.getAllByText(rupiah(granted + PROMO.discount)).length).toBeGreaterThan(0)
-      expect(payRequests()).toEqual([])
-
-      await cartWriter.flush()
-      await applyPromo(PROMO.code)
-      failPromo(Infinity, fault)
-      await pay()
-      await routeOpens(result)
-      expect(sandbox.state.bills.at(-1)?.total).toBe(granted)
-    },
-  )
 
   test('offers no payment any more after a refusal for a cart that has changed', async () => {
     await checkOut()

@@ -11,7 +11,7 @@ import type {PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/
 
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
-import {forgetPromo, renewCartPromo} from '../promo/state'
+import {aFinalSelectedPromo, cartPromo} from '../promo/state'
 import {renewQuote} from '../state/beginCheckout'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
@@ -39,8 +39,11 @@ export async function payInTurn(
   const isNothingBought = await cartWriter.inTurn(async turn => {
     turn.set(aIsCartBeingPaid, true)
     const quote = readCell(sHasCheckout) && readCell(aQuote)
-    if (quote) answer = (await renewCartPromo(turn)) ?? (await pay(quote.methods))
-    turn.set(aIsCartBeingPaid, () => false)
+    if (quote) {
+      const renewal = await cartPromo.renew(turn)
+      answer = renewal.status ? await pay(quote.methods) : renewal
+    }
+    turn.reset(aIsCartBeingPaid)
 
     const {kind} = payOutcomeOf(answer)
     // The lines have left the cart, or only the server knows.
@@ -62,7 +65,7 @@ export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskSto
   reportPurchase(record, cells)
   choosePayment(null, cells.set)
   cells.reset(aQuote)
-  forgetPromo(cells)
+  cells.reset(aFinalSelectedPromo)
   // The paid lines have left the cart, whichever way the result is left.
   refreshCounters(cells)
 }

@@ -9,7 +9,7 @@ import {featureFeeOf, firstMethod, renewedMethod, totalToPay} from '@/shared/pay
 import type {ChosenMethod, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {useCartCatchUp} from '../editing/useCartCatchUp'
-import {forgetPromo, sCoupon} from '../promo/state'
+import {aFinalSelectedPromo, sCoupon} from '../promo/state'
 import {aQuote, aSubTotal} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {finishCheckout, payInTurn} from './state'
@@ -53,7 +53,7 @@ export function useCheckout(design: CheckoutDesign) {
     },
     onUnknown(cells) {
       cells.reset(aQuote)
-      forgetPromo(cells)
+      cells.reset(aFinalSelectedPromo)
     },
     resultRoute: design.resultRoute,
   })

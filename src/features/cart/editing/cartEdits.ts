@@ -2,7 +2,7 @@ import type {Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
-import {endAppliedPromoInTurn, endPromo} from '../promo/state'
+import {cartPromo, endAppliedPromoInTurn} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -111,7 +111,7 @@ async function settle(
     (await settleByReading(turn, design, answer, {isDone, failureText: textOf(design, kinds)}))
   if (!isAccepted) return false
 
-  if (kinds.some(kind => design.cancelsPromoAfter.includes(kind))) await endPromo(turn)
+  if (kinds.some(kind => design.cancelsPromoAfter.includes(kind))) await cartPromo.end(turn)
   return true
 }
 

@@ -2,7 +2,7 @@ import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
-import {dropPromo, endPromo} from '../promo/state'
+import {cartPromo} from '../promo/state'
 import {aCartListNoItem, aCartLists, aCartListStoreClosed, aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
@@ -39,7 +39,7 @@ export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promis
     const ids = tickedLines(openStores(readCell(aCartLists))).map(line => line.id)
     if ((await rereadCart(turn, design)) === 'changed') {
       // What has left the cart was paid for on the web, and has used up the promo.
-      await (isInCart(ids) ? endPromo(turn) : dropPromo(turn))
+      await (isInCart(ids) ? cartPromo.end(turn) : cartPromo.drop(turn))
     }
     await follow?.(turn)
     return !turn.isDropped()
@@ -71,6 +71,6 @@ export async function settleByReading(
   if (!isKnown) turn.set(aIsCartStale, true)
   const isMade = outcome === 'agreed' || (outcome === 'unknown' && isRead && isDone())
   if (!isMade) showSnackbar(isKnown ? failureMessage(answer, failureText) : CHANGE_UNKNOWN)
-  if (reading === 'changed') await endPromo(turn)
+  if (reading === 'changed') await cartPromo.end(turn)
   return isMade
 }

@@ -63,6 +63,16 @@ export function createRowWriter(key: string) {
     return ending
   }
 
+  /** The same for a question. Gives its answer, or nothing when its turn has not come. */
+  async function askInTurn<Reply>(ask: (turn: Turn) => Promise<Reply>) {
+    let answer: Reply | undefined
+    await inTurn(async turn => {
+      answer = await ask(turn)
+      return true
+    })
+    return answer
+  }
+
   function takeWaiting(rowId: string) {
     const waiting = readCell(aWaiting).find(one => one.change.rowId === rowId)
     clearTimeout(waiting?.timer)
@@ -116,7 +126,7 @@ export function createRowWriter(key: string) {
     writeCell(aTurns, [])
   }
 
-  return {sChanges, sIsBusy, change, sendNow, inTurn, flush, discard}
+  return {sChanges, sIsBusy, change, sendNow, inTurn, askInTurn, flush, discard}
 }
 
 export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRecord => ({

@@ -3,6 +3,7 @@ import {useState} from 'react'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {sIsMember} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import {derived, readCell, watchCell, writeCell} from '@/core/state/cells'
@@ -68,6 +69,10 @@ export function useCartLoad(design: CartDesign) {
     return watchCell(sIsReloadDue, reloadIfStale)
   })
 
+  // The session may have ended with the first load, and the member be back from signing in.
+  useOnReturn(() => {
+    if (status === 'failed') void reload()
+  })
   useCartCatchUp(design)
 
   return {status: isBeingPaid ? 'loading' : status, isRefreshing, reload}

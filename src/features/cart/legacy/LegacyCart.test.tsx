@@ -3,15 +3,17 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {
   MP_CART_BULK_DELETE,
   MP_CART_CHECKOUT,
+  MP_CART_LIST,
   MP_CART_UPDATE,
   MP_CART_VOUCHER,
 } from '@/core/api/endpoints'
+import {refuseSession} from '@/core/member/session'
 import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
@@ -124,6 +126,19 @@ test('a product that was added on a page above the cart shows on the way back', 
   await runTask(addToCartTask, {id, storeId, qty: '1'})
   await perform(goBack)
   await screen.findByLabelText(`Pilih ${name}`)
+})
+
+test('a cart that was opened with an ended session shows once the member is back', async () => {
+  await perform(goBack)
+  const refusal = sandbox.fail({path: MP_CART_LIST, status: 401})
+  await perform(() => openRoute('Cart'))
+  await screen.findByText('Coba Lagi')
+  refusal.release()
+
+  await perform(refuseSession)
+  await screen.findByText(/^Sesi kamu telah berakhir/)
+  await perform(() => signInAs('buyer'))
+  await screen.findByText('Pilih semua')
 })
 
 test('a promo that is accepted after Back shows in the cart, which stays open', async () => {

@@ -21,7 +21,7 @@ const SHOP_AGAIN = {
 
 /** The result of the legacy checkout. Its address has no code, so a reload finds nothing. */
 export function PaymentConfirmation() {
-  const {record} = usePaymentResult(useCellValue(aPaymentConfirmation))
+  const {record, refusal} = usePaymentResult(useCellValue(aPaymentConfirmation))
 
   return (
     <Screen edges={['bottom']}>
@@ -37,7 +37,7 @@ export function PaymentConfirmation() {
           <WhatToPay record={record} copiedText="Jumlah transfer tersalin!" />
         </ResultCard>
       ) : (
-        <NoPayment action={SHOP_AGAIN} />
+        <NoPayment text={refusal} action={SHOP_AGAIN} />
       )}
     </Screen>
   )

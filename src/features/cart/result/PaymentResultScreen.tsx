@@ -51,7 +51,7 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
   const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
   // Never another transaction's record: the member would transfer to its account.
   const isOwn = !transactionCode || held?.transaction_code === transactionCode
-  const {record, status, reload} = usePaymentResult(isOwn ? held : null, transactionCode)
+  const {record, status, refusal, reload} = usePaymentResult(isOwn ? held : null, transactionCode)
 
   if (status === 'loading') {
     return (
@@ -77,7 +77,7 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
       ) : status === 'failed' ? (
         <LoadFailure onRetry={reload} />
       ) : (
-        <NoPayment />
+        <NoPayment text={refusal} />
       )}
       <View row style={styles.actions}>
         <Button preset="button35" text="Belanja Lagi" onPress={shopAgain} style={styles.action} />

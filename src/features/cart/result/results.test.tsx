@@ -9,6 +9,7 @@ import {aPaymentConfirmation, aPaymentConfirmationBuyNow} from '@/shared/payment
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
+import {settle} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 const sandbox = setUpSandbox()
@@ -66,6 +67,26 @@ test.each([
   await perform(() => phone.setAppState('background'))
   await perform(() => phone.setAppState('active'))
   await screen.findByText(done)
+})
+
+test.each([
+  ['PaymentConfirmationBuyNow', aPaymentConfirmationBuyNow],
+  ['PaymentConfirmation', aPaymentConfirmation],
+] as const)('%s asks for no payment that was cancelled meanwhile', async (route, held) => {
+  writeCell(held, T1)
+  await perform(() => openRoute(route))
+  await screen.findByText(T1.va_number)
+
+  const message = 'Transaksi ini sudah dibatalkan'
+  for (const answer of [{status: 500}, {body: {status: false, message}}]) {
+    sandbox.fail({path: MP_PAYMENT_CONFIRMATION, ...answer})
+    expect(screen.getByText(T1.va_number)).toBeOnTheScreen()
+    await perform(() => phone.setAppState('background'))
+    await perform(() => phone.setAppState('active'))
+    await settle(sandbox)
+  }
+  await screen.findByText(message)
+  expect(screen.queryByText(T1.va_number)).toBeNull()
 })
 
 test('the back key forgets the record and leads home, without asking for it', async () => {

@@ -14,8 +14,8 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * How a payment stands. At first that is the record that it has left, if there is one. The server is
- * asked without one, and each time the member comes back, perhaps from having paid in a bank's app.
+ * How a payment stands. Until an answer has come, that is the record that it has left, if there is one. The
+ * server is asked without one, and each time the member comes back, perhaps from having paid in a bank's app.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [isAsking, setAsking] = useState(left === null)
@@ -27,6 +27,13 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
     else setAsking(true)
   })
 
-  const record = asked.data?.[0] ?? left
-  return {record, status: record ? 'ready' : asked.status, reload: asked.reload}
+  const isRefused = asked.status === 'refused'
+  const record = isRefused || asked.status === 'ready' ? asked.data?.[0] : left
+  return {
+    record,
+    status: record ? 'ready' : asked.status,
+    /** The server's words, as for a payment that was cancelled. */
+    refusal: isRefused ? asked.message : undefined,
+    reload: asked.reload,
+  }
 }

@@ -11,7 +11,7 @@ import {isWaitingForPayment} from '@/shared/payment/road/runningPayment'
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
 import type {Turn} from '../editing/rowWriter'
-import {repeatFailedCancel, sAppliedPromo, sCoupon} from '../promo/state'
+import {cartPromo, sAppliedPromo, sCoupon} from '../promo/state'
 import {fetchPaymentlist} from './api'
 import {aCartLists, aIsCartStale, aQuote, aSubTotal, type Quote} from './cells'
 import type {CartDesign} from './designs'
@@ -25,7 +25,7 @@ type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
 export const requestCheckoutTask: CheckoutTask = store => async (design, onRefused) => {
   const {set, hasMemberLeft} = store
   if (isWaitingForPayment() || !(await cartWriter.flush())) return false
-  await repeatFailedCancel()
+  await cartWriter.askInTurn(cartPromo.repeatFailedCancel)
 
   const stores = readCell(aCartLists)
   if (tickedLines(openStores(stores)).length === 0) return false

@@ -28,6 +28,8 @@ export type PaymentPlan = Order & {
   noMethodText: string
   /** With it the road needs no method, and ends on the web after the confirmation. */
   handOff?: HandOff
+  /** The web is opening, and from now on the order may be paid for there. */
+  onHandOff?: () => void
   /** What each method asks for, where that differs from a purchase. */
   kindOf?: (method: ChosenMethod) => PaymentKind
 }
@@ -81,7 +83,10 @@ export function usePaymentRoad(plan: PaymentPlan) {
   async function proceed() {
     close()
     if (payment.loading) return
-    if (handOff) return void openWebCheckout(handOff, plan.failureText)
+    if (handOff) {
+      plan.onHandOff?.()
+      return void openWebCheckout(handOff, plan.failureText)
+    }
     if (!method || !(await passesBalanceCheck())) return
 
     const kind = kindOf(method)

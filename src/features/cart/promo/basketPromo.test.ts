@@ -1,0 +1,42 @@
+import {MP_CART_VOUCHER} from '@/core/api/endpoints'
+import {readCell} from '@/core/state/cells'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {cartWriter} from '../editing/cartWriter'
+import {loadCart} from '../editing/useCartLoad'
+import {LEGACY_CART} from '../state/designs'
+import {applyPromo, cartPromo, sCoupon} from './state'
+
+const sandbox = setUpSandbox()
+const {buyer} = demoAccounts
+
+const NO = {body: {status: false, message: 'Kode promo sudah dipakai'}}
+const LESS = {body: {status: true, data: [{voucher_code: 'HEMAT20', voucher_money: 100}]}}
+
+test.each([
+  {answers: [], pays: true, keeps: true},
+  // The server may refuse only because it still holds the code.
+  {answers: [NO], pays: true, keeps: true},
+  {answers: [{status: 401}], pays: true, keeps: true},
+  {answers: [{status: 500}], pays: false, keeps: true},
+  {answers: [{cut: true}], pays: false, keeps: true},
+  {answers: [NO, {status: 429}], pays: false, keeps: true},
+  {answers: [NO, NO], pays: false, keeps: false},
+  {answers: [LESS], pays: false, keeps: false},
+])('a payment whose promo is renewed: %j', async ({answers, pays, keeps}) => {
+  signInAs('buyer')
+  const basket = sandbox.state.cart.fill(buyer.id, [{productId: demoGoods.instant.id}])
+  await loadCart(LEGACY_CART)
+  await applyPromo('HEMAT20')
+  const renew = async () => (await cartWriter.askInTurn(cartPromo.renew))?.status
+
+  // The newest rule is the first to count.
+  answers.toReversed().forEach(each => sandbox.fail({path: MP_CART_VOUCHER, times: 1, ...each}))
+  expect([await renew(), readCell(sCoupon)]).toEqual([pays, keeps ? 20_000 : 0])
+
+  // Whatever it was, the next payment goes out, and is charged as the screen shows it.
+  expect(await renew()).toBe(true)
+  expect(basket.promo?.discount ?? 0).toBe(readCell(sCoupon))
+})

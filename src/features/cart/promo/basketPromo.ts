@@ -1,0 +1,130 @@
+import {agreed, failureMessage, isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
+import {sToken} from '@/core/member/cells'
+import {aSnackbar, showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {memberCell, readCell, writeCell, type Cell} from '@/core/state/cells'
+import {push} from '@/core/state/updaters'
+
+import type {Turn} from '../editing/rowWriter'
+import type {AppliedPromo} from './types'
+
+type Basket<Cancelled> = {
+  aPromo: Cell<AppliedPromo | null>
+  /** The server may still hold a promo that the screen no longer shows. */
+  aIsCancelOwed: Cell<boolean>
+  ask: (code: string) => Promise<Answer<AppliedPromo[]>>
+  cancel: () => Promise<Answer<Cancelled>>
+  /** Is given the promo that is shown now, or what came with the yes to its cancel. */
+  followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
+}
+
+/**
+ * Codes that the server has not granted anew. It would do so before each payment, so whoever applies such
+ * a code again pays with it as it is.
+ */
+const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
+
+const endingOf = ({voucher_code}: AppliedPromo) =>
+  `Promo ${voucher_code} telah dilepas. Silakan pakai lagi sebelum membayar.`
+
+/** The member pays more from now on. What has led to it may have been said a moment ago, and stays. */
+function tellEnded(promo: AppliedPromo | null) {
+  if (!promo?.voucher_code) return
+  const earlier = readCell(aSnackbar)?.text
+  const news = endingOf(promo)
+  showSnackbar(earlier ? `${earlier}\n${news}` : news, SNACKBAR_LONG_MS)
+}
+
+const worthOf = (promo: AppliedPromo | undefined) =>
+  [promo?.voucher_money, promo?.layanan_fee].join()
+
+const refusal = (message?: string) => ({status: false, message})
+
+/**
+ * The promo of the cart, or of what is bought at once. A discount stays on screen only while the server is
+ * sure to grant it. All of this needs the writer's turn, since it depends on the changes before it.
+ */
+export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
+  const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket
+
+  function hold(promo: AppliedPromo | null, turn: Turn, feeSource: Cancelled | null = null) {
+    turn.set(aPromo, promo)
+    followFee?.(promo ?? feeSource, turn)
+  }
+
+  async function apply(code: string, turn: Turn): Promise<Answer> {
+    const answer = await ask(code)
+    if (turn.isDropped()) return undefined
+
+    const promo = agreed(answer) ? answer.data?.[0] : undefined
+    if (!promo) {
+      // The server may hold it all the same, in place of the one on screen and for nobody knows how much.
+      if (outcomeOf(answer) !== 'refused') await end(turn)
+      return refusal(failureMessage(answer, ''))
+    }
+    hold(promo, turn)
+    turn.set(aIsCancelOwed, false)
+    return {status: true}
+  }
+
+  async function remove(turn: Turn): Promise<Answer> {
+    const answer = await cancel()
+    if (turn.isDropped()) return undefined
+    if (isVerdict(answer) && !answer.status) return refusal(answer.message)
+
+    // Without an answer it is asked again before paying, so the member has what was wanted.
+    const isCancelled = agreed(answer)
+    hold(null, turn, isCancelled ? answer.data : null)
+    turn.set(aIsCancelOwed, !isCancelled)
+    return {status: true}
+  }
+
+  /** Takes it off without a word, whatever the server answers, as when it was used on the web. */
+  function drop(turn: Turn) {
+    hold(null, turn)
+    turn.set(aIsCancelOwed, true)
+    return remove(turn)
+  }
+
+  /** For a change that ends the promo. */
+  function end(turn: Turn) {
+    tellEnded(readCell(aPromo))
+    return drop(turn)
+  }
+
+  /** Once more before paying. If it fails again, the member pays at most what is shown. */
+  const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
+
+  /**
+   * A payment is charged with the promo that the server holds by then, and another device takes it off by
+   * only opening the same cart. So it is asked for once more just before. The payment goes on after a yes only.
+   */
+  async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
+    const promo = readCell(aPromo)
+    const code = promo?.voucher_code
+    if (!code || readCell(aNotRenewable).includes(code)) return {status: true}
+
+    const session = readCell(sToken)
+    const askAnew = async () => {
+      const answer = await ask(code)
+      // Whoever has left the checkout, or signed in meanwhile, asks for this payment no more.
+      return turn.isDropped() || readCell(sToken) !== session ? undefined : answer
+    }
+
+    let answer = await askAnew()
+    // The payment's own answer then leads to the sign-in, and back.
+    if (answer?.errorStatus === 401) return {status: true}
+    // Perhaps because the server still holds it. What that means for the payment, only a new one tells.
+    if (isVerdict(answer) && !answer.status) {
+      await cancel()
+      answer = await askAnew()
+    }
+    if (!isVerdict(answer)) return refusal(failureMessage(answer, ''))
+    if (agreed(answer) && worthOf(answer.data?.[0]) === worthOf(promo)) return {status: true}
+
+    writeCell(aNotRenewable, push(code))
+    await drop(turn)
+    return refusal(endingOf(promo))
+  }
+
+  return {apply, remove, drop, end, repeatFailedCancel, renew}
+}
