@@ -11,7 +11,7 @@ import {
 } from '@/core/api/endpoints'
 import {thousandSeparator} from '@/core/format/money'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
-import {PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
+import {PAYMENT_FAILED, PAYMENT_RUNNING, PAYMENT_UNKNOWN} from '@/shared/payment/texts'
 import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
@@ -155,6 +155,21 @@ describe('a refused payment leaves the order open', () => {
     hanging.release()
     await confirmPurchase()
     await routeOpens('PaymentConfirmationBuyNow')
+  })
+
+  test('but who leaves it while the next payment still waits pays nothing', async () => {
+    await buyAtOnce(instant, /^Bank Samudra/)
+    sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false, message: 'Sibuk'}, times: 1})
+    await confirmPurchase()
+    await screen.findByText('Sibuk')
+    await pass(600)
+    const hanging = sandbox.fail({path: MP_BUY_NOW_CHECKOUT, hold: true})
+    await confirmPurchase()
+    await sent(MP_BUY_NOW_CHECKOUT, 2)
+    await perform(goBack)
+    hanging.release()
+    await screen.findByText(PAYMENT_FAILED)
+    expect(sentCount(MP_PAYMENT_PROCESS)).toBe(1)
   })
 
   test('also when another device has replaced it: the member is told', async () => {

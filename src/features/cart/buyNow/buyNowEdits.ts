@@ -58,26 +58,31 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 
 export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
 
-/**
- * Just before a payment, which goes on after a yes only. If it is refused, another device may have put an
- * order in this one's place: the next "Bayar" first sends the line as it is shown.
- */
+/** Just before a payment, which goes on after a yes only. */
 export const prepareToPay = () =>
   askInTurn(async (turn, line) => {
     if (readCell(aWasPaymentTried)) await renewMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
+    // Nothing is paid for a checkout that was left before the payment could go out.
+    if (turn.isDropped()) return undefined
     if (renewal.status) {
       turn.set(aWasPaymentTried, true)
-      turn.set(aUnansweredEdit, {note: line.notes})
+      doubtLine(turn, line)
     }
     return renewal
   })
 
 /** For who comes back from paying on the web. What was paid for there can't be bought once more. */
 export async function recheckBuyNow() {
-  const answer = await askInTurn(renewMethods)
+  const answer = await askInTurn((turn, line) => {
+    doubtLine(turn, line)
+    return renewMethods(turn, line)
+  })
   if (isVerdict(answer) && !answer.status) closeBuyNow()
 }
+
+/** Another device's order may have taken its place. The next "Bayar" first sends the line as it is shown. */
+const doubtLine = ({set}: Turn, {notes}: CartProductRecord) => set(aUnansweredEdit, {note: notes})
 
 /** A failure leaves the method that was chosen. */
 async function renewMethods(turn: Turn, line: CartProductRecord) {
