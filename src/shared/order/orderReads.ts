@@ -62,15 +62,18 @@ export const noteLostAnswer = ({orderId}: OrderSource<unknown>) =>
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnsureOrders).includes(source.orderId))
 
-/** Whether an item is as its page shows it: its status, and what `traitOf` takes from it. */
-export async function isStillSo<Item extends OrderItem>(
+/** Whether what a button offers for an item is still due, by the order as the next write finds it. */
+export async function isStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
-  shown: Item,
-  traitOf: (item: Item) => unknown,
+  itemId: string,
+  isDue: (item: Item) => boolean,
 ) {
-  const item = itemIn(await orderNow(source), shown.transaction_detail_id)
+  const item = itemIn(await orderNow(source), itemId)
+  if (item && isDue(item)) return true
   if (!item) showSnackbar(GENERAL_FAILURE)
-  return item?.status_code === shown.status_code && traitOf(item) === traitOf(shown)
+  // The page learns of the change at this moment, and so must its timeline.
+  else void reloadFetched(timelineSource(source.orderId))
+  return false
 }
 
 /** Loads an order and its timeline again. What was asked for before this call no longer counts. */

@@ -6,6 +6,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 import {itemIn, noteLostAnswer, orderNow, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
+import {beginCaseTask} from '../complaintChat/state'
 import type {dataDetail} from '../detail/transactionDetailApi'
 import {buyerOrder, itemTaskKey, type Purchase} from '../detail/transactionDetailState'
 import {noteOrderChange} from '../state'
@@ -16,54 +17,75 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 /** A no with the server's reason, or a yes whose first row is the new case if it could be read. */
 export type Filing = Answer<{code: string}[]>
 
-/** The reason that was last sent for an item. A form that was left begins with it, if it is still due. */
-export const afSentReason = memberCellFamily<string, string>('complaintReason', '')
+/** A complaint from its first sending until its case is open: a form that was left begins with it. */
+export type SentComplaint = {
+  reason: string
+  /** The reason that went out first and got no answer. It may have opened the case since. */
+  lost?: string
+}
+export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(
+  'sentComplaint',
+  undefined,
+)
 
 /** `onAnswer` is not called when the outcome is unknown: the task then says so itself. */
 export const addComplaintTask: ExclusiveTask<
   [Purchase, reason: string, onAnswer: (filing: Filing) => void]
-> =
-  ({set, hasMemberLeft}) =>
-  async ({order, item}, reason, onAnswer) => {
-    const source = buyerOrder(order.id_pesanan)
-    const transactionId = item.transaction_detail_id
-    set(afSentReason(transactionId), reason)
+> = cells => async (purchase, reason, onAnswer) => {
+  const {set, reset, snapshot, hasMemberLeft} = cells
+  const source = buyerOrder(purchase.order.id_pesanan)
+  const transactionId = purchase.item.transaction_detail_id
+  const aSent = afSentComplaint(transactionId)
+  const lost = snapshot(aSent)?.lost
+  set(aSent, {reason, lost})
 
-    // An earlier request, whose answer was lost, may have opened the case.
-    const before = itemIn(await orderNow(source), transactionId)
-    if (hasMemberLeft()) return
-    if (!before) return showSnackbar(GENERAL_FAILURE)
-    if (isComplained(before)) {
-      onAnswer(caseOf(before))
-      return true
-    }
-
-    const answer = await postComplaint({transactionId, reason})
-    if (hasMemberLeft()) return
-    if (outcomeOf(answer) === 'refused') {
-      onAnswer(answer)
-      // The item may have moved on by itself.
-      return reloadOrder(source)
-    }
-
-    const filing = agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
-    noteOrderChange(set)
-    if (!agreed(filing)) {
-      noteLostAnswer(source)
-      return showSnackbar(OUTCOME_UNKNOWN)
-    }
-    onAnswer(filing)
-    // Until then the order's page would still offer to complete the item.
-    await reloadOrder(source)
+  // An earlier request, whose answer was lost, may have opened the case.
+  const before = itemIn(await orderNow(source), transactionId)
+  if (hasMemberLeft()) return
+  if (!before) return showSnackbar(GENERAL_FAILURE)
+  if (isComplained(before)) {
+    begin(caseOf(before), lost)
     return true
-
-    /** When the answer was lost or names no case, the order knows of it. */
-    async function findCase() {
-      await reloadOrder(source)
-      const after = itemIn(await currentData(source), transactionId)
-      return after && isComplained(after) ? caseOf(after) : undefined
-    }
   }
+
+  const answer = await postComplaint({transactionId, reason})
+  if (hasMemberLeft()) return
+  if (outcomeOf(answer) === 'refused') {
+    onAnswer(answer)
+    // The item may have moved on by itself.
+    return reloadOrder(source)
+  }
+
+  const filing = agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
+  noteOrderChange(set)
+  if (!agreed(filing)) {
+    set(aSent, {reason, lost: lost ?? reason})
+    noteLostAnswer(source)
+    return showSnackbar(OUTCOME_UNKNOWN)
+  }
+  begin(filing, agreed(answer) ? reason : (lost ?? reason))
+  // Until then the order's page would still offer to complete the item.
+  await reloadOrder(source)
+  return true
+
+  /** When the answer was lost or names no case, the order knows of it. */
+  async function findCase() {
+    await reloadOrder(source)
+    const after = itemIn(await currentData(source), transactionId)
+    return after && isComplained(after) ? caseOf(after) : undefined
+  }
+
+  /** The case opens, with what its reason does not say yet in the field of its chat. */
+  function begin(filing: Filing, stored = '') {
+    reset(aSent)
+    beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
+    onAnswer(filing)
+  }
+}
+
+/** What was added to words; all of it where they were changed. */
+const wordsAfter = (words: string, all: string) =>
+  all.startsWith(words.trim()) ? all.slice(words.trim().length).trim() : all
 
 const isComplained = (item: dataDetail) => item.status_code === TransactionStatus.complained
 

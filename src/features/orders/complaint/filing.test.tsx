@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {MEMBER_TRASACTION_DETAIL, RESOLUSI_ADD} from '@/core/api/endpoints'
+import {MEMBER_TRASACTION_DETAIL, RESOLUSI_ADD, RESOLUSI_CLOSE} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
@@ -11,9 +11,10 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
 import {openComplaint} from '../../../../sandbox/orders/complaints/cases.ts'
 import {complaintCodeOf} from '../../../../sandbox/orders/complaints/model.ts'
-import {itemIdAt} from '../../../../sandbox/orders/model.ts'
+import {itemIdAt, STATUS} from '../../../../sandbox/orders/model.ts'
+import {requestMove} from '../../../../sandbox/orders/moves.ts'
 import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
-import {aRefetchTransaction} from '../state'
+import {aRefetchTransaction, noteOrderChange} from '../state'
 
 const sandbox = setUpSandbox()
 const ITEM_ID = firstItemId(demoOrders.sent)
@@ -62,6 +63,12 @@ test('a refusal says why and keeps the reason', async () => {
   await press('Kembali')
   expect(await reasonField()).toHaveDisplayValue(REASON)
   expect(readCell(aRefetchTransaction)).toBe(false)
+
+  await fireEvent.changeText(await reasonField(), 'Lebih jelas')
+  await pressBackKey()
+  await routeOpens('Marketplace')
+  await openForm(demoOrders.severalItems, itemId)
+  expect(await reasonField()).toHaveDisplayValue('Lebih jelas')
 })
 
 test('a reason outlasts the screens that open on top, another form among them', async () => {
@@ -110,10 +117,41 @@ test('a filing that a slow server carries out after all is not sent again', asyn
   const order = orderWithCode(state, demoOrders.sent)
   order.items.forEach(item => openComplaint(state, {order, item}, REASON))
 
+  await press('Batal')
+  await fireEvent.changeText(await reasonField(), `${REASON}\nBonusnya juga`)
+  await press('Ajukan Komplain')
   await pauseBeforeNextPress()
   await press('Ya, Ajukan')
   await routeOpens('ComplaintChat', {transaction_id: ITEM_ID})
   expect(filings()).toHaveLength(1)
+  const reply = await screen.findByLabelText('Tuliskan balasan komplain')
+  expect(reply).toHaveDisplayValue('Bonusnya juga')
+})
+
+test('a second complaint about an item has nothing of the first, and is closed before its store is paid', async () => {
+  await file()
+  await screen.findByText('DALAM PROSES')
+  const {state} = sandbox
+  const order = orderWithCode(state, demoOrders.sent)
+  order.items.forEach(item => requestMove(state, {order, item}, 'store', STATUS.sent))
+  await perform(() => noteOrderChange())
+  await screen.findByText('SELESAI')
+
+  await openForm(demoOrders.sent, ITEM_ID)
+  expect(await reasonField()).toHaveDisplayValue('')
+  await fireEvent.changeText(await reasonField(), 'Kode baru juga salah')
+  await press('Ajukan Komplain')
+  await press('Ya, Ajukan')
+  await routeOpens('ComplaintChat', {name: complaintCodeOf(ITEM_ID, 2)})
+  await screen.findByText('Kode baru juga salah')
+  await screen.findByText('DALAM PROSES')
+  expect(screen.getByLabelText('Tuliskan balasan komplain')).toBeOnTheScreen()
+
+  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.sent}))
+  await press('Tutup Moderasi')
+  await press('Ya')
+  await screen.findByText('Beli Lagi')
+  expect(sandbox.requestsTo(RESOLUSI_CLOSE)).toHaveLength(1)
 })
 
 test('a yes that names no case, now or later, is told and leads to the list', async () => {

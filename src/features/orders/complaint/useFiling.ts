@@ -5,12 +5,12 @@ import {agreed} from '@/core/api/envelope'
 import {useOnceInFront} from '@/core/hooks/useOnceInFront'
 import {afterMove, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {useCell} from '@/core/state/useCell'
 import {filingResultText} from '@/shared/complaint/complaintModalState'
 import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 
 import type {Purchase} from '../detail/transactionDetailState'
-import {afSentReason, DoAddComplaint, type Filing} from './addComplaintState'
+import {afSentComplaint, DoAddComplaint, type Filing} from './addComplaintState'
 import {ComplaintStatus} from './api'
 
 /** The way from the form's question to the new case's chat, which opens above the list. */
@@ -18,10 +18,14 @@ export function useFiling(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(purchase.item)
-  // Each form has its own, and it outlasts a screen that opens on top.
-  const [reason, setReason] = useState(() => readCell(afSentReason(transactionId)))
+  // Each form has its own, which outlasts a screen that opens on top, and once sent also the form.
+  const [typed, setTyped] = useState('')
+  const [sent, setSent] = useCell(afSentComplaint(transactionId))
+  const reason = sent?.reason ?? typed
   const dialog = useComplaintDialog()
   const onceInFront = useOnceInFront()
+
+  const setReason = (text: string) => (sent ? setSent({...sent, reason: text}) : setTyped(text))
 
   function follow(filing: Filing) {
     if (!agreed(filing)) return dialog.show('PostComplaint', filing)

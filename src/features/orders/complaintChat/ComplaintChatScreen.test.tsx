@@ -12,6 +12,7 @@ import {
   RESOLUSI_READ,
 } from '@/core/api/endpoints'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -253,17 +254,68 @@ test('a reply that a slow server stores after all is not sent again, even if the
   await openCaseA()
   const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
   await pushMessage(caseA.itemId, 'Sebentar')
-  await type('Halo')
+  await type('Halo ')
+  await pickClip()
   sandbox.fail({path: RESOLUSI_CHAT, cut: true})
   await pressIcon('Kirim')
   await screen.findByText(/mungkin sudah terkirim/)
   outage.release()
   const complaint = sandbox.state.orders.complaints.find(({code}) => code === caseA.code)
-  if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo'})
+  const proof = {name: 'a.mp4', type: 'video'} as const
+  if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo', proof})
 
   await pressIcon('Kirim')
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
   expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1)
+})
+
+test('a lost reply leaves the field, with its proof, as soon as the chat shows it', async () => {
+  await openCaseA()
+  await type('Halo')
+  await pickClip()
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true})
+  const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Halo')
+
+  outage.release()
+  await pushMessage(caseA.itemId, 'Sebentar')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull()
+})
+
+test('a reply that got lost before its case had loaded goes out again only below its messages', async () => {
+  const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await screen.findByText('Coba Lagi')
+  await type('Halo')
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+
+  outage.release()
+  await pressIcon('Kirim')
+  await screen.findByText('Halo')
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Halo')
+  expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(1)
+
+  await pauseBeforeNextPress()
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2)
+})
+
+test('a reply waits for no messages that load slowly', async () => {
+  const slow = sandbox.fail({path: RESOLUSI_CHAT_LIST, hold: true})
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await type('Halo')
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  slow.release()
+  await screen.findByText('Halo')
 })
 
 test('a proof that takes the place of a lost one goes out', async () => {

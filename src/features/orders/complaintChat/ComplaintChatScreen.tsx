@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
+import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
@@ -14,24 +15,27 @@ import {ComplaintChatList} from './messages/ComplaintChatList'
 import {ComplaintChatStatusHeader} from './panel/ComplaintChatStatusHeader'
 import {ComplaintDetail} from './panel/ComplaintDetail'
 import {ComplaintChatComposer} from './reply/ComplaintChatComposer'
-import {afIsCaseClosed} from './state'
+import {afCaseEnd} from './state'
 import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
-  const isClosed = useCellValue(afIsCaseClosed(params.transaction_id))
+  const {code, transaction_id} = params
+  const {isClosed} = useCellValue(afCaseEnd(transaction_id))
 
-  // The route outlives the cell: a browser's reload starts from it.
+  // The route keeps it, since a browser's reload starts from there, and a later case from its own route.
   useEffect(() => {
-    if (isClosed) navigation.setParams({code: ComplaintStatus.finished})
-  }, [isClosed, navigation])
+    if (!isClosed) return
+    if (code === ComplaintStatus.open) navigation.setParams({code: ComplaintStatus.finished})
+    else resetCell(afCaseEnd(transaction_id))
+  }, [isClosed, code, transaction_id, navigation])
 
   // A link can hand the open screen another case, which must not inherit the reply or the proof.
   return (
     <CaseChat
-      key={params.transaction_id}
+      key={transaction_id}
       {...params}
-      isOpen={params.code === ComplaintStatus.open && !isClosed}
+      isOpen={code === ComplaintStatus.open && !isClosed}
     />
   )
 }

@@ -155,6 +155,7 @@ test('after a lost receipt and a lost reload, the next press asks before it pays
   await open(demoOrders.sent)
   sandbox.fail({path: STORE_UPDATE_STATUS, cut: true, afterWork: true})
   sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
+  sandbox.fail({path: MEMBER_TRASACTION_STATUS, cut: true})
   await press(RECEIVE, RECEIVE)
   await screen.findByText(/belum dapat dipastikan/)
   await answersDrawn(sandbox)
@@ -163,6 +164,7 @@ test('after a lost receipt and a lost reload, the next press asks before it pays
   await pauseBeforeNextPress()
   await press(RECEIVE, RECEIVE)
   await screen.findByText('Review')
+  await screen.findByText('Pesanan Selesai')
   expect(bodiesTo(STORE_UPDATE_STATUS)).toHaveLength(1)
 })
 

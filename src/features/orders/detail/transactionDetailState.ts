@@ -1,12 +1,12 @@
 import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/envelope'
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
-import {memberCell, readCell} from '@/core/state/cells'
+import {memberCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {
-  isStillSo,
+  isStillDue,
   itemIn,
   noteLostAnswer,
   orderSource,
@@ -15,7 +15,7 @@ import {
 } from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
-import {afIsCaseClosed, CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
+import {CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
 import {isListedAsWaiting, refetchTransactions} from '../history/transactionListState'
 import {refreshDashboard} from './refreshDashboard'
 import {reportPayment} from './paymentReport'
@@ -84,25 +84,44 @@ async function isSettledBy(
   return false
 }
 
-/** An action that a button offers for an item: it begins only while the item is as it was shown. */
-const whileStillSo =
+/**
+ * Is an action still to be done? It looks at what the action changes, since after a lost answer only that
+ * keeps a second press from doing it twice. `now` is the server's item, `shown` the page's.
+ */
+type Condition = (now: dataDetail, shown: dataDetail) => boolean
+
+const hasStatus =
+  (status: string): Condition =>
+  now =>
+    now.status_code === status
+
+/** Goods that were sent anew may have brought another case since. */
+const hasThisCase: Condition = (now, shown) =>
+  now.status_code === TransactionStatus.complained &&
+  now.moderasi_id_transaction === shown.moderasi_id_transaction
+
+/** An action that a button offers for an item. It begins only while it is due. */
+const whileDue =
   <Rest extends unknown[]>(
+    isDue: Condition,
     task: ExclusiveTask<[Purchase, ...Rest]>,
   ): ExclusiveTask<[Purchase, ...Rest]> =>
   cells =>
   async (purchase, ...rest) => {
     const {order, item} = purchase
-    const isDue = await isStillSo(buyerOrder(order.id_pesanan), item, awaitsReview)
-    if (isDue && !cells.hasMemberLeft()) return task(cells)(purchase, ...rest)
+    const source = buyerOrder(order.id_pesanan)
+    const isDueNow = await isStillDue(source, item.transaction_detail_id, now => isDue(now, item))
+    if (isDueNow && !cells.hasMemberLeft()) return task(cells)(purchase, ...rest)
   }
-
-const changeItemTask = whileStillSo(changeStatusTransactionTask)
 
 /** All that changes one item runs under this key, one at a time. */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
-export const DoChangeStatusTransaction = (item: dataDetail) =>
-  useExclusiveTask(itemTaskKey(item), changeItemTask)
+const completeItemTask: ExclusiveTask<[Purchase]> = cells => purchase =>
+  changeStatusTransactionTask(cells)(purchase, {status: TransactionStatus.done})
+
+export const DoConfirmReceipt = (item: dataDetail) =>
+  useExclusiveTask(itemTaskKey(item), whileDue(hasStatus(TransactionStatus.sent), completeItemTask))
 
 /** The number of the order in which the buyer has just cancelled an item. */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
@@ -116,32 +135,30 @@ const cancelItemTask: ExclusiveTask<[Purchase]> = cells => purchase => {
 }
 
 export const DoCancelItem = (item: dataDetail) =>
-  useExclusiveTask(itemTaskKey(item), whileStillSo(cancelItemTask))
+  useExclusiveTask(
+    itemTaskKey(item),
+    whileDue(hasStatus(TransactionStatus.processing), cancelItemTask),
+  )
 
 /**
- * Completing the item pays the store, so it follows only a case that is known to be closed. That may
- * have happened earlier, in its chat or on another device: then the completion is all that is missing.
+ * Completing the item pays the store, so it follows only a case that is closed. That may have happened
+ * earlier, in its chat or on another device: then the completion is all that is missing.
  */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
     const {order, item} = purchase
-    const transactionId = item.transaction_detail_id
-    const aIsClosed = afIsCaseClosed(transactionId)
-    if (!readCell(aIsClosed)) {
-      const answer = await complaintCloseTask(cells)({
-        id: item.moderasi_id_transaction,
-        transactionId,
-      })
-      if (answer) onAnswer(answer)
-      // Whoever has closed it may have settled the item too.
-      if (!agreed(answer)) await reloadOrder(buyerOrder(order.id_pesanan))
-      if (!readCell(aIsClosed)) return
-    }
-    return changeItemTask(cells)(purchase, {status: TransactionStatus.done})
+    const {answer, isClosed} = await complaintCloseTask(cells)({
+      id: item.moderasi_id_transaction,
+      transactionId: item.transaction_detail_id,
+    })
+    if (answer) onAnswer(answer)
+    // Whoever has closed it may have settled the item too.
+    if (!agreed(answer)) await reloadOrder(buyerOrder(order.id_pesanan))
+    if (isClosed) return whileDue(hasThisCase, completeItemTask)(cells)(purchase)
   }
 
 export const DoCloseModeration = () =>
-  useExclusiveTask(CLOSE_COMPLAINT, whileStillSo(closeModerationTask))
+  useExclusiveTask(CLOSE_COMPLAINT, whileDue(hasThisCase, closeModerationTask))
 
 /** The points of the last rewarded review, until the member has seen them. */
 export const aPointReward = memberCell<number | null>('pointReward', null)
@@ -172,4 +189,4 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
   }
 
 export const DoAddReview = (item: dataDetail) =>
-  useExclusiveTask(itemTaskKey(item), whileStillSo(addReviewTask))
+  useExclusiveTask(itemTaskKey(item), whileDue(awaitsReview, addReviewTask))

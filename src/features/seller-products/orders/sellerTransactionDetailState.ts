@@ -4,7 +4,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
-import {isStillSo, noteLostAnswer, reloadOrder} from '@/shared/order/orderReads'
+import {isStillDue, noteLostAnswer, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import {rememberDelivery} from './deliveredLines'
@@ -51,11 +51,24 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
     return agreed(answer)
   }
 
+/** The line as the server has it still waits for this store, and `meets` what else the action asks of it. */
+const isWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
+  isStillDue(
+    storeOrder(orderId),
+    line.transaction_detail_id,
+    now => now.status_code === TransactionStatus.processing && meets(now),
+  )
+
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
-  cells => async (sale, change) =>
-    (await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes)) &&
-    !cells.hasMemberLeft() &&
-    changeStatus(cells)(sale, change)
+  cells => async (sale, change) => {
+    // Codes that have come since the page was loaded would be given away by a cancellation.
+    const isDue = await isWaiting(
+      sale,
+      now =>
+        change.status === TransactionStatus.sent || holdsItsCodes(now) === holdsItsCodes(sale.line),
+    )
+    return isDue && !cells.hasMemberLeft() && changeStatus(cells)(sale, change)
+  }
 
 /** The codes that are typed for a line, by their place. They stay until the server has taken them. */
 export const afTypedCodes = memberCellFamily<string, Partial<Record<number, string>>>(
@@ -65,7 +78,7 @@ export const afTypedCodes = memberCellFamily<string, Partial<Record<number, stri
 
 /** Delivers a line's codes, and on a yes marks it as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
-  const isDue = await isStillSo(storeOrder(sale.orderId), sale.line, holdsItsCodes)
+  const isDue = await isWaiting(sale, now => !holdsItsCodes(now))
   if (!isDue || cells.hasMemberLeft()) return
   const lineId = sale.line.transaction_detail_id
   const answer = await addVoucher(lineId, codes)

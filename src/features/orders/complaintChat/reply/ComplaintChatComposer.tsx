@@ -13,9 +13,9 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
 import {newestValue, withoutParagraph} from '../rules'
-import {afSentReply, DoComplaintChat, type Reply} from '../state'
 import type {ComplaintChat} from '../useComplaintChat'
 import {ProofPreview} from './ProofPreview'
+import {afSentReply, DoComplaintChat, type Reply} from './replyState'
 import {UploadProofModal} from './UploadProofModal'
 
 type Props = {
@@ -94,7 +94,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       {isChoosing && (
         <UploadProofModal
           // With another proof it is another reply, and must not be taken for the lost one.
-          onPicked={proof => change(proof ? {proof, lostAfter: undefined} : {proof})}
+          onPicked={proof => change(proof ? {proof, lost: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}
         />

@@ -4,11 +4,12 @@ import type {PickedFile} from '@/platform/mediaPicker/contract'
 const MB = 1024 * 1024
 const VIDEO_TOO_LARGE = 'Video yang dipilih lebih besar dari 20 MB'
 
-/** The videos that the gallery may give. Android calls an mkv "video/x-matroska". */
+/** The videos that the gallery may give. Phones and browsers have names of their own for an mkv. */
 const VIDEO_EXTENSIONS: Partial<Record<string, string>> = {
   'video/mp4': '.mp4',
   'video/mkv': '.mkv',
   'video/x-matroska': '.mkv',
+  'video/matroska': '.mkv',
 }
 
 type Judged = Pick<PickedFile, 'type' | 'sizeBytes'>

@@ -1,23 +1,22 @@
 import {useState} from 'react'
 
 import {useTranslator} from '@/core/i18n/translator'
-import {TransactionStatus} from '@/shared/order/records'
 import {Button} from '@/ui/buttons/Button'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
-import {DoChangeStatusTransaction, type Purchase} from '../transactionDetailState'
+import {DoConfirmReceipt, type Purchase} from '../transactionDetailState'
 
 /** Completes an item, which pays its store. It asks first. */
 export function ConfirmReceivedButton({order, item}: Purchase) {
   const translate = useTranslator()
-  const change = DoChangeStatusTransaction(item)
+  const receipt = DoConfirmReceipt(item)
   const [isAsking, setAsking] = useState(false)
   const words = translate('transaction_detail.modal_confirmation_order_received')
   const close = () => setAsking(false)
 
   function confirm() {
     close()
-    void change.execute({order, item}, {status: TransactionStatus.done})
+    void receipt.execute({order, item})
   }
 
   return (
@@ -25,8 +24,8 @@ export function ConfirmReceivedButton({order, item}: Purchase) {
       <Button
         preset="button35"
         text={words}
-        loading={change.loading}
-        onPress={() => setAsking(!change.loading)}
+        loading={receipt.loading}
+        onPress={() => setAsking(!receipt.loading)}
       />
       <ModalConfirmation
         isReverse

@@ -1,0 +1,113 @@
+import {agreed, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
+import {isSameText} from '@/core/format/text'
+import {aCustomer} from '@/core/member/cells'
+import {showSnackbar} from '@/core/snackbar'
+import {readCell, resetCell} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
+import {sIsAnyRunning} from '@/core/tasks/runs'
+import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import type {PickedFile} from '@/platform/mediaPicker/contract'
+
+import {postComplaintChat, postComplaintChatList, type ComplaintMessage} from '../api'
+import {
+  addComplaintMessage,
+  isComplaintChatSettled,
+  messagesInChat,
+  reloadComplaintChat,
+} from '../liveChat'
+import {checkIsSender} from '../rules'
+import {uploadOf} from './proofRules'
+
+export type Reply = {
+  content: string
+  proof?: PickedFile
+  /**
+   * It got no answer, and may have arrived since. `before` are the ids of the messages that its case had
+   * then, if they had loaded.
+   */
+  lost?: {before?: string[]}
+}
+
+/** A case's reply from its first sending until the server has taken it, also when its chat is left. */
+export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
+
+/** Names a case's messages among the answers to other writes. */
+const REPLY = 'complaintReply'
+
+const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`
+
+const complaintChatTask: ExclusiveTask<
+  [transactionId: string, reason: string, onRefusal: (answer: ApiResponse) => void]
+> =
+  ({set, reset, snapshot, hasMemberLeft}) =>
+  async (transactionId, reason, onRefusal) => {
+    const aReply = afSentReply(transactionId)
+    const reply = snapshot(aReply)
+    if (!reply) return
+    const {content, proof, lost} = reply
+    // What the chat shows is known. Nobody waits for messages that load slowly.
+    const before = lost?.before ?? messagesInChat(transactionId)?.map(({id}) => id)
+    const image = proof && uploadOf(proof)
+    const answer = await sendOnce({
+      wasLost: lost !== undefined,
+      send: () => postComplaintChat({transactionId, reason, content, image}),
+      find: () => findReply(transactionId, reply, before),
+    })
+    if (hasMemberLeft()) return
+
+    const sent = agreed(answer) ? answer.data?.[0] : undefined
+    if (sent) {
+      takeAsAnswer(REPLY, sent.id)
+      addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
+    }
+    if (!sent || !isComplaintChatSettled(transactionId))
+      void reloadAfterReply(transactionId, answer)
+
+    if (agreed(answer)) reset(aReply)
+    else if (outcomeOf(answer) === 'unknown') {
+      set(aReply, {...reply, lost: {before}})
+      showSnackbar('Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.')
+    } else if (answer) onRefusal(answer)
+    return agreed(answer)
+  }
+
+/** After a lost answer: this member's new message with these words, in the form of its answer. */
+async function findReply(transactionId: string, reply: Reply, before?: string[]) {
+  const chat = await postComplaintChatList({transactionId})
+  if (!isVerdict(chat)) return undefined
+
+  const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
+  // It may be one of these. The chat shows them first, and then the member decides.
+  if (!before && lookAlikes.length > 0) return undefined
+  const found = findAnswer(REPLY, lookAlikes, before)
+  return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
+}
+
+function lookAlikesOf({content, proof}: Reply, messages: ComplaintMessage[]) {
+  const memberCode = readCell(aCustomer)?.member_code
+  return messages.filter(
+    message =>
+      checkIsSender(message, memberCode) &&
+      isSameText(message.resolusi, content) &&
+      (message.resolusi_image !== '') === Boolean(proof),
+  )
+}
+
+/** A lost reply leaves the field once its case turns out to have it. One that is being sent looks itself. */
+export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
+  const aReply = afSentReply(transactionId)
+  const reply = readCell(aReply)
+  if (!reply?.lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
+  if (findAnswer(REPLY, lookAlikesOf(reply, messages), reply.lost.before)) resetCell(aReply)
+}
+
+/** What was sent has left the field, so the member is told of it when no chat can show it. */
+async function reloadAfterReply(transactionId: string, answer: Answer) {
+  const isShown = await reloadComplaintChat(transactionId)
+  if (!isShown && agreed(answer)) showSnackbar('Balasan sudah terkirim.')
+}
+
+/** One message of a case at a time. */
+export const DoComplaintChat = (transactionId: string) =>
+  useExclusiveTask(replyTaskKey(transactionId), complaintChatTask)
