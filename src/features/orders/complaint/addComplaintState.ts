@@ -18,7 +18,7 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 export type Filing = Answer<{code: string}[]>
 
 /** A complaint from its first sending until its case is open: a form that was left begins with it. */
-export type SentComplaint = {
+type SentComplaint = {
   reason: string
   /** The reason that went out first and got no answer. It may have opened the case since. */
   lost?: string
@@ -84,8 +84,10 @@ export const addComplaintTask: ExclusiveTask<
 }
 
 /** What was added to words; all of it where they were changed. */
-const wordsAfter = (words: string, all: string) =>
-  all.startsWith(words.trim()) ? all.slice(words.trim().length).trim() : all
+function wordsAfter(words: string, all: string) {
+  const [start, text] = [words.trim(), all.trim()]
+  return text.startsWith(start) ? text.slice(start.length).trim() : text
+}
 
 const isComplained = (item: dataDetail) => item.status_code === TransactionStatus.complained
 
