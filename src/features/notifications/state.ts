@@ -54,13 +54,11 @@ export const readAllUpdateTask: Task<[], Answer> = store => async () => {
   return answer
 }
 
-export const readOne: Task<[id: string, reloadHub?: boolean], Answer> =
-  store => async (id, reloadHub) => {
-    const answer = await readOneNotification({token: store.snapshot(sToken), id})
-    refreshCounters(store)
-    if (reloadHub) reloadNotices('hub')
-    return answer
-  }
+export const readOne: Task<[id: string], Answer> = store => async id => {
+  const answer = await readOneNotification({token: store.snapshot(sToken), id})
+  refreshCounters(store)
+  return answer
+}
 
 export const DoReadAll = () => useTask(readAll)
 export const DoReadAllUpdate = () => useTask(readAllUpdateTask)

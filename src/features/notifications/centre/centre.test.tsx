@@ -48,6 +48,25 @@ test('a hub notice is read once, opens its post, and a push brings the next', as
   }
 })
 
+test("a purchase's notice that is opened while its list loads stays read", async () => {
+  await openCentre('buyer')
+  await fireEvent.press(screen.getByRole('tab', {name: /^Market/}))
+  await settle(sandbox)
+  await unreadAre(2)
+  sandbox.requests.length = 0
+  const late = sandbox.fail({path: STORE_NOTIFICATION, afterWork: true, hold: true, times: 1})
+  sandbox.push({title: 'A', body: 'b', data: {type: 'update_transaction'}})
+  await waitFor(() => expect(sandbox.requestsTo(STORE_NOTIFICATION)).toHaveLength(1))
+
+  const [first] = screen.getAllByTestId('noticeTI')
+  if (first) await fireEvent.press(first)
+  await routeOpens('TrasactionDetail')
+  late.release()
+  await settle(sandbox)
+  await perform(goBack)
+  await unreadAre(1)
+})
+
 test('a notice without an id opens its post, and no read is sent for it', async () => {
   const notice = {clickable_type: 'comment', clickable_id: '1', description_mobile: 'Tanpa id'}
   sandbox.fail({path: STORE_NOTIFICATION, body: {status: true, data: [notice]}, times: 1})

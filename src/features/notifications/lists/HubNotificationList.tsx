@@ -20,7 +20,7 @@ const LONGEST_NAME = 35
 export function HubNotificationList() {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const readAll = DoReadAll()
-  const open = useOpenNotice(hubList, {reloadsHub: true})
+  const open = useOpenNotice(hubList)
 
   return (
     <NoticeList
