@@ -1,5 +1,5 @@
 import {derived, readCell, watchCell} from '../state/cells'
-import {tasks} from './taskRecords'
+import {sPresentTasks} from './taskRecords'
 import {isRunning} from './taskRunner'
 
 const isUnder = (key: string, name = '') => `${name}/`.startsWith(`${key}/`)
@@ -7,7 +7,9 @@ const isUnder = (key: string, name = '') => `${name}/`.startsWith(`${key}/`)
 /** Whether a task runs under one of these keys, or under a longer one: "save" also means "save/7". */
 export const sIsAnyRunning = (...keys: string[]) =>
   derived(get =>
-    get(tasks).some(run => isRunning(run) && keys.some(key => isUnder(key, run.options?.key))),
+    get(sPresentTasks).some(
+      run => isRunning(run) && keys.some(key => isUnder(key, run.options?.key)),
+    ),
   )
 
 /**

@@ -1,4 +1,5 @@
-import {cell, derived, type Readable} from '../state/cells'
+import {sMemberCode} from '../member/cells'
+import {cell, derived, readCell, type Readable} from '../state/cells'
 import {cellFamily} from '../state/families'
 import {push, updateObj} from '../state/updaters'
 
@@ -26,6 +27,8 @@ export type TaskRecord = {
   id: number
   args: unknown[]
   status: TaskStatus
+  /** Who started it; "" for a guest. */
+  memberCode: string
   options?: TaskOptions
   startedAt: Date
   endAt?: Date
@@ -43,17 +46,31 @@ export const tasks = cell<TaskRecord[]>('@app/tasks', [])
 export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)
 
+/**
+ * The runs that can hold somebody up: none of another member's. A guest's count, since one of them is the
+ * sign-in, and so do those of a member whose session was refused, until somebody else signs in.
+ */
+export const sPresentTasks = derived(get => {
+  const present = get(sMemberCode)
+  return get(tasks).filter(({memberCode}) => !memberCode || !present || memberCode === present)
+})
+
 export const taskById = (id: Readable<number>) =>
   derived(get => get(tasks).find(record => record.id === get(id)))
 
 export const lastTaskByKey = (key: string) =>
-  derived(get => get(tasks).findLast(record => record.options?.key === key))
+  derived(get => get(sPresentTasks).findLast(record => record.options?.key === key))
 
 let lastId = 0
 export const uniqueId = () => ++lastId
 
 export const pushTask = (run: Pick<TaskRecord, 'id' | 'options' | 'args'>) =>
-  push<TaskRecord>({...run, status: TaskStatus.Running, startedAt: new Date()})
+  push<TaskRecord>({
+    ...run,
+    status: TaskStatus.Running,
+    memberCode: readCell(sMemberCode),
+    startedAt: new Date(),
+  })
 
 export const updateTaskDone = ({data, id}: Pick<TaskRecord, 'data' | 'id'>) =>
   updateObj<TaskRecord>({status: TaskStatus.Done, data, endAt: new Date()}, {id})

@@ -2,11 +2,16 @@ import {NavigationContext} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ContextType, ReactNode} from 'react'
 
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+
 import {GENERAL_FAILURE} from '../api/envelope'
+import {refuseSession} from '../member/session'
 import {aSnackbar} from '../snackbar'
 import {readCell, resetMemberCells} from '../state/cells'
 import {tasks} from './taskRecords'
 import {useExclusiveTask} from './useExclusiveTask'
+
+setUpSandbox()
 
 let server: PromiseWithResolvers<boolean>
 const send = jest.fn((_pin: string) => (server = Promise.withResolvers()).promise)
@@ -67,6 +72,22 @@ test('a success is none for the screen of a member who has left', async () => {
   resetMemberCells()
   await answer(true)
   expect([checkout.outcomes, checkout.isBusy()]).toEqual([[false], false])
+})
+
+test('who has left holds nobody up, and whoever is back finds their own write under way', async () => {
+  signInAs('buyer')
+  await (await openCheckout()).pay()
+  await act(async () => refuseSession())
+  await act(async () => void signInAs('buyer'))
+  expect((await openCheckout()).isBusy()).toBe(true)
+
+  await act(async () => void signInAs('seller'))
+  const next = await openCheckout()
+  expect(next.isBusy()).toBe(false)
+  await next.pay()
+  expect(send).toHaveBeenCalledTimes(2)
+  await answer(true)
+  expect(next.outcomes).toEqual([true])
 })
 
 test('a task that throws says so and frees its key', async () => {
