@@ -1,6 +1,6 @@
 import {demoAccounts, signInRecord} from '../../sandbox/account/demoAccounts.ts'
 import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
-import type {AppDriver} from '../support/AppDriver.ts'
+import {AppDriver} from '../support/AppDriver.ts'
 import {expectAddress} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 import {refuseSession} from './accountSteps.ts'
@@ -8,6 +8,8 @@ import {refuseSession} from './accountSteps.ts'
 const COVER = 'Sesi kamu telah berakhir'
 const PRICE = /^Rp [\d.]+,-$/
 const POST = 'Apa yang sedang kamu pikirkan...'
+
+const ORDER = `/?screen=TrasactionDetail&id_pesanan=${demoOrders.sent}`
 
 const FORMS = [
   {
@@ -21,7 +23,7 @@ const FORMS = [
     as: 'buyer',
     field: 'Alasan komplain',
     async open(app: AppDriver) {
-      await app.open({as: 'buyer', path: `/?screen=TrasactionDetail&id_pesanan=${demoOrders.sent}`})
+      await app.open({as: 'buyer', path: ORDER})
       await app.press('Menu')
       await app.press('Komplain')
     },
@@ -134,23 +136,36 @@ test('in an older tab it leaves the session of a newer one alone', async ({app, 
   expect(await app.stored('SEARCH_HISTORY')).toBe(newer.SEARCH_HISTORY)
 })
 
-test('in an older tab a reload leads nobody else to the chat of the member before', async ({
+test('in an older tab a reload leads nobody else to the order of the member before', async ({
   app,
   page,
 }) => {
-  await app.open({as: 'buyer'})
-  await app.openTab('Chat')
-  await app.press('Saya')
-  await app.press('Sari Game Store')
-  await app.sees('Siap kak.')
+  await app.open({as: 'buyer', path: ORDER})
+  await app.sees('Detail Transaksi')
   const next = signInRecord(demoAccounts.newcomer)
   // As another tab stores it.
-  const newer = {TOKEN: next.token, CUSTOMER: JSON.stringify(next), '@NAVIGATION_STATE': 'null'}
+  const newer = {TOKEN: next.token, CUSTOMER: JSON.stringify(next)}
   await page.evaluate(values => Object.assign(localStorage, values), newer)
 
   await page.reload()
   await app.sees('Game Populer')
   await expectAddress(page)
+})
+
+test('a link to the order that was open leads there from a new tab', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer', path: ORDER})
+  await app.sees('Detail Transaksi')
+  await refuseSession(app, sandbox)
+
+  const newTab = await page.context().newPage()
+  await newTab.goto(new URL(ORDER, page.url()).href)
+  const appThere = new AppDriver(newTab, sandbox)
+  await appThere.signIn()
+  await appThere.sees('Detail Transaksi')
 })
 
 test('"Akun" finds the name that the start could not load', async ({app, sandbox}) => {

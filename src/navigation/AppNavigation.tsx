@@ -3,14 +3,12 @@ import {useRef} from 'react'
 
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {usePersistNav} from '@/core/hooks/usePersistNav'
-import {sMemberCode} from '@/core/member/cells'
 import {registerNavigationRef} from '@/core/navigation/openRoute'
 import type {RouteParams} from '@/core/navigation/routes'
-import {readCell} from '@/core/state/cells'
 import {afterNextPaint} from '@/core/timing'
 import {analyticsService} from '@/platform/tracking/analyticsService'
 
-import {linkingOptions} from './addressBar/linkingOptions'
+import {linkingOptions, recordForReload} from './addressBar/linkingOptions'
 import {RootNavigator} from './RootNavigator'
 import {routeMap} from './routeMap'
 import {theme} from './theme'
@@ -26,8 +24,9 @@ export function AppNavigation() {
   const lastLoggedRoute = useRef<string>(undefined)
 
   function recordState() {
-    // A browser shows it after a reload, but to nobody else.
-    setNavState({...navigationRef.getRootState(), member: readCell(sMemberCode)})
+    const state = navigationRef.getRootState()
+    setNavState(state)
+    if (state) recordForReload(state)
     const name = navigationRef.getCurrentRoute()?.name
     if (name && name !== lastLoggedRoute.current) afterNextPaint(() => logScreenView(name))
     lastLoggedRoute.current = name

@@ -14,11 +14,7 @@ import {addressOf, destinationAt, destinationInFront, stateFor} from './addresse
 /** Keeps the address bar and the screen in step. */
 export const linkingOptions: LinkingOptions<RouteParams> = {
   prefixes: [],
-  getPathFromState(state) {
-    const address = addressOf(destinationInFront(state))
-    writeOfTab(LAST_SEEN, readCell(sMemberCode) + address)
-    return address
-  },
+  getPathFromState: state => addressOf(destinationInFront(state)),
   getStateFromPath(address) {
     if (readCell(aStartStack) === 'IntroductionStack' && !readLocal('INTRODUCTION'))
       return undefined
@@ -28,13 +24,13 @@ export const linkingOptions: LinkingOptions<RouteParams> = {
   getActionFromState: () => undefined,
 }
 
-/** Who saw which address last. All tabs share one stored state, and one session. */
-const LAST_SEEN = 'LAST_SEEN'
+const LAST_STATE = 'LAST_STATE'
 
-function wasSomebodyElses(address: string) {
-  const lastSeen = readOfTab(LAST_SEEN)
-  return Boolean(lastSeen?.endsWith(address)) && lastSeen !== readCell(sMemberCode) + address
-}
+type RecordedState = InitialState & {member?: string}
+
+/** Each tab has a state of its own, while all share one storage and one session. */
+export const recordForReload = (state: InitialState) =>
+  writeOfTab(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))
 
 let openedBy: string | undefined
 
@@ -48,24 +44,23 @@ function isFromSomebodyElse() {
   return present !== openedBy
 }
 
-/** A reload finds more than the address tells, such as a page's title, in the stored state. */
+/** A reload finds more than the address tells, such as a page's title, in the recorded state. */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)
   if (address === '/') return asked
 
-  const stored = readStoredState()
-  const last = destinationInFront(stored)
-  const isStored = addressOf(last) === address
-  const isOwn = stored?.routes[0]?.name === ownStack() && stored.member === readCell(sMemberCode)
-  if (isStored && isOwn) return last
-  // The session ended there, and whoever signs in next must not land on that member's screen.
-  const isMembers = asked?.params && isForMembersOnly(routeMap, asked.name)
-  return isMembers && (isStored || wasSomebodyElses(address)) ? {name: 'Signin'} : asked
+  const recorded = readRecordedState()
+  const last = destinationInFront(recorded)
+  if (addressOf(last) !== address) return asked
+  if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
+    return last
+  // It was another member's, or the session has ended there: whoever signs in next must not land on it.
+  return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }
 
-function readStoredState(): (InitialState & {member?: string}) | undefined {
+function readRecordedState(): RecordedState | undefined {
   try {
-    return JSON.parse(readLocal('@NAVIGATION_STATE') ?? '') ?? undefined
+    return JSON.parse(readOfTab(LAST_STATE) ?? '') ?? undefined
   } catch {
     return undefined
   }
