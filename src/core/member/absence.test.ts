@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 
+import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts, signInRecord, type DemoRole} from '../../../sandbox/account/demoAccounts.ts'
@@ -35,6 +36,8 @@ test.each<[times: number, DemoRole, string[]]>([
     writeCell(aTyped, 'Halo')
     writeCell(aClosedForm, 'Lama')
     asyncStorage.set('DELIVERED_LINES', '["1"]')
+    // As another tab of the browser does whose session ends first.
+    await keyValueStore.removeMany(['DELIVERED_LINES'])
     const slow = sandbox.fail({path: MP_CHAT_ADD, hold: true, times: 1})
     const write = runTask(writeTask)
     for (let time = 1; time <= times; time++) {

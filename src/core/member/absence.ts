@@ -20,7 +20,7 @@ export const BELONGINGS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 type Absence = {
   memberCode?: string
   cells: ReturnType<typeof setMemberAside>
-  stored: ReturnType<typeof asyncStorage.gets>
+  stored: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
   /** Each lets the held answers of one session go. */
@@ -37,7 +37,7 @@ export function beginAbsence(token: string, memberCode = '') {
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
-  const stored = asyncStorage.gets(isNewerStored(token) ? [] : MEMBER_KEYS)
+  const stored = asyncStorage.knownPairs(MEMBER_KEYS)
   if (token) holdAnswers(token, new Promise(resolve => releases.push(resolve)))
 
   const emptying = setTimeout(() => {
@@ -66,11 +66,8 @@ export function returnFromAbsence() {
   clearTimeout(absence.emptying)
   absence.cells.giveBack()
   absence.showAnswers?.()
-  absence.stored.then(storeAgain, () => {})
+  asyncStorage.sets(absence.stored)
 }
-
-const storeAgain = (stored: [StorageKey, string | null][]) =>
-  asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
 /** What the member had sent gets its answer, which counts only if they are back. */
 export function endAbsence() {

@@ -28,12 +28,12 @@ function resetMemberData() {
  */
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
+  // In another tab of the browser, somebody else may have signed in and not out.
+  asyncStorage.removes(BELONGINGS)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()
 
   writeCell(aCustomer, customer)
-  // In another tab of the browser, somebody else may have signed in and not out.
-  asyncStorage.removes(BELONGINGS)
   asyncStorage.sets([
     ['INTRODUCTION', 'AfterAuthStack'],
     ['CUSTOMER', JSON.stringify(customer)],

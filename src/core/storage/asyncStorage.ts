@@ -22,14 +22,21 @@ type Pair = [key: StorageKey, text: string]
 /** Nobody waits for a write, and a full disk is no reason to stop the app. */
 const start = (write: Promise<void>) => void write.catch(() => {})
 
+/** What this run has read and written. The tabs of a browser share one storage, and any can empty it. */
+const known = new Map<StorageKey, string>()
+
 async function gets(keys: StorageKey[]) {
   const texts = await keyValueStore.getMany(keys)
-  return keys.map((key, index): [StorageKey, string | null] => [key, texts[index] ?? null])
+  return keys.map((key, index): [StorageKey, string | null] => {
+    const text = texts[index] ?? null
+    if (text !== null) known.set(key, text)
+    return [key, text]
+  })
 }
 
 async function get(key: StorageKey) {
-  const [text] = await keyValueStore.getMany([key])
-  return text ?? null
+  const [[, text] = [key, null]] = await gets([key])
+  return text
 }
 
 /** Fails when the stored text is not JSON. */
@@ -38,8 +45,15 @@ async function getObject<T>(key: StorageKey): Promise<T | null> {
   return text === null ? null : JSON.parse(text)
 }
 
-const sets = (pairs: Pair[]) => start(keyValueStore.setMany(pairs))
-const removes = (keys: StorageKey[]) => start(keyValueStore.removeMany(keys))
+function sets(pairs: Pair[]) {
+  pairs.forEach(([key, text]) => known.set(key, text))
+  start(keyValueStore.setMany(pairs))
+}
+
+function removes(keys: StorageKey[]) {
+  keys.forEach(key => known.delete(key))
+  start(keyValueStore.removeMany(keys))
+}
 
 let lastMerge = Promise.resolve()
 
@@ -65,6 +79,7 @@ export const asyncStorage = {
   get,
   gets,
   getObject,
+  knownPairs: (keys: StorageKey[]) => [...known].filter(([key]) => keys.includes(key)),
   getAll: () => keyValueStore.keys(),
   set: (key: StorageKey, text: string) => sets([[key, text]]),
   setObject: (key: StorageKey, value: unknown) => sets([[key, JSON.stringify(value)]]),
