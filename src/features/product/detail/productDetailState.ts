@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getProduct} from '@/core/analytics/items'
-import type {Answer} from '@/core/api/envelope'
+import {asList, type Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import type {RouteParams} from '@/core/navigation/routes'
 import type {FetchSource} from '@/core/query/useFetched'
@@ -17,10 +17,6 @@ import {
   type ProductDetailRecord,
   type ReviewRecord,
 } from './productDetailApi'
-
-/** These endpoints are judged by their rows alone, whatever their `status` says. */
-const byRowsAlone = <Row>(answer: Answer<Row[]>) =>
-  answer && {...answer, status: true, data: answer.data ?? []}
 
 export const postLastViewedProductTask: Task<[variationId: string], Answer> =
   ({snapshot}) =>
@@ -45,8 +41,8 @@ export const fetchProductDetail = (
   // A browser's Forward repeats a visit.
   endsWithPage: true,
   async fetch() {
-    const answer = byRowsAlone(await askForPage({productid, slug}))
-    const product = answer?.data[0]
+    const answer = asList(await askForPage({productid, slug}))
+    const product = answer?.data?.[0]
     if (product) afterNextPaint(() => noteAsViewed(product))
     return answer
   },
@@ -54,10 +50,10 @@ export const fetchProductDetail = (
 
 export const fetchProductReview = (variationId: string): FetchSource<ReviewRecord[]> => ({
   key: ['fetchProductReview', variationId],
-  fetch: async () => byRowsAlone(await getProductReview(variationId)),
+  fetch: async () => asList(await getProductReview(variationId)),
 })
 
 export const fetchProductRelevan = (variationId: string): FetchSource<ProductListItem[]> => ({
   key: ['fetchProductRelevan', variationId],
-  fetch: async () => byRowsAlone(await getProductRelevan(variationId)),
+  fetch: async () => asList(await getProductRelevan(variationId)),
 })

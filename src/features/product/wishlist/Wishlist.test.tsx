@@ -41,6 +41,7 @@ async function reopen() {
 
 test('a change moves the list and the badge, and a refusal with an empty list moves neither', async () => {
   signInAs('buyer')
+  sandbox.fail({path: MP_WISHLIST_ADD, cut: true, afterWork: true, times: 1})
   await runTask(addToWishlistTask, {id: '10001', qty: '1'})
   expect(readCell(aWishlist)).toHaveLength(4)
   await waitFor(() => expect(Number(readCell(aCounterNotification)?.counter_wishlist)).toBe(4))
@@ -54,12 +55,14 @@ test('a change moves the list and the badge, and a refusal with an empty list mo
 })
 
 test.each([
-  [undefined, 'Sukses menghapus dari wishlist', 2],
-  [REFUSAL, 'Gagal menghapus dari wishlist', 3],
-])('removing one row, answered with %j: "%s"', async (body, message, rowCount) => {
+  [{}, 'Sukses menghapus dari wishlist', 2],
+  [{body: REFUSAL}, 'Gagal menghapus dari wishlist', 3],
+  [{cut: true}, 'Gagal menghapus dari wishlist', 3],
+  [{cut: true, afterWork: true}, 'Sukses menghapus dari wishlist', 2],
+])('removing one row, answered with %j: "%s"', async (fault, message, rowCount) => {
   await open()
   const id = kept()[1]
-  sandbox.fail({path: MP_WISHLIST_DELETE, body})
+  sandbox.fail({path: MP_WISHLIST_DELETE, ...fault})
   await pressNth(/^Hapus /, 1)
   await press('Ya, Hapus')
 

@@ -16,9 +16,9 @@ import {colors} from '@/ui/theme/colors'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {aCheckedWishlist, aIsWishlistSet, holds, toggleWishlistChoice} from './screenState'
+import {aCheckedWishlist, aIsWishlistSet, toggleWishlistChoice} from './screenState'
 import {StrikePrice} from './StrikePrice'
-import type {WishlistRecord} from './wishlistApi'
+import {holds, type WishlistRecord} from './wishlistApi'
 
 type Props = {
   entry: WishlistRecord

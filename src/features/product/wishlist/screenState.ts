@@ -6,7 +6,7 @@ import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
-import {getWishlist, multipleRemoveWishlist, type WishlistChoice} from './wishlistApi'
+import {getWishlist, holds, multipleRemoveWishlist, type WishlistChoice} from './wishlistApi'
 import {aWishlist, removeToWishlistTask} from './wishlistState'
 
 /** The select mode. */
@@ -14,9 +14,6 @@ export const aIsWishlistSet = memberCell('isWishlistSet', false)
 
 /** In the order in which they were ticked. */
 export const aCheckedWishlist = memberCell<WishlistChoice[]>('checkedWishlist', [])
-
-export const holds = (entries: WishlistChoice[], variationId: string) =>
-  entries.some(entry => entry.variation_id === variationId)
 
 /** The ticked entries that are still in the list. */
 export const sWishlistSelection = derived(get =>

@@ -1,6 +1,6 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
-import {asList, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {agreed, asList, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
@@ -31,18 +31,28 @@ export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswe
 export const getWishlist = async (token: string) =>
   asList(await sendForWishlist({path: MP_WISHLIST, token}))
 
+type Change = {token: string; path: string; form: {id: string; qty?: string}}
+
+/** After a lost answer, the list itself tells whether it `hasCome` to what was asked for. */
+async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
+  const answer = await sendForWishlist({...change, onFailure: 'outcome'})
+  if (outcomeOf(answer) !== 'unknown') return answer
+  const now = await getWishlist(change.token)
+  return agreed(now) && hasCome(now.data ?? []) ? now : answer
+}
+
+export const holds = (entries: WishlistChoice[], variationId: string) =>
+  entries.some(entry => entry.variation_id === variationId)
+
 /** A refusal comes with the server's words. */
-export const postAddToWishlist = (token: string, variationId: string, qty: string) =>
-  sendForWishlist({
-    path: MP_WISHLIST_ADD,
-    form: {id: variationId, qty},
-    token,
-    onFailure: 'serverBody',
-  })
+export const postAddToWishlist = (token: string, id: string, qty: string) =>
+  changeWishlist({path: MP_WISHLIST_ADD, form: {id, qty}, token}, entries => holds(entries, id))
 
 /** Nothing, unless the server removed it. */
-export const removeAddToWishlist = async (token: string, variationId: string) =>
-  changedWishlist(await sendForWishlist({path: MP_WISHLIST_DELETE, form: {id: variationId}, token}))
+export const removeAddToWishlist = async (token: string, id: string) =>
+  changedWishlist(
+    await changeWishlist({path: MP_WISHLIST_DELETE, form: {id}, token}, list => !holds(list, id)),
+  )
 
 /** One after the other, up to the first failure. What was removed before it stays removed. */
 export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {
