@@ -28,8 +28,8 @@ export type Fetched<Data> = {
   refusedData?: Data
   /**
    * - "ready": the server said yes, perhaps without any `data`;
-   * - "refused": it said no, with HTTP 200;
-   * - "failed": no answer has come, or an HTTP error;
+   * - "refused": it said no to the question (`isVerdict`);
+   * - "failed": no answer has come, or the server was busy, erred or did not know the session;
    * - "idle": there is no source.
    */
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'

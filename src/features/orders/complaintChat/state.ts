@@ -73,6 +73,7 @@ export const fetchComplaintDetail = (
   transactionId: string,
 ): FetchSource<ComplaintDetailRecord> => ({
   key: ['complaintDetail', transactionId],
+  failsOnRefusal: true,
   async fetch() {
     const answer = await getComplaint({transactionId})
     return answer && {...answer, data: answer.data?.[0]}
