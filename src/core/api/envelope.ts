@@ -56,7 +56,7 @@ export function isVerdict<Envelope extends ApiResponse>(
  * no, with null or without any `data`. An HTTP error has to bring its list, or it has only refused the
  * question.
  */
-export function asList<Envelope extends ApiResponse<unknown[]>>(answer: Envelope | undefined) {
+export function asList<Envelope extends ApiResponse>(answer: Envelope | undefined) {
   if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer
   return {...answer, status: true, data: answer.data ?? []}
 }

@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getProduct} from '@/core/analytics/items'
-import {agreed, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {agreed, asList, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {readCell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -62,8 +62,8 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async a
 }
 
 async function readCart() {
-  const answer = await cartApi.getCartlist()
-  return (isVerdict(answer) && answer.data) || undefined
+  const answer = asList(await cartApi.getCartlist())
+  return agreed(answer) ? answer.data : undefined
 }
 
 const quantityIn = (cart: CartStoreRecord[], variationId: string) =>

@@ -15,7 +15,7 @@ import {
 } from '@/core/api/endpoints'
 import {numbered, type FormFields} from '@/core/api/requestParts'
 import {send} from '@/core/api/send'
-import {list, type Shape} from '@/core/api/shape'
+import {either, list, type Shape} from '@/core/api/shape'
 import type {CheckoutRequestBody} from '@/shared/payment/checkoutRequest'
 import {paymentListShape} from '@/shared/payment/types'
 
@@ -68,7 +68,8 @@ export const cartRevampApi = cartEndpoints(
     delete: MP_CART_DELETE_DATA,
     bulkDelete: MP_CART_BULK_DELETE_DATA,
   },
-  splitCartShape,
+  // An empty cart may come as an empty list.
+  either(splitCartShape, list(cartStoreShape)),
 )
 
 export const postAddToCart = (form: {id: string; qty: string}) =>

@@ -1,6 +1,11 @@
 import {waitFor} from '@testing-library/react-native'
 
-import {MP_CART_ADD, MP_CART_LIST, STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
+import {
+  MP_CART_ADD,
+  MP_CART_LIST,
+  MP_CART_LIST_NEW,
+  STORE_COUNTER_NOTIFICATION,
+} from '@/core/api/endpoints'
 import {list} from '@/core/api/shape'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -10,6 +15,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {loadCart} from '../editing/useCartLoad'
 import {addToCartTask} from './addToCart'
 import {aCartLists, aCheckAll} from './cells'
 import {LEGACY_CART, REVAMPED_CART} from './designs'
@@ -44,6 +50,7 @@ test.each([
   ['load', undefined, false],
   ['load', {status: false, errorStatus: 500, data: []}, false],
   ['load', {status: false, data: []}, true],
+  ['load', {status: false}, false],
   ['delete', undefined, false],
   ['delete', {status: false, data: []}, false],
   ['delete', {status: true, data: []}, true],
@@ -87,6 +94,17 @@ describe('adding a product', () => {
       expect(sandbox.requestsTo(MP_CART_ADD)[0]?.body).toEqual({id: demoGoods.plain.id, qty: '3'})
       badges.release()
       await waitFor(() => expect(readCell(aCounterNotification)).not.toBeNull())
+    },
+  )
+
+  test.each([[[]], [null], [undefined]])(
+    'works on an empty cart, which may come as a no with %j',
+    async data => {
+      const body = {status: false, data}
+      sandbox.fail({path: MP_CART_LIST, body})
+      sandbox.fail({path: MP_CART_LIST_NEW, body})
+      expect(await loadCart(REVAMPED_CART)).toBe(true)
+      expect(await add('1')).toEqual({status: true})
     },
   )
 

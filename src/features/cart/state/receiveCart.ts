@@ -1,5 +1,5 @@
-import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
-import type {Setter} from '@/core/state/cells'
+import {agreed, asList, type Answer} from '@/core/api/envelope'
+import {readCell, type Setter} from '@/core/state/cells'
 import {aFeatureFee} from '@/shared/payment/paymentState'
 import {featureFeeOf} from '@/shared/payment/rules'
 
@@ -19,7 +19,7 @@ type Occasion = 'load' | 'update' | 'delete'
 
 /**
  * Lets the cells follow an answer that brings the cart, and tells whether it did. A refusal, a failure
- * or a yes without the cart changes nothing: it must never look like an empty one.
+ * or a yes without the cart changes nothing: a cart with lines must never look like an empty one.
  */
 export function receiveCart(
   set: Setter,
@@ -43,12 +43,15 @@ export function receiveCart(
 }
 
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
-  // The server may say "no rows" with a no.
-  if (occasion === 'load' && isVerdict(answer) && answer.data) return true
+  if (occasion === 'load') return agreed(asList(answer)) && Boolean(answer?.data || isEmpty())
   if (!agreed(answer) || !answer.data) return false
   // An update removes no line, so it leaves no empty cart.
   return occasion !== 'update' || !Array.isArray(answer.data) || answer.data.length > 0
 }
+
+/** An answer without the cart says "nothing there" only to who knows of no line. */
+const isEmpty = () =>
+  [aCartLists, aCartListNoItem, aCartListStoreClosed].every(stores => !readCell(stores).length)
 
 /** The legacy cart has one list, which counts as what can be bought. */
 export const split = (reply: CartReply): RevampCartReply =>
