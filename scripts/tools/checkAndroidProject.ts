@@ -16,6 +16,8 @@ const INPUTS = [
   'scripts/android',
   'src/platform/appIdentity.json',
 ]
+const BASE_ACTIVITY =
+  'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react/ReactActivity.java'
 const VENDOR_LIBRARY = /firebase|google-signin|appsflyer|fbsdk/
 
 const VENDOR_SETTINGS = {
@@ -112,6 +114,10 @@ function checkEveryBuild(project: Project) {
   has(activity, 'import android.content.Intent\n')
   assert.match(activity, /intent = Intent\(Intent\.ACTION_MAIN\)\n[^]+super\.onCreate\(/)
   assert.match(activity, /setIntent\(intent\)\n *super\.onNewIntent\(intent\)/)
+  // Nothing here compiles Kotlin, so the base class must still have the methods that this one overrides.
+  const baseActivity = fs.readFileSync(path.join(ROOT, BASE_ACTIVITY), 'utf8')
+  has(baseActivity, 'void onCreate(Bundle savedInstanceState)')
+  has(baseActivity, 'void onNewIntent(Intent intent)')
   has(manifest, 'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"')
   for (const face of ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']) {
     has(fonts.join(), `Rajdhani-${face}.ttf`)
