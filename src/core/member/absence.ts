@@ -20,7 +20,9 @@ export const BELONGINGS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 type Absence = {
   memberCode?: string
   cells: ReturnType<typeof setMemberAside>
-  stored: ReturnType<typeof asyncStorage.knownPairs>
+  stored: ReturnType<typeof asyncStorage.gets>
+  /** For a storage that another tab has emptied, whose session ended first. */
+  known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
   /** Each lets the held answers of one session go. */
@@ -37,14 +39,15 @@ export function beginAbsence(token: string, memberCode = '') {
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
-  const stored = asyncStorage.knownPairs(MEMBER_KEYS)
+  const known = asyncStorage.knownPairs(MEMBER_KEYS)
+  const stored = asyncStorage.gets(isNewerStored(token) ? [] : MEMBER_KEYS)
   if (token) holdAnswers(token, new Promise(resolve => releases.push(resolve)))
 
   const emptying = setTimeout(() => {
     cells.empty()
     if (absence) absence.showAnswers = putServerCacheAway()
   }, PUT_AWAY_AFTER_MS)
-  absence = {memberCode, cells, stored, emptying, releases}
+  absence = {memberCode, cells, stored, known, emptying, releases}
 }
 
 /**
@@ -66,8 +69,12 @@ export function returnFromAbsence() {
   clearTimeout(absence.emptying)
   absence.cells.giveBack()
   absence.showAnswers?.()
-  asyncStorage.sets(absence.stored)
+  asyncStorage.sets(absence.known)
+  absence.stored.then(storeAgain, () => {})
 }
+
+const storeAgain = (stored: [StorageKey, string | null][]) =>
+  asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
 /** What the member had sent gets its answer, which counts only if they are back. */
 export function endAbsence() {

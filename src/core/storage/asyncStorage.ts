@@ -22,7 +22,7 @@ type Pair = [key: StorageKey, text: string]
 /** Nobody waits for a write, and a full disk is no reason to stop the app. */
 const start = (write: Promise<void>) => void write.catch(() => {})
 
-/** What this run has read and written. The tabs of a browser share one storage, and any can empty it. */
+/** What this run found at its start and has written. In a browser, another tab may have emptied the storage. */
 const known = new Map<StorageKey, string>()
 
 async function gets(keys: StorageKey[]) {
@@ -35,8 +35,8 @@ async function gets(keys: StorageKey[]) {
 }
 
 async function get(key: StorageKey) {
-  const [[, text] = [key, null]] = await gets([key])
-  return text
+  const [text] = await keyValueStore.getMany([key])
+  return text ?? null
 }
 
 /** Fails when the stored text is not JSON. */
