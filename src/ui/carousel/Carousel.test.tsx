@@ -29,6 +29,17 @@ test('it plays round and round, but not under a finger', async () => {
   expectSlide(1)
 })
 
+test('a turn draws no slide anew', async () => {
+  const draw = jest.fn((item: string) => <Text>{item}</Text>)
+  const Content = ({item}: {item: string}) => draw(item)
+  await render(
+    <Carousel {...slides} renderItem={item => <Content item={item} />} autoplayMs={1000} />,
+  )
+  await wait(1000)
+  expectSlide(2)
+  expect(draw).toHaveBeenCalledTimes(3)
+})
+
 test('a slide shrinks as it is swiped away', async () => {
   await render(<Carousel {...slides} neighbourScale={0.5} />)
   await fireEvent.scroll(screen.getByTestId('carouselTI'), {nativeEvent: {contentOffset: {x: 50}}})

@@ -1,14 +1,18 @@
 import {useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref} from 'react'
-import {Animated, ScrollView, type StyleProp, type ViewStyle} from 'react-native'
+import {ScrollView, type StyleProp, type ViewStyle} from 'react-native'
 
+import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 
-import {inert} from '../browserManners'
 import {display} from '../theme/metrics'
 import {useAnimatedNumber} from '../useAnimatedNumber'
 import {View} from '../View'
 import {Dots, type DotsLook} from './Dots'
+import {Slide} from './Slide'
 import {usePaging} from './usePaging'
+
+/** By then the slide in view has its picture, and the rest of the page what it opens with. */
+const FETCH_NEXT_AFTER_MS = 2000
 
 export type CarouselHandle = {snapTo: (index: number) => void}
 
@@ -58,6 +62,7 @@ export function Carousel<Item>({
     onIndexChange,
     onMove: neighbourScale === undefined ? undefined : x => offset.setValue(x),
   })
+  const fetchesNext = useHasElapsed(FETCH_NEXT_AFTER_MS)
   const isPlaying = useIsOnScreen() && !isHeld && count > 1
 
   useImperativeHandle(ref, () => ({snapTo}))
@@ -73,15 +78,7 @@ export function Carousel<Item>({
   const copies = slides.map(each => ({...each, isCopy: true}))
   const pages = hasCopies ? [...copies.slice(-1), ...slides, ...copies.slice(0, 1)] : slides
 
-  function sized(content: ReactNode, page: number) {
-    if (neighbourScale === undefined) return content
-    const scale = offset.interpolate({
-      inputRange: [(page - 1) * width, page * width, (page + 1) * width],
-      outputRange: [neighbourScale, 1, neighbourScale],
-      extrapolate: 'clamp',
-    })
-    return <Animated.View style={{transform: [{scale}]}}>{content}</Animated.View>
-  }
+  const pageInView = hasCopies ? index + 1 : index
 
   return (
     <View width={width} style={style}>
@@ -93,9 +90,18 @@ export function Carousel<Item>({
         {...scrollProps}
       >
         {pages.map(({item, slide, isCopy}, page) => (
-          <View key={page} width={width} aria-hidden={isCopy} {...(isCopy && inert)}>
-            {sized(renderItem(item, slide), page)}
-          </View>
+          <Slide
+            key={page}
+            item={item}
+            index={slide}
+            renderItem={renderItem}
+            width={width}
+            page={page}
+            isCopy={isCopy}
+            comesNext={fetchesNext && Math.abs(page - pageInView) === 1}
+            offset={offset}
+            neighbourScale={neighbourScale}
+          />
         ))}
       </ScrollView>
       {dots !== false && count > 1 && (

@@ -17,27 +17,39 @@ export type DotsLook = {
 
 type Props = DotsLook & {count: number; index: number; onPick: (index: number) => void}
 
-export function Dots({count, index, onPick, style, dot, current, other}: Props) {
+export function Dots({count, index, onPick, style, ...look}: Props) {
   return (
     <View row role="tablist" alignSelf="center" alignItems="center" style={style} {...stepOnArrows}>
       {Array.from({length: count}, (_, slide) => (
-        <PressArea
+        <Dot
           key={slide}
-          role="tab"
-          aria-label={`Slide ${slide + 1} dari ${count}`}
-          aria-selected={slide === index}
-          tabIndex={slide === index ? 0 : -1}
-          onPress={() => onPick(slide)}
-          style={styles.target}
-        >
-          <View
-            style={
-              slide === index ? [styles.dot, dot, current] : [styles.dot, styles.other, dot, other]
-            }
-          />
-        </PressArea>
+          {...look}
+          slide={slide}
+          count={count}
+          isCurrent={slide === index}
+          onPick={onPick}
+        />
       ))}
     </View>
+  )
+}
+
+type DotProps = Omit<Props, 'index' | 'style'> & {slide: number; isCurrent: boolean}
+
+function Dot({slide, count, isCurrent, onPick, dot, current, other}: DotProps) {
+  return (
+    <PressArea
+      role="tab"
+      aria-label={`Slide ${slide + 1} dari ${count}`}
+      aria-selected={isCurrent}
+      tabIndex={isCurrent ? 0 : -1}
+      onPress={() => onPick(slide)}
+      style={styles.target}
+    >
+      <View
+        style={isCurrent ? [styles.dot, dot, current] : [styles.dot, styles.other, dot, other]}
+      />
+    </PressArea>
   )
 }
 

@@ -23,6 +23,8 @@ export function usePaging(options: Options) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [lastIndex, setLastIndex] = useState(initialIndex)
+  // Apart from the state, so that a turn makes no new `snapTo`, for which every dot would be redrawn.
+  const reportedIndex = useRef(initialIndex)
   const [isHeld, setHeld] = useState(false)
   const index = lastIndex < count ? lastIndex : 0
   const firstPage = hasCopies ? 1 : 0
@@ -36,7 +38,8 @@ export function usePaging(options: Options) {
   function show(slide: number) {
     const next = (slide + count) % count
     setLastIndex(next)
-    if (next !== index) onIndexChange?.(next)
+    if (next !== reportedIndex.current) onIndexChange?.(next)
+    reportedIndex.current = next
     return next
   }
 

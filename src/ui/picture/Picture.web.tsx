@@ -1,6 +1,7 @@
-import type {CSSProperties} from 'react'
+import {use, type CSSProperties} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
+import {ComesNextContext} from './comesNext'
 import {addressOf, isBundled, type ImageSource} from './imageSource'
 import type {PictureProps} from './Picture'
 
@@ -14,6 +15,7 @@ export function Picture({
   onBroken,
   testID,
 }: PictureProps) {
+  const comesNext = use(ComesNextContext)
   if (!source) return null
 
   const address = addressOf(source)
@@ -25,7 +27,7 @@ export function Picture({
         // The key: a recycled row must not show the picture of the item that it drew before.
         <img
           key={address}
-          loading="lazy"
+          loading={comesNext ? 'eager' : 'lazy'}
           // On a slow network, Back and the cart would wait behind the photos.
           fetchPriority={isBundled(source) ? 'high' : 'auto'}
           decoding="async"
