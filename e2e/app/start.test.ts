@@ -22,6 +22,16 @@ test('the first start shows the slides, once', async ({app, page}) => {
   await app.doesNotSee(FIRST_SLIDE)
 })
 
+test("the next slide's picture is there before its turn", async ({app}) => {
+  await app.open({as: 'firstRun'})
+  const pictures = app.page.getByTestId('carouselTI').locator('img')
+  const widthOf = (slide: number) =>
+    pictures.nth(slide).evaluate(picture => (picture as HTMLImageElement).naturalWidth)
+
+  await expect.poll(() => widthOf(1)).toBeGreaterThan(0)
+  expect(await widthOf(2)).toBe(0)
+})
+
 for (const [trouble, fault] of [
   ['is down', {cut: true}],
   ['never answers', {hold: true}],
@@ -60,6 +70,17 @@ test('the home is asked for first, and the hub profile once', async ({app, sandb
 
   expect(paths[0]).toContain('/marketplace/section/mobile')
   expect(sandbox.requestsTo(HUB_PROFILE)).toHaveLength(1)
+})
+
+test('the page that the address names is loaded before the home', async ({app, page}) => {
+  const asked: string[] = []
+  page.on('request', request => asked.push(request.url()))
+  await app.open({path: '/?screen=ProductDetail&productid=10001'})
+  await app.sees('Detail Produk')
+
+  const firstTo = (part: string) => asked.findIndex(url => url.includes(part))
+  expect(firstTo('/screens-')).toBeGreaterThan(0)
+  expect(firstTo('/screens-')).toBeLessThan(firstTo('/marketplace/section/mobile'))
 })
 
 test('a rail builds its further cards when it is first scrolled', async ({app}) => {

@@ -4,6 +4,7 @@ import {remoteConfig} from '@/core/remoteConfig/remoteConfig'
 import {useCellValue} from '@/core/state/useCell'
 import {waitAtMost} from '@/core/timing'
 import {preloadHome} from '@/features/catalogue/state/home'
+import {preloadAddressed} from '@/navigation/addressBar/preloadAddressed'
 import {aStartStack, pickStartStack} from '@/navigation/startStack'
 
 import {requestMember} from './startRequests'
@@ -27,7 +28,9 @@ export function useIsReadyToOpen() {
   // The home's goods travel beside the switches instead of after them, and with the member's token.
   useEffect(() => {
     if (!isSessionRestored || !startStack) return
-    const home = startStack === 'IntroductionStack' ? Promise.resolve() : preloadHome()
+    const isIntroduction = startStack === 'IntroductionStack'
+    if (!isIntroduction) preloadAddressed()
+    const home = isIntroduction ? Promise.resolve() : preloadHome()
     requestMember()
     void waitAtMost(HOME_LIMIT_MS, home).then(() => setHasAwaitedHome(true))
   }, [isSessionRestored, startStack])

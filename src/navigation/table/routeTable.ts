@@ -20,7 +20,7 @@ export type RouteLook = {
 
 export type RouteEntry<Name extends RouteName> = RouteLook & {
   /** A `lazyScreen(…)`, unless the start draws it. */
-  screen: ComponentType<ScreenProps<Name>>
+  screen: ComponentType<ScreenProps<Name>> & {preload?: () => void}
   /** For what the other fields cannot say, such as a header of the route's own. */
   options?: (route: RouteProp<RouteParams, Name>) => NativeStackNavigationOptions
 }

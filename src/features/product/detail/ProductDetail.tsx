@@ -1,11 +1,13 @@
 import {useState} from 'react'
 
+import {useHasPainted} from '@/core/hooks/useHasPainted'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {requestMissingProfile} from '@/core/member/tasks'
 import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useFetched} from '@/core/query/useFetched'
 import {Header} from '@/shared/header/Header'
+import {HeaderIcons} from '@/shared/header/HeaderIcons'
 import {askAhead} from '@/shared/product/productDetail'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
@@ -39,7 +41,7 @@ export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
 
   return (
     <Screen>
-      <Header haveArrowBack headerText="Detail Produk" />
+      <Header haveArrowBack headerText="Detail Produk" icons={<LaterIcons />} />
       {product ? (
         <ProductDetailBody key={product.variation_id} product={product} slug={params.slug} />
       ) : detail.status === 'failed' ? (
@@ -50,6 +52,9 @@ export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
     </Screen>
   )
 }
+
+/** The price doesn't wait for them. */
+const LaterIcons = () => (useHasPainted() ? <HeaderIcons /> : null)
 
 function NotFound() {
   return (

@@ -1,6 +1,7 @@
 import {useDeferredValue} from 'react'
 import {ScrollView} from 'react-native'
 
+import {useHasPainted} from '@/core/hooks/useHasPainted'
 import {useFetched} from '@/core/query/useFetched'
 import {NextPageFailure} from '@/ui/list/ListView'
 import {Text} from '@/ui/Text'
@@ -27,15 +28,17 @@ type Props = {
 
 /** The sections of a loaded product, above the bar that buys it. */
 export function ProductDetailBody({product, slug}: Props) {
-  // The first screenful is drawn first. What lies below it follows when there is time.
-  const hasTime = useDeferredValue(true, false)
+  // Pictures, price and the bar come first, and then the rest of the first screenful. What lies below
+  // it follows when there is time.
+  const hasPainted = useHasPainted()
+  const hasTime = useDeferredValue(hasPainted)
 
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} testID="productPageTI">
-        <ProductGallery product={product} />
+        <ProductGallery product={product} hasPainted={hasPainted} />
         <ProductPriceActions product={product} slug={slug} />
-        <ProductInformation product={product} />
+        {hasPainted && <ProductInformation product={product} />}
         {hasTime && <FurtherSections product={product} />}
       </ScrollView>
       <ProductBottomBar product={product} />

@@ -16,11 +16,16 @@ import {ImageViewer} from '@/ui/viewer/ImageViewer'
 import type {ProductDetailRecord} from '../productDetailApi'
 import {hasKilatLabel, isOnWishlist} from '../rules'
 import {useWishlisted} from '../useWishlisted'
-import {SideImage} from './SideImage'
+import {SIDE_IMAGE_HEIGHT, SideImage} from './SideImage'
 import {ViewerWishlistButton} from './ViewerWishlistButton'
 
-/** The product's pictures: slides, thumbnails, and the viewer that a tap opens. */
-export function ProductGallery({product}: {product: ProductDetailRecord}) {
+type Props = {product: ProductDetailRecord; hasPainted: boolean}
+
+/**
+ * The product's pictures: slides, thumbnails, and the viewer that a tap opens. Until the page has been
+ * painted, there is only room for the thumbnails.
+ */
+export function ProductGallery({product, hasPainted}: Props) {
   const pictures = product.product_image
   const slides = useVisibleFirst(pictures, display.screenWidth)
   const carousel = useRef<CarouselHandle>(null)
@@ -64,23 +69,31 @@ export function ProductGallery({product}: {product: ProductDetailRecord}) {
         dots={false}
         onIndexChange={setIndex}
       />
-      <Dots
-        count={pictures.length}
-        index={index}
-        onPick={show}
-        style={styles.dots}
-        other={styles.fullSize}
-      />
       {pictures.length > 1 && (
-        <SideImage productImage={pictures} selectedIndex={index} setSelectedIndex={show} />
+        <View height={SIDE_IMAGE_HEIGHT}>
+          {hasPainted && (
+            <SideImage productImage={pictures} selectedIndex={index} setSelectedIndex={show} />
+          )}
+        </View>
       )}
-      <ImageViewer
-        visible={isViewing}
-        images={pictures}
-        startIndex={index}
-        onClose={closeViewer}
-        footer={<ViewerWishlistButton wishlisted={wishlisted} />}
-      />
+      {hasPainted && (
+        <>
+          <Dots
+            count={pictures.length}
+            index={index}
+            onPick={show}
+            style={styles.dots}
+            other={styles.fullSize}
+          />
+          <ImageViewer
+            visible={isViewing}
+            images={pictures}
+            startIndex={index}
+            onClose={closeViewer}
+            footer={<ViewerWishlistButton wishlisted={wishlisted} />}
+          />
+        </>
+      )}
     </View>
   )
 }

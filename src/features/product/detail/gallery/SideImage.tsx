@@ -6,6 +6,10 @@ import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 
+const PADDING_TOP = spacings.space8
+
+export const SIDE_IMAGE_HEIGHT = PADDING_TOP + spacings.space70
+
 type Props = {
   productImage: string[]
   selectedIndex: number
@@ -37,7 +41,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'center',
     gap: spacings.space4,
-    paddingTop: spacings.space8,
+    paddingTop: PADDING_TOP,
     paddingHorizontal: spacings.space8,
   },
   frame: {

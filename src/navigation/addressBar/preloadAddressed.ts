@@ -1,0 +1,2 @@
+/** A phone has all of its code at hand. */
+export function preloadAddressed() {}
