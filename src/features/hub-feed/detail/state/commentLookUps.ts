@@ -14,12 +14,13 @@ import type {TimelineComment} from './types'
 
 export const COMMENT = 'comment'
 
-/** A comment waits no longer than this for each question about what was there before it. */
+/** A comment waits no longer than this for the look at what was there before it. */
 const LOOK_LIMIT_MS = 5000
 
 /**
  * The comments that are known before one leaves, by their ids. The list on the page will do once it
- * reaches the newest. Nothing when nobody knows them.
+ * reaches the newest. Nothing when nobody knows them. The held total leads to the last page well enough:
+ * it counts the member's own comments, and only those matter here.
  */
 export async function idsBefore(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))
@@ -27,7 +28,7 @@ export async function idsBefore(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
-  const newest = await readNewest(postId, LOOK_LIMIT_MS)
+  const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }
 
@@ -40,7 +41,10 @@ export async function findOwnComment(
   before: string[] | undefined,
 ): Promise<Answer<{commentid: string; description: string}>> {
   const memberId = readCell(sMemberId)
-  const newest = await readNewest(postId)
+  // The newest stand on the last page, which others may have moved meanwhile.
+  const post = await getListsTimelineDetail({timelineid: postId})
+  const total = post?.data?.comment_count ?? totalOf(postId)
+  const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
   const lookAlikes = newest.rows.filter(
@@ -50,13 +54,6 @@ export async function findOwnComment(
   return own
     ? {status: true, data: {commentid: own.id, description: own.description}}
     : {status: false}
-}
-
-/** They stand on the last page. */
-async function readNewest(postId: string, timeoutMs?: number) {
-  const post = await getListsTimelineDetail({timelineid: postId, timeoutMs})
-  const total = post?.data?.comment_count ?? totalOf(postId)
-  return readAround(postId, pageOfPlace(total - 1), timeoutMs)
 }
 
 /**

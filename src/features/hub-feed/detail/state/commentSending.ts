@@ -30,14 +30,15 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 
 let sendCount = 0
 
-/** The comment shows at once, and leaves a moment later. */
+/** The comment shows at once, and leaves a moment later. Meanwhile the look at earlier ones begins. */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
     const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
     store.set(afUnsentComments(postId), push<UnsentComment>({...copy, words, sending: 'sending'}))
+    const looking = idsBefore(postId)
     await delay(SEND_DELAY_MS)
     if (store.hasMemberLeft()) markFailed(store.set, postId, copy.id)
-    else await deliverCommentTask(store)(postId, copy.id)
+    else await deliverCommentTask(store)(postId, copy.id, looking)
   }
 
 const markFailed = (set: Setter, postId: string, localId: string, lostAfter?: string[]) =>
@@ -46,13 +47,15 @@ const markFailed = (set: Setter, postId: string, localId: string, lostAfter?: st
     updateObj<UnsentComment>({sending: 'failed', lostAfter}, {id: localId}),
   )
 
-export const deliverCommentTask: ExclusiveTask<[postId: string, localId: string]> =
+export const deliverCommentTask: ExclusiveTask<
+  [postId: string, localId: string, looking?: ReturnType<typeof idsBefore>]
+> =
   ({set, hasMemberLeft}) =>
-  async (postId, localId) => {
+  async (postId, localId, looking) => {
     const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
     if (!unsent) return
     const {words, lostAfter} = unsent
-    const before = lostAfter ?? (await idsBefore(postId))
+    const before = lostAfter ?? (await (looking ?? idsBefore(postId)))
     // Or it would go out in the name of whoever is there by now.
     if (hasMemberLeft()) return markFailed(set, postId, localId, lostAfter)
     const answer = await sendOnce({
