@@ -8,6 +8,7 @@ import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
 import {openRoute} from '@/core/navigation/openRoute'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+import {settle} from '@/testing/settle'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoPosts} from '../../../../sandbox/hub-feed/seed/demoPosts.ts'
@@ -68,6 +69,19 @@ test('a deletion costs the feed none of the posts that it moves to an earlier pa
   nextPage.release()
 
   await cardsAre(7)
+})
+
+test('a deletion brings in no newer posts, which would push the others down', async () => {
+  const {hubFeed} = sandbox.state
+  const newer = hubFeed.posts.filter(({id}) => id === demoPosts.mention)
+  listOnly(demoPosts.buyersDiscussed, demoPosts.video)
+  await renderFeed()
+  await cardsAre(2)
+
+  hubFeed.posts.unshift(...newer)
+  await perform(() => runTask(deletePostFeedTask, demoPosts.buyersDiscussed))
+  await settle(sandbox)
+  await cardsAre(1)
 })
 
 test('a feed is not empty while a later page may hold a post', async () => {

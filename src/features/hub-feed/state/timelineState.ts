@@ -2,14 +2,14 @@ import {agreed, failureMessage, isVerdict, SHORT_FAILURE} from '@/core/api/envel
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
-import {readCell, setterForCurrentMember} from '@/core/state/cells'
+import {memberCell, readCell, setterForCurrentMember} from '@/core/state/cells'
 import {nextMoment} from '@/core/state/newest'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
 import {reloadGallery} from '../gallery/state'
-import {feedIdOf, renewOwnFeeds} from './feeds'
+import {feedIdOf} from './feeds'
 import {
   afPostGoneAt,
   afPostingTimelineData,
@@ -28,17 +28,32 @@ import {
 } from './timelineApi'
 import type {PostReactionKind, SentPost} from './types'
 
+/** The member has deleted a post, or tried to, since the app was started. */
+const aDeletesPosts = memberCell('deletesPosts', false)
+
 /** Cards take only the id of a row, and draw the post from `afPostingTimelineData`. */
 export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSource<SentPost> => ({
   key: [feedIdOf(memberid)],
   async fetchPage(page) {
-    const set = setterForCurrentMember()
-    const askedAt = nextMoment()
-    const answer = await getListsTimeline({page, memberid})
-    for (const post of answer?.data ?? []) holdListedPost(set, post, askedAt)
-    return answer
+    const answer = await loadListedPosts(page, memberid)
+    if (page === 1 || !answer || !readCell(aDeletesPosts)) return answer
+
+    // A deletion moves the first post of this page to the one before, which was loaded without it.
+    // To load the feed anew would bring in what others have posted, and move it under the finger.
+    const before = await loadListedPosts(page - 1, memberid)
+    const rows = answer.data ?? []
+    const next = rows.length > 0 ? answer.page : undefined
+    return {...answer, data: [...(before?.data ?? []), ...rows], page: next}
   },
 })
+
+async function loadListedPosts(page: number, memberid: string) {
+  const set = setterForCurrentMember()
+  const askedAt = nextMoment()
+  const answer = await getListsTimeline({page, memberid})
+  for (const post of answer?.data ?? []) holdListedPost(set, post, askedAt)
+  return answer
+}
 
 export const fetchReactionKinds = (): FetchSource<PostReactionKind[]> => ({
   key: ['reactionKinds'],
@@ -95,6 +110,7 @@ export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
 
 export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => async postId => {
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
+  cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
   // After a lost answer, also that of an earlier try, the server no longer has the post.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
@@ -103,8 +119,6 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
   dropPost(cells.set, postId)
-  // Every later post has moved up by one, and the next page would begin behind the first of them.
-  renewOwnFeeds()
   if (media) reloadGallery(media.type === 'Video' ? 'video' : 'foto')
   showSnackbar('Feed berhasil dihapus', SNACKBAR_LONG_MS)
   return true
