@@ -216,9 +216,16 @@ test('an ended session leads from "Bayar" to the sign-in, and back to the order 
   await buyAtOnce(instant, /^Bank Samudra/)
   await applyPromo(/^Makin hemat/, 'HEMAT20')
   await pass(600)
-  const refusals = [MP_BUY_NOW_VOUCHER_CHECK, MP_BUY_NOW_VOUCHER_CANCEL, MP_PAYMENT_PROCESS].map(
-    path => sandbox.fail({path, status: 401}),
-  )
+  sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false, message: 'Sibuk'}, times: 1})
+  await confirmPurchase()
+  await screen.findByText('Sibuk')
+  await pass(600)
+  const refusals = [
+    MP_BUY_NOW_UPDATE,
+    MP_BUY_NOW_CHECKOUT,
+    MP_BUY_NOW_VOUCHER_CHECK,
+    MP_PAYMENT_PROCESS,
+  ].map(path => sandbox.fail({path, status: 401, body: ''}))
   await confirmPurchase()
   await screen.findByText(/^Sesi kamu telah berakhir/)
   refusals.forEach(refusal => refusal.release())

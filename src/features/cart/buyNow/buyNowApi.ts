@@ -33,7 +33,7 @@ export const postBuyNowUpdate = (id: VariationId, qty: number, notes: string) =>
     path: MP_BUY_NOW_UPDATE,
     form: {id, qty, notes},
     expects: orderShape,
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })
 
 export const fetchListBuyNowPaymentLists = (body: CheckoutRequestBody) =>
@@ -49,7 +49,7 @@ export const applyPromocodeBuyNow = (promocode: string, productid: VariationId) 
     path: MP_BUY_NOW_VOUCHER_CHECK,
     form: {promocode, productid},
     expects: list(appliedPromoShape),
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })
 
 export const removePromocodeBuyNow = (variationid: VariationId) =>

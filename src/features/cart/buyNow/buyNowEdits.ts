@@ -122,7 +122,7 @@ async function restoreLine(turn: Turn) {
   const isNoteKept = edit.note === line.notes && outcomeOf(answer) === 'refused'
   // The signature keeps another quantity from being paid, but nothing guards the note.
   if (edit.note !== undefined && !isNoteKept) {
-    showSnackbar(failureMessage(answer, UPDATE_FAILED))
+    showSnackbar(failureMessage(answer))
     return false
   }
   return true

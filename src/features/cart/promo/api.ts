@@ -10,7 +10,7 @@ export const applyPromocode = (promocode: string, productid: string) =>
     path: MP_CART_VOUCHER,
     form: {promocode, productid},
     expects: list(appliedPromoShape),
-    onFailure: 'serverBody',
+    onFailure: 'outcome',
   })
 
 export const removePromocode = () =>

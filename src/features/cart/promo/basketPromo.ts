@@ -1,5 +1,4 @@
 import {agreed, failureMessage, isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
-import {sToken} from '@/core/member/cells'
 import {aSnackbar, showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {memberCell, readCell, writeCell, type Cell} from '@/core/state/cells'
 import {push} from '@/core/state/updaters'
@@ -34,9 +33,6 @@ function tellEnded(promo: AppliedPromo | null) {
   showSnackbar(earlier ? `${earlier}\n${news}` : news, SNACKBAR_LONG_MS)
 }
 
-const worthOf = (promo: AppliedPromo | undefined) =>
-  [promo?.voucher_money, promo?.layanan_fee].join()
-
 const refusal = (message?: string) => ({status: false, message})
 
 /**
@@ -45,6 +41,10 @@ const refusal = (message?: string) => ({status: false, message})
  */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket
+
+  /** All that the total takes from it. */
+  const worthOf = (promo: AppliedPromo | undefined) =>
+    [promo?.voucher_money, followFee && promo?.layanan_fee].join()
 
   function hold(promo: AppliedPromo | null, turn: Turn, feeSource: Cancelled | null = null) {
     turn.set(aPromo, promo)
@@ -103,11 +103,10 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     const code = promo?.voucher_code
     if (!code || readCell(aNotRenewable).includes(code)) return {status: true}
 
-    const session = readCell(sToken)
     const askAnew = async () => {
       const answer = await ask(code)
-      // Whoever has left the checkout, or signed in meanwhile, asks for this payment no more.
-      return turn.isDropped() || readCell(sToken) !== session ? undefined : answer
+      // Whoever has left the checkout asks for this payment no more.
+      return turn.isDropped() ? undefined : answer
     }
 
     let answer = await askAnew()

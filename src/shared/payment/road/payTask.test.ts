@@ -4,6 +4,7 @@ import {apiClient} from '@/core/api/clients'
 import {MP_BUY_NOW_ADD, MP_BUY_NOW_CHECKOUT, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {aDashboardData, sIsMember} from '@/core/member/cells'
+import {activateSession} from '@/core/member/session'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
@@ -12,6 +13,7 @@ import {chosenMethod, paymentList} from '@/testing/paymentList'
 import {currentRoute, perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 import {buyNowCheckoutBody} from '../checkoutRequest'
 import {methodsOf} from '../rules'
@@ -24,7 +26,11 @@ import {payTask, type Order} from './payTask'
 const sandbox = setUpSandbox()
 const path = MP_PAYMENT_PROCESS
 const method = chosenMethod({transaction_code: 'TRX001', transaction_total: 1})
-const payment = {method, tokenPayment: 'AbCdEfGhIjKlMnOpQrStUvWxYz012345'}
+const payment = {
+  method,
+  tokenPayment: 'AbCdEfGhIjKlMnOpQrStUvWxYz012345',
+  session: demoAccounts.buyer.token,
+}
 const data = [{transaction_code: 'T1'}]
 
 const order: Order = {
@@ -125,6 +131,15 @@ test('a refused session ends, and the payment is said to have failed', async () 
   sandbox.fail({path, status: 401, body: ''})
   await pay()
   expect([readCell(sIsMember), snackbar()]).toEqual([false, PAYMENT_FAILED])
+})
+
+test('whoever signs in anew before the payment could go out has to press again', async () => {
+  const send: Order['send'] = sent => {
+    activateSession('a new token')
+    return getSnapUrl(sent, [])
+  }
+  await runTask(payTask, {...order, send}, {method})
+  expect([snackbar(), sandbox.requestsTo(path)]).toEqual([PAYMENT_FAILED, []])
 })
 
 test("nothing goes out without a key, and the document's key is enough", async () => {

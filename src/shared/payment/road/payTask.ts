@@ -1,4 +1,5 @@
 import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {sToken} from '@/core/member/cells'
 import {dashboardTask} from '@/core/member/tasks'
 import {openDestination, popToMainTabs, routeInFront} from '@/core/navigation/openRoute'
 import type {Destination} from '@/core/navigation/routes'
@@ -68,7 +69,7 @@ export const payTask: ExclusiveTask<[Order, Attempt]> = cells => async (order, a
   if (!tokenPayment) return endings.refused(order.failureText)
 
   const checkout = routeInFront()?.key
-  const answer = await order.send({...attempt, tokenPayment})
+  const answer = await order.send({...attempt, tokenPayment, session: cells.snapshot(sToken)})
   const outcome = payOutcomeOf(answer)
   if (outcome.kind === 'refused') return endings.refused(failureMessage(answer, order.failureText))
   if (cells.hasMemberLeft()) return

@@ -4,6 +4,8 @@ import type {Answer} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {list} from '@/core/api/shape'
 import type {Amount} from '@/core/format/money'
+import {sToken} from '@/core/member/cells'
+import {readCell} from '@/core/state/cells'
 import {sha256} from '@/platform/digest/sha256'
 
 import {firstMethod, wholeNumber} from '../rules'
@@ -24,6 +26,8 @@ export type Proof = {pin?: string; phone?: string}
 export type Payment = Proof & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
+  /** The member's token at the press. */
+  session: string
 }
 
 export type PayAnswer = Answer<PaymentConfirmationRecord[]>
@@ -33,11 +37,12 @@ export const paymentRequestToken = (key: string, ...pieces: (string | number)[])
   sha256(['mobile', key, ...pieces].join('-'))
 
 async function payProcess(payment: Payment, total: number, ownFields = {}): Promise<PayAnswer> {
-  const {method, tokenPayment, pin, phone} = payment
+  const {method, tokenPayment, session, pin, phone} = payment
   const id = method.payment_method_id
   const signing = paymentRequestToken(tokenPayment, id, method.transaction_code, total)
   const token = await signing.catch(() => undefined)
-  if (!token) return {status: false}
+  // Whoever has signed in anew since the press has not asked for this payment.
+  if (!token || readCell(sToken) !== session) return {status: false}
 
   return send(apiClientIntercepted, {
     path: MP_PAYMENT_PROCESS,
