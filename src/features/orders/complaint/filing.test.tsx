@@ -1,12 +1,19 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
-import {MEMBER_TRASACTION_DETAIL, RESOLUSI_ADD, RESOLUSI_CLOSE} from '@/core/api/endpoints'
+import {
+  MEMBER_TRASACTION_DETAIL,
+  RESOLUSI,
+  RESOLUSI_ADD,
+  RESOLUSI_CLOSE,
+  STORE_UPDATE_STATUS,
+} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
 
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
 import {openComplaint} from '../../../../sandbox/orders/complaints/cases.ts'
@@ -137,6 +144,9 @@ test('a second complaint about an item has nothing of the first, and is closed b
   await perform(() => noteOrderChange())
   await screen.findByText('SELESAI')
 
+  // The list's first page may hold the first case alone.
+  const first = {transaction_detail_id: ITEM_ID, code: complaintCodeOf(ITEM_ID), status_code: '2'}
+  sandbox.fail({path: RESOLUSI, body: {status: true, data: [first]}})
   await openForm(demoOrders.sent, ITEM_ID)
   expect(await reasonField()).toHaveDisplayValue('')
   await fireEvent.changeText(await reasonField(), 'Kode baru juga salah')
@@ -144,14 +154,22 @@ test('a second complaint about an item has nothing of the first, and is closed b
   await press('Ya, Ajukan')
   await routeOpens('ComplaintChat', {name: complaintCodeOf(ITEM_ID, 2)})
   await screen.findByText('Kode baru juga salah')
+  await answersDrawn(sandbox)
   await screen.findByText('DALAM PROSES')
   expect(screen.getByLabelText('Tuliskan balasan komplain')).toBeOnTheScreen()
 
   await perform(() => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.sent}))
+  sandbox.fail({path: RESOLUSI_CLOSE, body: {status: false, message: 'Sibuk'}, times: 1})
+  await press('Tutup Moderasi')
+  await press('Ya')
+  await screen.findByText('Sibuk')
+  await answersDrawn(sandbox)
+  expect(sandbox.requestsTo(STORE_UPDATE_STATUS)).toEqual([])
+
+  await press('Kembali')
   await press('Tutup Moderasi')
   await press('Ya')
   await screen.findByText('Beli Lagi')
-  expect(sandbox.requestsTo(RESOLUSI_CLOSE)).toHaveLength(1)
 })
 
 test('a yes that names no case, now or later, is told and leads to the list', async () => {

@@ -27,11 +27,13 @@ export function ComplaintChatHeader({chat, name, isOpen}: Props) {
   const inviteAdmin = () =>
     inviting.execute(transactionId, answer => dialog.show('PostInviteAdmin', answer))
 
-  function closeCase() {
+  async function closeCase() {
     dialog.hide()
-    void closing.execute({id: newestValue(messages, 'id'), transactionId}, answer =>
+    const id = newestValue(messages, 'id')
+    const isClosed = await closing.execute({id, transactionId, name}, answer =>
       dialog.show('PostCloseComplaint', answer),
     )
+    if (isClosed) chat.noteClosed()
   }
 
   return (
@@ -54,7 +56,9 @@ export function ComplaintChatHeader({chat, name, isOpen}: Props) {
       <ComplaintModal
         {...dialog.modal}
         onPositivePress={dialog.hide}
-        onNegativePress={dialog.modal.kind === 'CloseModeration' ? closeCase : dialog.hide}
+        onNegativePress={
+          dialog.modal.kind === 'CloseModeration' ? () => void closeCase() : dialog.hide
+        }
       />
     </View>
   )

@@ -225,6 +225,15 @@ test('a link to a case that is closed opens it closed', async () => {
   expect(screen.queryByLabelText(FIELD)).toBeNull()
 })
 
+test('a store that comes from its order, which does not name the case, finds it closed', async () => {
+  const filed = sandbox.state.orders.complaints.find(({code}) => code === againstSeller.code)
+  if (filed) filed.isOpen = false
+  await renderApp({as: 'seller'})
+  const line = {...paramsOf(againstSeller), name: 'TRX1', isSeller: true}
+  await perform(() => pushRoute('ComplaintChat', line))
+  await screen.findByText('SELESAI')
+})
+
 test('a reply whose answer was lost is gone from the field once the chat shows it', async () => {
   await openCaseA()
   await type('Halo')

@@ -1,9 +1,7 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import type {RouteParams, ScreenProps} from '@/core/navigation/routes'
-import {resetCell} from '@/core/state/cells'
-import {useCellValue} from '@/core/state/useCell'
+import type {ScreenProps} from '@/core/navigation/routes'
 import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -15,35 +13,23 @@ import {ComplaintChatList} from './messages/ComplaintChatList'
 import {ComplaintChatStatusHeader} from './panel/ComplaintChatStatusHeader'
 import {ComplaintDetail} from './panel/ComplaintDetail'
 import {ComplaintChatComposer} from './reply/ComplaintChatComposer'
-import {afCaseEnd} from './state'
 import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
-export function ComplaintChatScreen({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
-  const {code, transaction_id} = params
-  const {isClosed} = useCellValue(afCaseEnd(transaction_id))
-
-  // The route keeps it, since a browser's reload starts from there, and a later case from its own route.
-  useEffect(() => {
-    if (!isClosed) return
-    if (code === ComplaintStatus.open) navigation.setParams({code: ComplaintStatus.finished})
-    else resetCell(afCaseEnd(transaction_id))
-  }, [isClosed, code, transaction_id, navigation])
-
+export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
   // A link can hand the open screen another case, which must not inherit the reply or the proof.
-  return (
-    <CaseChat
-      key={transaction_id}
-      {...params}
-      isOpen={code === ComplaintStatus.open && !isClosed}
-    />
-  )
+  return <CaseChat key={screen.route.params.transaction_id} {...screen} />
 }
 
-type Props = RouteParams['ComplaintChat'] & {isOpen: boolean}
+function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
+  const {transaction_id: transactionId, name, code, isSeller} = params
+  const chat = useComplaintChat({transactionId, name}, isSeller)
+  const isOpen = code === ComplaintStatus.open && !chat.isClosed
+  // A browser's reload starts from the route.
+  useEffect(() => {
+    if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
+  }, [chat.isClosed, navigation])
 
-function CaseChat({transaction_id, name, isSeller, isOpen}: Props) {
-  const chat = useComplaintChat(transaction_id, isSeller)
   const [showDetail, setShowDetail] = useState(false)
 
   function toggleDetail() {

@@ -4,8 +4,6 @@ import {queryClient} from '@/core/query/queryClient'
 import type {FetchSource} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
-import {memberCellFamily} from '@/core/state/families'
-import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
@@ -25,34 +23,26 @@ import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /**
- * Is the latest case of this order item known to be closed? Its chat takes it over from here. Goods that
- * were sent anew can be complained about again, so it does not hold for the item itself.
+ * All calls go by the item, which can have several cases, one after the other. To the buyer the name is the
+ * case's own code. A store that comes from its order has only the order line's.
  */
-export const afCaseEnd = memberCellFamily('caseEnd', {isClosed: false})
+export type NamedCase = {transactionId: string; name: string}
 
 /** Only the lists of cases tell how one stands. What was open lately is on their first page. */
-async function isListedAsClosed(transactionId: string, isSeller = false) {
+export async function isListedAsClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)
   if (!memberId) return false
   const cases = await (isSeller ? fetchChats({page: 1}) : getComplaintList({page: 1, memberId}))
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
-  // Of several, one at most is open.
-  return ofItem.length > 0 && ofItem.every(row => row.status_code === ComplaintStatus.finished)
+  const found = isSeller ? ofItem : ofItem.filter(row => row.code === name)
+  // One at most is open.
+  return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
-
-export const checkCaseTask: Task<[transactionId: string, isSeller?: boolean]> =
-  ({set}) =>
-  async (transactionId, isSeller) => {
-    const askedAt = nextMoment()
-    const isClosed = await isListedAsClosed(transactionId, isSeller)
-    if (isClosed) set(afCaseEnd(transactionId), held => withAnswer(held, {isClosed}, askedAt))
-  }
 
 /** A new case has nothing of an earlier one about the same item. `words` are for its field. */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
   (transactionId, words) => {
-    set(afCaseEnd(transactionId), held => withChange(held, {isClosed: false}))
     set(afSentReply(transactionId), words ? {content: words} : undefined)
     void queryClient.resetQueries({queryKey: fetchComplaintChat(transactionId).key})
     void queryClient.resetQueries({queryKey: fetchComplaintDetail(transactionId).key})
@@ -103,24 +93,24 @@ export const DoComplaintInviteAdmin = () =>
   useExclusiveTask('inviteAdmin', complaintInviteAdminTask)
 
 /** `id` is the case's, or that of one of its messages. */
-export type ComplaintClose = {id: string; transactionId: string}
+export type ComplaintClose = NamedCase & {id: string}
 
 /** Closing pays the seller: every task that runs `complaintCloseTask` takes this key. */
 export const CLOSE_COMPLAINT = 'closeComplaint'
 
 /**
- * Closes the latest case of an item, and says whether it is closed now. `answer` is the server's, to show.
+ * Closes a case, and says whether it is closed now. `answer` is the server's, to show.
  * When the outcome stays unknown, the task says so itself.
  */
 export const complaintCloseTask: Task<[ComplaintClose], {answer: Answer; isClosed: boolean}> =
   ({set, hasMemberLeft}) =>
-  async ({id, transactionId}) => {
+  async ({id, ...named}) => {
     const answer = await postComplaintClose({id, type: 'member'})
     if (hasMemberLeft()) return {answer: undefined, isClosed: false}
     const outcome = outcomeOf(answer)
 
     // The list of cases settles a lost answer, and knows a case that has been closed before.
-    const isClosed = outcome === 'agreed' || (await isListedAsClosed(transactionId))
+    const isClosed = outcome === 'agreed' || (await isListedAsClosed(named))
     // The member may have gone on to the order or the list of cases.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)
     if (outcome !== 'unknown') return {answer, isClosed}
@@ -132,9 +122,8 @@ export const complaintCloseTask: Task<[ComplaintClose], {answer: Answer; isClose
 const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =
   cells => async (close, onAnswer) => {
     const {answer, isClosed} = await complaintCloseTask(cells)(close)
-    if (isClosed) cells.set(afCaseEnd(close.transactionId), held => withChange(held, {isClosed}))
     if (answer) onAnswer(answer)
-    return agreed(answer)
+    return isClosed
   }
 
 export const DoComplaintClose = () => useExclusiveTask(CLOSE_COMPLAINT, closeAndTellTask)

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useOnSight} from '@/core/hooks/useOnSight'
@@ -13,14 +13,14 @@ import {useOnOrderPush} from '../useOnOrdersChanged'
 import type {ComplaintMessage} from './api'
 import {aOpenComplaintItemId} from './liveChat'
 import {isFiledByOther, unreadMessageId} from './rules'
-import {checkCaseTask, complaintReadTask, fetchComplaintChat} from './state'
+import {complaintReadTask, fetchComplaintChat, isListedAsClosed, type NamedCase} from './state'
 
 export type ComplaintChat = ReturnType<typeof useComplaintChat>
 
 const NO_MESSAGES: ComplaintMessage[] = []
 
 /** A case's messages, newest first, kept up to date for as long as its screen is open. */
-export function useComplaintChat(transactionId: string, isOpenedAsSeller = false) {
+export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSeller = false) {
   const {data: messages = NO_MESSAGES, ...chat} = useFetched(fetchComplaintChat(transactionId))
   const memberCode = useCellValue(aCustomer)?.member_code
   // A push or a link does not tell the side.
@@ -28,16 +28,22 @@ export function useComplaintChat(transactionId: string, isOpenedAsSeller = false
   const isOnScreen = useIsOnScreen()
   useHearsPushes(transactionId, isOnScreen)
 
-  // A push or a link does not tell how the case stands either.
+  // A push or a link does not tell how the case stands either. Its name stands for the case, since a
+  // link can hand the open chat another one about the same item.
+  const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)
-  useEffect(
-    () => void runTask(checkCaseTask, transactionId, isSeller),
-    [transactionId, isSeller, memberId],
+  const checkCase = useCallback(
+    () =>
+      isListedAsClosed({transactionId, name}, isSeller).then(
+        isClosed => isClosed && setClosedName(name),
+      ),
+    [transactionId, name, isSeller],
   )
+  useEffect(() => void checkCase(), [checkCase, memberId])
 
   function reload() {
     chat.reload()
-    void runTask(checkCaseTask, transactionId, isSeller)
+    void checkCase()
   }
   useOnSight(reload)
   // When the other side ends the case, the push is about the order.
@@ -49,7 +55,16 @@ export function useComplaintChat(transactionId: string, isOpenedAsSeller = false
     if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))
   }, [unreadId])
 
-  return {...chat, transactionId, messages, memberCode, isSeller, reload}
+  return {
+    ...chat,
+    transactionId,
+    messages,
+    memberCode,
+    isSeller,
+    reload,
+    isClosed: closedName === name,
+    noteClosed: () => setClosedName(name),
+  }
 }
 
 /** Of several chats on the stack, the one that was last in front gets the pushes. */

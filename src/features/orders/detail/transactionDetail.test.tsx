@@ -220,7 +220,7 @@ test('a review that is refused after its sheet was closed is there when it opens
   expect(screen.getByLabelText('2 bintang')).toBeChecked()
 })
 
-test.each([{body: {status: true}}, {cut: true}])(
+test.each([{body: {status: true}}, {cut: true}, {body: {status: false}}])(
   'a review that has arrived is over, also when its answer is %j',
   async answer => {
     await open(demoOrders.toReview)

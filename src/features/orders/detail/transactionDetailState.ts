@@ -150,6 +150,7 @@ const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiRespon
     const {answer, isClosed} = await complaintCloseTask(cells)({
       id: item.moderasi_id_transaction,
       transactionId: item.transaction_detail_id,
+      name: item.moderasi_code_transaction,
     })
     if (answer) onAnswer(answer)
     // Whoever has closed it may have settled the item too.
@@ -175,10 +176,14 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     if (!order.id_transaksi) return showSnackbar(failureMessage(undefined))
     const answer = await addReviewProduct(order.id_transaksi, item.product_id, review)
     if (cells.hasMemberLeft()) return
-    if (outcomeOf(answer) === 'refused') return showSnackbar(failureMessage(answer))
+    const source = buyerOrder(order.id_pesanan)
+    if (outcomeOf(answer) === 'refused') {
+      showSnackbar(failureMessage(answer))
+      // It may have been reviewed on another device.
+      return reloadOrder(source)
+    }
 
     void refreshDashboard(cells)()
-    const source = buyerOrder(order.id_pesanan)
     await reloadOrder(source)
     const points = answer?.data?.point_value ?? 0
     if (points > 0) cells.set(aPointReward, points)
