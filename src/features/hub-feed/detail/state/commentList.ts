@@ -123,8 +123,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const answer = await fetchTimelineComments({page, feedid: postId})
   if (!isStillWanted()) return false
 
-  // A no without a list says that there are none, unless the post has comments: it empties no such post.
-  const found = totalOf(postId) > 0 ? answer : asList(answer)
+  // A no without a list says that there are no more. But it empties no post that has comments.
+  const found = page === 1 && totalOf(postId) > 0 ? answer : asList(answer)
   const rows = agreed(found) && found.data
   if (!rows) {
     set(afTimelineCommentPage(postId), {current: page, status: 'failed'})

@@ -263,6 +263,17 @@ test.each([
   expect(countsOf(postId)).toEqual([0, total])
 })
 
+test('a no behind the last comment says that there are no more', async () => {
+  commentsArrive(quiet, 7)
+  await visit(quiet)
+  // As with a total from before one of them was deleted.
+  changePost(writeCell, quiet, {comment_count: 8})
+  sandbox.fail({path: RAZUR_COMMENT, query: {page: '2'}, body: {status: false}})
+  await runTask(timelineCommentList, quiet)
+  expect(readCell(afTimelineCommentPage(quiet)).status).toBe('idle')
+  expect(countsOf(quiet)).toEqual([7, 7])
+})
+
 test('a refused deletion leaves the comment, and one at the end of a page skips none', async () => {
   await visit(discussed)
   const id = firstId(listOf(discussed))
