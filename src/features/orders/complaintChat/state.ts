@@ -98,25 +98,29 @@ export type ComplaintClose = NamedCase & {id: string}
 /** Closing pays the seller: every task that runs `complaintCloseTask` takes this key. */
 export const CLOSE_COMPLAINT = 'closeComplaint'
 
-/**
- * Closes a case, and says whether it is closed now. `answer` is the server's, to show.
- * When the outcome stays unknown, the task says so itself.
- */
-export const complaintCloseTask: Task<[ComplaintClose], {answer: Answer; isClosed: boolean}> =
+type Closing = {
+  /** Of the request itself. After any other than "agreed" the case may have been closed by somebody else. */
+  outcome: ReturnType<typeof outcomeOf>
+  /** To show. When it stays unknown whether the case is closed, the task says so itself. */
+  answer: Answer
+  isClosed: boolean
+}
+
+export const complaintCloseTask: Task<[ComplaintClose], Closing> =
   ({set, hasMemberLeft}) =>
   async ({id, ...named}) => {
     const answer = await postComplaintClose({id, type: 'member'})
-    if (hasMemberLeft()) return {answer: undefined, isClosed: false}
     const outcome = outcomeOf(answer)
+    if (hasMemberLeft()) return {outcome, answer: undefined, isClosed: false}
 
     // The list of cases settles a lost answer, and knows a case that has been closed before.
     const isClosed = outcome === 'agreed' || (await isListedAsClosed(named))
     // The member may have gone on to the order or the list of cases.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)
-    if (outcome !== 'unknown') return {answer, isClosed}
-    if (isClosed) return {answer: {status: true}, isClosed}
+    if (outcome !== 'unknown') return {outcome, answer, isClosed}
+    if (isClosed) return {outcome, answer: {status: true}, isClosed}
     showSnackbar('Status moderasi belum diketahui. Silakan periksa pesananmu.')
-    return {answer: undefined, isClosed}
+    return {outcome, answer: undefined, isClosed}
   }
 
 const closeAndTellTask: ExclusiveTask<[ComplaintClose, OnAnswer]> =

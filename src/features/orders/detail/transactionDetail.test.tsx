@@ -310,12 +310,17 @@ describe('closing a complaint', () => {
     await screen.findByText('Beli Lagi')
   })
 
-  test('that ended in a refund meanwhile pays no store', async () => {
+  test.each([
+    {now: TransactionStatus.cancelled, shows: 'Detail Pembatalan', fault: {body: {status: false}}},
+    {now: TransactionStatus.sent, shows: RECEIVE, fault: {cut: true}},
+  ])('that the store had ended meanwhile pays no store: %j', async ({now, shows, fault}) => {
     closeCaseAlone()
     const [item] = orderOf(demoOrders.complaintOpen).items
-    if (item) item.status = TransactionStatus.cancelled
+    if (item) item.status = now
+    sandbox.fail({path: RESOLUSI_CLOSE, ...fault})
     await press('Tutup Moderasi', 'Ya')
-    await screen.findByText('Detail Pembatalan')
+    await screen.findByText(shows)
+    await answersDrawn(sandbox)
     expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
   })
 

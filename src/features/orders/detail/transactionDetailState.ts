@@ -147,14 +147,14 @@ export const DoCancelItem = (item: dataDetail) =>
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
     const {order, item} = purchase
-    const {answer, isClosed} = await complaintCloseTask(cells)({
+    const {outcome, answer, isClosed} = await complaintCloseTask(cells)({
       id: item.moderasi_id_transaction,
       transactionId: item.transaction_detail_id,
       name: item.moderasi_code_transaction,
     })
     if (answer) onAnswer(answer)
-    // Whoever has closed it may have settled the item too.
-    if (!agreed(answer)) await reloadOrder(buyerOrder(order.id_pesanan))
+    // Whoever has closed it may have settled the item too, or the store has sent it anew.
+    if (outcome !== 'agreed') await reloadOrder(buyerOrder(order.id_pesanan))
     if (isClosed) return whileDue(hasThisCase, completeItemTask)(cells)(purchase)
   }
 
