@@ -2,6 +2,7 @@ import {agreed, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelo
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
+import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {itemIn, noteLostAnswer, orderNow, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
@@ -81,6 +82,15 @@ export const addComplaintTask: ExclusiveTask<
     beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
     onAnswer(filing)
   }
+}
+
+/** The order has the case of a complaint that got no answer, and its chat opens from there. */
+export const followLostComplaintTask: Task<[transactionId: string]> = cells => transactionId => {
+  const aSent = afSentComplaint(transactionId)
+  const sent = cells.snapshot(aSent)
+  if (!sent?.lost) return
+  cells.reset(aSent)
+  beginCaseTask(cells)(transactionId, wordsAfter(sent.lost, sent.reason))
 }
 
 /** What was added to words; all of it where they were changed. */
