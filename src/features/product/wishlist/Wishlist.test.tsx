@@ -15,6 +15,7 @@ import {addToWishlistTask, aWishlist, removeToWishlistTask} from './wishlistStat
 
 const sandbox = setUpSandbox()
 const REFUSAL = {status: false, message: 'Ditolak', data: []}
+const BUSY = {status: false, message: 'Sedang sibuk'}
 
 const kept = () => sandbox.state.product.wishlists.get(demoAccounts.buyer.id) ?? []
 const rows = () => screen.queryAllByTestId('wishlistItemTI')
@@ -59,15 +60,17 @@ test.each([
   [{body: REFUSAL}, 'Gagal menghapus dari wishlist', 3],
   [{cut: true}, 'Gagal menghapus dari wishlist', 3],
   [{cut: true, afterWork: true}, 'Sukses menghapus dari wishlist', 2],
-])('removing one row, answered with %j: "%s"', async (fault, message, rowCount) => {
+  [{cut: true}, 'Gagal menghapus dari wishlist', 3, {body: BUSY}],
+])('removing one row, answered with %j: "%s"', async (fault, text, left, look: object = {}) => {
   await open()
   const id = kept()[1]
   sandbox.fail({path: MP_WISHLIST_DELETE, ...fault})
+  sandbox.fail({path: MP_WISHLIST, ...look})
   await pressNth(/^Hapus /, 1)
   await press('Ya, Hapus')
 
-  await screen.findByText(message)
-  await waitFor(() => expect(rows()).toHaveLength(rowCount))
+  await screen.findByText(text)
+  await waitFor(() => expect(rows()).toHaveLength(left))
   expect(removedIds()).toEqual([id])
 })
 

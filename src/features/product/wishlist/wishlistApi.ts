@@ -1,6 +1,6 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
-import {agreed, asList, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {asList, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
@@ -33,12 +33,15 @@ export const getWishlist = async (token: string) =>
 
 type Change = {token: string; path: string; form: {id: string; qty?: string}}
 
-/** After a lost answer, the list itself tells whether it `hasCome` to what was asked for. */
+/**
+ * After a lost answer, the list itself tells whether it `hasCome` to what was asked for. A no without a
+ * list tells nothing: the server may be busy.
+ */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
   if (outcomeOf(answer) !== 'unknown') return answer
-  const now = await getWishlist(change.token)
-  return agreed(now) && hasCome(now.data ?? []) ? now : answer
+  const now = await sendForWishlist({path: MP_WISHLIST, token: change.token})
+  return now?.data && hasCome(now.data) ? asList(now) : answer
 }
 
 export const holds = (entries: WishlistChoice[], variationId: string) =>
