@@ -75,12 +75,20 @@ const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
+/** Not a first load that its reader has left: nobody can wait for that, and the next visit asks anew. */
+const runningLoads = (filters: Asked): QueryFilters => ({
+  ...filters,
+  fetchStatus: 'fetching',
+  predicate: query => !query.isDisabled(),
+})
+
 /**
  * For news that comes by itself, perhaps faster than answers. A load that is on its way ends and shows,
  * and then one more brings all the news until that moment.
  */
 export function askOnceMore(filters: Asked): Promise<void> {
-  if (queryClient.isFetching(filters) === 0) return queryClient.invalidateQueries(filters)
+  if (queryClient.isFetching(runningLoads(filters)) === 0)
+    return queryClient.invalidateQueries(filters)
   const id = hashKey([filters])
   const round = nextRounds.get(id) ?? askNextRound(filters, id)
   nextRounds.set(id, round)
@@ -89,8 +97,8 @@ export function askOnceMore(filters: Asked): Promise<void> {
 
 async function askNextRound(filters: Asked, id: string) {
   let hasEnded = false
-  const running = {...filters, fetchStatus: 'fetching'} as const
-  const ending = queryClient.refetchQueries(running, {cancelRefetch: false}).then(() => {
+  const running = queryClient.refetchQueries(runningLoads(filters), {cancelRefetch: false})
+  const ending = running.then(() => {
     hasEnded = true
   })
   await (givenUp.delete(id) ? ending : waitAtMost(PATIENCE_MS, ending))

@@ -7,7 +7,7 @@ import {aSnackbar} from '../snackbar'
 import {cell, readCell, writeCell} from '../state/cells'
 import {reloadReads} from './queryClient'
 import {refetchPages} from './useCatchUp'
-import {usePagedList} from './usePagedList'
+import {preloadList, usePagedList} from './usePagedList'
 
 setUpSandbox()
 
@@ -144,6 +144,18 @@ test('while news keeps coming, a reload does not overtake the next page each tim
   }
   answer()
   await reaches({rows: ['a1', 'a2']})
+})
+
+test('news waits for no list that was left during its first load', async () => {
+  const server = Promise.withResolvers<{status: true; data: string[]}>()
+  void preloadList({key: ['shelf', 'left'], fetchPage: () => server.promise})
+  let isOver = false
+  void refetchPages({key: ['shelf']}).then(() => (isOver = true))
+  for (let turn = 0; turn < 100; turn++) await undefined
+  const wasOver = isOver
+  // Or a fault would hang the test: no timer fires while promises go round and round.
+  server.resolve({status: true, data: []})
+  expect(wasOver).toBe(true)
 })
 
 test('news gives up a reload that hangs after some seconds, but not the one after it', async () => {
