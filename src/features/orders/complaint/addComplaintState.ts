@@ -84,7 +84,7 @@ export const addComplaintTask: ExclusiveTask<
   }
 }
 
-/** The order has the case of a complaint that got no answer, and its chat opens from there. */
+/** A complaint that got no answer has opened its case, whose chat the buyer finds in another way. */
 export const followLostComplaintTask: Task<[transactionId: string]> = cells => transactionId => {
   const aSent = afSentComplaint(transactionId)
   const sent = cells.snapshot(aSent)

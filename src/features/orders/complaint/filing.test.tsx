@@ -135,25 +135,31 @@ test('a filing that a slow server carries out after all is not sent again', asyn
   expect(reply).toHaveDisplayValue('Bonusnya juga')
 })
 
-test('what was added to a lost reason is in the chat that opens from the order, and in no later form', async () => {
-  await fillIn()
-  sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
-  const outage = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
-  await press('Ajukan Komplain')
-  await press('Ya, Ajukan')
-  await screen.findByText(/Status komplain belum diketahui/)
-  outage.release()
-  await press('Batal')
-  await fireEvent.changeText(await reasonField(), `${REASON}\nBonusnya juga`)
-  await pressBackKey()
+test.each([
+  ['Percakapan Moderasi', () => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.sent})],
+  [REASON, () => pushRoute('ComplaintList')],
+])(
+  'what was added to a lost reason is in the chat behind "%s", and in no later form',
+  async (row, openPage) => {
+    await fillIn()
+    sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
+    const outage = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
+    await press('Ajukan Komplain')
+    await press('Ya, Ajukan')
+    await screen.findByText(/Status komplain belum diketahui/)
+    outage.release()
+    await press('Batal')
+    await fireEvent.changeText(await reasonField(), `${REASON}\nBonusnya juga`)
+    await pressBackKey()
 
-  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.sent}))
-  await press('Percakapan Moderasi')
-  const reply = await screen.findByLabelText('Tuliskan balasan komplain')
-  expect(reply).toHaveDisplayValue('Bonusnya juga')
-  await openForm(demoOrders.sent, ITEM_ID)
-  expect(await reasonField()).toHaveDisplayValue('')
-})
+    await perform(openPage)
+    await press(row)
+    const reply = await screen.findByLabelText('Tuliskan balasan komplain')
+    expect(reply).toHaveDisplayValue('Bonusnya juga')
+    await openForm(demoOrders.sent, ITEM_ID)
+    expect(await reasonField()).toHaveDisplayValue('')
+  },
+)
 
 test('a second complaint about an item has nothing of the first, and is closed before its store is paid', async () => {
   await file()

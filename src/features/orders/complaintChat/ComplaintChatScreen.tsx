@@ -1,12 +1,15 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {useMountEffect} from '@/core/hooks/useMountEffect'
 import type {ScreenProps} from '@/core/navigation/routes'
+import {runTask} from '@/core/tasks/runTask'
 import {Screen} from '@/ui/layout/Screen'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {followLostComplaintTask} from '../complaint/addComplaintState'
 import {ComplaintStatus} from '../complaint/api'
 import {ComplaintChatHeader} from './ComplaintChatHeader'
 import {ComplaintChatList} from './messages/ComplaintChatList'
@@ -29,6 +32,10 @@ function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
   useEffect(() => {
     if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [chat.isClosed, navigation])
+
+  useMountEffect(() => {
+    if (isOpen) void runTask(followLostComplaintTask, transactionId)
+  })
 
   const [showDetail, setShowDetail] = useState(false)
 

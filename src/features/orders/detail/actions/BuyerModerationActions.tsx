@@ -3,11 +3,9 @@ import {useState} from 'react'
 import type {ApiResponse} from '@/core/api/envelope'
 import {useTranslator} from '@/core/i18n/translator'
 import {pushRoute} from '@/core/navigation/openRoute'
-import {runTask} from '@/core/tasks/runTask'
 import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
 import {Button} from '@/ui/buttons/Button'
 
-import {followLostComplaintTask} from '../../complaint/addComplaintState'
 import {ComplaintStatus} from '../../complaint/api'
 import {DoCloseModeration, type Purchase} from '../transactionDetailState'
 
@@ -25,14 +23,12 @@ export function BuyerModerationActions({order, item, onCloseAnswered}: Props) {
     void close.execute({order, item}, onCloseAnswered)
   }
 
-  function openChat() {
-    void runTask(followLostComplaintTask, item.transaction_detail_id)
+  const openChat = () =>
     pushRoute('ComplaintChat', {
       transaction_id: item.transaction_detail_id,
       name: item.moderasi_code_transaction,
       code: ComplaintStatus.open,
     })
-  }
 
   return (
     <>
