@@ -12,7 +12,7 @@ import {timelineDetailTask} from '../../state/timelineState'
 import {findEdit, findNewPost, idsBefore, POST} from './findSentPost'
 import {afPostDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
-import {EMPTY_DRAFT, newMediaOf, requestOf, type LostTry} from './rules'
+import {newMediaOf, requestOf, type LostTry} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
@@ -91,13 +91,13 @@ function reloadGalleries(request: PostFeedRequest) {
  * changed it meanwhile, since every composer in which it stands is at rest.
  */
 function conclude(
-  {set, hasMemberLeft}: TaskStore,
+  {set, reset, hasMemberLeft}: TaskStore,
   postId: string,
   answer: Answer,
   lostTry: LostTry | undefined,
 ) {
   const aDraft = afPostDraft(postId)
-  if (agreed(answer)) set(aDraft, () => EMPTY_DRAFT)
+  if (agreed(answer)) reset(aDraft)
   if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry}))
   if (hasMemberLeft()) return false
 
