@@ -46,6 +46,17 @@ async function file(...item: Parameters<typeof fillIn>) {
   await press('Ya, Ajukan')
 }
 
+/** The case is open, but neither the answer nor the order gets through to say so. */
+async function fileUnseen() {
+  await fillIn()
+  sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
+  const outage = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
+  await press('Ajukan Komplain')
+  await press('Ya, Ajukan')
+  await screen.findByText(/Status komplain belum diketahui/)
+  return outage
+}
+
 test('a filing opens its chat above the list, in place of the form', async () => {
   await file()
   const chat = {transaction_id: ITEM_ID, name: complaintCodeOf(ITEM_ID), code: '1'}
@@ -100,12 +111,7 @@ test.each([{cut: true}, {status: 504}, {body: {status: true, data: null}}])(
 )
 
 test('a filing that may have arrived is not sent again before the order is known', async () => {
-  await fillIn()
-  sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
-  const outage = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
-  await press('Ajukan Komplain')
-  await press('Ya, Ajukan')
-  await screen.findByText(/Status komplain belum diketahui/)
+  const outage = await fileUnseen()
 
   await press('Ya, Ajukan')
   await screen.findByText(GENERAL_FAILURE)
@@ -141,12 +147,7 @@ test.each([
 ])(
   'what was added to a lost reason is in the chat behind "%s", and in no later form',
   async (row, openPage) => {
-    await fillIn()
-    sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
-    const outage = sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
-    await press('Ajukan Komplain')
-    await press('Ya, Ajukan')
-    await screen.findByText(/Status komplain belum diketahui/)
+    const outage = await fileUnseen()
     outage.release()
     await press('Batal')
     await fireEvent.changeText(await reasonField(), `${REASON}\nBonusnya juga`)

@@ -134,11 +134,17 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
 const LOST_ADDING = {path: MP_PRODUCT_ADD, cut: true, times: 1}
 const NAMESAKES = {path: STORE_MY_PRODUCT, query: {search: 'Paket Uji'}}
 
-test('a new product whose answer was lost is looked for, by the next press too', async () => {
+/** The server has the new product, but neither its answer nor a look at the goods gets through. */
+async function addUnseen() {
   await enterProduct()
   sandbox.fail({...LOST_ADDING, afterWork: true})
   const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
   await press('Tambah Produk')
+  return unseen
+}
+
+test('a new product whose answer was lost is looked for, by the next press too', async () => {
+  const unseen = await addUnseen()
   await press('Lihat Produk')
   await routeOpens('Product')
   await screen.findByText('Paket Uji')
@@ -152,10 +158,7 @@ test('a new product whose answer was lost is looked for, by the next press too',
 }, 30_000)
 
 test('a lost product holds up none of the same names for another brand', async () => {
-  await enterProduct()
-  sandbox.fail({...LOST_ADDING, afterWork: true})
-  const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
-  await press('Tambah Produk')
+  const unseen = await addUnseen()
   await press('Lihat Produk')
   await routeOpens('Product')
   unseen.release()
@@ -168,10 +171,7 @@ test('a lost product holds up none of the same names for another brand', async (
 }, 30_000)
 
 test('a new product that was changed since it arrived unseen is added again only after a warning', async () => {
-  await enterProduct()
-  sandbox.fail({...LOST_ADDING, afterWork: true})
-  const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
-  await press('Tambah Produk')
+  const unseen = await addUnseen()
   await press('Tutup')
   unseen.release()
   await type('Masukkan Deskripsi', 'Lain')
