@@ -1,6 +1,6 @@
-import {registerErrorHook} from '@/core/api/clients'
+import {onApiFailure, registerErrorHook} from '@/core/api/clients'
 import {enableConsole} from '@/core/environment'
-import {errorInterceptor} from '@/core/member/errorInterceptor'
+import {doubtSession, errorInterceptor} from '@/core/member/errorInterceptor'
 import appIdentity from '@/platform/appIdentity.json'
 import {inspector} from '@/platform/inspector/inspector'
 import {launchScreen} from '@/platform/launchScreen/launchScreen'
@@ -16,5 +16,6 @@ export function prepareApp() {
   scrollFromAnywhere()
   if (enableConsole) inspector.connect({name: appIdentity.name})
   registerErrorHook(errorInterceptor)
+  onApiFailure(doubtSession)
   void Monitoring.initCrashlytics()
 }

@@ -88,8 +88,19 @@ export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }
 
+const failures = createListeners<HttpFailure>()
+
+/** Tells of each failed request of `apiClient`. */
+export const onApiFailure = failures.add
+
 /** The client of nearly every call. */
-export const apiClient: ApiClient = {request}
+export const apiClient: ApiClient = {
+  request: asked =>
+    request(asked).catch(failure => {
+      failures.tell(failure)
+      throw failure
+    }),
+}
 
 /** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */
 export const apiClientIntercepted: ApiClient = {

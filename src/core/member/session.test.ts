@@ -5,6 +5,7 @@ import {aCounterNotification, fetchCounter} from '@/shared/notifications/counter
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
 
 import {
   MEMBER_UPDATE_FCMTOKEN,
@@ -83,14 +84,30 @@ test.each([endSession, refuseSession])(
   },
 )
 
-test('the refusal of another token, or on the plain client, leaves the session alone', async () => {
-  const {token} = signInAs('buyer')
-  sandbox.fail({path: MEMBER, status: 401})
+test('the refusal of another token leaves the session alone', async () => {
+  signInAs('buyer')
+  const earlier = 'an-earlier-token'
 
-  await Promise.all([getProfile(''), getProfile('an-earlier-token'), getDashboard(token)])
+  await Promise.all([getProfile(''), getProfile(earlier), getDashboard(earlier)])
+  await answersDrawn(sandbox)
 
   expect(sandbox.requests.map(request => request.status)).toEqual([401, 401, 401])
   expect(readCell(sIsMember)).toBe(true)
+})
+
+test.each([
+  ['is refused too', {status: 403}, false],
+  ['is not', {times: 0}, true],
+])('when other calls are refused, the profile is asked once: it %s', async (_, fault, isMember) => {
+  const {token} = signInAs('buyer')
+  sandbox.fail({path: MEMBER, status: 403})
+  sandbox.fail({path: PROFILE, ...fault})
+
+  await Promise.all([getDashboard(token), getDashboard(token)])
+  await answersDrawn(sandbox)
+
+  expect(sandbox.requestsTo(PROFILE)).toHaveLength(1)
+  expect(readCell(sIsMember)).toBe(isMember)
 })
 
 test('a member whose stored record could not be read is signed out too', async () => {

@@ -7,6 +7,7 @@ import {
   MP_BUY_NOW_VOUCHER_CANCEL,
   MP_BUY_NOW_VOUCHER_CHECK,
   MP_PAYMENT_PROCESS,
+  PROFILE,
   STORE_COUNTER_NOTIFICATION,
 } from '@/core/api/endpoints'
 import {thousandSeparator} from '@/core/format/money'
@@ -200,10 +201,13 @@ describe('a refused payment leaves the order open', () => {
     expect(sandbox.state.bills.at(-1)?.total).toBe(2 * instant.price - 20_000 + 1000 + 2500)
   })
 
-  test('when the server refuses to store what it has', async () => {
+  test.each([
+    ['refuses to store what it has', {status: false}],
+    ['says yes without the order', {status: true}],
+  ])('when the server %s', async (_, body) => {
     await buyAtOnce(instant, /^Bank Samudra/)
     sandbox.fail({path: MP_PAYMENT_PROCESS, body: {status: false}, times: 1})
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, body: {status: false}})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, body})
     await confirmPurchase()
     await sent(MP_PAYMENT_PROCESS)
     await pass(600)
@@ -220,13 +224,10 @@ test('an ended session leads from "Bayar" to the sign-in, and back to the order 
   await confirmPurchase()
   await screen.findByText('Sibuk')
   await pass(600)
-  const refusals = [
-    MP_BUY_NOW_UPDATE,
-    MP_BUY_NOW_CHECKOUT,
-    MP_BUY_NOW_VOUCHER_CHECK,
-    MP_PAYMENT_PROCESS,
-  ].map(path => sandbox.fail({path, status: 401, body: ''}))
-  await confirmPurchase()
+  const refusals = [MP_BUY_NOW_UPDATE, MP_BUY_NOW_CHECKOUT, MP_BUY_NOW_VOUCHER_CHECK, PROFILE].map(
+    path => sandbox.fail({path, status: 401, body: ''}),
+  )
+  await press('Bayar')
   await screen.findByText(/^Sesi kamu telah berakhir/)
   refusals.forEach(refusal => refusal.release())
   await perform(() => signInAs('buyer'))

@@ -1,4 +1,4 @@
-import {failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
@@ -119,7 +119,7 @@ async function restoreLine(turn: Turn) {
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
   // A server may refuse to store what it already has.
-  const isNoteKept = edit.note === line.notes && outcomeOf(answer) === 'refused'
+  const isNoteKept = agreed(answer) || (edit.note === line.notes && outcomeOf(answer) === 'refused')
   // The signature keeps another quantity from being paid, but nothing guards the note.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))

@@ -19,7 +19,7 @@ test.each([
   {answers: [], pays: true, keeps: true},
   // The server may refuse only because it still holds the code.
   {answers: [NO], pays: true, keeps: true},
-  {answers: [{status: 401, body: ''}], pays: true, keeps: true},
+  {answers: [{status: 403}], pays: false, keeps: true},
   {answers: [{status: 500}], pays: false, keeps: true},
   {answers: [{cut: true}], pays: false, keeps: true},
   {answers: [NO, {status: 429}], pays: false, keeps: true},

@@ -110,14 +110,12 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     }
 
     let answer = await askAnew()
-    // The payment's own answer then leads to the sign-in, and back.
-    if (answer?.errorStatus === 401) return {status: true}
     // Perhaps because the server still holds it. What that means for the payment, only a new one tells.
     if (isVerdict(answer) && !answer.status) {
       await cancel()
       answer = await askAnew()
     }
-    if (!isVerdict(answer)) return refusal(failureMessage(answer, ''))
+    if (!isVerdict(answer)) return refusal(`Promo ${code}: ${failureMessage(answer)}`)
     if (agreed(answer) && worthOf(answer.data?.[0]) === worthOf(promo)) return {status: true}
 
     writeCell(aNotRenewable, push(code))
