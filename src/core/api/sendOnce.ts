@@ -7,8 +7,8 @@ type Sending<Data> = {
   wasLost: boolean
   send: () => Promise<Answer<Data>>
   /**
-   * Asks the server for what was sent: a yes when it is there, a no when it is not. A refused question
-   * is a no as well; nothing only stands for a question without an answer.
+   * Asks the server for what was sent: a yes when it is there, a no when it is not. Nothing when nobody
+   * knows: the question got no answer, or no verdict (`isVerdict`), as from a busy server.
    */
   find: () => Promise<Answer<Data>>
 }

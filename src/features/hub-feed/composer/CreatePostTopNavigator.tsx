@@ -28,6 +28,7 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   const [isAsking, setAsking] = useState(false)
   const {execute: loadEdit, ...edit} = DoLoadEdit()
   const sending = DoSendPost(postId)
+  const [earlierTry] = useState(() => readCell(afPostDraft(postId)).lostTry)
   // While an earlier save is on its way, the member sees what is being saved.
   const isLoading = postId !== '' && !sending.loading && (edit.loading || edit.taskId === 0)
 
@@ -35,15 +36,19 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
 
   useLayoutEffect(() => {
     // Only the arrow and the back key ask. After a link or a browser's Back the draft waits, and so does
-    // one that is on its way: its answer may be a refusal.
-    const mayLose = () =>
-      hasWorkToLose(readCell(afPostDraft(postId))) && !readCell(sIsAnyRunning(sendingKey(postId)))
+    // one that is on its way, since its answer may be a refusal. After an answer that was lost in this
+    // visit the member leaves to look for the post.
+    const mayLose = () => {
+      const draft = readCell(afPostDraft(postId))
+      const isToBeChecked = draft.lostTry && draft.lostTry !== earlierTry
+      return hasWorkToLose(draft) && !isToBeChecked && !readCell(sIsAnyRunning(sendingKey(postId)))
+    }
     const leave = () => (mayLose() ? setAsking(true) : goBack())
     navigation.setOptions({
       title: postId ? 'Ubah Postingan' : 'Buat Postingan',
       headerLeft: () => <HeaderBackButton onPress={leave} />,
     })
-  }, [navigation, postId])
+  }, [navigation, postId, earlierTry])
 
   // The post's own page says that it has gone, and loads it after a browser's reload.
   useEffect(() => {

@@ -12,9 +12,11 @@ import {runTask} from '@/core/tasks/runTask'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
 import {openHubRoute} from '@/shared/hub/hubRoutes'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {serverTime} from '../../../../sandbox/frame/formats.ts'
@@ -108,6 +110,11 @@ test.each([
   await press(addPhoto)
 
   await pressAndLose(button, path)
+  const busy = sandbox.fail({path: TIMELINE_LISTS, status: 429})
+  await press(button)
+  await answersDrawn(sandbox)
+  busy.release()
+  await pauseBeforeNextPress()
   await press(button)
   await hasClosed()
   expect(sandbox.requestsTo(path)).toHaveLength(1)
@@ -143,6 +150,15 @@ test('an edit that is changed after a lost answer has its new photo once', async
   expect(ownPost()).toMatchObject({text: 'Lain', media: [{}, {}, {}]})
 })
 
+test("a member's first post is found after a lost answer", async () => {
+  await openNew()
+  await type('Halo semua')
+  sandbox.fail({path: TIMELINE_LISTS, body: {status: true, data: null}, times: 1})
+  sandbox.fail({path: RAZUR_FEED_ADD, cut: true, afterWork: true, times: 1})
+  await press('Buat Post')
+  await hasClosed()
+})
+
 const postsOf = (words: string) =>
   sandbox.state.hubFeed.posts.filter(({text}) => text === words).length
 
@@ -166,10 +182,32 @@ test.each<[string, Fault]>([
   expect(postsOf('Halo')).toBe(2)
 })
 
-test('a post that was lost, dropped and written again goes out', async () => {
+test('a lost post is not taken for an older one that a deletion has moved onto the page', async () => {
+  const {posts} = sandbox.state.hubFeed
+  for (const text of ['Halo', 'A', 'B', 'C', 'D', 'E', 'F', 'G']) {
+    const words = {text, plainText: text}
+    const authorId = demoAccounts.buyer.id
+    posts.unshift(createPost({id: `90${text}`, authorId, created: serverTime(), ...words}))
+  }
+  await openNew()
+  await type('Halo')
+  const sending = sandbox.fail({path: RAZUR_FEED_ADD, hold: true, cut: true, times: 1})
+  await press('Buat Post')
+  await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(1))
+  posts.shift()
+  sending.release()
+  await screen.findByText(MAY_BE_STORED)
+})
+
+test('a lost post waits while its author looks for it, and can be dropped and written again', async () => {
   await openNew()
   await type('Halo')
   await pressAndLose('Buat Post', RAZUR_FEED_ADD)
+  await pressBackKey()
+  await hasClosed()
+
+  await openNew()
+  expect(await box()).toHaveTextContent('Halo')
   await pressBackKey()
   await press('Yakin')
   await hasClosed()

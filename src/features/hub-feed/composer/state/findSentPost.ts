@@ -1,4 +1,4 @@
-import {isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
 import {findAnswer} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
@@ -25,7 +25,10 @@ const getNewestPosts = (timeoutMs?: number) =>
  */
 export async function idsBefore() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
-  return isVerdict(newest) ? newest.data?.map(({id}) => id) : undefined
+  if (!isVerdict(newest)) return undefined
+  // A member's first post has none before it, and the yes that says so may come without a list.
+  const posts = newest.data ?? (agreed(newest) ? [] : undefined)
+  return posts?.map(({id}) => id)
 }
 
 export async function findNewPost(
@@ -33,13 +36,16 @@ export async function findNewPost(
   before: string[] | undefined,
 ): Promise<Answer<{id: string}>> {
   const newest = await getNewestPosts()
-  if (outcomeOf(newest) === 'unknown') return undefined
+  if (!isVerdict(newest)) return undefined
 
   const {description} = wordsOf(draft.text)
-  const lookAlikes = newest?.data?.filter(
-    post => isSameText(post.description, description) && hasMediaOf(draft, post.media_list),
-  )
-  const data = findAnswer(POST, lookAlikes ?? [], before)
+  const posts = newest.data ?? []
+  // A deletion moves older posts onto the page. What is new stands in front of all that was known.
+  const knownAt = posts.findIndex(({id}) => before?.includes(id))
+  const lookAlikes = posts
+    .slice(0, knownAt < 0 ? undefined : knownAt)
+    .filter(post => isSameText(post.description, description) && hasMediaOf(draft, post.media_list))
+  const data = findAnswer(POST, lookAlikes, before)
   return data ? {status: true, message: 'Postingan berhasil dibuat', data} : {status: false}
 }
 
@@ -50,9 +56,9 @@ export async function findEdit(
   onSeen: (media: TimelineMedia[]) => void,
 ): Promise<Answer<undefined>> {
   const answer = await getListsTimelineDetail({timelineid: postId})
-  if (outcomeOf(answer) === 'unknown') return undefined
+  if (!isVerdict(answer)) return undefined
 
-  const post = answer?.data
+  const post = answer.data
   if (post?.media_list) onSeen(post.media_list)
   const hasArrived = post && isStored(draft, post)
   return hasArrived ? {status: true, message: 'Postingan berhasil diubah'} : {status: false}

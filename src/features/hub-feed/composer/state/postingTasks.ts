@@ -25,15 +25,16 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const media = newMediaOf(draft)
   // With other photos it is another post, and must not be taken for the lost one.
   const lostTry = draft.lostTry?.media === media ? draft.lostTry : undefined
-  const before = lostTry?.before ?? (await idsBefore())
+  const knownBefore = lostTry?.before
+  const before = knownBefore ?? (await idsBefore())
   // Or it would go out in the name of whoever is there by now.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
-    wasLost: lostTry !== undefined,
+    wasLost: knownBefore !== undefined,
     send: () => postFeed(request),
     find: () => findNewPost(draft, before),
   })
-  if (!conclude(cells, NEW_POST, answer, before && {media, before})) return
+  if (!conclude(cells, NEW_POST, answer, {media, before})) return
   if (answer?.data?.id) takeAsAnswer(POST, answer.data.id)
 
   endWelcome()
@@ -47,7 +48,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
   const media = newMediaOf(draft)
-  let lastTry = draft.lostTry ?? {media}
+  let lastTry: LostTry = {media, ...draft.lostTry}
   let {stored} = draft
   const answer = await sendOnce({
     wasLost: draft.lostTry !== undefined,
@@ -94,7 +95,7 @@ function conclude(
   {set, reset, hasMemberLeft}: TaskStore,
   postId: string,
   answer: Answer,
-  lostTry: LostTry | undefined,
+  lostTry: LostTry,
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) reset(aDraft)

@@ -1,4 +1,4 @@
-import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
 import {findAnswer} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
@@ -47,9 +47,13 @@ export async function findOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  const lookAlikes = newest.rows.filter(
-    comment => comment.member_id === memberId && isSameText(comment.description, description),
-  )
+  // A deletion moves older comments onto these pages. What is new stands behind all that was known.
+  const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
+  const lookAlikes = newest.rows
+    .slice(knownAt + 1)
+    .filter(
+      comment => comment.member_id === memberId && isSameText(comment.description, description),
+    )
   const own = findAnswer(COMMENT, lookAlikes, before)
   return own
     ? {status: true, data: {commentid: own.id, description: own.description}}
@@ -78,8 +82,8 @@ export function watchPlaceOf(postId: string, commentId: string) {
 const pageOfPlace = (index: number) => Math.max(Math.floor(index / COMMENT_PAGE_SIZE), 0) + 1
 
 /**
- * A page and its neighbours, since new comments and deletions move what stands on it. Nothing when one
- * of them got no answer. A refusal is one: there is no page behind the last.
+ * A page and its neighbours, since new comments and deletions move what stands on it. Nothing when the
+ * server has not looked for one of them. A no is an answer: there is no page behind the last.
  */
 async function readAround(postId: string, page: number, timeoutMs?: number) {
   const answers = await Promise.all(
@@ -87,7 +91,7 @@ async function readAround(postId: string, page: number, timeoutMs?: number) {
       .filter(each => each > 0)
       .map(each => fetchTimelineComments({page: each, feedid: postId, timeoutMs})),
   )
-  if (answers.some(answer => outcomeOf(answer) === 'unknown')) return undefined
+  if (!answers.every(isVerdict)) return undefined
   const pages = answers.filter(agreed)
   return {hasCome: pages.length > 0, rows: pages.flatMap(({data}) => data ?? [])}
 }

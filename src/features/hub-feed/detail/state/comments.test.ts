@@ -118,6 +118,32 @@ test.each<[string, string, Partial<Parameters<typeof sandbox.fail>[0]>]>([
   expect(halosOf(postId)).toBe(2)
 })
 
+test('a server that is too busy to look does not make a stored comment go out again', async () => {
+  await visit(quiet)
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, afterWork: true, times: 1})
+  const busy = sandbox.fail({path: RAZUR_COMMENT, status: 429})
+  await comment(quiet, 'halo')
+  const sendAgain = () => runTask(deliverCommentTask, quiet, firstId(unsentOf(quiet)))
+  await sendAgain()
+  busy.release()
+  await sendAgain()
+  expect([unsentOf(quiet), halosOf(quiet)]).toEqual([[], 1])
+})
+
+test('a lost comment is not taken for an older one that a deletion has moved onto the pages', async () => {
+  commentsArrive(quiet, 8)
+  commentsArrive(quiet, 1, 'buyer')
+  commentsArrive(quiet, 13)
+  await visit(quiet)
+  const sending = sandbox.fail({path: TIMELINE_COMMENT_ADD, hold: true, cut: true})
+  const commenting = comment(quiet, 'halo')
+  await waitFor(() => expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1))
+  openPost(sandbox.state, quiet).comments.shift()
+  sending.release()
+  await commenting
+  expect(unsentOf(quiet)).toMatchObject([{sending: 'failed'}])
+})
+
 test.each([
   ['were stored', true],
   ['were not', false],
