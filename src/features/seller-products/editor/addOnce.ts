@@ -1,3 +1,5 @@
+import {hashKey} from '@tanstack/react-query'
+
 import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
@@ -54,7 +56,7 @@ export async function addOnce(
       if (!agreed(found)) return found
       isFound = true
       // If the form was changed since, the seller looks at the stored one before adding another.
-      return sent === draft ? ADDED : undefined
+      return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })
 

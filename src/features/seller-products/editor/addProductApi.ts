@@ -62,12 +62,13 @@ export const getVariationNameAddProduct = (groupid?: string) =>
   getChoices(STORE_VARIATION_PRODUCT, {groupid})
 
 /** The whole product that this variation belongs to. */
-export const fetchDetailProduct = (variationId: string) =>
+export const fetchDetailProduct = (variationId: string, timeoutMs?: number) =>
   send(apiClient, {
     path: STORE_PRODUCT_DETAIL,
     query: {id: variationId},
     expects: storedProductShape,
     onFailure: 'outcome',
+    timeoutMs,
   })
 
 /** A 500 is the server's own word that it failed. */

@@ -3,8 +3,8 @@ import {sendOnce} from '@/core/api/sendOnce'
 import {memberCellFamily} from '@/core/state/families'
 import type {TaskStore} from '@/core/tasks/runTask'
 
-import {postUpdateProduct, type SellerProductDetail} from './addProductApi'
-import {haveSameCodes, isStored, withoutImagesOf} from './draft'
+import {fetchDetailProduct, postUpdateProduct, type SellerProductDetail} from './addProductApi'
+import {haveSameCodesAndImages, isStored, withoutImagesOf, withStockOf} from './draft'
 import {findAmong, findNamesakes} from './findProduct'
 import type {CompleteDraft} from './types'
 
@@ -13,12 +13,19 @@ const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 /** A change without an answer, by its product's id. It outlives the form. */
 const afLostChange = memberCellFamily<string, CompleteDraft | null>('lostProductChange', null)
 
+/** A change waits no longer than this for the look at what has been sold meanwhile. */
+const LOOK_LIMIT_MS = 5000
+
 /** Changes a stored product. After a lost answer its new pictures must not be stored twice. */
 export async function changeOnce(
-  {set, reset, snapshot}: TaskStore,
+  {set, reset, snapshot, hasMemberLeft}: TaskStore,
   productId: string,
-  draft: CompleteDraft,
+  typed: CompleteDraft,
 ): Promise<Answer> {
+  const draft = await withNewestStock(typed)
+  // It would go into the store of whoever has come since.
+  if (hasMemberLeft()) return undefined
+
   const aLost = afLostChange(productId)
   const lost = snapshot(aLost)
   let sent = lost ?? draft
@@ -33,7 +40,7 @@ export async function changeOnce(
     async find() {
       const found = await findChanged(productId, draft)
       if (!found?.data) return found
-      if (isStored(draft, found.data) && haveSameCodes(draft, sent)) return CHANGED
+      if (isStored(draft, found.data) && haveSameCodesAndImages(draft, sent)) return CHANGED
       if (isStored(sent, found.data)) unsent = withoutImagesOf(sent, draft)
       return {status: false}
     },
@@ -42,6 +49,12 @@ export async function changeOnce(
   if (agreed(answer)) reset(aLost)
   else if (outcomeOf(answer) === 'unknown') set(aLost, () => sent)
   return answer
+}
+
+async function withNewestStock(draft: CompleteDraft) {
+  const known = draft.variations.find(({id}) => id)?.id
+  const answer = known ? await fetchDetailProduct(known, LOOK_LIMIT_MS) : undefined
+  return agreed(answer) && answer.data ? withStockOf(answer.data, draft) : draft
 }
 
 /** None of the draft's variations may be known by an id: the change may replace them all. */

@@ -64,6 +64,7 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
   tenMinutes: stored.variation_tenmin_status === 'Aktif',
   price: stored.variation_price,
   stock: stored.variation_stock,
+  loadedStock: stored.variation_stock,
   voucher: stored.variation_code,
   isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
 })
@@ -99,11 +100,25 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   )
 }
 
-const codesOf = ({variations}: ProductDraft) => JSON.stringify(variations.map(one => one.voucher))
+/** What is sold while the form is open must not go back on sale with a stock that the seller left alone. */
+export const withStockOf = (
+  {data_variant}: SellerProductDetail,
+  draft: CompleteDraft,
+): CompleteDraft => ({
+  ...draft,
+  variations: draft.variations.map(variation => {
+    const stored = data_variant.find(one => one.variation_id === variation.id)
+    const isLeftAlone = Number(variation.stock) === Number(variation.loadedStock)
+    return stored && isLeftAlone ? {...variation, stock: stored.variation_stock} : variation
+  }),
+})
 
-/** The server's answer can't tell, since codes are sold at any moment. */
-export const haveSameCodes = (one: ProductDraft, other: ProductDraft) =>
-  codesOf(one) === codesOf(other)
+const codesAndImagesOf = ({variations}: ProductDraft) =>
+  JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
+
+/** The server's answer can't tell: codes are sold at any moment, and new pictures get other names. */
+export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
+  codesAndImagesOf(one) === codesAndImagesOf(other)
 
 /** Without the new pictures that were in `earlier` too. */
 export const withoutImagesOf = <Draft extends ProductDraft>(

@@ -78,7 +78,11 @@ async function enterVariation(name: string) {
   await type('Tambahkan nama produk', name)
   await type('Stock Produk', '5')
   await type('Harga', '10.000')
-  const photo = {uri: 'file:///a.jpg', width: 9, height: 9, mimeType: 'image/jpeg', fileSize: 9}
+  await addPhoto('file:///a.jpg')
+}
+
+async function addPhoto(uri: string) {
+  const photo = {uri, width: 9, height: 9, mimeType: 'image/jpeg', fileSize: 9}
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: false, assets: [photo]})
   await pressLabel('Tambah Foto')
   await screen.findByLabelText('Hapus gambar 1')
@@ -152,6 +156,8 @@ test('a new product whose answer was lost is looked for, by the next press too',
   await screen.findByText('1 Variasi')
 
   unseen.release()
+  await type('Masukkan Nama Produk', 'Lain')
+  await type('Masukkan Nama Produk', 'Berlian murah')
   await press('Tambah Produk')
   await routeOpens('Product')
   expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(1)
@@ -275,6 +281,27 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
 }, 30_000)
 
+test('what is sold while the editor is open does not go back on sale, unless the seller says so', async () => {
+  const [first, second] = ['Satu', 'Dua'].map(name =>
+    addVariation(sandbox.state, storeOf(instantProduct()), parentOf(instantProduct()), {
+      ...instantProduct(),
+      isInstant: false,
+      name,
+      stock: 1,
+    }),
+  )
+  await openEditor(sellersInstantId)
+  await openVariation(2)
+  await type('Stock Produk', '5')
+  await press('Simpan Variasi')
+  await pressBackKey()
+  Object.assign(first ?? {}, {stock: 0})
+  Object.assign(second ?? {}, {stock: 0})
+  await press('Simpan')
+  await screen.findByText('Produk berhasil diubah')
+  expect([first?.stock, second?.stock]).toEqual([0, 5])
+}, 30_000)
+
 const LOST = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
 
 test.each([
@@ -284,7 +311,7 @@ test.each([
     'went through, as the next press finds out',
     [
       {...LOST, afterWork: true},
-      {path: STORE_PRODUCT_DETAIL, cut: true, times: 1},
+      {path: STORE_PRODUCT_DETAIL, cut: true, times: 2},
     ],
     /mungkin sudah tersimpan/,
     1,
@@ -347,16 +374,35 @@ test.each([
   30_000,
 )
 
-test('a picture that arrived unseen is not sent again with the changes made since', async () => {
+/** The server has a new variation with its picture, and the seller doesn't know. */
+async function changeUnseen() {
   await openEditor(sellersInstantId)
   await pressVariasi()
   await enterVariation('Paket Uji')
   await press('Simpan Variasi')
   await pressBackKey()
   sandbox.fail({...LOST, afterWork: true})
-  sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true, times: 1})
+  sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true, times: 2})
   await press('Simpan')
   await screen.findByText(/mungkin sudah tersimpan/)
+  await settle(sandbox)
+}
+
+test('a better picture that takes the place of one that arrived unseen is sent', async () => {
+  await changeUnseen()
+  await pauseBeforeNextPress()
+  await openVariation(-1)
+  await pressLabel('Hapus gambar 1')
+  await addPhoto('file:///b.jpg')
+  await press('Simpan Variasi')
+  await pressBackKey()
+  await press('Simpan')
+  await press('OK')
+  expect(JSON.stringify(bodiesTo(MP_PRODUCT_UPDATE).at(-1))).toMatch('b.jpg')
+}, 30_000)
+
+test('a picture that arrived unseen is not sent again with the changes made since', async () => {
+  await changeUnseen()
   await type('Masukkan Deskripsi', 'Baru')
   await press('Simpan')
   await press('OK')

@@ -24,6 +24,8 @@ export type VariationEntry = {
   tenMinutes: boolean
   price: string
   stock: string
+  /** What a stored variation had left when the form was opened. */
+  loadedStock?: string
   voucher: string[]
   /** The seller has been to the stored codes since `voucher` was loaded. */
   hasManagedCodes?: boolean
