@@ -25,7 +25,11 @@ function openAppLink(url: string) {
 
 function openSharedLink(url: string) {
   const {type, value} = queryOf(url) ?? {}
+  // Sellers share the plain web address of their store, to which a messenger may add a query.
+  const slug = /^[^?#]*\/store\/([^/?#]+)/.exec(url)?.[1]
   if (type && value) void directNotification({type, typeValue: value})
+  else if (!type && slug)
+    void directNotification({type: 'store', typeValue: decodeLinkSegment(slug)})
 }
 
 function openMarketingLink(url: string) {

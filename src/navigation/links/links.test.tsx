@@ -32,6 +32,7 @@ test.each([
   ['nuvexa://mp/notification', 'Notification', undefined],
   ['nuvexa://branch/productdetail/77?productid=1', 'ProductDetail', {productid: '77'}],
   ['nuvexa://mp/update_transaction/INV%2F1', 'TrasactionDetail', {id_pesanan: 'INV/1'}],
+  ['https://nuvexa.example/market/store/toko-a?fbclid=1', 'Store', {slug: 'toko-a'}],
   ['https://nuvexa.example/?type=store&value=caf%C3%A9%2B1+2', 'Store', {slug: 'café+1+2'}],
   [
     marketing(
