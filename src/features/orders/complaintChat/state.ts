@@ -34,10 +34,14 @@ export async function isListedAsClosed({transactionId, name}: NamedCase, isSelle
   if (!memberId) return false
   const cases = await (isSeller ? fetchChats({page: 1}) : getComplaintList({page: 1, memberId}))
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
-  const found = isSeller ? ofItem : ofItem.filter(row => row.code === name)
+  const code = bareCode(name)
+  const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
   // One at most is open.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
+
+/** The server writes a code with or without its "#". */
+const bareCode = (code: string) => code.replace(/^#/, '')
 
 /** A new case has nothing of an earlier one about the same item. `words` are for its field. */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =

@@ -6,6 +6,7 @@ import {
   MEMBER_TRASACTION_STATUS,
   MP_CHAT_ADD,
   MP_REVIEW_ADD,
+  RESOLUSI,
   RESOLUSI_CLOSE,
   STORE_UPDATE_STATUS,
 } from '@/core/api/endpoints'
@@ -23,7 +24,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
 
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
-import {complaintAbout} from '../../../../sandbox/orders/complaints/model.ts'
+import {complaintAbout, complaintCodeOf} from '../../../../sandbox/orders/complaints/model.ts'
 import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
 import {noteOrderChange} from '../state'
 
@@ -298,6 +299,10 @@ describe('closing a complaint', () => {
 
   test('whose answer is lost still completes the item, once the list shows it closed', async () => {
     closeCaseAlone()
+    const itemId = firstItemId(demoOrders.complaintOpen)
+    const code = `#${complaintCodeOf(itemId)}`
+    const closed = {transaction_detail_id: itemId, code, status_code: '2'}
+    sandbox.fail({path: RESOLUSI, body: {status: true, data: [closed]}})
     sandbox.fail({path: RESOLUSI_CLOSE, cut: true})
     await press('Tutup Moderasi', 'Ya')
     await screen.findByText('Beli Lagi')

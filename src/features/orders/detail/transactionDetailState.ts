@@ -114,7 +114,10 @@ const whileDue =
     if (isDueNow && !cells.hasMemberLeft()) return task(cells)(purchase, ...rest)
   }
 
-/** All that changes one item runs under this key, one at a time. */
+/**
+ * What changes one item runs under this key, one at a time. Only the closing of its case, which completes
+ * the item, runs under `CLOSE_COMPLAINT`.
+ */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
 const completeItemTask: ExclusiveTask<[Purchase]> = cells => purchase =>
