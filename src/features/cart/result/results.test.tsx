@@ -78,7 +78,8 @@ test.each([
   await screen.findByText(T1.va_number)
 
   const message = 'Transaksi ini sudah dibatalkan'
-  for (const answer of [{status: 500}, {body: {status: false, message}}]) {
+  const noRecord = {body: {status: true, data: []}}
+  for (const answer of [{status: 500}, noRecord, {body: {status: false, message}}]) {
     sandbox.fail({path: MP_PAYMENT_CONFIRMATION, ...answer})
     expect(screen.getByText(T1.va_number)).toBeOnTheScreen()
     await perform(() => phone.setAppState('background'))

@@ -28,7 +28,8 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   })
 
   const isRefused = asked.status === 'refused'
-  const record = isRefused || asked.status === 'ready' ? asked.data?.[0] : left
+  // Only a no takes back what the member was told to pay, and not a yes without the record.
+  const record = isRefused ? undefined : (asked.data?.[0] ?? left)
   return {
     record,
     status: record ? 'ready' : asked.status,

@@ -45,8 +45,9 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async a
     if (!agreed(answer)) {
       store.set(aUnansweredAdditions, all => ({...all, [id]: quantityBefore}))
       const cartNow = await readCart()
-      if (!cartNow) return {status: false, message: ADDITION_UNKNOWN}
-      if (quantityIn(cartNow, id) <= quantityBefore) return {status: false}
+      // A slow server may still add it.
+      const hasArrived = cartNow && quantityIn(cartNow, id) > quantityBefore
+      if (!hasArrived) return {status: false, message: ADDITION_UNKNOWN}
     }
   }
 

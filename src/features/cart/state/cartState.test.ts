@@ -119,9 +119,14 @@ describe('adding a product', () => {
     await waitFor(() => expect(sandbox.requestsTo(MP_CART_ADD)).toHaveLength(2))
     sandbox.fail({path: MP_CART_LIST, cut: true, times: 1})
     lost.release()
-    expect(await adding).toEqual({status: false, message: expect.stringMatching('cek keranjangmu')})
+    const unknown = {status: false, message: expect.stringMatching('cek keranjangmu')}
+    expect(await adding).toEqual(unknown)
     expect(await add('1')).toEqual({status: true})
     expect(lines).toMatchObject([{qty: 6}])
+
+    // A slow server may still add what is not there yet.
+    sandbox.fail({path: MP_CART_ADD, cut: true})
+    expect(await add('1')).toEqual(unknown)
   })
 
   test('is refused for an eleventh store, and when the cart cannot be loaded', async () => {
