@@ -1,6 +1,6 @@
-import {onApiFailure, registerErrorHook} from '@/core/api/clients'
+import {registerErrorHook} from '@/core/api/clients'
 import {enableConsole} from '@/core/environment'
-import {doubtSession, errorInterceptor} from '@/core/member/errorInterceptor'
+import {errorInterceptor} from '@/core/member/errorInterceptor'
 import appIdentity from '@/platform/appIdentity.json'
 import {inspector} from '@/platform/inspector/inspector'
 import {launchScreen} from '@/platform/launchScreen/launchScreen'
@@ -16,6 +16,5 @@ export function prepareApp() {
   scrollFromAnywhere()
   if (enableConsole) inspector.connect({name: appIdentity.name})
   registerErrorHook(errorInterceptor)
-  onApiFailure(doubtSession)
   void Monitoring.initCrashlytics()
 }

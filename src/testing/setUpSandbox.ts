@@ -1,8 +1,8 @@
 import {configure} from '@testing-library/react-native'
 
-import {onApiFailure, registerErrorHook, setCurrentToken} from '@/core/api/clients'
+import {registerErrorHook, setCurrentToken} from '@/core/api/clients'
 import {endAbsence} from '@/core/member/absence'
-import {doubtSession, errorInterceptor} from '@/core/member/errorInterceptor'
+import {errorInterceptor} from '@/core/member/errorInterceptor'
 import {activateSession, beginSession} from '@/core/member/session'
 import {queryClient} from '@/core/query/queryClient'
 import {remoteConfig} from '@/core/remoteConfig/remoteConfig'
@@ -22,7 +22,6 @@ configure({asyncUtilTimeout: 10_000})
 export function setUpSandbox() {
   const sandbox = createSandbox()
   registerErrorHook(errorInterceptor)
-  onApiFailure(doubtSession)
   // The cache's clean-up timers would keep Jest running.
   queryClient.setDefaultOptions({
     queries: {...queryClient.getDefaultOptions().queries, gcTime: Infinity},

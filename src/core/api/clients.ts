@@ -79,7 +79,7 @@ async function request(asked: ClientRequest) {
   }
 }
 
-type ErrorHook = (failure: HttpFailure) => Intercepted | Promise<never>
+type ErrorHook = (failure: HttpFailure, endsSession: boolean) => Intercepted | Promise<never>
 
 let errorHook: ErrorHook = failure => Promise.reject(failure)
 
@@ -88,21 +88,12 @@ export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }
 
-const failures = createListeners<HttpFailure>()
-
-/** Tells of each failed request of `apiClient`. */
-export const onApiFailure = failures.add
+const createClient = (endsSession: boolean): ApiClient => ({
+  request: asked => request(asked).catch(failure => errorHook(failure, endsSession)),
+})
 
 /** The client of nearly every call. */
-export const apiClient: ApiClient = {
-  request: asked =>
-    request(asked).catch(failure => {
-      failures.tell(failure)
-      throw failure
-    }),
-}
+export const apiClient = createClient(false)
 
 /** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */
-export const apiClientIntercepted: ApiClient = {
-  request: asked => request(asked).catch(failure => errorHook(failure)),
-}
+export const apiClientIntercepted = createClient(true)

@@ -24,7 +24,7 @@ export async function sendOnce<Data>({wasLost, send, find}: Sending<Data>): Prom
   const hasMemberLeft = watchMember()
   const earlier = wasLost ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
-  // A session that has ended makes a no of any question, and the next one may be another member's.
+  // Or it would go out in the name of whoever is there by now.
   if (hasMemberLeft()) return undefined
 
   const answer = await send()

@@ -67,6 +67,12 @@ test.each([
   await perform(() => phone.setAppState('background'))
   await perform(() => phone.setAppState('active'))
   await screen.findByText(done)
+
+  sandbox.fail({path: MP_PAYMENT_CONFIRMATION, body: {status: true, data: []}})
+  await perform(() => phone.setAppState('background'))
+  await perform(() => phone.setAppState('active'))
+  await settle(sandbox)
+  expect(screen.getByText(done)).toBeOnTheScreen()
 })
 
 test.each([

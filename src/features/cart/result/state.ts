@@ -18,6 +18,7 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
  * server is asked without one, and each time the member comes back, perhaps from having paid in a bank's app.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
+  const [known, setKnown] = useState(left)
   const [isAsking, setAsking] = useState(left === null)
   const code = transactionCode || left?.transaction_code
   const asked = useFetched(isAsking && code ? fetchPaymentConfirmation(code) : undefined)
@@ -28,8 +29,9 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   })
 
   const isRefused = asked.status === 'refused'
-  // Only a no takes back what the member was told to pay, and not a yes without the record.
-  const record = isRefused ? undefined : (asked.data?.[0] ?? left)
+  // Only a no takes back what the member was told, and not a yes without the record.
+  const record = isRefused ? null : (asked.data?.[0] ?? known)
+  if (record !== known) setKnown(record)
   return {
     record,
     status: record ? 'ready' : asked.status,

@@ -46,8 +46,8 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async a
       store.set(aUnansweredAdditions, all => ({...all, [id]: quantityBefore}))
       const cartNow = await readCart()
       // A slow server may still add it.
-      const hasArrived = cartNow && quantityIn(cartNow, id) > quantityBefore
-      if (!hasArrived) return {status: false, message: ADDITION_UNKNOWN}
+      if (!cartNow || quantityIn(cartNow, id) <= quantityBefore)
+        return {status: false, message: ADDITION_UNKNOWN}
     }
   }
 

@@ -48,7 +48,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
   const media = newMediaOf(draft)
-  let lastTry: LostTry = {media, ...draft.lostTry}
+  let lastTry = draft.lostTry ?? {media}
   let {stored} = draft
   const answer = await sendOnce({
     wasLost: draft.lostTry !== undefined,
@@ -99,7 +99,8 @@ function conclude(
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) reset(aDraft)
-  if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry}))
+  // A new record each time: by it the composer knows an answer that was lost in this visit.
+  if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry: {...lostTry}}))
   if (hasMemberLeft()) return false
 
   if (!agreed(answer)) {
