@@ -54,7 +54,7 @@ export async function changeOnce(
 async function withNewestStock(draft: CompleteDraft) {
   const known = draft.variations.find(({id}) => id)?.id
   const answer = known ? await fetchDetailProduct(known, LOOK_LIMIT_MS) : undefined
-  return agreed(answer) && answer.data ? withStockOf(answer.data, draft) : draft
+  return agreed(answer) && answer.data ? withStockOf(answer.data.data_variant, draft) : draft
 }
 
 /** None of the draft's variations may be known by an id: the change may replace them all. */

@@ -102,14 +102,17 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 
 /** What is sold while the form is open must not go back on sale with a stock that the seller left alone. */
 export const withStockOf = (
-  {data_variant}: SellerProductDetail,
+  storedVariations: StoredVariation[],
   draft: CompleteDraft,
 ): CompleteDraft => ({
   ...draft,
   variations: draft.variations.map(variation => {
-    const stored = data_variant.find(one => one.variation_id === variation.id)
-    const isLeftAlone = Number(variation.stock) === Number(variation.loadedStock)
-    return stored && isLeftAlone ? {...variation, stock: stored.variation_stock} : variation
+    const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
+    // The stock of an Instant one is the number of its codes, and can't be compared with a typed one.
+    const isLeftAlone =
+      stored?.instant === variation.instant &&
+      Number(variation.stock) === Number(variation.loadedStock)
+    return isLeftAlone ? {...variation, stock: stored.stock} : variation
   }),
 })
 

@@ -1,6 +1,6 @@
 import {pickedPhoto} from '@/testing/pickedPhoto'
 
-import {EMPTY_DRAFT} from './draft'
+import {EMPTY_DRAFT, withStockOf} from './draft'
 import {addFields, updateFields} from './productRequest'
 import type {CompleteDraft, VariationEntry} from './types'
 
@@ -49,6 +49,24 @@ test('a new product goes out as it was typed, in the order of the server', () =>
     'foto_produk[0][0]=file:///a.jpg',
     'variationinstantvouchers[0]=',
   ])
+})
+
+test('a stock that is typed for goods that were Instant is not the number of their codes', () => {
+  const voucher = {
+    variation_id: '7',
+    variation_name: 'Kecil',
+    variation_price: '500',
+    variation_stock: '2',
+    variation_instant_status: 'Aktif',
+    variation_tenmin_status: '',
+    variation_code: ['AAAAA', 'BBBBB'],
+    is_kilat_status_updatable: '1',
+    product_image: [],
+  }
+  const typed = {...plain, id: '7', stock: '3', loadedStock: '3'}
+  const stockOf = (instant: boolean) =>
+    withStockOf([voucher], draftWith({...typed, instant})).variations[0]?.stock
+  expect([stockOf(true), stockOf(false)]).toEqual(['2', '3'])
 })
 
 test('an update sends numbers, counts only the new pictures and ends with the removed ones', () => {
