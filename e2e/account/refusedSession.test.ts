@@ -1,5 +1,6 @@
 import {demoAccounts, signInRecord} from '../../sandbox/account/demoAccounts.ts'
 import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
+import {write} from '../chat/chatSteps.ts'
 import {AppDriver} from '../support/AppDriver.ts'
 import {expectAddress} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
@@ -76,6 +77,25 @@ test('a post on its way is sent once, and its author told of it after signing in
   await app.openTab('Hub')
   await app.sees(POST)
   expect(sandbox.requestsTo('/feed/add')).toHaveLength(1)
+})
+
+test('a chat message that met it waits, also for who has left the chat meanwhile', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer'})
+  await app.openTab('Chat')
+  await app.press('Saya')
+  await app.press('Sari Game Store')
+  for (const path of ['/marketplace/chat/add', '/profile'])
+    sandbox.fail({path, status: 401, times: 1})
+  await write(app, 'Tolong kirim ke ID 7001')
+  await app.sees(COVER)
+  await app.back()
+  await app.signIn()
+  await app.press('Saya')
+  await app.press('Sari Game Store')
+  await app.sees('Tolong kirim ke ID 7001', 'Gagal terkirim')
 })
 
 test('a reload after it leads nobody else to where the member was', async ({

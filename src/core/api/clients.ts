@@ -64,7 +64,8 @@ function headersOf({headers, body}: ClientRequest) {
   return Object.fromEntries(given) as Record<string, string>
 }
 
-async function request(asked: ClientRequest) {
+/** `onFailure` may end the session, so a failure waits for it before it can be held back. */
+async function request(asked: ClientRequest, onFailure?: (failure: HttpFailure) => unknown) {
   const {path, method = 'GET', body, timeoutMs = TIMEOUT_MS} = asked
   const headers = headersOf(asked)
   try {
@@ -73,6 +74,7 @@ async function request(asked: ClientRequest) {
     return reply
   } catch (failure) {
     if ((failure as HttpFailure).response) answers.tell()
+    await onFailure?.(failure as HttpFailure)
     throw failure
   } finally {
     if (method === 'POST') await heldAnswers.get(headers.Authorization)
@@ -88,12 +90,12 @@ export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }
 
-const createClient = (endsSession: boolean): ApiClient => ({
-  request: asked => request(asked).catch(failure => errorHook(failure, endsSession)),
-})
-
 /** The client of nearly every call. */
-export const apiClient = createClient(false)
+export const apiClient: ApiClient = {
+  request: asked => request(asked, failure => errorHook(failure, false)),
+}
 
 /** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */
-export const apiClientIntercepted = createClient(true)
+export const apiClientIntercepted: ApiClient = {
+  request: asked => request(asked).catch(failure => errorHook(failure, true)),
+}

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useLayoutEffect} from 'react'
 import {queryClient} from '@/core/query/queryClient'
 import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
-import {writeCell} from '@/core/state/cells'
+import {setterForCurrentMember, writeCell, type Setter} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
 import type {ChatMessage, Conversation} from '../api'
@@ -23,9 +23,9 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
   useReading(conversation, {loaded, lives, lastMessage})
   useCatchUp(fetchListChatDetail(conversation))
-  useClosing(() => {
+  useClosing(set => {
     if (isNewerThan(items, lastMessage)) void reloadInbox(conversation.type)
-    if (!isOpen(conversation)) forget(conversation, loaded)
+    if (!isOpen(conversation)) forget(set, conversation, loaded)
   })
 
   return {list, items}
@@ -45,13 +45,17 @@ function useTakePushes(conversation: Conversation, newest: LiveMessage['follows'
   }, [conversation, newest])
 }
 
-function useClosing(onClose: () => void) {
+/** The setter reaches what was put aside when the session has ended, and the member may come back. */
+function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)
-  useEffect(() => () => close(), [])
+  useEffect(() => {
+    const set = setterForCurrentMember()
+    return () => close(set)
+  }, [])
 }
 
 /** The next visit loads its pages afresh. Only what has not reached the server waits for it. */
-function forget(conversation: Conversation, loaded: ChatMessage[]) {
-  writeCell(afLiveMessages(conversation), lives => leftOver(lives, loaded))
+function forget(set: Setter, conversation: Conversation, loaded: ChatMessage[]) {
+  set(afLiveMessages(conversation), lives => leftOver(lives, loaded))
   queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})
 }
