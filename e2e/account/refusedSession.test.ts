@@ -79,22 +79,26 @@ test('a post on its way is sent once, and its author told of it after signing in
   expect(sandbox.requestsTo('/feed/add')).toHaveLength(1)
 })
 
+/** From the list of chats. */
+async function openStoresChat(app: AppDriver) {
+  await app.press('Saya')
+  await app.press('Sari Game Store')
+}
+
 test('a chat message that met it waits, also for who has left the chat meanwhile', async ({
   app,
   sandbox,
 }) => {
   await app.open({as: 'buyer'})
   await app.openTab('Chat')
-  await app.press('Saya')
-  await app.press('Sari Game Store')
+  await openStoresChat(app)
   for (const path of ['/marketplace/chat/add', '/profile'])
     sandbox.fail({path, status: 401, times: 1})
   await write(app, 'Tolong kirim ke ID 7001')
   await app.sees(COVER)
   await app.back()
   await app.signIn()
-  await app.press('Saya')
-  await app.press('Sari Game Store')
+  await openStoresChat(app)
   await app.sees('Tolong kirim ke ID 7001', 'Gagal terkirim')
 })
 
@@ -105,8 +109,7 @@ test('a reload after it leads nobody else to where the member was', async ({
 }) => {
   await app.open({as: 'buyer'})
   await app.openTab('Chat')
-  await app.press('Saya')
-  await app.press('Sari Game Store')
+  await openStoresChat(app)
   await expect.poll(() => app.stored('@NAVIGATION_STATE')).toContain('"senderName"')
   await refuseSession(app, sandbox)
   await page.reload()

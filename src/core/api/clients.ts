@@ -64,8 +64,7 @@ function headersOf({headers, body}: ClientRequest) {
   return Object.fromEntries(given) as Record<string, string>
 }
 
-/** `onFailure` may end the session, so a failure waits for it before it can be held back. */
-async function request(asked: ClientRequest, onFailure?: (failure: HttpFailure) => unknown) {
+async function request(asked: ClientRequest) {
   const {path, method = 'GET', body, timeoutMs = TIMEOUT_MS} = asked
   const headers = headersOf(asked)
   try {
@@ -74,7 +73,6 @@ async function request(asked: ClientRequest, onFailure?: (failure: HttpFailure) 
     return reply
   } catch (failure) {
     if ((failure as HttpFailure).response) answers.tell()
-    await onFailure?.(failure as HttpFailure)
     throw failure
   } finally {
     if (method === 'POST') await heldAnswers.get(headers.Authorization)
@@ -90,12 +88,12 @@ export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }
 
+const createClient = (endsSession: boolean): ApiClient => ({
+  request: asked => request(asked).catch(failure => errorHook(failure, endsSession)),
+})
+
 /** The client of nearly every call. */
-export const apiClient: ApiClient = {
-  request: asked => request(asked, failure => errorHook(failure, false)),
-}
+export const apiClient = createClient(false)
 
 /** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */
-export const apiClientIntercepted: ApiClient = {
-  request: asked => request(asked).catch(failure => errorHook(failure, true)),
-}
+export const apiClientIntercepted = createClient(true)

@@ -10,9 +10,7 @@ import {send} from '../api/send'
 import {cellField, memberCell, readCell, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import {runTask, type Task} from '../tasks/runTask'
-import {delay} from '../timing'
 import {getProfile} from './api'
-import {sIsMember} from './cells'
 import {beginSession} from './session'
 
 const sandbox = setUpSandbox()
@@ -59,23 +57,6 @@ test.each<[times: number, DemoRole, string[]]>([
     expect(await asyncStorage.get('DELIVERED_LINES')).toBe(next === 'buyer' ? '["1"]' : null)
   },
 )
-
-test('a write that finds the session ended is answered once the member is back, in no words of then', async () => {
-  signInAs('buyer')
-  const body = {status: false, message: 'Silakan masuk kembali.'}
-  for (const path of [MP_CHAT_ADD, PROFILE]) sandbox.fail({path, status: 401, body, times: 1})
-  const onAnswer = jest.fn()
-  const write = send(apiClient, {path: MP_CHAT_ADD, form: {}, onFailure: 'serverBody'})
-  const ending = write.then(onAnswer)
-  await waitFor(() => expect(readCell(sIsMember)).toBe(false))
-  await delay(0)
-  expect(onAnswer).not.toHaveBeenCalled()
-
-  signInAs('buyer')
-  await ending
-  const wordless = expect.objectContaining({status: false, message: undefined})
-  expect(onAnswer).toHaveBeenCalledWith(wordless)
-})
 
 const aForm = memberCell('test/form', {name: '', isSaving: false})
 const aIsSaving = cellField(aForm, 'isSaving')

@@ -1,6 +1,5 @@
-import {HttpFailure} from '../api/http'
+import type {HttpFailure} from '../api/http'
 import {readCell} from '../state/cells'
-import {waitAtMost} from '../timing'
 import {getProfile} from './api'
 import {aCustomer, sIsSignedIn, sToken} from './cells'
 import {refuseSession} from './session'
@@ -16,34 +15,25 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
   const {response, request} = failure
   const status = response?.status
   const token = request.headers.Authorization
-  const wasRefused = status === 401 || status === 403
+  const wasRefused = (status === 401 || status === 403) && isCurrentSession(token)
   if (!endsSession) {
-    return wasRefused && token ? doubtSession(failure, token) : Promise.reject(failure)
+    if (wasRefused && token) void askProfile(token)
+    return Promise.reject(failure)
   }
 
   if (status === 400 || status === 404) return Promise.reject(response)
-  if (wasRefused && isCurrentSession(token)) refuseSession()
+  if (wasRefused) refuseSession()
   return {ok: false, response} as const
 }
 
-const PROFILE_LIMIT_MS = 5000
+let isAskingProfile = false
 
-/** A page has many calls that can lead to this question. One at a time will do. */
-let asking: Promise<void> | undefined
-
-/**
- * The profile's own refusal ends the session. A write waits for it: if the session has ended, the write is
- * answered when the member is back, like all that was on its way. Words such as "sign in again" would be
- * wrong by then.
- */
-async function doubtSession(failure: HttpFailure, token: string): Promise<never> {
-  const {message, request, response} = failure
-  if (isCurrentSession(token)) {
-    asking ??= getProfile(token).then(() => void (asking = undefined))
-    if (request.method === 'POST') await waitAtMost(PROFILE_LIMIT_MS, asking)
-  }
-  if (!response || isCurrentSession(token)) throw failure
-  throw new HttpFailure(message, request, {...response, data: {status: false}})
+/** Its own refusal ends the session. A page has many calls that can lead here: one question will do. */
+async function askProfile(token: string) {
+  if (isAskingProfile) return
+  isAskingProfile = true
+  await getProfile(token)
+  isAskingProfile = false
 }
 
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */

@@ -5,6 +5,7 @@ import {fetchCounter} from '@/shared/notifications/counters'
 import {aPaymentConfirmation} from '@/shared/payment/paymentState'
 import {Copyable} from '@/shared/payment/result/Copyable'
 import {Countdown, ResultCard, ResultHeading, WhatToPay} from '@/shared/payment/result/resultCard'
+import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
 
@@ -21,24 +22,29 @@ const SHOP_AGAIN = {
 
 /** The result of the legacy checkout. Its address has no code, so a reload finds nothing. */
 export function PaymentConfirmation() {
-  const {record, refusal} = usePaymentResult(useCellValue(aPaymentConfirmation))
+  const left = useCellValue(aPaymentConfirmation)
 
   return (
     <Screen edges={['bottom']}>
-      {record ? (
-        <ResultCard action={SHOP_AGAIN}>
-          <Countdown record={record} />
-          <ResultHeading text="Transaksi berhasil dengan kode:" />
-          <Copyable value={record.transaction_code} message="Kode transaksi tersalin!">
-            <Text center type="fs24fw700White">
-              {record.transaction_code}
-            </Text>
-          </Copyable>
-          <WhatToPay record={record} copiedText="Jumlah transfer tersalin!" />
-        </ResultCard>
-      ) : (
-        <NoPayment text={refusal} action={SHOP_AGAIN} />
-      )}
+      <PaymentCard key={left?.transaction_code} left={left} />
     </Screen>
+  )
+}
+
+function PaymentCard({left}: {left: PaymentConfirmationRecord | null}) {
+  const {record, refusal} = usePaymentResult(left)
+  if (!record) return <NoPayment text={refusal} action={SHOP_AGAIN} />
+
+  return (
+    <ResultCard action={SHOP_AGAIN}>
+      <Countdown record={record} />
+      <ResultHeading text="Transaksi berhasil dengan kode:" />
+      <Copyable value={record.transaction_code} message="Kode transaksi tersalin!">
+        <Text center type="fs24fw700White">
+          {record.transaction_code}
+        </Text>
+      </Copyable>
+      <WhatToPay record={record} copiedText="Jumlah transfer tersalin!" />
+    </ResultCard>
   )
 }
