@@ -38,7 +38,7 @@ export function setUpSandbox() {
     sandbox.reset()
     queryClient.clear()
     endAbsence()
-    setCurrentToken(undefined)
+    setCurrentToken('')
     await setSwitches({})
     sandbox.requests.length = 0
   })

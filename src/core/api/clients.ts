@@ -30,13 +30,13 @@ const answers = createListeners<void>()
 /** Tells of every answer of the API, an HTTP error too: each proves that the network works. */
 export const onApiAnswer = answers.add
 
-let currentToken: string | undefined
+let currentToken = ''
 
 /**
  * The token of the requests that name none of their own. Only the session sets it: a request that
  * is still going out in the name of a member who has left must not bring that token back.
  */
-export function setCurrentToken(token: string | undefined) {
+export function setCurrentToken(token: string) {
   currentToken = token
 }
 

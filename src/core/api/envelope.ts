@@ -37,7 +37,7 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 }
 
 /** A server that is busy, that errs or that no longer knows the session has not looked at the question. */
-const VERDICT_STATUSES = [400, 404, 409, 422]
+const VERDICT_STATUSES = [400, 409, 422]
 
 /**
  * Has the server spoken of what was asked, with a yes or a no? Only such a no may end, close, empty or

@@ -10,6 +10,8 @@ export type Expectations = {
   path: string
   /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */
   expects?: Shape<unknown>
+  /** The answer to a yes is never an empty list: one that comes with a reason is a no. */
+  refusesByEmptyList?: boolean
 }
 
 /** Reads the answer to a request that succeeded. In development, it says what did not fit. */
@@ -27,7 +29,7 @@ export function readSuccessEnvelope(body: unknown, request: Expectations) {
 /** A body that is no record (half a JSON text, a proxy's error page) is no answer. */
 function readEnvelope(
   body: unknown,
-  {expects}: Expectations,
+  {expects, refusesByEmptyList}: Expectations,
   misfits?: Misfit[],
 ): ApiResponse | undefined {
   if (!isRecord(body)) return undefined
@@ -36,8 +38,10 @@ function readEnvelope(
   const data = expects
     ? readPart(expects, body.data, 'data', isNothing(body.data) ? undefined : misfits)
     : body.data
-  const hasVerdict = ['boolean', 'number', 'string'].includes(typeof status)
-  const isAgreed = hasVerdict ? isYes(status as SentFlag) : hasCome(data)
+  const isRefused = refusesByEmptyList && isEmptyList(body.data) && isReason(message)
+  const verdict = isRefused ? false : status
+  const hasVerdict = isFlag(verdict)
+  const isAgreed = hasVerdict ? isYes(verdict) : hasCome(data)
   return {
     ...body,
     status: isAgreed,
@@ -46,6 +50,21 @@ function readEnvelope(
     ...(!hasVerdict && !isAgreed && {isUncertain: true}),
   }
 }
+
+const isFlag = (status: unknown): status is SentFlag =>
+  ['boolean', 'number', 'string'].includes(typeof status)
+
+/** The server's own no, in the form of its envelope. A gateway's words have none. */
+export const saysNo = (body: unknown) =>
+  isRecord(body) && isFlag(body.status) && !isYes(body.status)
+
+/** As it came: a list whose records can't be read is not empty, and may be a receipt. */
+const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
+
+/** "Pembayaran berhasil" without a receipt is no refusal: the money may be taken. */
+const MAY_BE_DONE = /(?<!(tidak|belum|gagal) (dapat |bisa )?)(berhasil|sukses|success|diproses)/i
+const isReason = (message: unknown) =>
+  typeof message === 'string' && message !== '' && !MAY_BE_DONE.test(message)
 
 /** The server leaves `status` out of some answers, and then what it sends is the yes. */
 const hasCome = (data: unknown) => data !== undefined && data !== null && data !== ''
@@ -64,6 +83,6 @@ export const failureOf = (reply: HttpReply | undefined): ApiResponse => ({
 
 /** From 501 on it is a gateway that speaks, and it can't know what the server behind it did. */
 function isRefusal({status, data}: HttpReply) {
-  if (status === 500) return isRecord(data) && data.status === false
+  if (status === 500) return saysNo(data)
   return status >= 400 && status < 500 && status !== 408
 }

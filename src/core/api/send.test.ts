@@ -48,6 +48,8 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
   [{body: no}, 'nothing', no],
   [{status: 201, body: yes}, 'serverBodyOrFailure', undefined],
   [{brokenBody: true}, 'nothing', undefined],
+  [{status: 404, body: no}, 'nothing', no],
+  [{status: 404, body: {message: 'no Route matched'}}, 'nothing', undefined],
   [{status: 500, body: no}, 'nothing', undefined],
   [{status: 500, body: no}, 'serverBody', refusal(500)],
   [
@@ -67,7 +69,8 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
 })
 
 test.each([
-  [404, refusal(404)],
+  [400, refusal(400)],
+  [404, no],
   [401, undefined],
   [500, undefined],
 ])('the intercepting client turns status %i into %j', async (status, expected) => {
@@ -82,6 +85,7 @@ test.each([
   [{status: 400, body: yes}, 'refused'],
   [{status: 403, body: no}, 'refused'],
   [{status: 500, body: no}, 'refused'],
+  [{status: 500, body: {status: 0}}, 'refused'],
   [{status: 500, body: '<html>'}, 'unknown'],
   [{status: 504, body: no}, 'unknown'],
   [{body: {data: [1]}}, 'agreed'],
@@ -134,7 +138,8 @@ test.each([
   [{body: {status: false, data: []}}, true],
   [{body: {status: false, data: null}}, true],
   [{body: {status: true}}, true],
-  [{status: 404, body: {status: false, data: []}}, true],
+  [{status: 404, body: {status: 0, message: 'Tidak ada data'}}, true],
+  [{status: 404, body: {message: 'no Route matched'}}, false],
   [{status: 422, body: no}, false],
   [{status: 500, body: {status: false, data: []}}, false],
   [{body: {}}, false],
@@ -176,7 +181,7 @@ test('a request without a token of its own follows the session', async () => {
     await send(apiClient, {path, ...request})
     return lastRequest()?.headers.authorization
   }
-  expect(await sentToken()).toBeUndefined()
+  expect(await sentToken()).toBe('')
 
   const {token} = signInAs('buyer')
   expect(await sentToken()).toBe(token)

@@ -1,7 +1,13 @@
 import type {ApiClient, ClientRequest} from './clients'
 import type {ApiResponse, PagedResponse} from './envelope'
 import type {HttpReply} from './http'
-import {failureOf, readErrorEnvelope, readSuccessEnvelope, type Expectations} from './readEnvelope'
+import {
+  failureOf,
+  readErrorEnvelope,
+  readSuccessEnvelope,
+  saysNo,
+  type Expectations,
+} from './readEnvelope'
 import {
   buildForm,
   buildUrl,
@@ -39,7 +45,7 @@ export type ApiRequest = {
   timeoutMs?: number
   /** Takes every 2xx status as a success, not just 200. */
   acceptsAnySuccess?: boolean
-}
+} & Pick<Expectations, 'refusesByEmptyList'>
 
 /** Sends one request and turns whatever happens into a value. Never throws, never sends twice. */
 export async function send<Data extends Shape<unknown>>(
@@ -111,11 +117,14 @@ type Failure = Partial<HttpReply> & {response?: HttpReply}
 export const NO_REPLY = 'Server tidak dapat dihubungi. Periksa koneksi internetmu, lalu coba lagi.'
 
 function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse | undefined {
+  const {status, data, response} = failure
+  const reply = response ?? (status ? {status, data} : undefined)
+  // "Nothing there", as the server also says it with a 200.
+  if (reply?.status === 404 && saysNo(reply.data)) return readSuccessEnvelope(reply.data, request)
+
   const {onFailure = 'nothing'} = request
   if (onFailure === 'nothing') return undefined
 
-  const {status, data, response} = failure
-  const reply = response ?? (status ? {status, data} : undefined)
   const serverBody = reply && readErrorEnvelope(reply, request)
   if (serverBody || onFailure === 'serverBody') return serverBody
 

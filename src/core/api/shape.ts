@@ -36,6 +36,12 @@ export const text: Shape<string> = {read: readText, fallback: () => ''}
 /** A text that its record can't do without: a row that lacks it is left out. */
 export const id: Shape<string> = {read: sent => readText(sent) || undefined}
 
+/** The id of something that need not be there: "" when it is not, since 0 is nobody's. */
+export const idOrNone: Shape<string> = {
+  read: sent => (readText(sent) === '0' ? '' : readText(sent)),
+  fallback: () => '',
+}
+
 /** "12" becomes 12, and all else that is no number becomes 0. */
 export const number: Shape<number> = {read: readNumber, fallback: () => 0}
 

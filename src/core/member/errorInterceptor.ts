@@ -39,7 +39,6 @@ async function askProfile(token: string) {
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
 function isCurrentSession(refusedToken: string | undefined) {
   if (!readCell(sIsSignedIn)) return false
-  if (refusedToken === undefined) return true
   // During sign-in only the record has the token; with an unreadable record, only the session.
   return (
     refusedToken !== '' && [readCell(aCustomer)?.token, readCell(sToken)].includes(refusedToken)

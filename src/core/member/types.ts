@@ -3,6 +3,7 @@ import {
   each,
   flag,
   id,
+  idOrNone,
   list,
   number,
   optional,
@@ -27,7 +28,8 @@ export const profileShape = record({
   ...each(optionalText, 'member_email', 'member_phone', 'member_photo', 'member_cover'),
   ...each(optionalText, 'member_category', 'member_status', 'member_status_text'),
   ...each(optionalText, 'member_city_id', 'member_birth_date', 'member_country', 'member_gender'),
-  ...each(optionalText, 'store_id', 'store_status'),
+  store_id: optional(idOrNone),
+  store_status: optionalText,
   ...each(flag, 'pin_activated', 'had_onboarding'),
 })
 export type Profile = Shaped<typeof profileShape>

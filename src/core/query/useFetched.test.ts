@@ -21,6 +21,7 @@ test.each([
     {status: 422, body: no},
     {status: 'refused', data: undefined, message: 'Habis'},
   ],
+  [{body: {...no, data: ['a']}}, {status: 'ready', data: ['a']}],
   [{body: {status: true}}, {status: 'ready', data: undefined}],
   [
     {status: 500, body: no},

@@ -16,7 +16,8 @@ export type FetchSource<Data> = {
   /**
    * The answer goes with the last page that shows it. For what the member acts on (a price, a
    * status, a stored form): other answers are kept for some minutes, and a page that is opened again
-   * begins with them while it asks anew.
+   * begins with them while it asks anew. Only its yes counts, also where rows come with a no: a cancelled
+   * payment is refused together with its bill.
    */
   endsWithPage?: boolean
 }
@@ -127,9 +128,13 @@ export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
   return answeredAt ? Date.now() - answeredAt : 0
 }
 
+/** They are an answer, also beside a `status` that says no. */
+const hasRows = ({data}: ApiResponse) => Array.isArray(data) && data.length > 0
+
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
   const answer = await source.fetch()
   if (!isVerdict(answer)) throw new Error(answer?.errorStatus ? answer.message : undefined)
-  if (source.failsOnRefusal && !answer.status) throw new Error(answer.message)
-  return answer
+  const isYes = answer.status || (!source.endsWithPage && hasRows(answer))
+  if (source.failsOnRefusal && !isYes) throw new Error(answer.message)
+  return {...answer, status: isYes}
 }

@@ -45,6 +45,7 @@ export async function fetchSnapUrlTopUp(request: TopUpRequest): Promise<PayAnswe
     path: MP_TOPUP_PROCESS,
     form: {id, total, type: 'mobile', token, ...(phone && {phone})},
     expects: list(paymentConfirmationShape),
+    refusesByEmptyList: true,
     onFailure: 'outcome',
     timeoutMs: phone ? PAY_TIMEOUT_MS : undefined,
   })

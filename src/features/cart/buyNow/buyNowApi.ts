@@ -25,6 +25,7 @@ export const postBuyNowAdd = (id: VariationId) =>
     path: MP_BUY_NOW_ADD,
     form: {id, qty: 1},
     expects: orderShape,
+    refusesByEmptyList: true,
     onFailure: 'serverBody',
   })
 
@@ -33,6 +34,7 @@ export const postBuyNowUpdate = (id: VariationId, qty: number, notes: string) =>
     path: MP_BUY_NOW_UPDATE,
     form: {id, qty, notes},
     expects: orderShape,
+    refusesByEmptyList: true,
     onFailure: 'outcome',
   })
 
@@ -41,6 +43,7 @@ export const fetchListBuyNowPaymentLists = (body: CheckoutRequestBody) =>
     path: MP_BUY_NOW_CHECKOUT,
     jsonText: body,
     expects: paymentListShape,
+    refusesByEmptyList: true,
     onFailure: 'serverBody',
   })
 
@@ -49,6 +52,7 @@ export const applyPromocodeBuyNow = (promocode: string, productid: VariationId) 
     path: MP_BUY_NOW_VOUCHER_CHECK,
     form: {promocode, productid},
     expects: list(appliedPromoShape),
+    refusesByEmptyList: true,
     onFailure: 'outcome',
   })
 

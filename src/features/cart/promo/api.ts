@@ -10,6 +10,7 @@ export const applyPromocode = (promocode: string, productid: string) =>
     path: MP_CART_VOUCHER,
     form: {promocode, productid},
     expects: list(appliedPromoShape),
+    refusesByEmptyList: true,
     onFailure: 'outcome',
   })
 

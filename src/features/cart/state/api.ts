@@ -80,5 +80,6 @@ export const fetchPaymentlist = (jsonText: CheckoutRequestBody) =>
     path: MP_CART_CHECKOUT,
     jsonText,
     expects: paymentListShape,
+    refusesByEmptyList: true,
     onFailure: 'serverBody',
   })

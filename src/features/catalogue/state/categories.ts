@@ -1,4 +1,4 @@
-import {agreed, type Answer} from '@/core/api/envelope'
+import type {Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import {cell} from '@/core/state/cells'
 import type {Task} from '@/core/tasks/runTask'
@@ -17,7 +17,7 @@ export const getCategoriesSearchProductTask: Task<
   ({set, snapshot}) =>
   async (token, sectionId) => {
     const answer = await getCategories(token ?? snapshot(sToken), sectionId ?? '')
-    if (agreed(answer) && answer.data) set(aCategoriesSearchProducts, answer.data)
+    if (answer?.data?.length) set(aCategoriesSearchProducts, answer.data)
     return answer
   }
 

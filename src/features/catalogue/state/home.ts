@@ -1,4 +1,3 @@
-import {agreed} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import {preloadFetched, type FetchSource} from '@/core/query/useFetched'
 import {preloadList, usePagedList, type PagedListSource} from '@/core/query/usePagedList'
@@ -61,7 +60,7 @@ export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
   key: ['fetchCategory'],
   async fetch() {
     const answer = await getCategory()
-    if (agreed(answer) && answer.data) writeCell(aCategoriesData, answer.data)
+    if (answer?.data?.length) writeCell(aCategoriesData, answer.data)
     return answer
   },
 })

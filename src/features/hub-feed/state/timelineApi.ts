@@ -7,7 +7,7 @@ import {
   TIMELINE_POST_DELETE,
 } from '@/core/api/endpoints'
 import {send, sendPaged} from '@/core/api/send'
-import {each, list, number, record, text} from '@/core/api/shape'
+import {each, idOrNone, list, number, record, text} from '@/core/api/shape'
 
 import {reactionKindShape, reactionSummaryShape, sentPostShape} from './types'
 
@@ -45,7 +45,8 @@ export const postReaction = (id: string, type: string) =>
     path: ADD_REACTION,
     urlEncoded: {id, type},
     expects: record({
-      ...each(text, 'type', 'name', 'image'),
+      type: idOrNone,
+      ...each(text, 'name', 'image'),
       total_count: number,
       reaction_list: list(reactionSummaryShape),
     }),

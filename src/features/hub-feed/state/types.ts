@@ -1,4 +1,4 @@
-import {each, id, list, number, optionalText, record, text, yesNo} from '@/core/api/shape'
+import {each, id, idOrNone, list, number, optionalText, record, text, yesNo} from '@/core/api/shape'
 import type {Shape, Shaped} from '@/core/api/shape'
 
 const mediaShape = record({
@@ -30,7 +30,8 @@ export const postShape = record({
   /** "4": removed by an admin, for `reason_deleted`. "5": hidden after many reports. */
   ...each(text, 'status_code', 'reason_deleted'),
   /** The viewer's own reaction; the type is "" when there is none. */
-  ...each(text, 'reaction_type_by_member', 'reaction_name_by_member', 'reaction_icon_by_member'),
+  reaction_type_by_member: idOrNone,
+  ...each(text, 'reaction_name_by_member', 'reaction_icon_by_member'),
   ...each(number, 'reaction_count', 'comment_count', 'share_count'),
   reaction_list: list(reactionSummaryShape),
   media_list: list(mediaShape),

@@ -76,7 +76,12 @@ test.each([
   [{body: {status: true, data}}, undefined],
   [{body: {data}}, undefined],
   [{body: {status: false, message: 'X', data}}, 'X'],
+  [{body: {status: true, message: 'Stok baru saja habis', data: []}}, 'Stok baru saja habis'],
+  [{body: {message: 'Transaksi gagal diproses', data: []}}, 'Transaksi gagal diproses'],
   // The money may be gone, so none of these may look like a refusal.
+  [{body: {status: true, message: 'Pembayaran berhasil', data: []}}, PAYMENT_UNKNOWN],
+  [{body: {status: true, data: []}}, PAYMENT_UNKNOWN],
+  [{body: {status: true, message: 'Silakan bayar', data: [[]]}}, PAYMENT_UNKNOWN],
   [{body: {status: true, message: 'Pembayaran berhasil', data: null}}, PAYMENT_UNKNOWN],
   [{body: {}}, PAYMENT_UNKNOWN],
   [{status: 404, body: {status: false, message: 'X'}}, 'X'],

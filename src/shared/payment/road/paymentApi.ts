@@ -48,6 +48,7 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
     path: MP_PAYMENT_PROCESS,
     form: {id, type: 'mobile', token, ...ownFields, ...(pin && {pin}), ...(phone && {phone})},
     expects: list(paymentConfirmationShape),
+    refusesByEmptyList: true,
     onFailure: 'outcome',
     timeoutMs: PAY_TIMEOUT_MS,
   })
