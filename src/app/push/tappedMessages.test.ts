@@ -34,7 +34,7 @@ test.each<[Record<string, string>, string, object?]>([
 ])('a tap on %j opens %s', async (data, route, params) => {
   await renderApp({as: 'seller'})
 
-  await perform(() => sandbox.push({title: 'Komplain #K/7 selesai', data, opened: true}))
+  await perform(() => sandbox.push({title: 'Komplain # K/7 selesai', data, opened: true}))
 
   await routeOpens(route, params)
   // Tapped once more, it opens no second copy.

@@ -20,7 +20,7 @@ const OPENERS: Record<PushSubject, ((data: PushData, title: string) => void) | n
     openLink('chatdetail', [...storeThenMember, side, body])
   },
   complaint({t_d_id}, title) {
-    const complaintCode = /#([^\s#]+)/.exec(title)?.[1]
+    const complaintCode = /#\s*([^\s#]+)/.exec(title)?.[1]
     openLink('moderation', [t_d_id, complaintCode, '1'])
   },
   event: null,

@@ -38,6 +38,8 @@ test.each<Case>([
   ['an echo and an older row of its text', [ya, halo], [echo('ya')], '#05 halo ya ya(sent)'],
   ['an echo that a page has', [newYa, ya], [echo(' ya')], '#05 ya ya'],
   ['an echo of two lines', [message(3, 'a\r\nb', '05 14:05')], [echo('a\nb')], '#05 a\r\nb'],
+  ['an echo that the server changed', [message(3, 'a b &amp; ??', '05 14:05')], [echo('a  b & 👍')], '#05 a b &amp; ??'],
+  ['signs only, one of two loaded', [message(3, '??', '05 14:05')], [echo('👍', 'failed'), echo('❤️')], '#05 👍(failed) ??'],
   ['one text twice, loaded once', [newYa, ya], [echo('ya'), echo('ya')], '#05 ya ya ya(sent)'],
   ['an echo that the store said too', [answer, ya], [echo('ada')], '#05 ya ada ada(sent)'],
   ['pushes that share their id', [ya], [push('ada'), push('ada')], '#05 ya ada(pushed) ada(pushed)'],
