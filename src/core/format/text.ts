@@ -7,8 +7,14 @@ export const cleanText = (text: Text) =>
 /** A text as its writer knows it, to compare with the server's: forms send line breaks as CR LF. */
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 
-/** Whether the server's text is what was written: the one way to compare words. */
+/** Whether the server's text is what was written. In a chat, compare `bareWords`. */
 export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
+
+/**
+ * Letters and digits, which the server keeps whatever it does to emoji, signs and blanks. Texts that
+ * differ in those alone are alike, so something else has to tell them apart.
+ */
+export const bareWords = (text: Text) => (text ?? '').replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
 
 /** Ends in a space either way, so that more words can follow. */
 export function limitText(text: Text, length: number) {

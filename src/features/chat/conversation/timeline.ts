@@ -1,5 +1,5 @@
 import {toDateUnformatted} from '@/core/format/dates'
-import {isSameText} from '@/core/format/text'
+import {bareWords} from '@/core/format/text'
 import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 
 import type {ChatMessage} from '../api'
@@ -95,7 +95,7 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
 }
 
 const saysTheSame = (one: ChatMessage, other: ChatMessage) =>
-  one.type === other.type && isSameText(one.chat, other.chat)
+  one.type === other.type && wordsOf(one) === wordsOf(other)
 
 const keyOf = ({id, type, chat_created, chat}: ChatMessage) =>
   `${id || chat}-${type}-${chat_created}`
@@ -105,6 +105,8 @@ const newerFirst = (one: ChatMessage, other: ChatMessage) =>
 
 /** Every further page sorts all messages again, so each time is read only once. */
 const timeOf = oncePerMessage(({chat_created}) => toDateUnformatted(chat_created).valueOf() || 0)
+
+const wordsOf = oncePerMessage(({chat}) => bareWords(chat))
 
 /** The same item for the same message, whose row is then not drawn again. */
 const itemOf = oncePerMessage((message): MessageItem => ({key: keyOf(message), message}))

@@ -263,7 +263,7 @@ test('a reply that a slow server stores after all is not sent again, even if the
   await openCaseA()
   const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
   await pushMessage(caseA.itemId, 'Sebentar')
-  await type('Halo ')
+  await type('Halo  & 👍 ')
   await pickClip()
   sandbox.fail({path: RESOLUSI_CHAT, cut: true})
   await pressIcon('Kirim')
@@ -271,7 +271,7 @@ test('a reply that a slow server stores after all is not sent again, even if the
   outage.release()
   const complaint = sandbox.state.orders.complaints.find(({code}) => code === caseA.code)
   const proof = {name: 'a.mp4', type: 'video'} as const
-  if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo', proof})
+  if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo &amp; ??', proof})
 
   await pressIcon('Kirim')
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
@@ -327,16 +327,19 @@ test('a reply waits for no messages that load slowly', async () => {
   await screen.findByText('Halo')
 })
 
-test('a proof that takes the place of a lost one goes out', async () => {
+test.each([
+  ['proof', pickClip, pickClip],
+  ['sign', () => type('👍'), () => type('👎')],
+])('a %s that takes the place of a lost one goes out', async (_, giveOne, giveOther) => {
   await openCaseA()
-  await pickClip()
+  await giveOne()
   sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
   const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
   await pressIcon('Kirim')
   await screen.findByText(/mungkin sudah terkirim/)
   outage.release()
 
-  await pickClip()
+  await giveOther()
   await pressIcon('Kirim')
   await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2))
 })

@@ -1,6 +1,6 @@
 import {agreed, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
-import {isSameText} from '@/core/format/text'
+import {bareWords, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell, resetCell} from '@/core/state/cells'
@@ -23,11 +23,15 @@ export type Reply = {
   content: string
   proof?: PickedFile
   /**
-   * It got no answer, and may have arrived since. `before` are the ids of the messages that its case had
-   * then, if they had loaded.
+   * These words got no answer, and may have arrived since. `before` are the ids of the messages that
+   * their case had then, if they had loaded.
    */
-  lost?: {before?: string[]}
+  lost?: {content: string; before?: string[]}
 }
+
+/** With other words it is another reply, even where only a sign was changed. */
+const lostOf = ({content, lost}: Reply) =>
+  lost && isSameText(lost.content, content) ? lost : undefined
 
 /** A case's reply from its first sending until the server has taken it, also when its chat is left. */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
@@ -45,7 +49,8 @@ const complaintChatTask: ExclusiveTask<
     const aReply = afSentReply(transactionId)
     const reply = snapshot(aReply)
     if (!reply) return
-    const {content, proof, lost} = reply
+    const {content, proof} = reply
+    const lost = lostOf(reply)
     // What the chat shows is known. Nobody waits for messages that load slowly.
     const before = lost?.before ?? messagesInChat(transactionId)?.map(({id}) => id)
     const image = proof && uploadOf(proof)
@@ -66,7 +71,7 @@ const complaintChatTask: ExclusiveTask<
 
     if (agreed(answer)) reset(aReply)
     else if (outcomeOf(answer) === 'unknown') {
-      set(aReply, {...reply, lost: {before}})
+      set(aReply, {...reply, lost: {content, before}})
       showSnackbar('Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.')
     } else if (answer) onRefusal(answer)
     return agreed(answer)
@@ -89,7 +94,7 @@ function lookAlikesOf({content, proof}: Reply, messages: ComplaintMessage[]) {
   return messages.filter(
     message =>
       checkIsSender(message, memberCode) &&
-      isSameText(message.resolusi, content) &&
+      bareWords(message.resolusi) === bareWords(content) &&
       (message.resolusi_image !== '') === Boolean(proof),
   )
 }
@@ -98,8 +103,9 @@ function lookAlikesOf({content, proof}: Reply, messages: ComplaintMessage[]) {
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
   const reply = readCell(aReply)
-  if (!reply?.lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  if (findAnswer(REPLY, lookAlikesOf(reply, messages), reply.lost.before)) resetCell(aReply)
+  const lost = reply && lostOf(reply)
+  if (!lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
+  if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
 }
 
 /** What was sent has left the field, so the member is told of it when no chat can show it. */
