@@ -76,7 +76,11 @@ export async function isStillDue<Item extends OrderItem>(
   return false
 }
 
-/** Loads an order and its timeline again. What was asked for before this call no longer counts. */
-export async function reloadOrder<Order>(source: OrderSource<Order>) {
-  await Promise.all([reloadFetched(source), reloadFetched(timelineSource(source.orderId))])
+/**
+ * Loads an order and its timeline again, and waits for the order alone. What was asked for before this
+ * call no longer counts.
+ */
+export function reloadOrder<Order>(source: OrderSource<Order>) {
+  void reloadFetched(timelineSource(source.orderId))
+  return reloadFetched(source)
 }

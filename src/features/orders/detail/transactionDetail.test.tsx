@@ -169,6 +169,14 @@ test('after a lost receipt and a lost reload, the next press asks before it pays
   expect(bodiesTo(STORE_UPDATE_STATUS)).toHaveLength(1)
 })
 
+test('a refused receipt says why, and waits for no timeline', async () => {
+  await open(demoOrders.sent)
+  sandbox.fail({path: STORE_UPDATE_STATUS, body: {status: false, message: 'Ditolak'}})
+  sandbox.fail({path: MEMBER_TRASACTION_STATUS, hold: true})
+  await press(RECEIVE, RECEIVE)
+  await screen.findByText('Ditolak')
+})
+
 test('the actions of an item are its own, among several', async () => {
   const {code, items} = orderOf(demoOrders.severalItems)
   await open(code)
@@ -271,6 +279,8 @@ describe('closing a complaint', () => {
 
   test('completes the item only after the close, and its result outlasts the button', async () => {
     const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true})
+    // The close has done it already.
+    sandbox.fail({path: STORE_UPDATE_STATUS, body: {status: false, message: 'Tidak berubah'}})
     await press('Tutup Moderasi', 'Ya')
     await waitFor(() => expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1))
     expect(bodiesTo(STORE_UPDATE_STATUS)).toEqual([])
@@ -281,6 +291,7 @@ describe('closing a complaint', () => {
       {transactionid: firstItemId(demoOrders.complaintOpen), status: '4'},
     ])
     await screen.findByText('Beli Lagi')
+    expect(screen.queryByText('Tidak berubah')).toBeNull()
     await fireEvent.press(screen.getByText('Kembali'))
     expect(screen.queryByText('Kembali')).toBeNull()
   })

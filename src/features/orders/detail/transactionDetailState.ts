@@ -1,4 +1,4 @@
-import {agreed, failureMessage, outcomeOf, type ApiResponse} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
@@ -58,7 +58,6 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
   async ({order, item}, change) => {
     const answer = await changeTransactionStatus({detailId: item.transaction_detail_id, ...change})
     if (cells.hasMemberLeft()) return
-    if (outcomeOf(answer) === 'refused') showSnackbar(failureMessage(answer))
 
     // Also after a no: the item may have moved on by itself.
     void refetchTransactions()
@@ -66,21 +65,25 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     const source = buyerOrder(order.id_pesanan)
     await reloadOrder(source)
     if (change.status === TransactionStatus.done) refreshCounters(cells)
-    if (outcomeOf(answer) !== 'unknown') return agreed(answer)
-
-    return isSettledBy(source, item, now => now.status_code === change.status)
+    return isSettledBy(answer, source, item, now => now.status_code === change.status)
   }
 
-/** After a lost answer, the order itself says whether the change has arrived. */
+/**
+ * Without a yes, the order itself says whether the change is there. A no may only mean that it was there
+ * before, as for an item that was completed with its case.
+ */
 async function isSettledBy(
+  answer: Answer,
   source: OrderSource<detailTransaction>,
   {transaction_detail_id: itemId}: dataDetail,
   hasChanged: (item: dataDetail) => boolean,
 ) {
+  if (agreed(answer)) return true
   const item = itemIn(await currentData(source), itemId)
   if (item && hasChanged(item)) return true
-  noteLostAnswer(source)
-  showSnackbar(OUTCOME_UNKNOWN)
+  const isUnknown = outcomeOf(answer) === 'unknown'
+  if (isUnknown) noteLostAnswer(source)
+  showSnackbar(isUnknown ? OUTCOME_UNKNOWN : failureMessage(answer))
   return false
 }
 
@@ -190,8 +193,7 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     await reloadOrder(source)
     const points = answer?.data?.point_value ?? 0
     if (points > 0) cells.set(aPointReward, points)
-    const hasArrived =
-      agreed(answer) || (await isSettledBy(source, item, now => !awaitsReview(now)))
+    const hasArrived = await isSettledBy(answer, source, item, now => !awaitsReview(now))
     if (hasArrived) cells.reset(afReviewDraft(item.transaction_detail_id))
     return hasArrived
   }
