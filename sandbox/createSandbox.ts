@@ -1,6 +1,7 @@
 import {createArea} from './frame/area.ts'
 import {answerError, refusalBody} from './frame/envelope.ts'
 import {createFaults} from './frame/faults.ts'
+import {answerInOtherWords} from './frame/otherWords.ts'
 import {matches, recordInto, type LoggedRequest} from './frame/requestLog.ts'
 import {routes} from './routes.ts'
 import {createServices, type GoogleAccount, type Listeners} from './services/createServices.ts'
@@ -13,6 +14,8 @@ export type SandboxOptions = Listeners & {
   remoteConfig?: RemoteValues
   /** Stores and admins act by themselves. Without it they wait for `otherSide.hurry()`. */
   playsOtherSide?: boolean
+  /** Says the same as ever, less tidily: numbers for texts, null for "", a 404 for an empty list. */
+  usesOtherWords?: boolean
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>
@@ -45,6 +48,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     await next()
   })
   app.use(recordInto(requests), faults.middleware)
+  if (options.usesOtherWords) app.use(answerInOtherWords)
   app.route('/', routes)
   app.notFound(c => c.json(refusalBody(`Nothing answers ${c.req.method} ${c.req.path}`), 404))
   app.onError(answerError)

@@ -39,7 +39,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
 
   sandbox: async ({webRoot}, provide) => {
-    const sandbox = await serveSandbox(webRoot)
+    const sandbox = await serveSandbox(webRoot, {usesOtherWords: true})
     await provide(sandbox)
     await sandbox.close()
   },

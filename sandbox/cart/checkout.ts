@@ -11,7 +11,7 @@ import {checkOrderable, costOf} from './rules.ts'
 import {checkoutRecord} from './views.ts'
 
 /** The entries of a checkout request: JSON, sent as plain text. */
-export function readEntries(c: Call, idType: 'number' | 'string') {
+export function readEntries(c: Call, ...idTypes: ('number' | 'string')[]) {
   const body = bodyOfKind(c, 'text')
   checkNames(body, ['data'])
   if (!Array.isArray(body.data)) refuse('Field "data" must be a list', 400)
@@ -20,7 +20,8 @@ export function readEntries(c: Call, idType: 'number' | 'string') {
     if (!isRecord(entry)) refuse('Each entry must be a record', 400)
     checkNames(entry, ['id', 'qty', 'check', 'note'])
     const {id, qty, check, note} = entry
-    if (typeof id !== idType) refuse(`Field "id" must be a ${idType}`, 400)
+    if (!idTypes.some(type => typeof id === type))
+      refuse(`Field "id" must be a ${idTypes.join(' or ')}`, 400)
     if (typeof qty !== 'number' || !Number.isInteger(qty) || qty < 1) {
       refuse('Field "qty" must be a whole number from 1', 400)
     }

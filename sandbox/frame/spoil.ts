@@ -7,7 +7,7 @@ const isNested = (value: unknown) => typeof value === 'object' && value !== null
 const isKey = (name: string) => /(^|_)(id|slug|type)($|_)/.test(name)
 
 /** Changes every field of every record, the innermost first. */
-function inFields(value: unknown, change: Change): unknown {
+export function inFields(value: unknown, change: Change): unknown {
   if (Array.isArray(value)) return value.map(item => inFields(item, change))
   if (!isRecord(value)) return value
   return Object.fromEntries(

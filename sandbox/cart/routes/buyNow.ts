@@ -43,7 +43,7 @@ buyNowRoutes.post('/update', c => {
 buyNowRoutes.post('/checkout', c => {
   const {state} = c.var
   const basket = ownBasket(c)
-  const [entry, ...others] = readEntries(c, 'string')
+  const [entry, ...others] = readEntries(c, 'string', 'number')
   if (!entry?.isChecked || others.length > 0) refuse('Expected one ticked entry', 400)
   const product = productOf(state, buyNowLine(basket, entry.id))
   checkOnSale(state, basket.memberId, product, entry.qty)
