@@ -140,6 +140,18 @@ test('a saved profile loads a feed again as far as its reader had come', async (
   expect(feed.current.pages).toHaveLength(2)
 })
 
+test('a picture that the answer to a save does not name stays', async () => {
+  await start()
+  const {member_photo} = readCell(aProfileData) ?? {}
+  sandbox.fail({path: TIMELINE_UPDATE_PROFILE, body: {status: true}})
+  const edits = {member_name: 'Budi Baru'}
+  await perform(() =>
+    runTask(updateProfileTimelineTask, {type: 'profile', edits, whenLoaded: async () => {}}),
+  )
+  expect(member_photo).toMatch(/^http/)
+  expect(readCell(aProfileData)).toMatchObject({...edits, member_photo})
+})
+
 test('a save is sent once, says so when no answer comes, and keeps the edits', async () => {
   await open('EditProfile')
   await type('Biodata', 'Halo')

@@ -61,10 +61,12 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
     if (hasMemberLeft() || !tellOutcome(isSaved && !agreed(answer) ? SAVED : answer)) return
 
     const pictures = agreed(answer) ? answer.data : readCell(aMemberDashboardProfileTimelineByToken)
+    const {member_photo, member_cover} = pictures ?? {}
+    // The answer may not name a picture, which then stays.
     changeOwnRecords(set, {
       ...sentFields(form),
-      member_photo: pictures?.member_photo ?? '',
-      member_cover: pictures?.member_cover ?? '',
+      ...(member_photo && {member_photo}),
+      ...(member_cover && {member_cover}),
     })
     const member = readCell(aProfileData)
     if (member) void AnalyticsMonitoring.setUserProperties(member)
