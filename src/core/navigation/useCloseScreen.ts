@@ -9,8 +9,12 @@ export function useCloseScreen() {
 
   function close() {
     if (navigation.isFocused()) return navigation.goBack()
-    const stack = navigation.getState()
-    if (isOpen()) navigation.dispatch({...StackActions.pop(), source: key, target: stack?.key})
+    if (!isOpen()) return
+
+    // Alone in its stack, the screen goes with the route that holds the stack.
+    const isAlone = navigation.getState()?.routes.length === 1
+    const holder = isAlone ? navigation.getParent() : navigation
+    holder?.dispatch({...StackActions.pop(), target: holder.getState()?.key})
   }
 
   return {isOpen, close}

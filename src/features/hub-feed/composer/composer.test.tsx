@@ -14,7 +14,7 @@ import {openHubRoute} from '@/shared/hub/hubRoutes'
 import {aWelcomeHubPlaceholder} from '@/shared/hub/welcome'
 import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {pickedPhoto} from '@/testing/pickedPhoto'
-import {currentRoute, perform, pressBackKey, renderApp} from '@/testing/renderApp'
+import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
 
@@ -323,6 +323,20 @@ test.each<[string, Fault, string, string]>([
   await screen.findByText(message)
   expect(await box()).toHaveTextContent(left, {exact: true})
   expect(await box()).toHaveProp('readOnly', false)
+})
+
+test('a post that is sent from under another screen leaves no composer behind', async () => {
+  const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
+  await openNew()
+  await type('Halo')
+  await press('Buat Post')
+  await perform(() => pushRoute('Cart'))
+  slow.release()
+  await screen.findByText('Postingan berhasil dibuat')
+  expect(currentRoute().name).toBe('Cart')
+
+  await pressBackKey()
+  await routeOpens('Marketplace')
 })
 
 test('an edit begins with the newest words, and says when it can not', async () => {
