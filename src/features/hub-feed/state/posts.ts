@@ -22,7 +22,8 @@ export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'statu
 
 /**
  * The one way in for what the server says of a post. Whatever is newer than the question stays: a
- * reaction, a comment, an edit, a deletion, the answer to a later question. So does what it lacks.
+ * reaction, a comment, an edit, a deletion, the answer to a later question. So does what it lacks, and
+ * so do comments and shares that it tells as 0, where there may be some.
  */
 export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   if (readCell(afPostGoneAt(sent.id)) > askedAt) return
@@ -30,18 +31,11 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   set(afPostGoneAt(sent.id), 0)
   set(afPostingTimelineData(sent.id), held => {
     const post: TimelinePost | undefined = held ?? postShape.read(sent)
-    return post ? withAnswer(held, {...post, ...sent}, askedAt) : held
+    if (!post) return held
+    const comment_count = sent.comment_count || post.comment_count
+    const share_count = sent.share_count || post.share_count
+    return withAnswer(held, {...post, ...sent, comment_count, share_count}, askedAt)
   })
-}
-
-/**
- * A feed's page renews the posts on it. It may lack what a post's own page has, and tell comments and
- * shares as 0 where there are some.
- */
-export function holdListedPost(set: Setter, listed: SentPost, askedAt: number) {
-  const {comment_count, share_count, ...post} = listed
-  const counts = {...(comment_count && {comment_count}), ...(share_count && {share_count})}
-  holdPost(set, {...post, ...counts, reported: false}, askedAt)
 }
 
 type Change = Partial<TimelinePost> | ((post: TimelinePost) => Partial<TimelinePost>)

@@ -61,12 +61,17 @@ test('a page that was asked for before a reaction and a deletion undoes neither'
   expect(held(own)).toBeNull()
 })
 
-test('a later page brings what others have done, and takes nothing that it does not know', async () => {
+test.each([
+  ['page', loadFeed, (row: object) => [row]],
+  ['answer of the post', () => runTask(timelineDetailTask, own), (row: object) => row],
+])('a later %s brings what others have done, and takes nothing away', async (_, load, dataOf) => {
+  await runTask(postShareCountTimelineTask, {id: own, type: 'feed'})
   await runTask(timelineDetailTask, own)
   const before = held(own)
-  const row = {id: own, description: 'Baru', reaction_count: 99, comment_count: 0}
-  sandbox.fail({path: TIMELINE_LISTS, body: {status: true, data: [row]}})
-  await loadFeed()
+  const counts = {reaction_count: 99, comment_count: 0, share_count: 0}
+  const data = dataOf({id: own, description: 'Baru', ...counts})
+  sandbox.fail({path: TIMELINE_LISTS, body: {status: true, data}})
+  await load()
 
   expect(held(own)).toMatchObject({...before, description: 'Baru', reaction_count: 99})
 })
@@ -131,14 +136,6 @@ test('a deletion that nobody could look into is found out with the next try', as
   await runTask(deletePostFeedTask, own)
   expect(readCell(aSnackbar)?.text).toBe('Feed berhasil dihapus')
   expect(held(own)).toBeNull()
-})
-
-test("a post's own answer replaces its counts, also by 0", async () => {
-  await loadFeed()
-  sandbox.state.hubFeed.posts.forEach(post => (post.comments = []))
-  await runTask(timelineDetailTask, own)
-
-  expect(held(own)?.comment_count).toBe(0)
 })
 
 test.each([

@@ -10,14 +10,7 @@ import {useTask} from '@/core/tasks/useTask'
 
 import {reloadGallery} from '../gallery/state'
 import {feedIdOf} from './feeds'
-import {
-  afPostGoneAt,
-  afPostingTimelineData,
-  changePost,
-  dropPost,
-  holdListedPost,
-  holdPost,
-} from './posts'
+import {afPostGoneAt, afPostingTimelineData, changePost, dropPost, holdPost} from './posts'
 import {
   getListsTimeline,
   getListsTimelineDetail,
@@ -51,7 +44,7 @@ async function loadListedPosts(page: number, memberid: string) {
   const set = setterForCurrentMember()
   const askedAt = nextMoment()
   const answer = await getListsTimeline({page, memberid})
-  for (const post of answer?.data ?? []) holdListedPost(set, post, askedAt)
+  for (const post of answer?.data ?? []) holdPost(set, {...post, reported: false}, askedAt)
   return answer
 }
 

@@ -1,4 +1,4 @@
-import {agreed, asList} from '@/core/api/envelope'
+import {agreed, asList, isVerdict} from '@/core/api/envelope'
 import {readCell, resetCell, writeCell, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {decAbs, inc} from '@/core/state/updaters'
@@ -7,6 +7,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {delay} from '@/core/timing'
 
 import {afPostingTimelineData, changePost} from '../../state/posts'
+import {getListsTimelineDetail} from '../../state/timelineApi'
 import {timelineDetailTask} from '../../state/timelineState'
 import {clearCommentDraft} from './commentDraft'
 import {COMMENT_PAGE_SIZE, fetchTimelineComments} from './timelineCommentApi'
@@ -121,10 +122,12 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
+  // A no without a list says that there are no more. But a post that had comments has to say so too.
+  const isDoubtful = page === 1 && totalOf(postId) > 0 && !agreed(answer) && isVerdict(answer)
+  const post = isDoubtful ? await getListsTimelineDetail({timelineid: postId}) : undefined
   if (!isStillWanted()) return false
 
-  // A no without a list says that there are no more. But it empties no post that has comments.
-  const found = page === 1 && totalOf(postId) > 0 ? answer : asList(answer)
+  const found = isDoubtful && post?.data?.comment_count !== 0 ? answer : asList(answer)
   const rows = agreed(found) && found.data
   if (!rows) {
     set(afTimelineCommentPage(postId), {current: page, status: 'failed'})

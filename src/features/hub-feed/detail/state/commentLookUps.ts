@@ -43,7 +43,7 @@ export async function findOwnComment(
   const memberId = readCell(sMemberId)
   // The newest stand on the last page, which others may have moved meanwhile.
   const post = await getListsTimelineDetail({timelineid: postId})
-  const total = post?.data?.comment_count ?? totalOf(postId)
+  const total = post?.data?.comment_count || totalOf(postId)
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 

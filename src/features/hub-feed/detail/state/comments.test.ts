@@ -101,6 +101,16 @@ test.each([
   expect([unsentOf(postId), halosOf(postId)]).toEqual([[], 1])
 })
 
+test('a lost comment is found on the last page, though its post tells of no comments', async () => {
+  commentsArrive(discussed, 3)
+  await visit(discussed)
+  const body = {status: true, data: {id: discussed, comment_count: 0}}
+  sandbox.fail({path: TIMELINE_LISTS, body})
+  sandbox.fail({path: TIMELINE_COMMENT_ADD, cut: true, afterWork: true, times: 1})
+  await comment(discussed, 'hai')
+  expect(unsentOf(discussed)).toEqual([])
+})
+
 test.each<[string, string, Partial<Parameters<typeof sandbox.fail>[0]>]>([
   ['stood there before', quiet, {times: 0}],
   ['stood on a page that was not loaded', discussed, {times: 0}],
@@ -259,19 +269,14 @@ test('leaving the upper of two pages of one post leaves the lower its comments',
 })
 
 test.each([
-  ['the post', () => runTask(timelineDetailTask, quiet)],
-  ['an empty page', () => runTask(timelineCommentList, quiet)],
-  [
-    'a refusal with an empty page',
-    () => {
-      sandbox.fail({path: RAZUR_COMMENT, body: {status: false, data: []}})
-      return runTask(timelineCommentList, quiet)
-    },
-  ],
-])('%s brings a held total down to 0', async (_source, load) => {
+  ['an empty page', {times: 0}],
+  ['a refusal with an empty page', {body: {status: false, data: []}}],
+  ['a refusal, when the post tells of no comments either', {body: {status: false, message: 'X'}}],
+])('%s brings a held total down to 0', async (_source, fault) => {
   await runTask(timelineDetailTask, quiet)
   changePost(writeCell, quiet, {comment_count: 3})
-  await load()
+  sandbox.fail({path: RAZUR_COMMENT, ...fault})
+  await runTask(timelineCommentList, quiet)
   expect(countsOf(quiet)).toEqual([0, 0])
 })
 
