@@ -36,6 +36,7 @@ const keyOf = ({name, variations, placement}: CompleteDraft) => [
 export async function addOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
   draft: CompleteDraft,
+  isOpen: () => boolean,
 ): Promise<Answer> {
   const aLost = afLostProduct(keyOf(draft))
   const lost = snapshot(aLost)
@@ -49,7 +50,7 @@ export async function addOnce(
     wasLost: lost !== null,
     send() {
       sent = draft
-      return postAddProduct(draft)
+      return postAddProduct(draft, isOpen)
     },
     async find() {
       const found = before ? await findAdded(draft, before) : {status: false}

@@ -21,6 +21,7 @@ export async function changeOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
   productId: string,
   typed: CompleteDraft,
+  isOpen: () => boolean,
 ): Promise<Answer> {
   const draft = await withNewestStock(typed)
   // It would go into the store of whoever has come since.
@@ -35,7 +36,7 @@ export async function changeOnce(
     wasLost: lost !== null,
     send() {
       sent = draft
-      return postUpdateProduct(unsent)
+      return postUpdateProduct(unsent, isOpen)
     },
     async find() {
       const found = await findChanged(productId, draft)

@@ -12,6 +12,8 @@ import {
 } from '@/core/api/endpoints'
 import {endSession} from '@/core/member/session'
 import {openRoute, popToMainTabs, pushRoute, resetRoot} from '@/core/navigation/openRoute'
+import {aSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
 import {navigationRef} from '@/navigation/AppNavigation'
 import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
@@ -202,6 +204,28 @@ test('a new product never goes into the store of the next member', async () => {
   await settle(sandbox)
   expect(bodiesTo(MP_PRODUCT_ADD)).toEqual([])
 }, 30_000)
+
+test.each([
+  ['new', undefined, 'Tambah Produk', STORE_MY_PRODUCT, MP_PRODUCT_ADD],
+  ['changed', sellersInstantId, 'Simpan', STORE_PRODUCT_DETAIL, MP_PRODUCT_UPDATE],
+])(
+  'a %s product whose form is left before the post is not sent, and nothing is said',
+  async (_, id, button, look, post) => {
+    await (id ? openEditor(id) : enterProduct())
+    const slow = sandbox.fail({path: look, hold: true, times: 1})
+    const asked = sandbox.requestsTo(look).length
+    void press(button)
+    await waitFor(() => expect(sandbox.requestsTo(look)).toHaveLength(asked + 1))
+    await pressBackKey()
+    await press('Ya, Batalkan')
+    await routeOpens('Product')
+    slow.release()
+    await settle(sandbox)
+    expect(bodiesTo(post)).toHaveLength(0)
+    expect(readCell(aSnackbar)).toBeNull()
+  },
+  30_000,
+)
 
 test('a new product that fell into an outage is not taken for an older one of its name', async () => {
   Object.assign(instantProduct(), {name: 'Paket Uji'})

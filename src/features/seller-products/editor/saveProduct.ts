@@ -4,6 +4,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 
 import {reloadMyProducts} from '../list/myProductState'
 import {addOnce} from './addOnce'
+import {NOT_POSTED} from './addProductApi'
 import {savingKey} from './addProductState'
 import {changeOnce} from './changeOnce'
 import type {CompleteDraft} from './types'
@@ -11,6 +12,8 @@ import type {CompleteDraft} from './types'
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Perubahan produk mungkin sudah tersimpan.`
 
 type SaveListener = {
+  /** Whoever leaves the form while the server is still asked something wants nothing stored. */
+  isOpen: () => boolean
   onSaved: (message?: string) => void
   /** The server may have stored the new product all the same. */
   onReplyLost: () => void
@@ -18,10 +21,12 @@ type SaveListener = {
 
 const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
   cells =>
-  async (draft, {onSaved, onReplyLost}) => {
+  async (draft, {isOpen, onSaved, onReplyLost}) => {
     const {productId} = draft
-    const answer = await (productId ? changeOnce(cells, productId, draft) : addOnce(cells, draft))
-    if (cells.hasMemberLeft()) return
+    const answer = await (productId
+      ? changeOnce(cells, productId, draft, isOpen)
+      : addOnce(cells, draft, isOpen))
+    if (cells.hasMemberLeft() || answer === NOT_POSTED) return
     if (agreed(answer)) {
       onSaved(answer.message)
       return true

@@ -73,7 +73,11 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
   function submit() {
     if (!isComplete(draft)) return
     Keyboard.dismiss()
-    void save.execute(draft, {onSaved, onReplyLost: () => setReplyLost(!isEdit)})
+    void save.execute(draft, {
+      isOpen: guard.isOpen,
+      onSaved,
+      onReplyLost: () => setReplyLost(!isEdit),
+    })
   }
 
   return (
