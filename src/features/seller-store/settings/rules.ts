@@ -11,7 +11,7 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
 }
 
 /** A status that could not be read must not close the store with the next save. */
-export const isOpen = (form: StoreForm) => form.store_status_code !== '0'
+export const isOpen = ({store_status_code: code}: StoreForm) => !code || code === '1'
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
 

@@ -150,12 +150,16 @@ describe('the store info', () => {
     await waitFor(() => expect(readCell(aStoreProfileByToken)?.store_url).toBe('tokobaru'))
   })
 
-  test('stays open when its status did not come', async () => {
-    sandbox.fail({path: STORE_PROFILE, body: {status: true, data: {store_url: 'toko'}}})
+  test.each([
+    [undefined, '1'],
+    ['2', '0'],
+  ])('with the status %p is saved as %p', async (store_status_code, status) => {
+    const data = {store_url: 'toko', store_status_code}
+    sandbox.fail({path: STORE_PROFILE, body: {status: true, data}})
     await open('MarketplaceSetting')
     await type(INSTAGRAM, 'baru')
     await press('Simpan')
-    await waitFor(() => expect(updates()).toMatchObject([{status: '1'}]))
+    await waitFor(() => expect(updates()).toMatchObject([{status}]))
   })
 
   test('takes letters while a URL is checked, and no verdict on an earlier URL', async () => {
