@@ -7,7 +7,7 @@ import {
 } from '@/core/api/endpoints'
 import type {Answer} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
-import {each, flag, number, record, text} from '@/core/api/shape'
+import {each, number, record, text, yesNo} from '@/core/api/shape'
 
 export type ServiceLabel = 'instant' | 'kilat'
 
@@ -31,7 +31,7 @@ const performanceShape = (field: 'instant' | 'tenmin') =>
   record({
     ...each(text, `${field}_status`, `${field}_reject_reason`),
     ...each(number, 'jumlah_transaksi', 'persentase_sukses'),
-    iseligible: flag,
+    iseligible: yesNo,
   })
 
 export async function getLabelStanding(label: ServiceLabel): Promise<Answer<LabelStanding>> {
@@ -43,7 +43,7 @@ export async function getLabelStanding(label: ServiceLabel): Promise<Answer<Labe
     rejectReason: sent[`${field}_reject_reason`],
     transactions: sent.jumlah_transaksi,
     successPercent: sent.persentase_sukses,
-    isEligible: sent.iseligible === true,
+    isEligible: sent.iseligible,
   }
   return answer && {...answer, data}
 }

@@ -65,6 +65,7 @@ test('a request is answered also when its page has been left', async () => {
 test.each([
   [true, 120, false],
   [true, 49, true],
+  [true, 49, 1],
   [false, 49, false],
 ])(
   'an answer %s with %i sales: the verdict %s alone decides',
@@ -73,7 +74,7 @@ test.each([
     sandbox.fail({path: STORE_PERFORMANCE, body: {status, data}})
     await openPage('instant')
     expect(screen.getByText(`${sales} Transaksi`)).toBeOnTheScreen()
-    expect(screen.queryByRole('button', BUTTON) !== null).toBe(iseligible)
+    expect(screen.queryByRole('button', BUTTON) !== null).toBe(Boolean(iseligible))
   },
 )
 
