@@ -77,6 +77,7 @@ export const generateParamFilter = (
 
 /** How many products a search has found in all, of which these rows are the first. */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
+export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 
 export const brandOption = (brand: BrandRecord): FilterOption => ({
   id: brand.brand_id || brand.id || '',

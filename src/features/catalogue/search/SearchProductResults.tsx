@@ -5,7 +5,7 @@ import {usePagedList, type PagedList} from '@/core/query/usePagedList'
 import {ListingFilterPanel} from '../classic/ListingFilterPanel'
 import {useFeatureSwitches} from '../classic/useFeatureSwitches'
 import {ProductGrid} from '../components/ProductGrid'
-import {generateParamFilter, totalProductsOf} from '../rules'
+import {generateParamFilter, totalPagesOf, totalProductsOf} from '../rules'
 import {useFreshFilters} from '../state/filters'
 import {fetchListSearchProduct} from '../state/listings'
 import {countText} from './rules'
@@ -17,12 +17,18 @@ export function SearchProductResults({query}: {query: string}) {
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found
   const switches = useFeatureSwitches()
+
+  // Only the first answer is sure to tell how many pages there are.
+  function fetchNextPage() {
+    if (totalPagesOf(list.rows) > list.pages.length) list.fetchNextPage()
+  }
+
   // How many there are is not known when they did not come.
   const title = list.status === 'failed' ? query : countText(totalProductsOf(list.rows), query)
 
   return (
     <ProductGrid
-      list={list}
+      list={{...list, fetchNextPage}}
       header={
         <ListingFilterPanel
           brandName={title}
@@ -37,7 +43,7 @@ export function SearchProductResults({query}: {query: string}) {
   )
 }
 
-/** The shimmer stands in for the indicator of a pull. The end of the emptied list asks nothing. */
+/** The shimmer stands in for the indicator of a pull. */
 function asLoading<Row>(list: PagedList<Row>): PagedList<Row> {
-  return {...list, rows: [], status: 'loading', isRefreshing: false, fetchNextPage: () => {}}
+  return {...list, rows: [], status: 'loading', isRefreshing: false}
 }

@@ -75,19 +75,20 @@ test('the results keep their filters while another listing opens over them', asy
   expect(searches().slice(askedBefore)).not.toContainEqual(expect.objectContaining({page: '1'}))
 })
 
-test('a search of two pages asks for its last, and for none beyond', async () => {
-  for (const page of ['1', '2']) {
-    const data = [{id: page, variation_name: `Halaman ${page}`, total_page: 2}]
-    sandbox.fail({path: MP_PRODUCT, query: {search: 'dua', page}, body: {status: true, data}})
+test('a search of three pages, as its first answer says, asks for none beyond', async () => {
+  for (const page of ['1', '2', '3']) {
+    const total = page === '1' && {total_page: 3}
+    const data = [{id: page, variation_name: `Halaman ${page}`, ...total}]
+    sandbox.fail({path: MP_PRODUCT, query: {search: 'tiga', page}, body: {status: true, data}})
   }
-  await open(search('dua'))
-  for (let end = 1; end <= 2; end++) {
+  await open(search('tiga'))
+  for (let end = 1; end <= 3; end++) {
     await fireEvent(screen.getByTestId('productGridTI'), 'endReached')
     await pass()
   }
 
-  shows('Halaman 2')
-  expect(searches().map(({page}) => page)).toEqual(['1', '2'])
+  shows('Halaman 3')
+  expect(searches().map(({page}) => page)).toEqual(['1', '2', '3'])
 })
 
 test('a further page that fails leaves the products and their count, and is asked again', async () => {

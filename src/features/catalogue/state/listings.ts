@@ -14,11 +14,10 @@ export type ProductSource = PagedListSource<ListedProduct>
 
 /** The whole query is in the key: a changed filter is another list, which starts at page 1. */
 const listing =
-  (identifier: string, getPage: ListingGetter, isLastPage?: ProductSource['isLastPage']) =>
+  (identifier: string, getPage: ListingGetter) =>
   (query: CatalogueQuery): ProductSource => ({
     key: [identifier, query],
     fetchPage: page => getPage(query, page),
-    isLastPage,
   })
 
 export const fetchListDetailCategory = listing('fetchListDetailCategory', getProduct)
@@ -32,5 +31,4 @@ export const fetchSectionDetailProduct = listing(
 export const fetchListSearchProduct = listing(
   'fetchListSearchProduct',
   getListSearchProductByObject,
-  ({data}, page) => !(Number(data?.[0]?.total_page) > page),
 )
