@@ -15,7 +15,7 @@ import {send, sendPaged} from '@/core/api/send'
 
 import {brandShape, categoryShape, homeBannerShape, listedProductShape, sectionShape} from './types'
 
-const onFailure = 'serverBody'
+const onFailure = 'outcome'
 
 export const getBanner = () =>
   send(apiClient, {path: MP_BANNER, onFailure, expects: list(homeBannerShape)})

@@ -152,11 +152,13 @@ describe('the other products', () => {
   })
 
   test.each([
-    ['guest', 'Belum menjelajahi produk di Nuvexa?'],
-    ['member', 'Produk yang kamu cari tidak dapat ditemukan'],
-  ])('tell a %s that nothing was viewed', async (who, words) => {
+    ['guest', {body: listOf()}, 'Belum menjelajahi produk di Nuvexa?'],
+    ['guest', {status: 401, body: 'Unauthorized'}, 'Belum menjelajahi produk di Nuvexa?'],
+    ['member', {body: listOf()}, 'Produk yang kamu cari tidak dapat ditemukan'],
+    ['member', {status: 401}, GENERAL_FAILURE],
+  ])('tell a %s whose last viewed are answered with %j: %s', async (who, answer, words) => {
     if (who === 'member') signInAs('buyer')
-    sandbox.fail({path: MP_PRODUCT_TERAKHIR, body: listOf()})
+    sandbox.fail({path: MP_PRODUCT_TERAKHIR, ...answer})
     await render(<ExploreSections />)
     await fireEvent.press(await screen.findByText('Pencarian Terakhir'))
     expect(await screen.findByText(words)).toBeOnTheScreen()

@@ -86,7 +86,12 @@ export const fetchCheapestProduct = rail('fetchCheapestProduct', getCheapestProd
 
 export const fetchLastViewedProduct = (): ProductSource => ({
   key: ['fetchLastViewedProduct', sToken],
-  fetchPage: page => getLastViewedProduct(page, readCell(sToken)),
+  async fetchPage(page) {
+    const token = readCell(sToken)
+    const answer = await getLastViewedProduct(page, token)
+    // Of a guest the server may keep nothing, and refuse to answer.
+    return !token && answer?.errorStatus === 401 ? {status: true, data: []} : answer
+  },
 })
 
 /** The products of the home's Instant or Proses Kilat rail, in the app-wide sort and price range. */
