@@ -78,6 +78,7 @@ test.each([
   [{status: 401, body: {status: false, message: 'Password salah'}}, 'Password salah'],
   [{body: {status: false}}, GENERAL_FAILURE],
   [{body: {status: true, data: []}}, GENERAL_FAILURE],
+  [{body: {status: true, message: 'Cek email-mu dulu'}}, 'Cek email-mu dulu'],
   [{status: 201, body: {status: true, data: {token: 't'}}}, GENERAL_FAILURE],
   [{cut: true}, NO_REPLY],
 ])('a sign-in that meets %j says %p and keeps the form', async (fault, message) => {

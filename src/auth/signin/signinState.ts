@@ -1,4 +1,4 @@
-import {agreed, failureMessage} from '@/core/api/envelope'
+import {agreed, failureMessage, GENERAL_FAILURE} from '@/core/api/envelope'
 import type {Customer} from '@/core/member/types'
 import {openRoute} from '@/core/navigation/openRoute'
 import type {SigninParams} from '@/core/navigation/routes'
@@ -32,7 +32,7 @@ export const signInTask: SignInTask =
   async destination => {
     const answer = await postSignin(snapshot(aSignInField))
     if (agreed(answer) && isCustomer(answer.data)) await startSignIn(answer.data, destination)
-    else showSnackbar(failureMessage(answer))
+    else showSnackbar(answer?.message || GENERAL_FAILURE)
   }
 
 /** No answer counts as a refusal without words. */
