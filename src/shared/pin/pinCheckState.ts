@@ -1,4 +1,4 @@
-import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
 import type {Task} from '@/core/tasks/runTask'
@@ -17,8 +17,10 @@ export const resetPinTask: ExclusiveTask =
   async () => {
     const answer = await forgotPIN(snapshot(sToken))
     if (hasMemberLeft()) return
-    if (!agreed(answer)) showSnackbar(failureMessage(answer))
-    return agreed(answer)
+    // Its yes may come without a `status`.
+    const isSent = answer !== undefined && outcomeOf(answer) !== 'refused'
+    if (!isSent) showSnackbar(failureMessage(answer))
+    return isSent
   }
 
 /** Not exclusive: the answer to a check must die with the sheet that asked. */

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {useState} from 'react'
 
-import {MP_PIN, MP_PIN_UPDATE} from '@/core/api/endpoints'
+import {MP_PIN, MP_PIN_RESET, MP_PIN_UPDATE} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aProfileData} from '@/core/member/cells'
 import {profileTask} from '@/core/member/tasks'
@@ -15,6 +15,7 @@ import {Button} from '@/ui/buttons/Button'
 
 import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
 import {PinActivationModal} from './PinActivationModal'
+import {resetPinTask} from './pinCheckState'
 import {updatePinCoin} from './pinSetupApi'
 import {aActivatedPin} from './pinSetupState'
 import {usePinActivation} from './usePinActivation'
@@ -210,4 +211,14 @@ describe('the activation', () => {
     await press('Tutup')
     expect(readCell(aActivatedPin)).toBe('')
   })
+})
+
+test.each([
+  [{body: {message: 'Cek email-mu'}}, true],
+  [{body: {status: false, message: 'Terlalu sering'}}, false],
+  [{status: 503}, false],
+])('a forgotten PIN that meets %j is on its way: %p', async (fault, isSent) => {
+  signInAs('buyer')
+  sandbox.fail({path: MP_PIN_RESET, ...fault})
+  expect(await runTask(resetPinTask)).toBe(isSent)
 })
