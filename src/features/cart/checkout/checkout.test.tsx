@@ -96,6 +96,8 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     expect(bill?.total).toBe(total)
     await screen.findByText(bill?.number ?? '')
     expect([readCell(sAppliedPromo), readCell(aSelectedPayment)]).toEqual([null, null])
+    sandbox.fail({path: isRevamped ? MP_CART_LIST_NEW : MP_CART_LIST, body: {status: false}})
+    expect(await loadCart(cart)).toBe(true)
 
     await waitFor(() =>
       expect(sandbox.reported('purchase')).toMatchObject([

@@ -15,6 +15,7 @@ import {aFinalSelectedPromo, cartPromo} from '../promo/state'
 import {renewQuote} from '../state/beginCheckout'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
+import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
@@ -66,7 +67,7 @@ export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskSto
   choosePayment(null, cells.set)
   cells.reset(aQuote)
   cells.reset(aFinalSelectedPromo)
-  // The paid lines have left the cart, whichever way the result is left.
+  dropPaidLines(cells.set)
   refreshCounters(cells)
 }
 

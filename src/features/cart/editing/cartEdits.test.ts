@@ -7,6 +7,7 @@ import {
   MP_CART_UPDATE,
   MP_CART_VOUCHER,
 } from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, resetMemberCells} from '@/core/state/cells'
@@ -79,6 +80,7 @@ test('a change waits for the answer before it, and does not undo what that one s
 test.each([
   [{body: {status: false, message: 'Stok habis'}}, 'Stok habis'],
   [{cut: true}, 'Gagal mengganti quantity atau catatan.'],
+  [{body: {status: true, data: []}}, 'Gagal mengganti quantity atau catatan.'],
 ])('a change that fails (%j) is put back, and stops the checkout', async (fault, message) => {
   sandbox.fail({path: MP_CART_UPDATE, ...fault})
   setQuantity(LEGACY_CART, first, 1)
@@ -105,6 +107,29 @@ test.each([{cut: true}, {body: {status: true, message: 'Berhasil', data: null}}]
     expect([shown(second), readCell(aSnackbar)]).toEqual([undefined, null])
   },
 )
+
+test('a yes with an empty cart deletes a line only if the cart says so too', async () => {
+  sandbox.fail({path: MP_CART_DELETE, body: {status: true, data: []}})
+  expect(await deleteLine(LEGACY_CART, second)).toBe(false)
+  expect([shown(first)?.id, shown(second)?.id]).toEqual([first, second])
+  expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
+})
+
+test('a note that the server keeps in its own way is saved', async () => {
+  const answer = sandbox.fail({
+    path: MP_CART_UPDATE,
+    afterWork: true,
+    hold: true,
+    body: {status: 1},
+  })
+  setNote(LEGACY_CART, first, 'Budi & Ani')
+  const saving = cartWriter.flush()
+  const [line] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
+  await waitFor(() => expect(line?.note).toBe('Budi & Ani'))
+  if (line) line.note = 'Budi &amp; Ani'
+  answer.release()
+  expect(await saving).toBe(true)
+})
 
 test('a refused checkout reads the cart again, perhaps for a line that is gone', async () => {
   sandbox.state.cart.of(demoAccounts.buyer.id).lines.shift()

@@ -6,7 +6,7 @@ import {cartPromo, endAppliedPromoInTurn} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {receiveCart} from '../state/receiveCart'
-import {isTicked, linesOf} from '../state/rules'
+import {isTicked, linesOf, openStores} from '../state/rules'
 import type {CartProductRecord, CartReply, CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {settleByReading} from './rereadCart'
@@ -62,7 +62,9 @@ function tickMany(
   {kind, request, isMeant}: Ticking,
 ) {
   const isDone = () =>
-    linesOf(readCell(aCartLists).filter(isMeant)).every(line => isTicked(line) === checked)
+    linesOf(openStores(readCell(aCartLists)).filter(isMeant)).every(
+      line => isTicked(line) === checked,
+    )
   const send = async (_edit: RowEdit, turn: Turn) =>
     settle(design, turn, await request(), [kind], isDone)
 
@@ -80,7 +82,7 @@ function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: n
     const wanted = withEdit(saved, {...edit, qty: Math.max(edit.qty ?? saved.product_qty, 1)})
     const {product_qty: qty, notes: note} = wanted
     const answer = await design.api.updateItemCart({id, qty, note, checked: edit.checked})
-    return settle(design, turn, answer, kindsOf(edit), () => isSameLine(savedLine(), wanted))
+    return settle(design, turn, answer, kindsOf(edit), () => hasCome(savedLine(), wanted, saved))
   }
 
   cartWriter.change(id, newEdit, {delayMs, send})
@@ -93,10 +95,15 @@ function kindsOf({qty, note}: RowEdit) {
   return kinds
 }
 
-const isSameLine = (line: CartProductRecord | undefined, wanted: CartProductRecord) =>
+/** The server may write "&" or an emoji in its own way, so any new note is the one that was sent. */
+const hasCome = (
+  line: CartProductRecord | undefined,
+  wanted: CartProductRecord,
+  earlier: CartProductRecord,
+) =>
   line?.product_qty === wanted.product_qty &&
-  line.notes === wanted.notes &&
-  line.checked === wanted.checked
+  line.checked === wanted.checked &&
+  (line.notes === wanted.notes || line.notes !== earlier.notes)
 
 async function settle(
   design: CartDesign,

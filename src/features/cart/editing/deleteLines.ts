@@ -6,7 +6,7 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {endAppliedPromoInTurn, endPromoInTurn} from '../promo/state'
 import {aCartListNoItem, aCartLists, aCartListStoreClosed} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {receiveCart} from '../state/receiveCart'
+import {knownLines, receiveCart} from '../state/receiveCart'
 import {linesOf, openStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
@@ -24,8 +24,9 @@ function deleteInTurn(
     const answer = await request()
     if (turn.isDropped()) return false
 
+    const areAll = knownLines().every(line => ids.includes(line.id))
     const isDeleted =
-      receiveCart(turn.set, design, 'delete', answer) ||
+      receiveCart(turn.set, design, areAll ? 'deleteAll' : 'delete', answer) ||
       (await settleByReading(turn, design, answer, {isDone: () => !isInCart(ids)}))
     if (isDeleted) refreshCounters(turn)
     return isDeleted

@@ -3,10 +3,10 @@ import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
 import {cartPromo} from '../promo/state'
-import {aCartListNoItem, aCartLists, aCartListStoreClosed, aIsCartStale} from '../state/cells'
+import {aCartLists, aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {receiveCart} from '../state/receiveCart'
-import {isSamePurchase, linesOf, openStores, tickedLines} from '../state/rules'
+import {knownLines, receiveCart} from '../state/receiveCart'
+import {isSamePurchase, openStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
 import type {Turn} from './rowWriter'
@@ -14,10 +14,7 @@ import type {Turn} from './rowWriter'
 const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 
 /** Whether one of these lines is there, also where it can't be bought now. */
-export const isInCart = (ids: string[]) =>
-  [aCartLists, aCartListNoItem, aCartListStoreClosed]
-    .flatMap(stores => linesOf(readCell(stores)))
-    .some(({id}) => ids.includes(id))
+export const isInCart = (ids: string[]) => knownLines().some(({id}) => ids.includes(id))
 
 /**
  * What is bought keeps its promo and its checkout for as long as it is the same, whatever becomes of the
@@ -52,9 +49,9 @@ type Change = {
 }
 
 /**
- * For an answer to a change that did not bring the cart. A refusal may mean that a line is gone, and
- * a lost answer that all went well, so the cart is read again. True when the server has the change;
- * else the member is told. Needs the writer's turn.
+ * For an answer to a change that did not bring a line. A refusal may mean that a line is gone, a lost
+ * answer that all went well, and a yes the opposite: so the cart is read again, and what it says counts.
+ * True when it has the change; else the member is told. Needs the writer's turn.
  */
 export async function settleByReading(
   turn: Turn,
@@ -62,14 +59,13 @@ export async function settleByReading(
   answer: Answer<CartReply>,
   {isDone, failureText}: Change,
 ) {
-  const outcome = outcomeOf(answer)
   const reading = await rereadCart(turn, design)
   if (turn.isDropped()) return false
 
   const isRead = reading !== 'failed'
-  const isKnown = isRead || outcome === 'refused'
+  const isKnown = isRead || outcomeOf(answer) === 'refused'
   if (!isKnown) turn.set(aIsCartStale, true)
-  const isMade = outcome === 'agreed' || (outcome === 'unknown' && isRead && isDone())
+  const isMade = isRead && isDone()
   if (!isMade) showSnackbar(isKnown ? failureMessage(answer, failureText) : CHANGE_UNKNOWN)
   if (reading === 'changed') await cartPromo.end(turn)
   return isMade

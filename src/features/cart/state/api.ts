@@ -27,7 +27,8 @@ type LineUpdate = {id: string; qty: number; note: string; checked?: boolean}
 /** The two carts have endpoints of their own, which take the same fields. */
 function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Reply>) {
   const ask = (path: string, form?: FormFields) =>
-    send(apiClient, {path, form, expects, onFailure: 'serverBody'})
+    // Without a form it is the list, which may come with any 2xx.
+    send(apiClient, {path, form, expects, onFailure: 'serverBody', acceptsAnySuccess: !form})
 
   return {
     getCartlist: () => ask(paths.list),

@@ -52,12 +52,14 @@ test.each([
   ['load', {status: false, data: []}, true],
   ['load', {status: false}, false],
   ['delete', undefined, false],
-  ['delete', {status: false, data: []}, false],
-  ['delete', {status: true, data: []}, true],
-  ['delete', {status: true}, false],
+  ['delete', {status: true, data: []}, false],
+  ['deleteAll', {status: false, data: []}, false],
+  ['deleteAll', {status: true, data: []}, true],
+  ['deleteAll', {status: true}, true],
   ['update', {status: true, data: []}, false],
+  ['update', {status: true, data: splitCartShape.read({ready_stock: []})}, false],
 ])('a %s answered with %j empties the cart: %s', (occasion, answer, empties) => {
-  writeCell(aCartLists, stores(open))
+  writeCell(aCartLists, stores({...open, products: [{id: 1}]}))
   expect(receiveCart(writeCell, LEGACY_CART, occasion as 'load', answer)).toBe(empties)
   expect(readCell(aCartLists)).toHaveLength(empties ? 0 : 1)
   expect(readCell(aCheckAll)).toBe(!empties)
@@ -102,7 +104,7 @@ describe('adding a product', () => {
     async data => {
       const body = {status: false, data}
       sandbox.fail({path: MP_CART_LIST, body})
-      sandbox.fail({path: MP_CART_LIST_NEW, body})
+      sandbox.fail({path: MP_CART_LIST_NEW, status: 201, body})
       expect(await loadCart(REVAMPED_CART)).toBe(true)
       expect(await add('1')).toEqual({status: true})
     },

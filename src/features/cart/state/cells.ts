@@ -3,7 +3,7 @@ import type {PaymentCategory} from '@/shared/payment/types'
 
 import type {CartStoreRecord} from './types'
 
-// The cart as the server last told it. Only `receiveCart` writes these five.
+// The cart as the server last told it. Only `receiveCart.ts` writes these five.
 export const aCartLists = memberCell<CartStoreRecord[]>('cartLists', [])
 export const aSubTotal = memberCell('subTotal', 0)
 export const aCheckAll = memberCell('checkAll', true)

@@ -12,14 +12,14 @@ import {
   aUnansweredAdditions,
 } from './cells'
 import type {CartDesign} from './designs'
-import {openStores, SubTotalCounting, tickedLines} from './rules'
+import {linesOf, openStores, SubTotalCounting, tickedLines} from './rules'
 import type {CartReply, RevampCartReply} from './types'
 
-type Occasion = 'load' | 'update' | 'delete'
+type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
  * Lets the cells follow an answer that brings the cart, and tells whether it did. A refusal, a failure
- * or a yes without the cart changes nothing: a cart with lines must never look like an empty one.
+ * or a yes without a line changes nothing: a cart with lines must never look like an empty one.
  */
 export function receiveCart(
   set: Setter,
@@ -43,15 +43,33 @@ export function receiveCart(
 }
 
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
-  if (occasion === 'load') return agreed(asList(answer)) && Boolean(answer?.data || isEmpty())
-  if (!agreed(answer) || !answer.data) return false
-  // An update removes no line, so it leaves no empty cart.
-  return occasion !== 'update' || !Array.isArray(answer.data) || answer.data.length > 0
+  if (occasion === 'load') {
+    // An answer without the cart says "nothing there" only to who knows of no line.
+    return agreed(asList(answer)) && Boolean(answer?.data || knownLines().length === 0)
+  }
+  // An empty cart may be a no in other words, unless every line was to go.
+  return agreed(answer) && (occasion === 'deleteAll' || allLinesOf(answer.data).length > 0)
 }
 
-/** An answer without the cart says "nothing there" only to who knows of no line. */
-const isEmpty = () =>
-  [aCartLists, aCartListNoItem, aCartListStoreClosed].every(stores => !readCell(stores).length)
+function allLinesOf(reply: CartReply | null | undefined) {
+  const {ready_stock, out_of_stock, store_closed} = split(reply ?? [])
+  return linesOf([...ready_stock, ...out_of_stock, ...store_closed])
+}
+
+/** Also those that can't be bought now. */
+export const knownLines = () =>
+  [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
+
+/** What was paid for has left the cart, and the server may say so without bringing the cart. */
+export function dropPaidLines(set: Setter) {
+  set(aCartLists, stores => {
+    const paid = tickedLines(openStores(stores))
+    return stores
+      .map(store => ({...store, products: store.products.filter(line => !paid.includes(line))}))
+      .filter(store => store.products.length > 0)
+  })
+  set(aSubTotal, 0)
+}
 
 /** The legacy cart has one list, which counts as what can be bought. */
 export const split = (reply: CartReply): RevampCartReply =>
