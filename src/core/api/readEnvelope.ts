@@ -55,7 +55,7 @@ const isFlag = (status: unknown): status is SentFlag =>
   ['boolean', 'number', 'string'].includes(typeof status)
 
 /** The server's own no, in the form of its envelope. A gateway's words have none. */
-export const saysNo = (body: unknown) =>
+export const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /** As it came: a list whose records can't be read is not empty, and may be a receipt. */

@@ -48,7 +48,7 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
   [{body: no}, 'nothing', no],
   [{status: 201, body: yes}, 'serverBodyOrFailure', undefined],
   [{brokenBody: true}, 'nothing', undefined],
-  [{status: 404, body: no}, 'nothing', no],
+  [{status: 404, body: no}, 'nothing', {...no, data: []}],
   [{status: 404, body: {message: 'no Route matched'}}, 'nothing', undefined],
   [{status: 500, body: no}, 'nothing', undefined],
   [{status: 500, body: no}, 'serverBody', refusal(500)],
@@ -70,7 +70,7 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
 
 test.each([
   [400, refusal(400)],
-  [404, no],
+  [404, {...no, data: []}],
   [401, undefined],
   [500, undefined],
 ])('the intercepting client turns status %i into %j', async (status, expected) => {

@@ -119,8 +119,10 @@ export const NO_REPLY = 'Server tidak dapat dihubungi. Periksa koneksi internetm
 function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse | undefined {
   const {status, data, response} = failure
   const reply = response ?? (status ? {status, data} : undefined)
-  // "Nothing there", as the server also says it with a 200.
-  if (reply?.status === 404 && saysNo(reply.data)) return readSuccessEnvelope(reply.data, request)
+  // "Nothing there", which the server also says with a 200 and an empty list.
+  if (reply?.status === 404 && saysNo(reply.data)) {
+    return readSuccessEnvelope({...reply.data, data: reply.data.data ?? []}, request)
+  }
 
   const {onFailure = 'nothing'} = request
   if (onFailure === 'nothing') return undefined
