@@ -325,15 +325,18 @@ test.each<[string, Fault, string, string]>([
   expect(await box()).toHaveProp('readOnly', false)
 })
 
-test('a post that is sent from under another screen leaves no composer behind', async () => {
+test.each([
+  ['Cart', () => pushRoute('Cart')],
+  ['Comment', () => openHubRoute('Comment', {timelineId: own})],
+])('a post that is sent from under the screen %s leaves no composer behind', async (name, open) => {
   const slow = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
   await openNew()
   await type('Halo')
   await press('Buat Post')
-  await perform(() => pushRoute('Cart'))
+  await perform(open)
   slow.release()
   await screen.findByText('Postingan berhasil dibuat')
-  expect(currentRoute().name).toBe('Cart')
+  expect(currentRoute().name).toBe(name)
 
   await pressBackKey()
   await routeOpens('Marketplace')
