@@ -48,7 +48,7 @@ test.each<[object, ApiRequest['onFailure'], unknown]>([
   [{body: no}, 'nothing', no],
   [{status: 201, body: yes}, 'serverBodyOrFailure', undefined],
   [{brokenBody: true}, 'nothing', undefined],
-  [{status: 404, body: no}, 'nothing', {...no, data: []}],
+  [{status: 404, body: {...no, data: {code: 404}}}, 'nothing', {...no, data: []}],
   [{status: 404, body: {message: 'no Route matched'}}, 'nothing', undefined],
   [{status: 500, body: no}, 'nothing', undefined],
   [{status: 500, body: no}, 'serverBody', refusal(500)],
