@@ -61,8 +61,9 @@ export const saysNo = (body: unknown): body is Record<string, unknown> =>
 /** As it came: a list whose records can't be read is not empty, and may be a receipt. */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
-/** "Pembayaran berhasil" without a receipt is no refusal: the money may be taken. */
-const MAY_BE_DONE = /(?<!(tidak|belum|gagal) (dapat |bisa )?)(berhasil|sukses|success|diproses)/i
+/** "Pembayaran berhasil" or "OK" without a receipt is no refusal: the money may be taken. */
+const MAY_BE_DONE =
+  /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|(di|dalam )proses|(di)?terima|menunggu|ok\b)/i
 const isReason = (message: unknown) =>
   typeof message === 'string' && message !== '' && !MAY_BE_DONE.test(message)
 

@@ -80,6 +80,8 @@ test.each([
   [{body: {message: 'Transaksi gagal diproses', data: []}}, 'Transaksi gagal diproses'],
   // The money may be gone, so none of these may look like a refusal.
   [{body: {status: true, message: 'Pembayaran berhasil', data: []}}, PAYMENT_UNKNOWN],
+  [{body: {status: true, message: 'OK', data: []}}, PAYMENT_UNKNOWN],
+  [{body: {status: true, message: 'Sedang dalam proses', data: []}}, PAYMENT_UNKNOWN],
   [{body: {status: true, data: []}}, PAYMENT_UNKNOWN],
   [{body: {status: true, message: 'Silakan bayar', data: [[]]}}, PAYMENT_UNKNOWN],
   [{body: {status: true, message: 'Pembayaran berhasil', data: null}}, PAYMENT_UNKNOWN],
