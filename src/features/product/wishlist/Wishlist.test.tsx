@@ -74,18 +74,15 @@ test.each([
   expect(removedIds()).toEqual([id])
 })
 
-test.each([{status: false, data: []}, {status: false}])(
-  'the last row goes, though the answer is a no with an empty list, and the list says %j',
-  async nothing => {
-    sandbox.state.product.wishlists.set(demoAccounts.buyer.id, kept().slice(0, 1))
-    await open()
-    sandbox.fail({path: MP_WISHLIST_DELETE, afterWork: true, body: REFUSAL})
-    sandbox.fail({path: MP_WISHLIST, body: nothing})
-    await pressNth(/^Hapus /, 0)
-    await press('Ya, Hapus')
-    await screen.findByText('Tidak ada Wishlist')
-  },
-)
+test('the last row goes, though the answer is a no with an empty list', async () => {
+  sandbox.state.product.wishlists.set(demoAccounts.buyer.id, kept().slice(0, 1))
+  await open()
+  sandbox.fail({path: MP_WISHLIST_DELETE, afterWork: true, body: REFUSAL})
+  sandbox.fail({path: MP_WISHLIST, body: {status: false, data: []}})
+  await pressNth(/^Hapus /, 0)
+  await press('Ya, Hapus')
+  await screen.findByText('Tidak ada Wishlist')
+})
 
 test("the answer to one row's removal leaves the next row's question open", async () => {
   await open()

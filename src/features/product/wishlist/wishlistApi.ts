@@ -1,6 +1,6 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
-import {asList, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {agreed, asList, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
@@ -35,16 +35,15 @@ type Change = {token: string; path: string; form: {id: string; qty?: string}}
 
 /**
  * After a lost answer, the list itself tells whether it `hasCome` to what was asked for. So it does after a
- * no with an empty list, which may only say that nothing is left. A no without a list tells nothing by
- * itself: the server may be busy.
+ * no with a list, which may only say that nothing is left. A no without one tells nothing: the server may
+ * be busy.
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
-  const isClear = answer?.status || !answer?.data
-  if (isClear && outcomeOf(answer) !== 'unknown') return answer
+  const isRefusedWithList = !agreed(answer) && answer?.data
+  if (outcomeOf(answer) !== 'unknown' && !isRefusedWithList) return answer
   const now = await sendForWishlist({path: MP_WISHLIST, token: change.token})
-  const entries = isVerdict(now) && (now.data ?? answer?.data)
-  return entries && hasCome(entries) ? {...now, status: true, data: entries} : answer
+  return now?.data && hasCome(now.data) ? asList(now) : answer
 }
 
 export const holds = (entries: WishlistChoice[], variationId: string) =>
