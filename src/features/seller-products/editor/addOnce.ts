@@ -9,7 +9,7 @@ import type {TaskStore} from '@/core/tasks/runTask'
 import {postAddProduct} from './addProductApi'
 import {isInPlace} from './draft'
 import {findAmong, findNamesakes} from './findProduct'
-import {LEVELS, type CompleteDraft} from './types'
+import {LEVELS, NOT_POSTED, type CompleteDraft} from './types'
 
 const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 
@@ -48,9 +48,10 @@ export async function addOnce(
   let isFound = false
   const answer = await sendOnce<unknown>({
     wasLost: lost !== null,
-    send() {
+    async send() {
+      if (!isOpen()) return NOT_POSTED
       sent = draft
-      return postAddProduct(draft, isOpen)
+      return postAddProduct(draft)
     },
     async find() {
       const found = before ? await findAdded(draft, before) : {status: false}

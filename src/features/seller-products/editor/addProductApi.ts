@@ -71,18 +71,14 @@ export const fetchDetailProduct = (variationId: string, timeoutMs?: number) =>
     timeoutMs,
   })
 
-/** Stands in for the answer when the form was left before its post: nothing went out. */
-export const NOT_POSTED = {status: false}
-
 /** A 500 is the server's own word that it failed. */
-async function postProduct(path: string, form: FormFields, isOpen: () => boolean) {
-  if (!isOpen()) return NOT_POSTED
+async function postProduct(path: string, form: FormFields) {
   const answer = await send(apiClient, {path, form, onFailure: 'outcome'})
   return answer?.errorStatus === 500 ? {...answer, isUncertain: false} : answer
 }
 
-export const postAddProduct = (draft: CompleteDraft, isOpen: () => boolean) =>
-  postProduct(MP_PRODUCT_ADD, addFields(draft), isOpen)
+export const postAddProduct = (draft: CompleteDraft) =>
+  postProduct(MP_PRODUCT_ADD, addFields(draft))
 
-export const postUpdateProduct = (draft: CompleteDraft, isOpen: () => boolean) =>
-  postProduct(MP_PRODUCT_UPDATE, updateFields(draft), isOpen)
+export const postUpdateProduct = (draft: CompleteDraft) =>
+  postProduct(MP_PRODUCT_UPDATE, updateFields(draft))

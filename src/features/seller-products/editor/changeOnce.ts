@@ -6,7 +6,7 @@ import type {TaskStore} from '@/core/tasks/runTask'
 import {fetchDetailProduct, postUpdateProduct, type SellerProductDetail} from './addProductApi'
 import {haveSameCodesAndImages, isStored, withoutImagesOf, withStockOf} from './draft'
 import {findAmong, findNamesakes} from './findProduct'
-import type {CompleteDraft} from './types'
+import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
@@ -34,9 +34,10 @@ export async function changeOnce(
 
   const answer = await sendOnce<unknown>({
     wasLost: lost !== null,
-    send() {
+    async send() {
+      if (!isOpen()) return NOT_POSTED
       sent = draft
-      return postUpdateProduct(unsent, isOpen)
+      return postUpdateProduct(unsent)
     },
     async find() {
       const found = await findChanged(productId, draft)

@@ -4,10 +4,9 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 
 import {reloadMyProducts} from '../list/myProductState'
 import {addOnce} from './addOnce'
-import {NOT_POSTED} from './addProductApi'
 import {savingKey} from './addProductState'
 import {changeOnce} from './changeOnce'
-import type {CompleteDraft} from './types'
+import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Perubahan produk mungkin sudah tersimpan.`
 

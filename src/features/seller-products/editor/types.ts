@@ -50,3 +50,6 @@ export type ProductDraft = {
 }
 
 export type CompleteDraft = ProductDraft & {placement: Placement}
+
+/** Stands in for the answer when the form was left before its post: nothing went out. */
+export const NOT_POSTED = {status: false}
