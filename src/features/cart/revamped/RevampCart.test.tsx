@@ -147,15 +147,18 @@ describe('"Pindahkan ke Wishlist"', () => {
     expect(bodiesTo(MP_WISHLIST_ADD)).toEqual([{id: String(plain.id), qty: '1'}])
   })
 
-  test('deletes nothing when the wishlist refuses', async () => {
-    sandbox.fail({path: MP_WISHLIST_ADD, body: {...REFUSAL, message: 'Wishlist penuh'}})
-    await openCart()
-    await press('Pindahkan ke Wishlist')
+  test.each([false, true])(
+    'deletes nothing when the wishlist refuses with status %s',
+    async status => {
+      sandbox.fail({path: MP_WISHLIST_ADD, body: {status, message: 'Wishlist penuh', data: []}})
+      await openCart()
+      await press('Pindahkan ke Wishlist')
 
-    await screen.findByText('Wishlist penuh')
-    await screen.findByText('Pindahkan ke Wishlist')
-    expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
-  })
+      await screen.findByText('Wishlist penuh')
+      await screen.findByText('Pindahkan ke Wishlist')
+      expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
+    },
+  )
 
   test('keeps the line, as wished for, when only the deletion fails', async () => {
     sandbox.fail({path: MP_CART_DELETE_DATA, cut: true})

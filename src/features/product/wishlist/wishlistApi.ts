@@ -31,7 +31,7 @@ export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswe
 export const getWishlist = async (token: string) =>
   asList(await sendForWishlist({path: MP_WISHLIST, token}))
 
-type Change = {token: string; path: string; form: {id: string; qty?: string}}
+type Change = ApiRequest & {token: string}
 
 /**
  * After a lost answer, the list itself tells whether it `hasCome` to what was asked for. So it does after a
@@ -51,7 +51,10 @@ export const holds = (entries: WishlistChoice[], variationId: string) =>
 
 /** A refusal comes with the server's words. */
 export const postAddToWishlist = (token: string, id: string, qty: string) =>
-  changeWishlist({path: MP_WISHLIST_ADD, form: {id, qty}, token}, entries => holds(entries, id))
+  changeWishlist(
+    {path: MP_WISHLIST_ADD, form: {id, qty}, token, refusesByEmptyList: true},
+    entries => holds(entries, id),
+  )
 
 /** Nothing, unless the server removed it. */
 export const removeAddToWishlist = async (token: string, id: string) =>
