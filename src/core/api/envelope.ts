@@ -36,7 +36,10 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   return answer.status ? 'agreed' : 'refused'
 }
 
-/** A server that is busy, that errs or that no longer knows the session has not looked at the question. */
+/**
+ * A server that is busy, that errs or that no longer knows the session has not looked at the question. Nor
+ * has a gateway with its 404: the server's own is no error by then (`send`).
+ */
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
