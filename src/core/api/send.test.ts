@@ -150,6 +150,18 @@ test.each([
   expect(answer).toMatchObject(isEmpty ? {status: true, data: []} : {status: false})
 })
 
+test.each([
+  ['Top up kamu sedang kami proses', 'agreed'],
+  ['Tagihan sudah lunas', 'agreed'],
+  ['Pesanan tidak dapat kami proses', 'refused'],
+  ['Tagihan sebelumnya belum dibayar', 'refused'],
+])('where a yes brings rows, "%s" without any is %s', async (message, outcome) => {
+  sandbox.fail({path, body: {status: true, message, data: []}})
+  const answer = await send(apiClient, {path, refusesByEmptyList: true, onFailure: 'outcome'})
+
+  expect(outcomeOf(answer)).toBe(outcome)
+})
+
 test('a console line names once what did not fit, without its value', async () => {
   const lines = jest.spyOn(console, 'warn').mockReturnValue()
   inspector.connect({name: 'probe'})
