@@ -55,8 +55,19 @@ const isFlag = (status: unknown): status is SentFlag =>
   ['boolean', 'number', 'string'].includes(typeof status)
 
 /** The server's own no, in the form of its envelope. A gateway's words have none. */
-export const saysNo = (body: unknown): body is Record<string, unknown> =>
+const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
+
+/**
+ * "Nothing there", as the server says it with a 404, becomes a no with an empty list. What else comes with it
+ * tells of the error, and must not pass for a record. Without `status` only an empty `data` speaks for the
+ * server, and it stays as it is: null may still be a gateway's, and doesn't empty a full cart.
+ */
+export function readNothingThere(body: unknown) {
+  if (saysNo(body)) return {...body, data: []}
+  const hasNoStatus = isRecord(body) && body.status === undefined
+  return hasNoStatus && isNothing(body.data) ? {...body, status: false} : undefined
+}
 
 /** As it came: a list whose records can't be read is not empty, and may be a receipt. */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0

@@ -4,8 +4,8 @@ import type {HttpReply} from './http'
 import {
   failureOf,
   readErrorEnvelope,
+  readNothingThere,
   readSuccessEnvelope,
-  saysNo,
   type Expectations,
 } from './readEnvelope'
 import {
@@ -119,11 +119,8 @@ export const NO_REPLY = 'Server tidak dapat dihubungi. Periksa koneksi internetm
 function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse | undefined {
   const {status, data, response} = failure
   const reply = response ?? (status ? {status, data} : undefined)
-  // "Nothing there", which the server also says with a 200 and an empty list. What else it brings tells
-  // of the error, and must not pass for a record.
-  if (reply?.status === 404 && saysNo(reply.data)) {
-    return readSuccessEnvelope({...reply.data, data: []}, request)
-  }
+  const nothingThere = reply?.status === 404 && readNothingThere(reply.data)
+  if (nothingThere) return readSuccessEnvelope(nothingThere, request)
 
   const {onFailure = 'nothing'} = request
   if (onFailure === 'nothing') return undefined
