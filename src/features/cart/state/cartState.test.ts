@@ -19,8 +19,8 @@ import {loadCart} from '../editing/useCartLoad'
 import {addToCartTask} from './addToCart'
 import {aCartLists, aCheckAll} from './cells'
 import {LEGACY_CART, REVAMPED_CART} from './designs'
-import {receiveCart} from './receiveCart'
-import {generateProductId, SubTotalCounting} from './rules'
+import {dropPaidLines, receiveCart} from './receiveCart'
+import {generateProductId, linesOf, SubTotalCounting} from './rules'
 import {cartStoreShape, splitCartShape} from './types'
 
 const sandbox = setUpSandbox()
@@ -75,6 +75,8 @@ test('the service fee is kept as numbers, and goes with the last ticked line', (
   }
 
   expect(receive('0', '1')).toEqual({featureFee: 2000, featureStreakFee: 0})
+  dropPaidLines(writeCell)
+  expect([linesOf(readCell(aCartLists)).length, readCell(aFeatureFee)]).toEqual([1, null])
   expect([receive('0'), receive()]).toEqual([null, null])
   expect(readCell(aCheckAll)).toBe(true)
 })

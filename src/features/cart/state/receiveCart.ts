@@ -60,7 +60,7 @@ function allLinesOf(reply: CartReply | null | undefined) {
 export const knownLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
-/** What was paid for has left the cart, and the server may say so without bringing the cart. */
+/** What was paid for has left the cart with its fee, and the server may say so without bringing the cart. */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {
     const paid = tickedLines(openStores(stores))
@@ -69,6 +69,7 @@ export function dropPaidLines(set: Setter) {
       .filter(store => store.products.length > 0)
   })
   set(aSubTotal, 0)
+  set(aFeatureFee, null)
 }
 
 /** The legacy cart has one list, which counts as what can be bought. */
