@@ -24,6 +24,7 @@ import {setNote, setQuantity, tickAll, tickLine, tickStore} from './cartEdits'
 import {cartWriter} from './cartWriter'
 import {deleteLine} from './deleteLines'
 import {sShownCart, sShownCheckAll} from './shownCart'
+import type {RowEdit} from './rowWriter'
 import {loadCart} from './useCartLoad'
 
 const sandbox = setUpSandbox()
@@ -115,20 +116,31 @@ test('a yes with an empty cart deletes a line only if the cart says so too', asy
   expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
 })
 
-test('a note that the server keeps in its own way is saved', async () => {
-  const answer = sandbox.fail({
-    path: MP_CART_UPDATE,
-    afterWork: true,
-    hold: true,
-    body: {status: 1},
-  })
-  setNote(LEGACY_CART, first, 'Budi & Ani')
+test.each<[what: string, edit: RowEdit, now: object, isSaved: boolean]>([
+  [
+    'a note that the server keeps in its own way',
+    {note: 'Budi & Ani'},
+    {note: 'Budi &amp; Ani'},
+    true,
+  ],
+  ['a note in whose place another phone wrote its own', {note: 'ID 1'}, {note: 'ID 2'}, false],
+  ['a note of signs, with those of another phone in its place', {note: '★★'}, {note: '꧁꧂'}, false],
+  [
+    'a note that differs in its signs alone, and was not saved',
+    {note: 'Akun lama!'},
+    {note: 'Akun lama'},
+    false,
+  ],
+  ['a quantity whose line was unticked elsewhere', {qty: 6}, {qty: 6, isChecked: false}, true],
+])('after a lost answer, %s (%j, then %j) is saved: %s', async (_what, edit, now, isSaved) => {
+  const answer = sandbox.fail({path: MP_CART_UPDATE, hold: true, cut: true})
+  if (edit.note !== undefined) setNote(LEGACY_CART, first, edit.note)
+  if (edit.qty !== undefined) setQuantity(LEGACY_CART, first, edit.qty)
   const saving = cartWriter.flush()
-  const [line] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
-  await waitFor(() => expect(line?.note).toBe('Budi & Ani'))
-  if (line) line.note = 'Budi &amp; Ani'
+  await waitFor(() => expect(updates()).toHaveLength(1))
+  Object.assign(sandbox.state.cart.of(demoAccounts.buyer.id).lines[0] ?? {}, now)
   answer.release()
-  expect(await saving).toBe(true)
+  expect(await saving).toBe(isSaved)
 })
 
 test('a refused checkout reads the cart again, perhaps for a line that is gone', async () => {

@@ -1,11 +1,12 @@
 import type {Answer} from '@/core/api/envelope'
+import {bareWords, isSameText} from '@/core/format/text'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
 import {cartPromo, endAppliedPromoInTurn} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
-import {receiveCart} from '../state/receiveCart'
+import {knownLines, receiveCart} from '../state/receiveCart'
 import {isTicked, linesOf, openStores} from '../state/rules'
 import type {CartProductRecord, CartReply, CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
@@ -75,14 +76,14 @@ function tickMany(
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
     // Read only now, so that it holds what the requests before this one have saved.
-    const savedLine = () => linesOf(readCell(aCartLists)).find(line => line.id === id)
+    const savedLine = () => knownLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true
 
     const wanted = withEdit(saved, {...edit, qty: Math.max(edit.qty ?? saved.product_qty, 1)})
     const {product_qty: qty, notes: note} = wanted
     const answer = await design.api.updateItemCart({id, qty, note, checked: edit.checked})
-    return settle(design, turn, answer, kindsOf(edit), () => hasCome(savedLine(), wanted, saved))
+    return settle(design, turn, answer, kindsOf(edit), () => hasCome(edit, savedLine(), saved))
   }
 
   cartWriter.change(id, newEdit, {delayMs, send})
@@ -95,15 +96,28 @@ function kindsOf({qty, note}: RowEdit) {
   return kinds
 }
 
-/** The server may write "&" or an emoji in its own way, so any new note is the one that was sent. */
-const hasCome = (
+/** Looks at what was edited alone, since another phone or the server may have changed the rest. */
+function hasCome(
+  {qty, note, checked}: RowEdit,
   line: CartProductRecord | undefined,
-  wanted: CartProductRecord,
   earlier: CartProductRecord,
-) =>
-  line?.product_qty === wanted.product_qty &&
-  line.checked === wanted.checked &&
-  (line.notes === wanted.notes || line.notes !== earlier.notes)
+) {
+  if (!line) return false
+  const hasQuantity = qty === undefined || line.product_qty === Math.max(qty, 1)
+  const hasTick = checked === undefined || isTicked(line) === checked
+  return (
+    hasQuantity && hasTick && (note === undefined || isNoteSaved(note, line.notes, earlier.notes))
+  )
+}
+
+/**
+ * The server may write "&" or an emoji in its own way. A note of signs alone has to be there as it was sent:
+ * another phone's would look the same, and the goods would go to that account.
+ */
+function isNoteSaved(sent: string, now: string, earlier: string) {
+  const words = bareWords(sent)
+  return isSameText(now, sent) || (now !== earlier && words !== '' && bareWords(now) === words)
+}
 
 async function settle(
   design: CartDesign,
