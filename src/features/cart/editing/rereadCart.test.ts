@@ -1,4 +1,4 @@
-import {MP_CART_UPDATE} from '@/core/api/endpoints'
+import {MP_CART_LIST_NEW, MP_CART_UPDATE} from '@/core/api/endpoints'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -9,8 +9,10 @@ import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 import {sHasCheckout} from '../checkout/state'
 import {applyPromo, sCoupon} from '../promo/state'
 import {requestCheckoutTask} from '../state/beginCheckout'
+import {aCartListNoItem, aCartLists} from '../state/cells'
 import {LEGACY_CART, REVAMPED_CART, type CartDesign} from '../state/designs'
-import {setNote} from './cartEdits'
+import {linesOf} from '../state/rules'
+import {setNote, tickLine} from './cartEdits'
 import {cartWriter} from './cartWriter'
 import {rereadInTurn} from './rereadCart'
 import {loadCart} from './useCartLoad'
@@ -82,4 +84,23 @@ test('a refusal that finds the cart changed ends the promo, and both are told', 
   expect(await cartWriter.flush()).toBe(false)
   expect(readCell(sCoupon)).toBe(0)
   expect(readCell(aSnackbar)?.text).toMatch(/^Catatan ditolak\nPromo HEMAT20 telah dilepas/)
+})
+
+test('a line that sells out, or is back in stock, moves at the next edit, and the promo ends once', async () => {
+  await checkOut(REVAMPED_CART)
+  const [soldOut, other] = lines().map(({id}) => id)
+  const ids = (cell: typeof aCartLists) => linesOf(readCell(cell)).map(({id}) => id)
+
+  changeProduct({stock: 0})
+  tickLine(REVAMPED_CART, soldOut ?? '', false)
+  expect(await cartWriter.flush()).toBe(true)
+  expect([ids(aCartLists).length, ids(aCartListNoItem)]).toEqual([2, [soldOut]])
+  expect(readCell(sCoupon)).toBe(0)
+  expect(readCell(aSnackbar)?.text.match(/HEMAT20/g)).toHaveLength(1)
+
+  changeProduct({})
+  setNote(REVAMPED_CART, other ?? '', 'Akun baru')
+  expect(await cartWriter.flush()).toBe(true)
+  expect([ids(aCartLists).length, ids(aCartListNoItem)]).toEqual([3, []])
+  expect(sandbox.requestsTo(MP_CART_LIST_NEW)).toHaveLength(3)
 })

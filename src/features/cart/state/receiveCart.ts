@@ -19,7 +19,8 @@ type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
  * Lets the cells follow an answer that brings the cart, and tells whether it did. A refusal, a failure
- * or a yes without a line changes nothing: a cart with lines must never look like an empty one.
+ * or a yes without a line changes nothing: a cart with lines must never look like an empty one. Nor does an
+ * update that finds a line sold out or back in stock.
  */
 export function receiveCart(
   set: Setter,
@@ -47,12 +48,22 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
     // An answer without the cart says "nothing there" only to who knows of no line.
     return agreed(asList(answer)) && Boolean(answer?.data || knownLines().length === 0)
   }
+  if (!agreed(answer)) return false
   // An empty cart may be a no in other words, unless every line was to go.
-  return agreed(answer) && (occasion === 'deleteAll' || allLinesOf(answer.data).length > 0)
+  if (occasion === 'deleteAll') return true
+  const cart = answer.data ?? []
+  return allLinesOf(cart).length > 0 && (occasion === 'delete' || !hasLineMoved(cart))
 }
 
-function allLinesOf(reply: CartReply | null | undefined) {
-  const {ready_stock, out_of_stock, store_closed} = split(reply ?? [])
+/**
+ * An update adds and removes no line, so another number of those that can be bought means that one has
+ * changed lists. Of the other two lists an update may name only a part.
+ */
+const hasLineMoved = (cart: CartReply) =>
+  !Array.isArray(cart) && linesOf(cart.ready_stock).length !== linesOf(readCell(aCartLists)).length
+
+function allLinesOf(cart: CartReply) {
+  const {ready_stock, out_of_stock, store_closed} = split(cart)
   return linesOf([...ready_stock, ...out_of_stock, ...store_closed])
 }
 
