@@ -43,7 +43,7 @@ import {sellerStoreRoutes} from './seller-store/routes.ts'
 import {labelRoutes} from './seller-store/labels/routes.ts'
 import {editorRoutes} from './seller-products/editor/routes.ts'
 import {shelfRoutes} from './seller-products/shelfRoutes.ts'
-import {webRoutes} from './web/routes.ts'
+import {sharedPageRoutes, webRoutes} from './web/routes.ts'
 import {staticFileRoutes} from './web/staticFiles.ts'
 
 /** Every area of the sandbox, under the path where it answers. */
@@ -89,7 +89,6 @@ routes.route('/api', quellipRoutes)
 
 routes.route('/services', serviceRoutes)
 routes.route('/services', outsidePageRoutes)
-routes.route('/web', webRoutes)
 routes.route('/web', mailLinkRoutes)
 routes.route('/web', promotionPageRoutes)
 routes.route('/web', quellipWebRoutes)
@@ -102,3 +101,6 @@ routes.route('/', hubFileRoutes)
 routes.route('/', paymentPictureRoutes)
 routes.route('/', pictureRoutes)
 routes.route('/', staticFileRoutes)
+routes.route('/', sharedPageRoutes)
+// The last, since it answers whatever is left below its path.
+routes.route('/web', webRoutes)

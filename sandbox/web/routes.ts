@@ -29,3 +29,21 @@ const PAGES = {
 export const webRoutes = createArea()
 
 for (const [path, page] of Object.entries(PAGES)) webRoutes.get(path, c => c.html(page))
+
+webRoutes.get('/*', c =>
+  c.html(textPage('Situs Web Nuvexa', [`Halaman ini menggantikan ${c.req.path}.`])),
+)
+
+/** The addresses of stores and members, which open them in the app. */
+export const sharedPageRoutes = createArea()
+
+// A profile is shared under this address too, and the app tells the two apart.
+sharedPageRoutes.get('/market/store/:name', c =>
+  c.redirect(`/?link=${encodeURIComponent(c.req.url)}`),
+)
+
+sharedPageRoutes.get('/web/profile/:username', (c, next) => {
+  const {username} = c.req.param()
+  const member = c.var.state.account.members.find(each => each.username === username)
+  return member ? c.redirect(`/?screen=Profile&memberId=${member.id}`) : next()
+})

@@ -10,7 +10,7 @@ const promotions = [homeBanners, sectionBanners, brandBanners, tiles].flatMap(ta
   Array.from(table.values()),
 )
 
-promotionPageRoutes.get('/promo/:slug', c => {
+promotionPageRoutes.get('/promo/:slug', (c, next) => {
   const promotion = promotions.find(row => promotionSlug(row) === c.req.param('slug'))
-  return promotion ? c.html(textPage(promotion.headline, [promotion.line])) : c.notFound()
+  return promotion ? c.html(textPage(promotion.headline, [promotion.line])) : next()
 })
