@@ -1,8 +1,10 @@
 import {createSandbox, type Sandbox} from '../createSandbox.ts'
+import {serverTime} from '../frame/formats.ts'
 import {callerOf} from '../testing/caller.ts'
 import {demoAccounts} from './demoAccounts.ts'
 
 const {buyer, newcomer} = demoAccounts
+const thisYear = serverTime().slice(0, 4)
 
 const signIn = (sandbox: Sandbox, email: string, password: string) =>
   callerOf(sandbox).urlEncoded('/main', {email, password})
@@ -26,10 +28,12 @@ test('a new member can sign in once the link in the e-mail was opened', async ()
 
   await sandbox.app.request(endOfLastMail(sandbox))
   const {data} = await signIn(sandbox, form.email, form.password)
-  expect((await callerOf(sandbox, data.token).get('/profile')).data).toMatchObject({
+  const member = callerOf(sandbox, data.token)
+  expect((await member.get('/profile')).data).toMatchObject({
     member_name: 'rini.s',
     pin_activated: false,
   })
+  expect((await member.get('/feed/profile')).data.member_created).toContain(thisYear)
 })
 
 test('a password reset replaces the password, in this sandbox only', async () => {

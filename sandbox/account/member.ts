@@ -21,6 +21,8 @@ export type Member = {
   /** Paths in the sandbox; `addressOf` makes them whole. */
   photo: string
   cover: string
+  /** "Januari 2024" */
+  joined: string
   pushToken?: string
 }
 
@@ -41,5 +43,6 @@ export const createMember = (details: Essentials & Partial<Member>): Member => (
   birthDate: '',
   photo: '/assets/img/user-pp.png',
   cover: '/assets/img/user-banner.png',
+  joined: 'Januari 2024',
   ...details,
 })

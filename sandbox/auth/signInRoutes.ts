@@ -1,5 +1,6 @@
 import {createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
+import {monthOf} from '../frame/formats.ts'
 import {randomCode} from '../frame/random.ts'
 import {readMultipart, readUrlEncoded} from '../frame/read.ts'
 import {requireMember, tokenOf} from '../frame/session.ts'
@@ -47,7 +48,8 @@ signInRoutes.post('/register', c => {
 
   const {members} = c.var.state.account
   const id = String(Math.max(...members.map(member => Number(member.id))) + 1)
-  const member = createMember({id, name, email, phone, password, isActivated: false})
+  const joined = monthOf(Date.now())
+  const member = createMember({id, name, email, phone, password, joined, isActivated: false})
   members.push(member)
   c.var.services.documents.set(`online-status/${member.memberCode}`, {online: false})
   mailActivationLink(c, member)

@@ -12,6 +12,14 @@ export const epochOf = (time: string) => Date.parse(`${time.replace(' ', 'T')}Z`
 export const minutesAfter = (time: string, minutes: number) =>
   serverTime(epochOf(time) + minutes * MINUTE_MS)
 
+/** "Maret 2025" */
+export const monthOf = (epochMs: number) =>
+  new Date(epochMs).toLocaleDateString('id-ID', {
+    month: 'long',
+    year: 'numeric',
+    timeZone: 'Asia/Jakarta',
+  })
+
 /** Turns "2025-03-01" into "01-03-2025", and back. A time of day after it stays. */
 export const flipDate = (time: string) => time.replace(/^(\d+)-(\d+)-(\d+)/, '$3-$2-$1')
 

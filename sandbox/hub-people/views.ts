@@ -33,7 +33,7 @@ export function hubProfile(c: Call, viewer: Member, member: Member) {
     member_cover: own.member_cover,
     member_city_id: own.member_city_id,
     member_biodata: member.bio,
-    member_created: 'Januari 2024',
+    member_created: member.joined,
     member_website: website,
     member_fav_games: gameRecords(gameIds),
     social_media: Object.fromEntries(LINK_NAMES.map(name => [name, links[name] ?? ''])),
