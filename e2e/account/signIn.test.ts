@@ -36,7 +36,7 @@ test('a guest who pressed the cart icon finds the cart after signing in', async 
   await app.press('Keranjang')
   await app.sees('Selamat Datang')
   await app.signIn(buyer.email, 'bukan-ini')
-  await app.sees('Password salah', 'Selamat Datang')
+  await app.sees('Kata sandi salah', 'Selamat Datang')
   expect(await app.stored('TOKEN')).toBeNull()
 
   await app.signIn()

@@ -42,7 +42,7 @@ test('a password reset replaces the password, in this sandbox only', async () =>
 
   expect(await signIn(sandbox, buyer.email, buyer.password)).toMatchObject({
     httpStatus: 401,
-    message: 'Password salah',
+    message: 'Kata sandi salah',
   })
   expect(await signIn(sandbox, buyer.email, endOfLastMail(sandbox))).toMatchObject({status: true})
   expect(await signIn(createSandbox(), buyer.email, buyer.password)).toMatchObject({status: true})

@@ -3,6 +3,7 @@ import {html} from 'hono/html'
 import type {Call} from '../frame/area.ts'
 import {refuse} from '../frame/envelope.ts'
 import {readQuery} from '../frame/read.ts'
+import {SESSION_ENDED} from '../frame/session.ts'
 import {createPageArea, showPrivately} from '../web/notice.ts'
 import {page} from '../web/page.ts'
 
@@ -29,7 +30,7 @@ function showList(c: Call, title: string, rows: readonly (readonly [string, stri
   const member = c.var.state.account.sessions.get(token)
   // The app sends no e-mail while the profile is still loading.
   if (!member || (email !== '' && email !== member.email)) {
-    refuse('Sesi kamu telah berakhir. Silakan masuk kembali.', 401)
+    refuse(SESSION_ENDED, 401)
   }
 
   const cards = rows.map(

@@ -14,7 +14,7 @@ export const signInRoutes = createArea()
 signInRoutes.post('/main', c => {
   const {email, password} = readUrlEncoded(c, ['email', 'password'])
   const member = memberByEmail(c, email) ?? refuse('Email belum terdaftar', 401)
-  if (member.password !== password) refuse('Password salah', 401)
+  if (member.password !== password) refuse('Kata sandi salah', 401)
   return ok(c, startSession(c, member))
 })
 

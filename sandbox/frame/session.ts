@@ -2,7 +2,7 @@ import type {Member} from '../account/member.ts'
 import type {Call} from './area.ts'
 import {refuse} from './envelope.ts'
 
-const SESSION_ENDED = 'Sesi Anda telah berakhir. Silakan masuk kembali.'
+export const SESSION_ENDED = 'Sesi kamu telah berakhir. Silakan masuk kembali.'
 
 export const tokenOf = (c: Call) => c.req.header('authorization') ?? ''
 

@@ -49,7 +49,9 @@ export function requestMove(state: State, sale: Sale, side: Side, to: Status, re
   }
 
   if (!MOVES[side].some(move => move[0] === item.status && move[1] === to)) {
-    refuse(`Pesanan berstatus ${STATUS_TEXT[item.status]} tidak dapat diubah ke ${STATUS_TEXT[to]}`)
+    refuse(
+      `Pesanan berstatus ${STATUS_TEXT[item.status]} tidak dapat diubah menjadi ${STATUS_TEXT[to]}`,
+    )
   }
   if (to === cancelled && side === 'member') checkKilatIsLate(item)
   if (to === cancelled && reason === '') refuse('Alasan pembatalan wajib diisi')

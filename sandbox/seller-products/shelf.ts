@@ -14,7 +14,7 @@ export const LOW_STOCK = 3
 
 /** The store of the member who calls. */
 export const ownStore = (c: Call) =>
-  storeOf(c.var.state, requireMember(c)) ?? refuse('Anda belum memiliki toko')
+  storeOf(c.var.state, requireMember(c)) ?? refuse('Kamu belum memiliki toko')
 
 /** To its seller, each product of the catalogue is a variation. Another store's is not found. */
 export function ownVariation(c: Call, id: string) {

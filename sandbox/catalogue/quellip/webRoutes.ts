@@ -6,6 +6,7 @@ import type {Call} from '../../frame/area.ts'
 import {refuse} from '../../frame/envelope.ts'
 import {randomCode} from '../../frame/random.ts'
 import {readQuery, readUrlEncoded} from '../../frame/read.ts'
+import {SESSION_ENDED} from '../../frame/session.ts'
 import {nextOrderCode, placeOrder} from '../../orders/book.ts'
 import {payBill} from '../../payment/bills.ts'
 import {methodNamed} from '../../payment/methods.ts'
@@ -23,8 +24,6 @@ import {
 export const quellipWebRoutes = createPageArea((message, c) =>
   refusalPage(message, c.req.path.includes('/quellip/checkout')),
 )
-
-const SESSION_ENDED = 'Sesi kamu telah berakhir. Silakan masuk kembali.'
 
 quellipWebRoutes.get('/quellip/:slug/:brandId', c => {
   const {_token: token, email} = readQuery(c, ['_token', 'email'])

@@ -91,6 +91,6 @@ registrationRoutes.get('/store/profile/rekening', c => {
 /** The caller, who must not have a store yet. */
 function applicant(c: Call) {
   const member = requireMember(c)
-  if (storeOf(c.var.state, member)) refuse('Anda sudah memiliki toko')
+  if (storeOf(c.var.state, member)) refuse('Kamu sudah memiliki toko')
   return {member, registration: registrationOf(c.var.state, member)}
 }
