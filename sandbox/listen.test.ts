@@ -72,12 +72,24 @@ test.each([
   await expect(ask('/services/ping').then(text)).rejects.toMatchObject({message})
 })
 
-test('other sites may call the API, but not read the request log', async () => {
-  const allowedOrigin = async (address: string) =>
-    (await ask(address, {headers: {origin: 'http://elsewhere.test'}})).headers[
-      'access-control-allow-origin'
-    ]
+test("pages of other sites may call the API, but not the sandbox's controls", async () => {
+  const headers = {origin: 'http://elsewhere.test'}
+  const reset = {headers, method: 'POST'}
+  const preflight = {headers, method: 'OPTIONS'}
 
-  expect(await allowedOrigin('/api/profile')).toBe('*')
-  expect(await allowedOrigin('/sandbox/requests')).toBeUndefined()
+  expect((await ask('/api/profile', preflight)).headers['access-control-allow-origin']).toBe('*')
+  expect((await ask('/sandbox/reset', preflight)).statusCode).toBe(403)
+  expect((await ask('/sandbox/reset', reset)).statusCode).toBe(403)
+})
+
+test.each([
+  ['localhost:4173', 200],
+  ['192.168.1.20:4173', 200],
+  ['[::1]:4173', 200],
+  ['elsewhere.test:4173', 403],
+  ['127.0.0.1.elsewhere.test', 403],
+])('the controls, called by the name %s, answer %i', async (host, status) => {
+  // A page that came from there calls it its own origin.
+  const headers = {host, origin: `http://${host}`}
+  expect((await ask('/sandbox/requests', {headers})).statusCode).toBe(status)
 })

@@ -61,7 +61,7 @@ export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
 
 function createSite(sandbox: Sandbox, {webRoot, seedRemoteConfig = true}: ListenOptions) {
   const site = new Hono()
-  // Ahead of CORS: the request log holds passwords, and is not for other sites' pages to read.
+  // Ahead of CORS, which would let other sites' pages in.
   site.route('/sandbox', createControls(sandbox))
   site.use(cors({maxAge: 600}))
 
