@@ -32,6 +32,7 @@ async function start(defaultPort: number) {
     playsOtherSide: true,
     onMail: mail => console.log(`\nE-mail to ${mail.to}: ${mail.subject}\n  ${mail.text}`),
     onBill: printBill,
+    onRefusal: line => console.log(line),
   })
   const {url} = await listen(sandbox, {
     port: Number(values.port),

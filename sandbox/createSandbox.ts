@@ -2,7 +2,7 @@ import {createArea} from './frame/area.ts'
 import {answerError, refusalBody} from './frame/envelope.ts'
 import {createFaults} from './frame/faults.ts'
 import {answerInOtherWords} from './frame/otherWords.ts'
-import {matches, recordInto, type LoggedRequest} from './frame/requestLog.ts'
+import {matches, recordInto, type LoggedRequest, type OnRefusal} from './frame/requestLog.ts'
 import {routes} from './routes.ts'
 import {createServices, type GoogleAccount, type Listeners} from './services/createServices.ts'
 import type {PushMessage} from './services/push.ts'
@@ -16,6 +16,7 @@ export type SandboxOptions = Listeners & {
   playsOtherSide?: boolean
   /** Says the same as ever, less tidily: numbers for texts, null for "", a 404 for an empty list. */
   usesOtherWords?: boolean
+  onRefusal?: OnRefusal
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>
@@ -47,7 +48,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     c.set('services', services)
     await next()
   })
-  app.use(recordInto(requests), faults.middleware)
+  app.use(recordInto(requests, options.onRefusal), faults.middleware)
   if (options.usesOtherWords) app.use(answerInOtherWords)
   app.route('/', routes)
   app.notFound(c => c.json(refusalBody(`Nothing answers ${c.req.method} ${c.req.path}`), 404))

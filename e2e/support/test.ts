@@ -38,10 +38,17 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     {scope: 'worker', auto: true},
   ],
 
-  sandbox: async ({webRoot}, provide) => {
-    const sandbox = await serveSandbox(webRoot, {usesOtherWords: true})
+  sandbox: async ({webRoot}, provide, testInfo) => {
+    const refusals = new Set<string>()
+    const sandbox = await serveSandbox(webRoot, {
+      usesOtherWords: true,
+      onRefusal: line => refusals.add(line),
+    })
     await provide(sandbox)
     await sandbox.close()
+    if (refusals.size > 0 && testInfo.status !== testInfo.expectedStatus) {
+      throw new Error([...refusals].join('\n'))
+    }
   },
 
   // The sandbox is named first, so that it outlives the page.

@@ -1,6 +1,7 @@
 import type {MiddlewareHandler} from 'hono'
 import type {Env} from './area.ts'
 import {parseBody, type Body, type BodyKind} from './body.ts'
+import {Refusal} from './envelope.ts'
 
 export type LoggedRequest = {
   method: string
@@ -41,8 +42,11 @@ export function matches(
 /** A sandbox that is left running must not grow for ever. */
 const LOG_LIMIT = 5000
 
+/** Is told each request that the app should not have sent like this, in one line without values. */
+export type OnRefusal = (line: string) => void
+
 export const recordInto =
-  (log: LoggedRequest[]): MiddlewareHandler<Env> =>
+  (log: LoggedRequest[], onRefusal?: OnRefusal): MiddlewareHandler<Env> =>
   async (c, next) => {
     const body = await parseBody(c.req.raw)
     c.set('body', body)
@@ -59,4 +63,9 @@ export const recordInto =
     if (log.push(entry) > LOG_LIMIT) log.shift()
     await next()
     entry.status = c.res.status
+    if (c.error instanceof Refusal && c.error.httpStatus === 400) {
+      // A field's name is the sender's, and may hold anything.
+      const reason = c.error.message.replace(/\p{Cc}+/gu, ' ')
+      onRefusal?.(`Refused ${entry.method} ${entry.path}: ${reason}`)
+    }
   }

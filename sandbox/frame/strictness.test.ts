@@ -40,6 +40,17 @@ test.each<[string, (buyer: Caller) => Promise<unknown>, number, string]>([
   })
 })
 
+test('tells whoever runs it why a request was wrong, but nothing that was typed', async () => {
+  const lines: string[] = []
+  const sandbox = createSandbox({onRefusal: line => lines.push(line)})
+  const buyer = callerOf(sandbox, demoAccounts.buyer.token)
+
+  await buyer.multipart(PIN, {pin: '123456', '\nx': 'secret'})
+  await buyer.multipart(PIN, {pin: '000000'})
+
+  expect(lines).toEqual(['Refused POST /api/marketplace/pin: Field " x" is unknown'])
+})
+
 test.each(['', 'made-up', `Bearer ${demoAccounts.buyer.token}`])(
   'refuses the token "%s"',
   async token => {

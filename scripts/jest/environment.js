@@ -11,6 +11,13 @@ if (process.send) process.once('beforeExit', () => process.exit())
 module.exports = class extends AndroidEnvironment {
   timers = []
 
+  /** The last that a failing test says is what the sandbox refused: see `setUpSandbox`. */
+  handleTestEvent({name, test}) {
+    const {refusals} = this.global
+    if (name !== 'test_done' || test.errors.length === 0 || !refusals?.size) return
+    test.errors.push({message: [...refusals].join('\n')})
+  }
+
   constructor(config, context) {
     super(config, context)
     for (const name of ['setTimeout', 'setInterval']) {

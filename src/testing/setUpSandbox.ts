@@ -20,7 +20,10 @@ configure({asyncUtilTimeout: 10_000})
  * to a fresh sandbox whose switches are active.
  */
 export function setUpSandbox() {
-  const sandbox = createSandbox()
+  const refusals = new Set<string>()
+  const sandbox = createSandbox({onRefusal: line => refusals.add(line)})
+  // Jest's environment ends the report of a failing test with them.
+  Object.assign(globalThis, {refusals})
   registerErrorHook(errorInterceptor)
   // The cache's clean-up timers would keep Jest running.
   queryClient.setDefaultOptions({
@@ -41,6 +44,7 @@ export function setUpSandbox() {
     setCurrentToken('')
     await setSwitches({})
     sandbox.requests.length = 0
+    refusals.clear()
   })
 
   afterAll(() => sandbox.hangUp())
