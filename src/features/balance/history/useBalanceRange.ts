@@ -1,12 +1,13 @@
 import {useState} from 'react'
 
-import {useToday} from '@/core/hooks/useToday'
+import {today} from '@/core/format/dates'
+import {useNow} from '@/core/hooks/useNow'
 
 import {lastWeek, type BalanceRange} from './range'
 
 /** The days that a history lists. Until the member chooses some, they end with today. */
 export function useBalanceRange() {
-  const week = lastWeek(useToday())
+  const week = lastWeek(useNow(today))
   const [chosen, choose] = useState<BalanceRange>()
   return {range: chosen ?? week, choose}
 }

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {toDateFromNow} from '@/core/format/relativeTime'
+import {useNow} from '@/core/hooks/useNow'
 import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useCatchUp} from '@/core/query/useCatchUp'
@@ -60,6 +61,7 @@ export function ConversationInbox({side}: {side: ChatSide}) {
 
 function ChatListItem({row, side}: {row: ChatConversation; side: ChatSide}) {
   const {name, photo} = counterpartIn(row, side)
+  const age = useNow(() => toDateFromNow(row.message_created))
 
   function open() {
     if (row.unread_count > 0) void readRow(row.id, side)
@@ -71,7 +73,7 @@ function ChatListItem({row, side}: {row: ChatConversation; side: ChatSide}) {
       picture={<StoreAvatar photo={photo} />}
       title={name}
       preview={row.last_message}
-      time={toDateFromNow(row.message_created)}
+      time={age}
       mark={<UnreadBadge count={row.unread_count} />}
       onPress={open}
     />

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {eventDateFormat} from '@/core/format/relativeTime'
+import {useNow} from '@/core/hooks/useNow'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
@@ -42,6 +43,7 @@ export function EventInbox() {
 /** Opening it reads it, but its dot stays until the event itself was visited. */
 function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
+  const date = useNow(() => eventDateFormat(event.event_date))
 
   function open() {
     if (event.unread_count > 0) void readRow(event.id, 'event')
@@ -53,7 +55,7 @@ function EventChatItem({event}: {event: MarketEvent}) {
       picture={<Image source={banner} resizeMode="cover" style={styles.banner} />}
       title={event.event_title}
       preview={htmlToText(event.event_description).replace(/\s+/g, ' ')}
-      time={eventDateFormat(event.event_date)}
+      time={date}
       mark={<UnreadDot hide={event.event_clicks > 0} />}
       onPress={open}
     />

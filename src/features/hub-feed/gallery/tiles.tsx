@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {toDateFromNow} from '@/core/format/relativeTime'
+import {useNow} from '@/core/hooks/useNow'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
@@ -22,24 +23,28 @@ export const PhotoTile = ({photo, position, onPress}: PhotoProps) => (
   </Pressable>
 )
 
-export const VideoTile = ({video, onPress}: {video: GalleryItem; onPress: () => void}) => (
-  <Pressable testID="galleryVideoTI" onPress={onPress} style={styles.tile}>
-    <View style={styles.picture}>
-      {video.meta ? <Image source={{uri: video.meta}} resizeMode="cover" /> : null}
-      <View style={styles.playMark}>
-        <Icon name="iconPlayButton" size={spacings.space36} />
+export function VideoTile({video, onPress}: {video: GalleryItem; onPress: () => void}) {
+  const age = useNow(() => toDateFromNow(video.feed_created))
+
+  return (
+    <Pressable testID="galleryVideoTI" onPress={onPress} style={styles.tile}>
+      <View style={styles.picture}>
+        {video.meta ? <Image source={{uri: video.meta}} resizeMode="cover" /> : null}
+        <View style={styles.playMark}>
+          <Icon name="iconPlayButton" size={spacings.space36} />
+        </View>
       </View>
-    </View>
-    <View style={styles.caption}>
-      <Text type="fs14fw600White" numberOfLines={1}>
-        {captionOf(video.description_plain_text)}
-      </Text>
-      <Text type="fs12fw500DarkGrey" numberOfLines={1}>
-        {video.feed_created ? toDateFromNow(video.feed_created) : ''}
-      </Text>
-    </View>
-  </Pressable>
-)
+      <View style={styles.caption}>
+        <Text type="fs14fw600White" numberOfLines={1}>
+          {captionOf(video.description_plain_text)}
+        </Text>
+        <Text type="fs12fw500DarkGrey" numberOfLines={1}>
+          {age}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}
 
 const captionOf = (text: string) =>
   text.length > CAPTION_LENGTH ? `${text.slice(0, CAPTION_LENGTH)}...` : text

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 
+import {useNow} from '@/core/hooks/useNow'
 import {aProfileData} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {openProfile} from '@/shared/hub/hubRoutes'
@@ -29,6 +30,7 @@ function TimelinePostAuthor({post}: {post: TimelinePost}) {
   const viewer = useCellValue(aProfileData)
   const own = viewer?.member_id === post.member_id ? viewer : undefined
   const name = own?.member_name || post.member
+  const age = useNow(() => postAge(post.feed_created))
   const openAuthor = () => openProfile(post.member_id)
 
   return (
@@ -41,7 +43,7 @@ function TimelinePostAuthor({post}: {post: TimelinePost}) {
           <MemberName name={name} category={post.member_category} />
         </Pressable>
         <View style={styles.age}>
-          <Text type="fs14fw400DarkGrey">{postAge(post.feed_created)}</Text>
+          <Text type="fs14fw400DarkGrey">{age}</Text>
           <EditedMark edited={post.status === 'Diedit'} />
         </View>
       </View>

@@ -6,6 +6,7 @@ import {profileTask} from '@/core/member/tasks'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
+import {phone} from '@/testing/doubles/phone'
 import {perform} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
@@ -18,6 +19,7 @@ import {TimelinePostCard} from './TimelinePostCard'
 
 setUpSandbox()
 beforeEach(() => jest.mocked(Linking.openURL).mockClear())
+afterEach(() => jest.useRealTimers())
 
 async function hold(id: string, change: Partial<TimelinePost> = {}) {
   await runTask(timelineDetailTask, id)
@@ -110,4 +112,17 @@ test("the viewer's new name shows at once on their own post", async () => {
   await perform(() => writeCell(aProfileData, own => own && {...own, member_name: 'Budi Baru'}))
 
   expect(screen.getByText('Budi Baru')).toBeOnTheScreen()
+})
+
+test("a post's age moves on while the post stays as it is, also after the background", async () => {
+  jest.useFakeTimers({now: new Date('2026-08-20T12:05:00+07:00'), advanceTimers: true})
+  await renderCard(demoPosts.mention, {feed_created: '2026-08-20 12:00:00'})
+  expect(screen.getByText('5 menit lalu')).toBeOnTheScreen()
+
+  await act(() => jest.advanceTimersByTime(60_000))
+  expect(screen.getByText('6 menit lalu')).toBeOnTheScreen()
+
+  jest.setSystemTime(new Date('2026-08-20T15:00:00+07:00'))
+  await act(() => phone.setAppState('active'))
+  expect(screen.getByText('3 jam lalu')).toBeOnTheScreen()
 })

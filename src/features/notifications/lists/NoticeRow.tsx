@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {timeFormat, toDateFromNow} from '@/core/format/relativeTime'
+import {useNow} from '@/core/hooks/useNow'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
@@ -55,7 +56,7 @@ export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: 
 }
 
 function Age({created}: {created: string}) {
-  const age = toDateFromNow(created, false, timeFormat(created))
+  const age = useNow(() => toDateFromNow(created, false, timeFormat(created)))
   if (!age) return null
 
   return (

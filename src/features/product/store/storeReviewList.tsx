@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {toDateFromNow} from '@/core/format/relativeTime'
+import {useNow} from '@/core/hooks/useNow'
 import type {Fetched} from '@/core/query/useFetched'
 import type {GridProps} from '@/shared/listing/Grid'
 import {ReviewStar} from '@/shared/product/ReviewStar'
@@ -40,6 +41,8 @@ function spanBothColumns(layout: {span?: number}) {
 const renderReview = (review: ReviewRecord) => <StoreReviewRow review={review} />
 
 function StoreReviewRow({review}: {review: ReviewRecord}) {
+  const age = useNow(() => toDateFromNow(review.created))
+
   return (
     <View row separatorDarkGrey testID="storeReviewTI" style={styles.row}>
       <StoreAvatar photo={review.member_photo} />
@@ -51,7 +54,7 @@ function StoreReviewRow({review}: {review: ReviewRecord}) {
         {review.review_description ? (
           <Text type="fs14fw500White">{review.review_description}</Text>
         ) : null}
-        <Text type="fs12fw500DarkGrey">{toDateFromNow(review.created)}</Text>
+        <Text type="fs12fw500DarkGrey">{age}</Text>
       </View>
     </View>
   )

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {toDateFromNow} from '@/core/format/relativeTime'
 import {useDebounce} from '@/core/hooks/useDebounce'
+import {useNow} from '@/core/hooks/useNow'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {reloadReads} from '@/core/query/queryClient'
 import {refetchPages} from '@/core/query/useCatchUp'
@@ -87,12 +88,14 @@ export function SellerComplaintList() {
 type RowProps = {item: ComplaintRecord; onPress: (item: ComplaintRecord) => void}
 
 function SellerComplaintRow({item, onPress}: RowProps) {
+  const age = useNow(() => toDateFromNow(item.resolusi_created))
+
   return (
     <InboxRow
       picture={<StoreAvatar photo={item.sender_photo} />}
       title={item.sender_name || item.trans_code}
       preview={item.code}
-      time={toDateFromNow(item.resolusi_created)}
+      time={age}
       mark={<UnreadBadge count={item.store_unread_count} />}
       onPress={() => onPress(item)}
     />

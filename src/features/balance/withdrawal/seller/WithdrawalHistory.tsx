@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
-import {useToday} from '@/core/hooks/useToday'
+import {dateNow, toDate} from '@/core/format/dates'
+import {useNow} from '@/core/hooks/useNow'
 import {useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {ModalFilterDate} from '@/ui/date/ModalFilterDate'
@@ -22,7 +22,7 @@ type ChosenDays = {start?: string | null; end?: string | null}
 
 /** The store's withdrawals, of all time or of a range of days. */
 export function WithdrawalHistory() {
-  const today = toDate(useToday())
+  const today = useNow(() => toDate(dateNow()))
   const [{start, end}, setChosen] = useState<ChosenDays>({})
   const [isFilterOpen, setFilterOpen] = useState(false)
   const list = wholeList(

@@ -1,5 +1,6 @@
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
+import {useNow} from '@/core/hooks/useNow'
 import {goBack} from '@/core/navigation/openRoute'
 import {StoreAvatar} from '@/shared/store/StoreAvatar'
 import {HeaderBackButton} from '@/ui/navigation/HeaderBackButton'
@@ -13,6 +14,7 @@ import type {Counterpart} from '../useCounterpart'
 
 export function ChatHeader({counterpart}: {counterpart: Counterpart}) {
   const {isLoading, name, photo, presence} = counterpart
+  const lastSeen = useNow(() => presenceText(presence))
 
   return (
     <View row style={styles.bar}>
@@ -29,7 +31,7 @@ export function ChatHeader({counterpart}: {counterpart: Counterpart}) {
               numberOfLines={1}
               type={presence.online ? 'fs12fw500Primary' : 'fs12fw500DarkGrey'}
             >
-              {presenceText(presence)}
+              {lastSeen}
             </Text>
           </View>
         </>

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 
+import {useNow} from '@/core/hooks/useNow'
 import type {Presence} from '@/shared/store/usePresence'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -10,7 +11,8 @@ import type {ChatSide} from '../../api'
 import {isLongAway} from '../rules'
 
 export function InactiveStoreWarning({type, presence}: {type: ChatSide; presence: Presence}) {
-  if (type !== 'member' || !isLongAway(presence)) return null
+  const isAway = useNow(() => isLongAway(presence))
+  if (type !== 'member' || !isAway) return null
 
   return (
     <View role="alert" style={styles.strip}>

@@ -1,3 +1,4 @@
+import {useNow} from '@/core/hooks/useNow'
 import {useCellValue} from '@/core/state/useCell'
 import {Text} from '@/ui/Text'
 import {Spinner} from '@/ui/feedback/Spinner'
@@ -12,11 +13,12 @@ import type {TimelineComment} from '../state/types'
 export function CommentStatusLine({comment, feedId}: {comment: TimelineComment; feedId: string}) {
   const {id, sending, comment_created: created} = comment
   const isEdited = useCellValue(afCommentDraft(feedId)).edit?.commentId === id
+  const age = useNow(() => postAge(created))
 
   if (sending === 'failed') return <FailedLine localId={id} />
   if (sending) return <Text type="fs12fw600DarkGrey">{SENDING_TEXTS[sending]}</Text>
   if (isEdited) return <Text type="fs12fw600DarkGrey">Mengubah Komentar...</Text>
-  return <Text type="fs14fw400DarkGrey">{postAge(created)}</Text>
+  return <Text type="fs14fw400DarkGrey">{age}</Text>
 }
 
 function FailedLine({localId}: {localId: string}) {

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {toDateFromNow} from '@/core/format/relativeTime'
+import {useNow} from '@/core/hooks/useNow'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {ReviewStar} from '@/shared/product/ReviewStar'
 import {Pressable} from '@/ui/buttons/Pressable'
@@ -21,6 +22,7 @@ const GAP = ' '.repeat(8)
 export function ReviewItem({review}: {review: ReviewRecord}) {
   const asMember = useAsMember()
   const [isMenuOpen, setMenuOpen] = useState(false)
+  const age = useNow(() => toDateFromNow(review.created))
 
   function report() {
     setMenuOpen(false)
@@ -34,9 +36,7 @@ export function ReviewItem({review}: {review: ReviewRecord}) {
         {review.review_description ? (
           <Text type="fs14fw700White">{review.review_description}</Text>
         ) : null}
-        <Text type="fs14fw400DarkGrey">
-          {review.member_name + GAP + toDateFromNow(review.created)}
-        </Text>
+        <Text type="fs14fw400DarkGrey">{review.member_name + GAP + age}</Text>
       </View>
       <ActionIcon icon="iconThreeDots" aria-label="Menu ulasan" onPress={() => setMenuOpen(true)} />
       <ModalView visible={isMenuOpen} headerText="Menu" onRequestClose={() => setMenuOpen(false)}>

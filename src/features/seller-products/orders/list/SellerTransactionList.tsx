@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {toDate} from '@/core/format/dates'
-import {useToday} from '@/core/hooks/useToday'
+import {dateNow, toDate} from '@/core/format/dates'
+import {useNow} from '@/core/hooks/useNow'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCell} from '@/core/state/useCell'
 import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
@@ -30,7 +30,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
   const [tab, setTab] = useCell(aSelectedCategoryTransactionData)
   const [typed, setTyped] = useState<string>()
   const [applied, setApplied] = useState<AppliedFilter>({})
-  const today = toDate(useToday())
+  const today = useNow(() => toDate(dateNow()))
   // A search leaves the rows in place until its answer is there.
   const [rowsMeanwhile, setRowsMeanwhile] = useState<SellerTransactionRow[]>([])
   const filter: SellerOrderFilter = {
