@@ -46,6 +46,8 @@ test.each<Case>([
   ['a push that its page overtook', [answer, ya], [{...push('ada'), follows: answer}], '#05 ya ada'],
   ['a failed text that was typed again', [newYa, ya], [echo('ya', 'failed'), echo('ya')], '#05 ya ya(failed) ya'],
   ['a failed message that did arrive', [newYa, ya], [echo('ya', 'failed')], '#05 ya ya'],
+  ['a message like a lost one that did arrive', [message(3, '1,5 jt', '05 14:05'), ya], [echo('1,5 jt', 'failed'), echo('15 jt', 'sending')], '#05 ya 1,5 jt 15 jt(sending)'],
+  ['a lost text that says just what the server made of a sent one', [message(3, 'ok', '05 14:05'), ya], [echo('ok', 'failed'), echo('ok 👍')], '#05 ya ok(failed) ok'],
   ['a phone that is an hour ahead', [ya], [echo('kak', 'sent', '05 15:05'), push('ada')], '#05 ya kak(sent) ada(pushed)'],
   ['an echo after midnight', [ya], [echo('kak', 'sending', '06 00:01')], '#05 ya #06 kak(sending)'],
   ['an echo that page 1 is already past', [answer], [echo('kak'), push('ada')], '#05 kak(sent) ada'],

@@ -1,5 +1,5 @@
 import {toDateUnformatted} from '@/core/format/dates'
-import {bareWords} from '@/core/format/text'
+import {bareWords, isSameText} from '@/core/format/text'
 import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 
 import type {ChatMessage} from '../api'
@@ -69,20 +69,29 @@ export const hasRow = (
   loaded: readonly ChatMessage[],
 ) => matchRows(loaded, lives).has(live)
 
-/** A failed message may have arrived with only its reply lost, but it is the last to get a row. */
-const SUREST_FIRST = ['pushed', 'sent', 'sending', 'failed'] as const
+/** Equally sure ones together. What has no answer may have arrived, but it is the last to get a row. */
+const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
 /** Each row stands for one live message at most: the same text twice is two messages. */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()
   const free = [...loaded]
-  for (const live of SUREST_FIRST.flatMap(state => lives.filter(one => one.state === state))) {
-    const index = free.findLastIndex(row => standsFor(row, live))
-    const [row] = index < 0 ? [] : free.splice(index, 1)
-    if (row) rowOf.set(live, row)
+  for (const states of SUREST_FIRST) {
+    const equallySure = states.flatMap(state => lives.filter(one => one.state === state))
+    // "1,5 jt" looks like "15 jt", so a row is first for the one that says just that.
+    for (const isRowOf of [isVerbatim, standsFor]) {
+      for (const live of equallySure.filter(one => !rowOf.has(one))) {
+        const index = free.findLastIndex(row => isRowOf(row, live))
+        const [row] = index < 0 ? [] : free.splice(index, 1)
+        if (row) rowOf.set(live, row)
+      }
+    }
   }
   return rowOf
 }
+
+const isVerbatim = (row: ChatMessage, live: LiveMessage) =>
+  standsFor(row, live) && isSameText(row.chat, live.message.chat)
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
