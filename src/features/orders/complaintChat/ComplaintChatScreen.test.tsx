@@ -15,6 +15,7 @@ import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
 
 import {say} from '../../../../sandbox/orders/complaints/cases.ts'
 import {demoComplaints, demoOrders} from '../../../../sandbox/orders/seed/demoOrders.ts'
@@ -293,6 +294,37 @@ test('a lost reply leaves the field, with its proof, as soon as the chat shows i
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
   expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull()
 })
+
+test.each(['1,5 jt', '15 jt'])(
+  'a lost "1,5 jt" that did arrive is not "15 jt", if the chat can load again after "%s"',
+  async lastUnseen => {
+    await openCaseA()
+    const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+    sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
+    await type('1,5 jt')
+    await pressIcon('Kirim')
+    await screen.findByText(/mungkin sudah terkirim/)
+    if (lastUnseen === '1,5 jt') outage.release()
+
+    await type('15 jt')
+    sandbox.fail({path: RESOLUSI_CHAT, cut: true, times: 1})
+    await pauseBeforeNextPress()
+    await pressIcon('Kirim')
+    await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2))
+    await answersDrawn(sandbox)
+    if (lastUnseen === '15 jt') {
+      outage.release()
+      await pressIcon('Kirim')
+    }
+    await screen.findByText('1,5 jt')
+    expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('15 jt')
+
+    await pauseBeforeNextPress()
+    await pressIcon('Kirim')
+    await screen.findByText('15 jt')
+    expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(3)
+  },
+)
 
 test('a reply that got lost before its case had loaded goes out again only below its messages', async () => {
   const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})

@@ -3,7 +3,7 @@ import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {bareWords, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, resetCell} from '@/core/state/cells'
+import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {sIsAnyRunning} from '@/core/tasks/runs'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -24,7 +24,7 @@ export type Reply = {
   proof?: PickedFile
   /**
    * These words got no answer, and may have arrived since. `before` are the ids of the messages that
-   * their case had then, if they had loaded.
+   * their case had then. While nobody knows them it is absent, until the next load shows what is there.
    */
   lost?: {content: string; before?: string[]}
 }
@@ -32,6 +32,10 @@ export type Reply = {
 /** With other words it is another reply, even where only a sign was changed. */
 const lostOf = ({content, lost}: Reply) =>
   lost && isSameText(lost.content, content) ? lost : undefined
+
+/** The same letters and digits: a message that has them may be the lost reply or this one. */
+const looksLikeLost = ({content, lost}: Reply) =>
+  lost !== undefined && bareWords(lost.content) === bareWords(content)
 
 /** A case's reply from its first sending until the server has taken it, also when its chat is left. */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
@@ -51,8 +55,9 @@ const complaintChatTask: ExclusiveTask<
     if (!reply) return
     const {content, proof} = reply
     const lost = lostOf(reply)
-    // What the chat shows is known. Nobody waits for messages that load slowly.
-    const before = lost?.before ?? messagesInChat(transactionId)?.map(({id}) => id)
+    // What the chat shows is known, but after a lost look-alike it may be too old to tell them apart.
+    // Nobody waits for messages that load slowly.
+    const before = looksLikeLost(reply) ? lost?.before : messagesInChat(transactionId)?.map(idOf)
     const image = proof && uploadOf(proof)
     const answer = await sendOnce({
       wasLost: lost !== undefined,
@@ -99,13 +104,16 @@ function lookAlikesOf({content, proof}: Reply, messages: ComplaintMessage[]) {
   )
 }
 
+const idOf = ({id}: ComplaintMessage) => id
+
 /** A lost reply leaves the field once its case turns out to have it. One that is being sent looks itself. */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
   const reply = readCell(aReply)
   const lost = reply && lostOf(reply)
   if (!lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
+  if (!lost.before) writeCell(aReply, {...reply, lost: {...lost, before: messages.map(idOf)}})
+  else if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
 }
 
 /** What was sent has left the field, so the member is told of it when no chat can show it. */
