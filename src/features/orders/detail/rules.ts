@@ -1,4 +1,3 @@
-import {isKilatItem, kilatEndOf} from '@/shared/order/page/rules'
 import {TransactionStatus} from '@/shared/order/records'
 
 import type {dataDetail, detailTransaction} from './transactionDetailApi'
@@ -9,10 +8,6 @@ const SHORTEST_REVIEW = 5
 export const showsPaymentBlock = (order: detailTransaction) =>
   order.status_code === TransactionStatus.waiting ||
   !['deeplink', 'qrcode'].includes(order.link_type)
-
-/** While the store's ten minutes run, they are the only deadline that is shown. */
-export const isInKilatWindow = (item: dataDetail) =>
-  isKilatItem(item) && (kilatEndOf(item) ?? 0) > Date.now()
 
 /** The server holds an item's actions back with any other review status. */
 export const offersActions = (item: dataDetail) => ['0', '1'].includes(item.review_status_code)

@@ -23,6 +23,7 @@ import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
 
+import {serverTime} from '../../../../sandbox/frame/formats.ts'
 import {orderWithCode} from '../../../../sandbox/orders/book.ts'
 import {complaintAbout, complaintCodeOf} from '../../../../sandbox/orders/complaints/model.ts'
 import {demoOrders, firstItemId} from '../../../../sandbox/orders/seed/demoOrders.ts'
@@ -249,6 +250,13 @@ describe('a Proses Kilat item', () => {
 
     await screen.findByText(/setelah batas waktu proses pesanan berakhir/)
     expect(screen.queryByText('Batal Otomatis:')).toBeNull()
+  })
+
+  test('says when it is cancelled by itself as soon as its ten minutes are over', async () => {
+    const paid = orderOf(demoOrders.kilatRunning).items[0]?.history.at(-1)
+    if (paid) paid.at = serverTime(Date.now() - 10 * 60_000 + 3000)
+    await open(demoOrders.kilatRunning)
+    await screen.findByText('Batal Otomatis:', {}, {timeout: 5000})
   })
 
   test.each([

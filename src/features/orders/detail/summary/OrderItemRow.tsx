@@ -1,16 +1,17 @@
 import {useTranslator} from '@/core/i18n/translator'
 import {AutoDeadlineChip} from '@/shared/order/page/AutoDeadlineChip'
 import {ItemProduct} from '@/shared/order/page/ItemProduct'
-import {isInstantItem, quantityOf} from '@/shared/order/page/rules'
+import {isInstantItem, isKilatItem, kilatEndOf, quantityOf} from '@/shared/order/page/rules'
 import {ServiceProcessBox} from '@/shared/order/page/ServiceProcessBox'
 import {CornerBadge} from '@/shared/product/badges'
 import {isKilatProduct} from '@/shared/product/productFacts'
+import {useCountdown} from '@/ui/countdown/useCountdown'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {OrderItemActions} from '../actions/OrderItemActions'
-import {isInKilatWindow} from '../rules'
+import type {dataDetail} from '../transactionDetailApi'
 import type {Purchase} from '../transactionDetailState'
 import {KilatCancelCountdown} from './KilatCancelCountdown'
 import {TransactionVoucherCodes} from './TransactionVoucherCodes'
@@ -26,7 +27,7 @@ export function OrderItemRow({order, item}: Purchase) {
         <Text wrap type="fs16fw700White" numberOfLines={2}>
           {item.store_name}
         </Text>
-        {!isInKilatWindow(item) && <AutoDeadlineChip item={item} />}
+        <ItemDeadline item={item} />
       </View>
       <ItemProduct item={item} badge={badge}>
         <Text type="fs12fw500DarkGrey" marginTop={spacings.space4}>
@@ -51,4 +52,11 @@ export function OrderItemRow({order, item}: Purchase) {
       <OrderItemActions order={order} item={item} />
     </View>
   )
+}
+
+/** While the store's ten minutes run, they are the only deadline that is shown. */
+function ItemDeadline({item}: {item: dataDetail}) {
+  const secondsLeft = useCountdown(isKilatItem(item) ? kilatEndOf(item) : undefined)
+
+  return secondsLeft > 0 ? null : <AutoDeadlineChip item={item} />
 }
