@@ -2,6 +2,8 @@ import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
+import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
+import {useOnForeground} from '@/core/hooks/useOnForeground'
 import {useTranslator} from '@/core/i18n/translator'
 import {usePagedList} from '@/core/query/usePagedList'
 import {resetCell} from '@/core/state/cells'
@@ -34,6 +36,9 @@ export function TransactionList() {
   const pause = useDebounce()
   // All loaded pages, which keeps the reader's place.
   useOnOrdersChanged(refetchTransactions)
+  // An order may have been paid in another app. With its page on top, that page notices.
+  const isOnScreen = useIsOnScreen()
+  useOnForeground(() => isOnScreen && refetchTransactions())
   // It stays up until then: an order may have changed again, by whatever was done on its page.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
 

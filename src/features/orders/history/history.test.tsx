@@ -4,10 +4,14 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {navigationRef} from '@/navigation/AppNavigation'
+import {phone} from '@/testing/doubles/phone'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
+import {answersDrawn} from '@/testing/settle'
 
+import {orderWithCode} from '../../../../sandbox/orders/book.ts'
 import {demoOrders} from '../../../../sandbox/orders/seed/demoOrders.ts'
+import {payBill} from '../../../../sandbox/payment/bills.ts'
 import {aRefetchTransaction} from '../state'
 import {openHistory} from './transactionListState'
 
@@ -73,6 +77,20 @@ test('a return from an order reloads the list only when orders have changed', as
   expect(readCell(aRefetchTransaction)).toBe(true)
   await pressBackKey()
   await waitFor(() => expect(readCell(aRefetchTransaction)).toBe(false))
+})
+
+test('a payment in another app shows on return, and an order on top asks for no history', async () => {
+  await openWaitingOrders()
+  await openOrder()
+  await perform(() => phone.setAppState('active'))
+  await answersDrawn(sandbox)
+  expect(firstPages()).toHaveLength(1)
+
+  await perform(goBack)
+  payBill(sandbox.state, orderWithCode(sandbox.state, order).bill)
+  await perform(() => phone.setAppState('active'))
+  await waitFor(() => expect(screen.queryByText(order)).toBeNull())
+  expect(screen.getByText(demoOrders.waitingByLink)).toBeOnTheScreen()
 })
 
 test('a history that is still loading does not call itself empty', async () => {
