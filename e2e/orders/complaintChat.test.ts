@@ -109,3 +109,8 @@ test('a video of the case plays, also after a reload', async ({app, page}) => {
     app.testId('videoTI').evaluate((video: HTMLVideoElement) => video.currentTime)
   await expect.poll(position).toBeGreaterThan(0)
 })
+
+test('an address without the name of its case opens it all the same', async ({app}) => {
+  await app.open({as: 'buyer', path: `/?screen=ComplaintChat&transaction_id=${open.itemId}&code=1`})
+  await app.sees('Komplain', 'DALAM PROSES', REASON)
+})

@@ -42,7 +42,7 @@ export function ComplaintChatHeader({chat, name, isOpen}: Props) {
         <HeaderBackButton onPress={goBack} />
       </View>
       <Text center role="heading" numberOfLines={1} type="fs20fw700White" style={styles.title}>
-        {`Komplain #${name}`}
+        {name ? `Komplain #${name}` : 'Komplain'}
       </Text>
       <View alignItems="flex-end" style={styles.side}>
         {isOpen && isBusy && <ActivityIndicator aria-label="Memuat" color={colors.white} />}

@@ -25,7 +25,8 @@ export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
 }
 
 function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
-  const {transaction_id: transactionId, name, code, isSeller} = params
+  // An address that was typed or shortened may lack the name.
+  const {transaction_id: transactionId, name = '', code, isSeller} = params
   const chat = useComplaintChat({transactionId, name}, isSeller)
   const isOpen = code === ComplaintStatus.open && !chat.isClosed
   // A browser's reload starts from the route.
