@@ -1,4 +1,5 @@
 import type {AppDriver} from '../support/AppDriver.ts'
+import {mayReload} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 
 const BOX = 'Apa yang sedang kamu pikirkan...'
@@ -75,6 +76,7 @@ test('a new post tops the feed, and its edit shows without a reload', async ({ap
   await app.press('Ubah Post')
   await app.sees('Ubah Postingan')
   await expect(app.button('Ubah Post')).toBeDisabled()
+  expect(await mayReload(app.page)).toBe(true)
   const feedLoads = sandbox.requestsTo('/feed/list').length
   await app.press('Hapus foto 1')
   await app.fill(BOX, 'Sudah diganti')
@@ -100,7 +102,10 @@ test('no keyboard covers the photo button for whoever pressed "Foto"', async ({a
   await expect(app.field(BOX)).not.toBeFocused()
 })
 
-test("a browser's Back keeps a new post for the next opening", async ({app, page}) => {
+test("a browser's Back keeps a new post for the next opening, and its reload asks", async ({
+  app,
+  page,
+}) => {
   await app.open({as: 'buyer'})
   await app.openTab('Hub')
   await app.press(BOX)
@@ -109,4 +114,5 @@ test("a browser's Back keeps a new post for the next opening", async ({app, page
   await app.doesNotSee('Buat Postingan')
   await app.press(BOX)
   await expect(app.field(BOX)).toHaveValue('Belum selesai')
+  expect(await mayReload(page)).toBe(false)
 })

@@ -2,6 +2,7 @@ import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {complaintAbout, complaintCodeOf} from '../../sandbox/orders/complaints/model.ts'
 import {demoComplaints, demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
+import {mayReload} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 
 const ITEM_ID = firstItemId(demoOrders.sent)
@@ -27,11 +28,13 @@ test('a buyer files a complaint, and Back leads from its chat over the list to t
   await openForm(app)
   await expect(app.button('Ajukan Komplain')).toBeDisabled()
   await app.fill('Alasan komplain', REASON)
+  expect(await mayReload(app.page)).toBe(false)
   await file(app)
 
   const {body} = await app.sent('/resolusi/addresolusi')
   expect(body).toEqual({transactionid: ITEM_ID, reason: REASON})
   await app.sees(`Komplain #${complaintCodeOf(ITEM_ID)}`, 'DALAM PROSES', /^Segera unggah bukti/)
+  expect(await mayReload(app.page)).toBe(true)
 
   await app.page.goBack()
   await app.sees(demoOrders.sent, demoOrders.complaintOpen, REASON)

@@ -3,7 +3,7 @@ import {rowOf} from '../../sandbox/catalogue/model.ts'
 import {codesInStock} from '../../sandbox/orders/codeStock.ts'
 import {sellersInstantId} from '../../sandbox/seller-products/demoCodes.ts'
 import {choose, payWithPin, writeNote} from '../cart/paymentSteps.ts'
-import {pressBrowserBack} from '../support/links.ts'
+import {mayReload, pressBrowserBack} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 import {addPicture, beginVariation, describeProduct} from './editorSteps.ts'
 
@@ -48,8 +48,7 @@ test('a seller adds a plain and an Instant variation, and a buyer gets its code'
   await app.press('Kembali')
   await app.sees('2 Variasi')
   // The screen of codes has gone, and with it its own reason to ask.
-  const mayReload = () => dispatchEvent(new Event('beforeunload', {cancelable: true}))
-  expect(await page.evaluate(mayReload)).toBe(false)
+  expect(await mayReload(page)).toBe(false)
   await app.press('Tambah Produk')
   await expect(page).toHaveURL(`${sandbox.url}/`)
 

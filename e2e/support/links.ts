@@ -11,6 +11,10 @@ export const receiveLink = (page: Page, link: string) =>
 export const expectAddress = (page: Page, query: Record<string, string> = {}) =>
   expect.poll(() => Object.fromEntries(new URL(page.url()).searchParams)).toEqual(query)
 
+/** Whether a reload would go ahead without the browser's question. */
+export const mayReload = (page: Page) =>
+  page.evaluate(() => dispatchEvent(new Event('beforeunload', {cancelable: true})))
+
 /** Unlike `page.goBack`, it waits for no move: an open sheet takes the press for itself. */
 export async function pressBrowserBack(page: Page) {
   const browser = await page.context().newCDPSession(page)

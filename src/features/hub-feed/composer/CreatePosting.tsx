@@ -1,6 +1,7 @@
 import {useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Resting} from '@/ui/form/Resting'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
@@ -10,7 +11,8 @@ import {PhotoUploadSection} from './media/PhotoUploadSection'
 import {VideoLinkSection} from './media/VideoLinkSection'
 import {PostDescriptionInput} from './PostDescriptionInput'
 import {DoSendPost} from './state/postingTasks'
-import {useComposer} from './useDraft'
+import {hasWorkToLose} from './state/rules'
+import {useComposer, useDraft} from './useDraft'
 
 /** Of the text, this much stays in sight above the members who could be mentioned. */
 const LAST_LINES_HEIGHT = spacings.space60
@@ -19,6 +21,7 @@ const LAST_LINES_HEIGHT = spacings.space60
 export function CreatePosting() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const sending = DoSendPost(useComposer().postId)
+  useUnloadWarning(useDraft(hasWorkToLose))
 
   return (
     <Screen edges={['bottom']}>

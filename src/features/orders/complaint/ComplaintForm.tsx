@@ -1,5 +1,6 @@
 import {Keyboard, StyleSheet} from 'react-native'
 
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {ComplaintModal} from '@/shared/complaint/ComplaintModal'
 import {StoreRatingHeader} from '@/shared/complaint/StoreRatingHeader'
 import {Button} from '@/ui/buttons/Button'
@@ -14,6 +15,7 @@ import {useFiling} from './useFiling'
 
 export function ComplaintForm({order, item}: Purchase) {
   const filing = useFiling({order, item})
+  useUnloadWarning(filing.reason.trim() !== '')
 
   function ask() {
     Keyboard.dismiss()

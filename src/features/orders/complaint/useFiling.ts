@@ -31,6 +31,8 @@ export function useFiling(purchase: Purchase) {
     if (!agreed(filing)) return dialog.show('PostComplaint', filing)
 
     dialog.hide()
+    // The case has it now. The form may stay a while, below another screen.
+    setTyped('')
     const newCase = filing.data?.[0]
     if (!newCase || !navigation.isFocused()) showSnackbar(filingResultText(filing))
     onceInFront(() => {
