@@ -34,20 +34,22 @@ const SCENARIOS: Record<string, Scenario> = {
 const FLOOR_APP: Build = {platform: 'web', folder: 'dist-floor', entry: 'bench/apps/floor.tsx'}
 
 function readOptions() {
-  const {values, positionals} = parseArgs({
-    allowPositionals: true,
-    options: {rounds: {type: 'string', default: '5'}},
-  })
   const known = Object.keys(SCENARIOS)
-  const names = positionals.length > 0 ? positionals : known
-  const scenarios = names.flatMap(name => SCENARIOS[name] ?? [])
-  const rounds = Number(values.rounds)
-
-  if (scenarios.length < names.length || !Number.isInteger(rounds) || rounds < 1) {
-    console.error(`Usage: npm run bench -- [${known.join(' | ')}] [--rounds 5]`)
-    process.exit(1)
+  try {
+    const {values, positionals} = parseArgs({
+      allowPositionals: true,
+      options: {rounds: {type: 'string', default: '5'}},
+    })
+    const names = positionals.length > 0 ? positionals : known
+    const scenarios = names.flatMap(name => SCENARIOS[name] ?? [])
+    const rounds = Number(values.rounds)
+    const areKnown = scenarios.length === names.length
+    if (areKnown && Number.isInteger(rounds) && rounds > 0) return {scenarios, rounds}
+  } catch {
+    // An option that does not exist.
   }
-  return {scenarios, rounds}
+  console.error(`Usage: npm run bench -- [${known.join(' | ')}] [--rounds 5]`)
+  process.exit(1)
 }
 
 async function run(browser: Browser, scenario: Scenario, rounds: number) {
