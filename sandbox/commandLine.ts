@@ -5,6 +5,7 @@ import {paintHome} from './http/paintHome.ts'
 import {listen} from './listen.ts'
 import {billPath} from './payment/bills.ts'
 import type {BillNotice} from './services/createServices.ts'
+import {createRemoteConfig} from './services/remoteConfig.ts'
 
 /** Starts a sandbox as the command line asks and gives its address, or says why not and exits. */
 export async function startSandbox({defaultPort}: {defaultPort: number}): Promise<string> {
@@ -62,7 +63,13 @@ export function printDemoAccounts() {
 function parseSwitch(setting: string): [name: string, value: string] {
   const equals = setting.indexOf('=')
   if (equals < 1) throw new Error(`Write --switch NAME=value, not "${setting}".`)
-  return [setting.slice(0, equals), setting.slice(equals + 1)]
+  const name = setting.slice(0, equals)
+  const known = Object.keys(createRemoteConfig().read(''))
+  // An app whose EXPO_PUBLIC_ENV is neither "production" nor "beta" asks for NAME_STG.
+  if (!known.includes(name.replace(/_STG$/, ''))) {
+    throw new Error(`There is no switch "${name}". These exist:\n  ${known.join('\n  ')}`)
+  }
+  return [name, setting.slice(equals + 1)]
 }
 
 function explain(error: unknown) {
