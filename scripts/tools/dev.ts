@@ -6,7 +6,9 @@ import {sandboxKeys} from './sandboxKeys.ts'
 const sandboxUrl = await startSandbox({defaultPort: 0})
 printDemoAccounts()
 
-const expo = startExpo(['start', '--web', '--port', process.env.DEV_PORT ?? '8081'], {
+// On this machine only, or everybody on the network could read the app's code.
+const options = ['--web', '--localhost', '--port', process.env.DEV_PORT ?? '8081']
+const expo = startExpo(['start', ...options], {
   env: {
     ...sandboxKeys('development', sandboxUrl),
     EXPO_PUBLIC_API_HOST: sandboxUrl,
