@@ -1,27 +1,49 @@
-// Makes the Android project anew and builds a release APK. Gradle bundles the app with the first
-// `node` on the PATH, which under an npm script is the project's own, new enough for Expo.
+// npm run apk -- [a task of Gradle's, in place of assembleRelease] [Gradle's options]
+// Makes the Android project anew and builds it. Gradle bundles the app with the first `node` on the
+// PATH, which under an npm script is the project's own, new enough for Expo.
 import {spawnSync} from 'node:child_process'
+import {existsSync} from 'node:fs'
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
 import {sandboxKeys} from './sandboxKeys.ts'
 
+const OUTPUTS: Record<string, string> = {
+  assembleRelease: 'android/app/build/outputs/apk/release/app-release.apk',
+  bundleRelease: 'android/app/build/outputs/bundle/release/app-release.aab',
+}
 const isWindows = process.platform === 'win32'
 
+const given = process.argv.slice(2)
+const namesTask = given[0] && !given[0].startsWith('-')
+const [task = '', ...options] = namesTask ? given : ['assembleRelease', ...given]
+
+function stop(reason: string): never {
+  console.error(reason)
+  process.exit(1)
+}
+
+// Gradle itself would say so only after it has been downloaded.
+const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT
+if (!sdk || !existsSync(sdk)) stop('This needs the Android SDK: set ANDROID_HOME to its folder.')
+
 console.log('Making android/ …')
-await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], {CI: '1'})
+await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], {
+  CI: '1',
+  __EXPO_CONFIG_MODE: 'production',
+}).catch((error: Error) => stop(error.message))
 
 // A daemon that is already running would look for `node` on the PATH that it was started with.
 const gradle = spawnSync(
   isWindows ? 'gradlew.bat' : './gradlew',
   // The other two kinds of processor are those of emulators.
-  ['assembleRelease', '--no-daemon', '-PreactNativeArchitectures=armeabi-v7a,arm64-v8a'],
+  [task, '--no-daemon', '-PreactNativeArchitectures=armeabi-v7a,arm64-v8a', ...options],
   {
     cwd: join(PROJECT_ROOT, 'android'),
-    env: {...process.env, ...sandboxKeys('production')},
+    env: {...process.env, ...sandboxKeys('production'), NODE_ENV: 'production'},
     stdio: 'inherit',
     shell: isWindows,
   },
 )
 
-if (gradle.status === 0) console.log('android/app/build/outputs/apk/release/app-release.apk')
-else process.exitCode = 1
+if (gradle.status !== 0) process.exitCode = 1
+else if (OUTPUTS[task]) console.log(OUTPUTS[task])
