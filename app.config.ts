@@ -1,3 +1,7 @@
+import assert from 'node:assert'
+import {readFileSync} from 'node:fs'
+import {join} from 'node:path'
+import {parseEnv} from 'node:util'
 import type {ExpoConfig} from 'expo/config'
 
 /* eslint-disable @typescript-eslint/no-require-imports -- Expo evaluates this file as CommonJS */
@@ -9,12 +13,31 @@ type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 
 const BACKGROUND = '#161B28'
 const FONT_FACES = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']
+/** The store's limit. */
+const HIGHEST_VERSION_CODE = 2_100_000_000
 const OPENED_SCHEMES = ['https', 'http', 'mailto', 'tel', 'market', 'whatsapp']
 
 const {env} = process
 const vendors: Record<string, boolean> = vendorsOf(env)
 
+/** The sandbox answers over plain HTTP. */
+const isForRealServer = Boolean(env.EXPO_PUBLIC_API_HOST?.startsWith('https://'))
+if (isForRealServer) checkPaymentKeys()
+
 const when = (condition: boolean | undefined, ...plugins: Plugin[]) => (condition ? plugins : [])
+
+/** A real server refuses every payment that is signed with the sandbox's keys, or with none. */
+function checkPaymentKeys() {
+  const sandbox = parseEnv(readFileSync(join(__dirname, '.env.example'), 'utf8'))
+  const missing = ['EXPO_PUBLIC_TOPUP_KEY', 'EXPO_PUBLIC_HAND_OFF_KEY'].filter(
+    name => !env[name] || env[name] === sandbox[name],
+  )
+  // Of a failed assertion Expo prints the message alone, without a stack.
+  assert(
+    missing.length === 0,
+    `${env.EXPO_PUBLIC_API_HOST} needs its own ${missing.join(' and ')}: see .env.example.`,
+  )
+}
 
 /** Short links open the app; the scheme's own filter comes from `scheme`. */
 function shortLinkFilters() {
@@ -32,9 +55,10 @@ function shortLinkFilters() {
 
 function updates(): ExpoConfig['updates'] {
   if (!env.UPDATE_URL) return {enabled: false}
-  if (!env.EXPO_PUBLIC_UPDATE_KEY || !env.UPDATE_CERTIFICATE_FILE) {
-    throw new Error('UPDATE_URL needs EXPO_PUBLIC_UPDATE_KEY and UPDATE_CERTIFICATE_FILE')
-  }
+  assert(
+    env.EXPO_PUBLIC_UPDATE_KEY && env.UPDATE_CERTIFICATE_FILE,
+    'UPDATE_URL needs EXPO_PUBLIC_UPDATE_KEY and UPDATE_CERTIFICATE_FILE.',
+  )
   return {
     url: env.UPDATE_URL,
     requestHeaders: {'expo-channel-name': env.EXPO_PUBLIC_UPDATE_KEY},
@@ -48,6 +72,12 @@ function updates(): ExpoConfig['updates'] {
 
 /** Android takes an update only with a higher number: "1.2.3" gives 10203, and "2.0" 20000. */
 function versionCodeOf(version: string) {
+  const chosen = env.ANDROID_VERSION_CODE
+  if (chosen) {
+    const isValid = /^[1-9]\d*$/.test(chosen) && Number(chosen) <= HIGHEST_VERSION_CODE
+    assert(isValid, `ANDROID_VERSION_CODE is no whole number from 1 to ${HIGHEST_VERSION_CODE}.`)
+    return Number(chosen)
+  }
   const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number)
   return (major * 100 + minor) * 100 + patch
 }
@@ -114,7 +144,7 @@ const config: ExpoConfig = {
       './scripts/android/withManifest',
       {
         openedSchemes: OPENED_SCHEMES,
-        allowsPlainHttp: !env.EXPO_PUBLIC_API_HOST?.startsWith('https://'),
+        allowsPlainHttp: !isForRealServer,
         // Its library brings backup rules of its own; ours keep the secure store out of backups.
         overridesBackupRules: vendors.appsFlyer,
       },

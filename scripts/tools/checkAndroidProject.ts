@@ -1,13 +1,15 @@
 // Makes the Android project in a scratch folder, without and with the vendors' settings, and checks
 // what only a phone would show to be wrong.
 import assert from 'node:assert/strict'
-import {execFileSync} from 'node:child_process'
+import {execFileSync, spawnSync} from 'node:child_process'
 import fs from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 
 const ROOT = path.join(import.meta.dirname, '../..')
+const EXPO_BIN = path.join(ROOT, 'node_modules/expo/bin')
 const INPUTS = [
+  '.env.example',
   'package.json',
   'app.config.ts',
   'react-native.config.js',
@@ -22,6 +24,8 @@ const VENDOR_LIBRARY = /firebase|google-signin|appsflyer|fbsdk/
 
 const VENDOR_SETTINGS = {
   EXPO_PUBLIC_API_HOST: 'https://api.nuvexa.example',
+  EXPO_PUBLIC_TOPUP_KEY: 'check',
+  EXPO_PUBLIC_HAND_OFF_KEY: 'check',
   EXPO_PUBLIC_DEEP_LINK: 'https://link.nuvexa.example',
   EXPO_PUBLIC_GOOGLE_SERVICES_FILE: './google-services.json',
   EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'check.apps.googleusercontent.com',
@@ -31,11 +35,36 @@ const VENDOR_SETTINGS = {
   EXPO_PUBLIC_UPDATE_KEY: 'check',
   UPDATE_URL: 'https://updates.nuvexa.example',
   UPDATE_CERTIFICATE_FILE: './certificate.pem',
+  ANDROID_VERSION_CODE: '20250131',
 }
 
 const identity = JSON.parse(
   fs.readFileSync(path.join(ROOT, 'src/platform/appIdentity.json'), 'utf8'),
 )
+
+/** A build with these would be of no use in the store, so it has to stop and name what is wrong. */
+const REFUSED_SETTINGS = [
+  {
+    settings: {
+      EXPO_PUBLIC_API_HOST: 'https://api.nuvexa.example',
+      EXPO_PUBLIC_TOPUP_KEY: 'sandboxsandboxsandboxsandbox0000',
+    },
+    message: 'needs its own EXPO_PUBLIC_TOPUP_KEY and EXPO_PUBLIC_HAND_OFF_KEY:',
+  },
+  {settings: {ANDROID_VERSION_CODE: '1.2.3'}, message: 'ANDROID_VERSION_CODE is no whole number'},
+]
+
+const cleanEnv: NodeJS.ProcessEnv = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  CI: '1',
+}
+for (const name of Object.keys(cleanEnv)) {
+  if (/^(EXPO_PUBLIC_|UPDATE_|ANDROID_VERSION|EXPO_NO_DOTENV)/.test(name)) {
+    Reflect.deleteProperty(cleanEnv, name)
+  }
+}
 
 type Project = ReturnType<typeof makeProject>
 
@@ -49,14 +78,10 @@ function makeProject(folder: string, settings: Record<string, string>) {
   const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}\n`)
   fs.writeFileSync(inFolder('.env'), lines.join(''))
 
-  const env = {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'}
-  for (const name of Object.keys(env)) {
-    if (/^(EXPO_PUBLIC_|UPDATE_|EXPO_NO_DOTENV)/.test(name)) Reflect.deleteProperty(env, name)
-  }
   const run = (tool: string, ...args: string[]) =>
-    execFileSync(process.execPath, [path.join(ROOT, 'node_modules/expo/bin', tool), ...args], {
+    execFileSync(process.execPath, [path.join(EXPO_BIN, tool), ...args], {
       cwd: folder,
-      env,
+      env: cleanEnv,
       encoding: 'utf8',
       stdio: 'pipe',
     })
@@ -104,8 +129,15 @@ function checkEveryBuild(project: Project) {
   has(manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"')
   // A shop for apps refuses an app that asks for the whole gallery.
   assert.doesNotMatch(manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/)
-  const [major = 0, minor = 0, patch = 0] = identity.version.split('.').map(Number)
-  assert.match(gradle, new RegExp(`versionCode ${major * 10_000 + minor * 100 + patch}\\b`))
+  // Else the store hides the app from devices without a camera.
+  for (const feature of ['camera', 'camera.autofocus']) {
+    has(
+      manifest,
+      `<uses-feature android:name="android.hardware.${feature}" android:required="false"/>`,
+    )
+  }
+  has(manifest, 'android:supportsRtl="false"')
+  assert.match(manifest, /tools:replace="[^"]*android:supportsRtl\b/)
   // Before the libraries start, which make their HTTP clients and the first window.
   assert.match(start, /super\.onCreate\(\)[^]+\n *prepareApp\(\)\n[^]+loadReactNative\(this\)/)
   has(preparation, 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)')
@@ -133,6 +165,8 @@ const vendorLibraries = ({libraries}: Project) =>
 function checkWithoutVendors(project: Project) {
   assert.deepEqual(vendorLibraries(project), [])
   assert.doesNotMatch(project.gradle + project.manifest, /google-services|com\.facebook\.sdk/)
+  const [major = 0, minor = 0, patch = 0] = identity.version.split('.').map(Number)
+  has(project.gradle, `versionCode ${major * 10_000 + minor * 100 + patch}\n`)
   has(project.manifest, 'android:usesCleartextTraffic="true"')
   has(project.manifest, 'updates.ENABLED" android:value="false"')
 }
@@ -141,6 +175,7 @@ function checkWithVendors(project: Project) {
   const {dependencies} = JSON.parse(fs.readFileSync(path.join(ROOT, 'package.json'), 'utf8'))
   const installed = Object.keys(dependencies).filter(name => VENDOR_LIBRARY.test(name))
   assert.deepEqual(vendorLibraries(project).sort(), installed.sort())
+  has(project.gradle, 'versionCode 20250131\n')
   has(project.gradle, 'com.google.gms.google-services')
   has(project.gradle, 'com.google.firebase.crashlytics')
   has(project.manifest, 'com.facebook.sdk.ApplicationId')
@@ -149,11 +184,24 @@ function checkWithVendors(project: Project) {
   has(elements(project.manifest, 'intent-filter'), 'android:host="link.nuvexa.example"')
 }
 
+function checkRefusedSettings() {
+  for (const {settings, message} of REFUSED_SETTINGS) {
+    const {status, stderr} = spawnSync(process.execPath, [path.join(EXPO_BIN, 'cli'), 'config'], {
+      cwd: ROOT,
+      env: {...cleanEnv, EXPO_NO_DOTENV: '1', ...settings},
+      encoding: 'utf8',
+    })
+    assert.notEqual(status, 0, `Accepted ${JSON.stringify(settings)}`)
+    has(stderr, message)
+  }
+}
+
 const builds = [
   {name: 'without credentials', settings: {}, check: checkWithoutVendors},
   {name: 'with every vendor', settings: VENDOR_SETTINGS, check: checkWithVendors},
 ]
 
+checkRefusedSettings()
 for (const {name, settings, check} of builds) {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'nuvexa-android-'))
   try {
