@@ -196,7 +196,7 @@ test.describe('the legacy checkout', () => {
     })
   })
 
-  test('ends with an account to copy, and never says "paid" after a reload', async ({
+  test('ends with an account to copy, and after a reload leads to the order', async ({
     app,
     sandbox,
     page,
@@ -222,6 +222,9 @@ test.describe('the legacy checkout', () => {
     await page.reload()
     await app.sees('Data tidak ditemukan')
     await app.doesNotSee(/Pembayaran telah selesai/)
+    await app.press('Riwayat Transaksi')
+    await app.sees(code)
+    await app.back()
     await app.press('Belanja Lagi')
     await expect(app.button(/^Keranjang/)).toBeVisible()
   })

@@ -1,5 +1,3 @@
-import {openHistory} from '@/features/orders/history/transactionListState'
-
 import {NoPayment} from './NoPayment'
 
 type Props = {
@@ -12,7 +10,6 @@ type Props = {
 export const LostCheckout = ({start, restart}: Props) => (
   <NoPayment
     text={`Jika pembayaranmu sedang diproses, cek dulu Riwayat Transaksi. Jika belum membayar, silakan mulai lagi dari ${start}.`}
-    action={{text: 'Riwayat Transaksi', onPress: () => openHistory()}}
-    secondAction={restart}
+    restart={restart}
   />
 )

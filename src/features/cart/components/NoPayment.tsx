@@ -1,19 +1,29 @@
 import {StyleSheet} from 'react-native'
 
+import {openHistory} from '@/features/orders/history/transactionListState'
 import {Button} from '@/ui/buttons/Button'
 import {Empty} from '@/ui/feedback/Empty'
 import {spacings} from '@/ui/theme/metrics'
 
-type Action = {text: string; onPress: () => void}
-type Props = {text?: string; action?: Action; secondAction?: Action}
+type Props = {text?: string; restart?: {text: string; onPress: () => void}}
 
-/** For a checkout or a result that has nothing to show, as after a reload of the browser. */
-export function NoPayment({text, action, secondAction}: Props) {
+/**
+ * For a checkout or a result that has nothing to show, as after a reload of the browser. The order may have
+ * been made, so the way to the history comes before the one to another purchase.
+ */
+export function NoPayment({text, restart}: Props) {
   return (
     <Empty picture="notFound" title="Data tidak ditemukan" text={text}>
-      {action && <Button preset="button48activeBig" {...action} style={styles.button} />}
-      {secondAction && (
-        <Button preset="button48primaryBorder" {...secondAction} style={styles.button} />
+      {restart && (
+        <>
+          <Button
+            preset="button48activeBig"
+            text="Riwayat Transaksi"
+            onPress={() => openHistory()}
+            style={styles.button}
+          />
+          <Button preset="button48primaryBorder" {...restart} style={styles.button} />
+        </>
       )}
     </Empty>
   )

@@ -20,6 +20,9 @@ const SHOP_AGAIN = {
   },
 }
 
+const MAY_BE_ORDERED =
+  'Pesananmu mungkin sudah dibuat. Cek Riwayat Transaksi sebelum berbelanja lagi.'
+
 /** The result of the legacy checkout. Its address has no code, so a reload finds nothing. */
 export function PaymentConfirmation() {
   const left = useCellValue(aPaymentConfirmation)
@@ -33,7 +36,7 @@ export function PaymentConfirmation() {
 
 function PaymentCard({left}: {left: PaymentConfirmationRecord | null}) {
   const {record, refusal} = usePaymentResult(left)
-  if (!record) return <NoPayment text={refusal} action={SHOP_AGAIN} />
+  if (!record) return <NoPayment text={refusal ?? MAY_BE_ORDERED} restart={SHOP_AGAIN} />
 
   return (
     <ResultCard action={SHOP_AGAIN}>
