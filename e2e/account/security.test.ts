@@ -30,6 +30,7 @@ test('the password is changed once, and the form is empty afterwards', async ({a
   await app.fill('Tulis Password Baru', 'sandi-baru')
   await app.fill('Tulis Ulang Password Baru', 'sandi-Baru')
   await expect(app.button('Simpan')).toBeDisabled()
+  await app.sees('Password tidak sama')
   await app.fill('Tulis Ulang Password Baru', 'sandi-baru')
 
   sandbox.fail({path: PASSWORD_PATH, status: 500, times: 1})

@@ -8,7 +8,7 @@ import {aChangePinField} from '@/shared/pin/pinSetupState'
 import {useForm} from '@/ui/form/useForm'
 import {Screen} from '@/ui/layout/Screen'
 
-import {aChangePasswordField} from '../settings/accountSettingState'
+import {aChangePasswordField, passwordProblems, pinProblems} from '../settings/accountSettingState'
 import {SettingSaveButton} from '../settings/SettingSaveButton'
 import {SettingTabs} from '../settings/SettingTabs'
 import {MissingProfile} from './MissingProfile'
@@ -25,8 +25,8 @@ export function ChangePassword() {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
   const hasProfile = useCellValue(aProfileData) !== null
   // The screen holds both forms, so that a change of tab empties neither.
-  const passwordForm = useForm(aChangePasswordField)
-  const pinForm = useForm(aChangePinField)
+  const passwordForm = useForm(aChangePasswordField, {problemsOf: passwordProblems})
+  const pinForm = useForm(aChangePinField, {problemsOf: pinProblems})
   const profileLoad = DoGetProfile()
   const saving = useSecuritySave(type, useCloseScreen().close)
 

@@ -9,6 +9,12 @@ import type {defaultFieldValue} from '../settings/accountSettingState'
 type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit: () => void}
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
+  // On a phone a press on "Simpan" leaves the focus in the last field, which so can't wait to be left.
+  function repeat(rePassword: string) {
+    form.change({rePassword})
+    if (rePassword.length >= form.values.password.length) form.showProblems()
+  }
+
   return (
     <FormColumn isSaving={isSaving}>
       <Text type="fs16fw500White" marginTop={spacings.space8}>
@@ -29,6 +35,7 @@ export function PasswordForm({form, isSaving, onSubmit}: Props) {
         {...form.field('rePassword')}
         isNew
         placeholder="Tulis Ulang Password Baru"
+        onChangeText={repeat}
         onSubmit={onSubmit}
       />
     </FormColumn>

@@ -15,6 +15,12 @@ type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubm
 export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
+  // As for the password: nothing may take the focus from the last field.
+  function repeat(repin: string) {
+    form.change({repin})
+    if (repin.length >= form.values.pin.length) form.showProblems()
+  }
+
   return (
     <FormColumn isSaving={isSaving}>
       <Text type="fs16fw500White" marginTop={spacings.space8}>
@@ -34,7 +40,12 @@ export function PinForm({form, isSaving, onSubmit}: Props) {
         label="PIN Baru (6 Digit)"
         placeholder="Tulis PIN Baru"
       />
-      <PinField {...form.field('repin')} placeholder="Tulis Ulang PIN baru" onSubmit={onSubmit} />
+      <PinField
+        {...form.field('repin')}
+        placeholder="Tulis Ulang PIN baru"
+        onChangeText={repeat}
+        onSubmit={onSubmit}
+      />
       {isChange && <ForgotPin />}
     </FormColumn>
   )

@@ -1,4 +1,4 @@
-import {isConfirmed, isLongEnough} from '@/auth/rules'
+import {isLongEnough} from '@/auth/rules'
 import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
 import {composeImageMeta} from '@/core/format/files'
 import {aProfileData, formProfileData, sToken} from '@/core/member/cells'
@@ -8,7 +8,8 @@ import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {aChangePinField} from '@/shared/pin/pinSetupState'
+import {aChangePinField, type defaultPinFieldValue} from '@/shared/pin/pinSetupState'
+import type {Problems} from '@/ui/form/useForm'
 
 import {changePassword, updateProfile} from './accountSettingApi'
 
@@ -16,17 +17,30 @@ export const defaultFieldValue = {oldPassword: '', password: '', rePassword: ''}
 
 export const aChangePasswordField = memberCell('changePasswordField', defaultFieldValue)
 
+type PasswordForm = typeof defaultFieldValue
+type PinForm = typeof defaultPinFieldValue
+
+export const passwordProblems = ({password, rePassword}: PasswordForm): Problems<PasswordForm> => ({
+  password: isLongEnough(password) ? undefined : 'Password minimal 6 karakter',
+  rePassword: rePassword === password ? undefined : 'Password tidak sama',
+})
+
+export const pinProblems = ({pin, repin}: PinForm): Problems<PinForm> => ({
+  pin: isLongEnough(pin) ? undefined : 'PIN harus 6 digit',
+  repin: repin === pin ? undefined : 'PIN tidak sama',
+})
+
 /** True while the password form can't be saved. */
 export const btnChangePasswordState = derived(get => {
-  const {oldPassword, password, rePassword} = get(aChangePasswordField)
-  return !(isLongEnough(oldPassword) && isConfirmed(password, rePassword))
+  const form = get(aChangePasswordField)
+  return !isLongEnough(form.oldPassword) || Object.values(passwordProblems(form)).some(Boolean)
 })
 
 /** True while the PIN form can't be saved. A first PIN needs no old one. */
 export const btnChangePinState = derived(get => {
-  const {oldPin, pin, repin} = get(aChangePinField)
-  const lacksOldPin = hasPin(get(aProfileData)) && !isLongEnough(oldPin)
-  return lacksOldPin || !isConfirmed(pin, repin)
+  const form = get(aChangePinField)
+  const lacksOldPin = hasPin(get(aProfileData)) && !isLongEnough(form.oldPin)
+  return lacksOldPin || Object.values(pinProblems(form)).some(Boolean)
 })
 
 const CHANGE_UNKNOWN =
