@@ -15,11 +15,24 @@ export const isOpen = ({store_status_code: code}: StoreForm) => !code || code ==
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
 
-const TEXTS = ['store_name', 'store_url', 'store_slogan', 'store_address', 'store_phone'] as const
+/** Compared in ways of their own, but for the base of the store's address, which no form changes. */
+type OtherField =
+  'store_photo' | 'store_cover' | 'social_media' | 'store_status_code' | 'store_base_url'
+
+type TextField = Exclude<keyof StoreForm, OtherField>
+
+/** Has every text field of the form, since a lost save of one that is missing here would pass for a success. */
+const TEXTS: Record<TextField, true> = {
+  store_name: true,
+  store_url: true,
+  store_slogan: true,
+  store_address: true,
+  store_phone: true,
+}
 
 /** Whether the server has the store as the form wants it. Of a new picture nobody can tell. */
 export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
-  TEXTS.every(name => isSameText(form[name], store[name])) &&
+  (Object.keys(TEXTS) as TextField[]).every(name => isSameText(form[name], store[name])) &&
   isOpen(form) === isOpen(store) &&
   String(filledLinks(form.social_media)) === String(filledLinks(store.social_media)) &&
   !isNewPick(form.store_photo) &&
