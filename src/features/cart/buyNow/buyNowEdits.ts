@@ -1,5 +1,5 @@
 import {agreed, failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
 import {findMethod} from '@/shared/payment/rules'
@@ -161,7 +161,7 @@ async function followOrder(order: Order, earlier: CartProductRecord, turn: Turn)
   if (Number(line.transaction_subtotal) === Number(earlier.transaction_subtotal)) return true
 
   const hasNewPrice = line.product_qty === earlier.product_qty
-  if (hasNewPrice) showSnackbar(PRICE_CHANGED)
+  if (hasNewPrice) showSnackbar(PRICE_CHANGED, SNACKBAR_LONG_MS)
   await Promise.all([fetchListPayment(turn, line), buyNowPromo.end(turn)])
   return !hasNewPrice
 }

@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {agreed, failureMessage, GENERAL_FAILURE} from '@/core/api/envelope'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
 import type {ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {cartCheckoutBody} from '@/shared/payment/checkoutRequest'
@@ -52,7 +52,10 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     return false
   }
   if (prices === 'risen') {
-    showSnackbar('Harga produk telah berubah. Silakan periksa kembali keranjangmu.')
+    showSnackbar(
+      'Harga produk telah berubah. Silakan periksa kembali keranjangmu.',
+      SNACKBAR_LONG_MS,
+    )
     set(aIsCartStale, true)
     return false
   }

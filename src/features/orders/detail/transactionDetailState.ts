@@ -1,6 +1,6 @@
 import {agreed, failureMessage, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {currentData} from '@/core/query/useFetched'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -83,7 +83,7 @@ async function isSettledBy(
   if (item && hasChanged(item)) return true
   const isUnknown = outcomeOf(answer) === 'unknown'
   if (isUnknown) noteLostAnswer(source)
-  showSnackbar(isUnknown ? OUTCOME_UNKNOWN : failureMessage(answer))
+  showSnackbar(isUnknown ? OUTCOME_UNKNOWN : failureMessage(answer), SNACKBAR_LONG_MS)
   return false
 }
 

@@ -1,6 +1,6 @@
 import {agreed, failureMessage, isVerdict, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import {queryClient} from '@/core/query/queryClient'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
@@ -88,7 +88,10 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
     const order = storeOrder(sale.orderId)
     const isUnknown = outcomeOf(answer) === 'unknown'
     if (isUnknown) noteLostAnswer(order)
-    showSnackbar(isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE))
+    showSnackbar(
+      isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE),
+      SNACKBAR_LONG_MS,
+    )
     // The order itself says whether codes have arrived, by this request or by an earlier one.
     return reloadOrder(order)
   }

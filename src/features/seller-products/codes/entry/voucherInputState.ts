@@ -1,6 +1,6 @@
 import {agreed, failureMessage, outcomeOf, SHORT_FAILURE} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {memberCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
@@ -78,7 +78,10 @@ const createVoucherTask: ExclusiveTask<Storing> =
 
     if (isUnknown || agreed(answer)) void reloadCodeStock()
     if (!agreed(answer)) {
-      return showSnackbar(failureMessage(answer, isUnknown ? PERHAPS_STORED : SHORT_FAILURE))
+      return showSnackbar(
+        failureMessage(answer, isUnknown ? PERHAPS_STORED : SHORT_FAILURE),
+        SNACKBAR_LONG_MS,
+      )
     }
     reset(afUnstoredCodes(variationId))
     // The seller may have left the entry, and even have begun another.
