@@ -36,7 +36,7 @@ test('a withdrawal whose connection ends without an answer is sent once', async 
 }) => {
   sandbox.fail({path: '/marketplace/withdraw', cut: 'unanswered', afterWork: true})
   await withdrawDoZevi(app, sandbox)
-  await app.sees(/^Status transaksi belum diketahui/)
+  await app.sees(/^Status permintaanmu belum diketahui/)
   expect(sandbox.requestsTo('/marketplace/withdraw')).toHaveLength(1)
 })
 

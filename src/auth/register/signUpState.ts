@@ -26,14 +26,16 @@ export const signUpProblems = (form: SignUpField): Problems<SignUpField> => ({
   email: emailProblem(form),
   password: isLongEnough(form.password) ? undefined : 'Kata sandi minimal 6 karakter',
   repassword: form.repassword === form.password ? undefined : 'Kata sandi tidak sama',
-  phone: form.phone.length > 6 ? undefined : 'Nomor diawali angka 8, minimal 5 digit',
+  phone: form.phone.length > 6 ? undefined : 'Tulis nomor tanpa 0 di depan, minimal 5 digit',
 })
 
 /** The name has no field: it is the address up to its "@", or the Google account's. */
 function emailProblem({email, name, sso_method}: SignUpField) {
   if (email.length <= 4) return 'Masukkan alamat email yang lengkap'
   if (name.length > 3) return undefined
-  return sso_method ? 'Nama akun Google minimal 4 karakter' : 'Email minimal 4 karakter sebelum @'
+  return sso_method
+    ? 'Nama akun Google minimal 4 karakter. Silakan daftar tanpa Google.'
+    : 'Email minimal 4 karakter sebelum @'
 }
 
 /** True while "Daftar" is disabled. */

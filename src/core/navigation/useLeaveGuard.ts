@@ -11,7 +11,8 @@ import {showSnackbar, SNACKBAR_LONG_MS} from '../snackbar'
 import {readCell, watchMember} from '../state/cells'
 import {useCloseScreen} from './useCloseScreen'
 
-const SIGN_IN_OR_LOSE = 'Masuk dulu agar tulisanmu tidak hilang, atau kembali sekali lagi.'
+const SIGN_IN_OR_LOSE =
+  'Masuk dulu agar tulisanmu tidak hilang. Tekan kembali sekali lagi untuk keluar tanpa menyimpannya.'
 
 let warnedAtMs = -Infinity
 

@@ -8,7 +8,7 @@ import {COIN_HISTORY} from './coin-wallet/coinWalletState'
 import {STORE_HISTORY} from './store-balance/storeBalanceHistoryState'
 
 export const OUTCOME_UNKNOWN =
-  'Status transaksi belum diketahui. Silakan cek riwayat saldo sebelum mencoba lagi.'
+  'Status permintaanmu belum diketahui. Silakan cek Riwayat Saldo sebelum mencoba lagi.'
 
 /** After money has moved, or may have: the wallet summary and both histories. */
 export const reloadBalances = () =>

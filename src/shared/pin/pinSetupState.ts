@@ -84,7 +84,9 @@ export async function tellActivationLater() {
   const hasMemberLeft = watchMember()
   await runsHaveEnded(SAVE_PIN)
   if (hasMemberLeft()) return
-  showSnackbar(hasPin(readCell(aProfileData)) ? PIN_CREATED : NOT_CREATED)
+  showSnackbar(
+    hasPin(readCell(aProfileData)) ? PIN_CREATED : 'PIN gagal dibuat. Silakan coba lagi.',
+  )
 }
 
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)

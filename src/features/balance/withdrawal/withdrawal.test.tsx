@@ -128,7 +128,7 @@ describe("the member's withdrawal", () => {
     await perform(() => runTask(dashboardTask))
 
     await confirmIt()
-    await screen.findByText(/saldo kamu kini Rp 50.000, dan Rp 50.000 menunggu pencairan/)
+    await screen.findByText(/saldo kamu kini Rp50.000, dan Rp50.000 menunggu pencairan/)
     expect(bodiesTo(MP_WITHDRAW)).toHaveLength(1)
     await confirmIt()
     await screen.findByText(ACCEPTED)

@@ -1,4 +1,5 @@
 import {agreed, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
+import {toCurrency} from '@/core/format/money'
 import {getDashboard} from '@/core/member/api'
 import {aDashboardData, sToken} from '@/core/member/cells'
 import {holdRecord} from '@/core/member/tasks'
@@ -114,7 +115,7 @@ async function isWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
 }
 
 const changedText = ({saldo_text, withdraw_text}: DashboardData) =>
-  `Penarikan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini Rp ${saldo_text || 0}, dan Rp ${withdraw_text || 0} menunggu pencairan.`
+  `Permintaan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini ${toCurrency(saldo_text || 0)}, dan ${toCurrency(withdraw_text || 0)} menunggu pencairan. Kirim lagi hanya jika ingin menarik dana sekali lagi.`
 
 /** The next withdrawal waits for a balance that is asked for from now on. */
 function outdateWallet(set: Setter, isInDoubt: boolean) {

@@ -9,7 +9,7 @@ type Props = {
 /** After a reload a payment may still be on its way, and must not be made twice. */
 export const LostCheckout = ({start, restart}: Props) => (
   <NoPayment
-    text={`Jika pembayaranmu sedang diproses, cek dulu Riwayat Transaksi. Jika belum membayar, silakan mulai lagi dari ${start}.`}
+    text={`Pembayaranmu mungkin sudah diproses, jadi cek dulu Riwayat Transaksi. Jika pesananmu tidak ada di sana, silakan mulai lagi dari ${start}.`}
     restart={restart}
   />
 )

@@ -23,7 +23,7 @@ type Basket<Cancelled> = {
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
 const endingOf = ({voucher_code}: AppliedPromo) =>
-  `Promo ${voucher_code} telah dilepas. Silakan pakai lagi sebelum membayar.`
+  `Promo ${voucher_code} telah dilepas dan totalmu berubah. Jika masih berlaku, kamu bisa memakainya lagi.`
 
 /** The member pays more from now on. What has led to it may have been said a moment ago, and stays. */
 function tellEnded(promo: AppliedPromo | null) {

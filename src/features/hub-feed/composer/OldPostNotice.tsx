@@ -12,7 +12,8 @@ export const OldPostNotice = ({onRetry}: {onRetry: () => void}) => (
   <View style={styles.notice}>
     <Icon name="iconInfo" size={spacings.space18} color={colors.yellowStatus} />
     <Text type="fs14fw500White" style={styles.words}>
-      Postingan terbaru belum bisa dimuat. Perubahan dari perangkat lain bisa tertimpa.
+      Versi terbaru postingan ini belum bisa dimuat. Jika disimpan, perubahan dari perangkat lain
+      bisa tertimpa.
     </Text>
     <Button preset="button40darkGreyBorder" text="Coba Lagi" onPress={onRetry} />
   </View>

@@ -86,7 +86,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
     if (hasMemberLeft()) return
     const isUnknown = outcomeOf(answer) === 'unknown'
     if (answer && !isUnknown) onAnswer(answer)
-    else showSnackbar('Undangan belum dapat dipastikan. Periksa percakapan ini.')
+    else showSnackbar('Admin mungkin sudah diundang. Periksa percakapan ini.')
 
     // The chat has a line about the invitation.
     if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)

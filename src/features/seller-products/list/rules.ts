@@ -68,5 +68,5 @@ export function priceLockWarning(lock: PriceLock) {
   const end = toDate(lock.variation_price_time_expired, 'HH:mm')
   return end
     ? `kamu dapat merubah harga lagi, pada jam ${end}`
-    : 'kamu belum dapat merubah harga lagi'
+    : 'Kamu belum dapat mengubah harga lagi'
 }

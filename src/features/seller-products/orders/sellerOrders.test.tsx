@@ -31,7 +31,7 @@ const sandbox = setUpSandbox()
 
 const SEND = 'Kirim Pesanan'
 const SEARCH = 'Cari Berdasarkan ID Pesanan'
-const NOT_MARKED = /belum ditandai sebagai dikirim/
+const NOT_MARKED = /belum ditandai terkirim/
 
 async function open(id_pesanan: string) {
   await perform(() => pushRoute('TransactionDetailStore', {id_pesanan}))

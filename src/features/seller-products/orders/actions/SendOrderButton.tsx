@@ -39,8 +39,8 @@ export function SendOrderButton(sale: Sale) {
     <>
       {lacksOnlyStatus && !isBusy && !wasMarked && (
         <Text role="alert" type="fs14fw600Red" marginVertical={spacings.space6}>
-          Kode voucher sudah terkirim, tetapi pesanan belum ditandai sebagai dikirim. Tekan tombol
-          di bawah untuk menandainya.
+          Kode voucher sudah terkirim, tetapi pesanan belum ditandai terkirim. Tekan Kirim Pesanan
+          untuk menandainya; kodenya tidak dikirim ulang.
         </Text>
       )}
       <Button
