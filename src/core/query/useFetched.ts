@@ -16,10 +16,11 @@ export type FetchSource<Data> = {
   /**
    * The answer goes with the last page that shows it. For what the member acts on (a price, a
    * status, a stored form): other answers are kept for some minutes, and a page that is opened again
-   * begins with them while it asks anew. Only its yes counts, also where rows come with a no: a cancelled
-   * payment is refused together with its bill.
+   * begins with them while it asks anew.
    */
   endsWithPage?: boolean
+  /** A no counts also where rows come with it, as the bill does with a cancelled payment. */
+  refusesWithRows?: boolean
 }
 
 export type Fetched<Data> = {
@@ -134,7 +135,7 @@ const hasRows = ({data}: ApiResponse) => Array.isArray(data) && data.length > 0
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
   const answer = await source.fetch()
   if (!isVerdict(answer)) throw new Error(answer?.errorStatus ? answer.message : undefined)
-  const isYes = answer.status || (!source.endsWithPage && hasRows(answer))
+  const isYes = answer.status || (!source.refusesWithRows && hasRows(answer))
   if (source.failsOnRefusal && !isYes) throw new Error(answer.message)
   return {...answer, status: isYes}
 }

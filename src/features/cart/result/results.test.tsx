@@ -85,7 +85,7 @@ test.each([
 
   const message = 'Transaksi ini sudah dibatalkan'
   const noRecord = {body: {status: true, data: []}}
-  for (const answer of [{status: 500}, noRecord, {body: {status: false, message}}]) {
+  for (const answer of [{status: 500}, noRecord, {body: {status: false, message, data: [T1]}}]) {
     sandbox.fail({path: MP_PAYMENT_CONFIRMATION, ...answer})
     expect(screen.getByText(T1.va_number)).toBeOnTheScreen()
     await perform(() => phone.setAppState('background'))

@@ -11,6 +11,7 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
   fetch: () => paymentConfirmation(transactionCode),
   // An earlier answer may ask for money that has been paid since.
   endsWithPage: true,
+  refusesWithRows: true,
 })
 
 /**

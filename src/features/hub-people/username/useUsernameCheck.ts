@@ -11,7 +11,7 @@ const TYPING_PAUSE_MS = 1000
 const fetchUsernameValidation = (username: string) => ({
   key: ['usernameValidation', username] as const,
   fetch: () => postUsernameValidation({username}),
-  endsWithPage: true,
+  refusesWithRows: true,
 })
 
 export type UsernameCheck = ReturnType<typeof useUsernameCheck>
