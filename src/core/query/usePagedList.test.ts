@@ -82,6 +82,20 @@ test('an end that is reached during a reload gets its page afterwards', async ()
   expect(server.asked).toEqual([1, 1, 2])
 })
 
+test('a page that had failed is asked for again after a reload', async () => {
+  const {server, reaches, scrollToEnd} = await renderList()
+  server.isDown = true
+  await scrollToEnd()
+  await reaches({nextPageFailed: true})
+  await act(async () => void refetchPages({key: ['shelf']}))
+  await reaches({rows: ['a1'], nextPageFailed: true})
+
+  server.isDown = false
+  await act(async () => void refetchPages({key: ['shelf']}))
+  await reaches({rows: ['a1', 'a2']})
+  expect(server.asked).toEqual([1, 2, 1, 2, 1, 2])
+})
+
 test('news that overtakes a page loads what is there, and then that page', async () => {
   const {server, reaches, scrollToEnd} = await renderList()
   let answer = () => {}

@@ -91,10 +91,10 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 
 /**
  * A list reports its end only once, and no page can be added while it reloads. So an end that is
- * reached during a reload is kept, and answered afterwards. So is one whose page a reload overtook.
+ * reached during a reload is kept, and answered afterwards. So is one whose page a reload overtook, or had failed before.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
-  const {hasNextPage, isRefetching, isFetchingNextPage, fetchNextPage} = query
+  const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query
   const waitingListId = useRef<string>(undefined)
   const askingListId = useRef<string>(undefined)
 
@@ -103,13 +103,13 @@ function useNextPage(query: UseInfiniteQueryResult, listId: string) {
       waitingListId.current ??= askingListId.current
       return
     }
-    if (!isFetchingNextPage) askingListId.current = undefined
+    if (!isFetchingNextPage && !isFetchNextPageError) askingListId.current = undefined
     if (waitingListId.current === listId && hasNextPage) {
       askingListId.current = listId
       void fetchNextPage(ONCE)
     }
     waitingListId.current = undefined
-  }, [isRefetching, isFetchingNextPage, listId, hasNextPage, fetchNextPage])
+  }, [isRefetching, isFetchingNextPage, isFetchNextPageError, listId, hasNextPage, fetchNextPage])
 
   return () => {
     if (isRefetching) waitingListId.current = listId
