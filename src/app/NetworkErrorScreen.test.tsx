@@ -1,8 +1,9 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react-native'
 
 import {apiClient} from '@/core/api/clients'
 import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
+import {usePagedList} from '@/core/query/usePagedList'
 import {phone} from '@/testing/doubles/phone'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
@@ -60,4 +61,28 @@ test.each([
   await act(async () => phone.setNetwork({isConnected: true, isInternetReachable}))
   if (isInternetReachable === null) await fireEvent.press(retry)
   await waitFor(() => expect(screen.queryByText('Ooooppss')).toBeNull())
+})
+
+test('the returning connection brings what never came, and leaves every list that has rows', async () => {
+  const asked: string[] = []
+  let isDown = true
+  const listOf = (name: string) => ({
+    key: [name] as const,
+    async fetchPage(page: number) {
+      asked.push(name + page)
+      return isDown && name + page !== 'long1' ? undefined : {status: true, data: [name], page: 2}
+    },
+  })
+  await render(<NetworkErrorScreen />)
+  await renderHook(() => usePagedList(listOf('lost')))
+  const {result} = await renderHook(() => usePagedList(listOf('long')))
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true))
+  await act(async () => result.current.fetchNextPage())
+  await waitFor(() => expect(result.current.nextPageFailed).toBe(true))
+
+  await act(async () => phone.setNetwork({isConnected: false, isInternetReachable: false}))
+  isDown = false
+  await act(async () => phone.setNetwork({isConnected: true, isInternetReachable: true}))
+  expect(asked).toEqual(['lost1', 'long1', 'long2', 'lost1'])
+  expect(result.current.nextPageFailed).toBe(true)
 })

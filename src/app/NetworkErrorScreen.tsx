@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {requestMissingProfile} from '@/core/member/tasks'
+import {retryFailedRequests} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
 import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoFetchCounter} from '@/shared/notifications/counters'
@@ -32,7 +33,7 @@ export function NetworkErrorScreen() {
   }, [])
 
   // Once the connection is back.
-  useEffect(() => (isConnected ? undefined : requestMissingProfile), [isConnected])
+  useEffect(() => (isConnected ? undefined : requestMissing), [isConnected])
 
   useTaskResult(retry, (_, error) => {
     if (isConnected) return
@@ -64,6 +65,12 @@ export function NetworkErrorScreen() {
       </View>
     </Overlay>
   )
+}
+
+/** What the start or a page has lost with the connection. */
+function requestMissing() {
+  requestMissingProfile()
+  void retryFailedRequests()
 }
 
 const styles = StyleSheet.create({

@@ -34,9 +34,15 @@ export function putServerCacheAway() {
   }
 }
 
-/** Asks again for everything in use whose last request failed. */
+/**
+ * Asks again for everything in use that never came. What has an answer keeps it: a list whose next page
+ * failed would load all others again.
+ */
 export const retryFailedRequests = () =>
-  queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({state}) => state.status === 'error' && state.data === undefined,
+  })
 
 type CachedPages = {pages: unknown[]; pageParams: unknown[]}
 
