@@ -1,5 +1,6 @@
 import {hashKey} from '@tanstack/react-query'
 
+import {retryFailedRequests} from '@/core/query/queryClient'
 import {usePagedList} from '@/core/query/usePagedList'
 import {View} from '@/ui/View'
 
@@ -21,13 +22,24 @@ export function BrandCategoryTab({tab, start, isShown}: Props) {
   const source = fetchTabProducts(tab, productFilters)
   const list = usePagedList({...source, enabled: isSettled})
 
+  /** The tabs or the filters may have been lost too, also where the products have come. */
+  function reload() {
+    const reloaded = list.reload()
+    void retryFailedRequests()
+    return reloaded
+  }
+
   if (!isShown) return null
   if (!isSettled) return <TabShimmer brandId={tab.brandId} />
 
   return (
     <View flex>
       <BrandFilterBar tab={tab} tabFilters={tabFilters} isLoading={list.status === 'loading'} />
-      <BrandProductGridRevamp list={list} listKey={hashKey(source.key)} brandId={tab.brandId} />
+      <BrandProductGridRevamp
+        list={{...list, reload}}
+        listKey={hashKey(source.key)}
+        brandId={tab.brandId}
+      />
     </View>
   )
 }

@@ -191,6 +191,21 @@ test('a brand whose categories fail shows all its products under "Semua"', async
   await asks(MP_PRODUCT_BRAND, {brand: '101', limit: '12', group: '0'})
 })
 
+test('a reload of the products brings the lost tabs too, and keeps the page as it is', async () => {
+  const fault = sandbox.fail({path: MP_CATEGORY_LIST, status: 500})
+  await openBrand()
+  await press('button', 'Filter')
+  await press('checkbox', 'Termurah')
+  await press('button', 'Terapkan')
+  await asks(MP_PRODUCT_BRAND, {sortby: 'price'})
+  const grid = await screen.findByTestId('productGridTI')
+
+  fault.release()
+  await perform(() => grid.props.refreshControl.props.onRefresh())
+  await screen.findByRole('tab', {name: 'Top Up'})
+  expect(screen.getByTestId('productGridTI') === grid).toBe(true)
+})
+
 test('the products do not wait for ever for a list of servers', async () => {
   const fault = sandbox.fail({path: MP_SERVER_LIST, hold: true})
   await openBrand()

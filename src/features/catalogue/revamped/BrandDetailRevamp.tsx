@@ -1,5 +1,6 @@
 import {useRoute} from '@react-navigation/native'
 import {hashKey} from '@tanstack/react-query'
+import {useState} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import type {ListingParams} from '@/core/navigation/routes'
@@ -10,7 +11,7 @@ import {Spinner} from '@/ui/feedback/Spinner'
 import {colors} from '@/ui/theme/colors'
 
 import {useBrandBanners} from '../components/BrandBannerCarousel'
-import {useDefaultFilters} from '../state/presets'
+import {useDefaultFilters, type Presets} from '../state/presets'
 import {BrandTopTabNavigator} from './BrandTopTabNavigator'
 import {tabsOf} from './rules'
 import {fetchTabCategories} from './sources'
@@ -38,20 +39,18 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  return (
-    <>
-      {!(isKnown && hasStarted) && <Spinner color={colors.primaryPurple} />}
-      {isKnown &&
-        hasStarted &&
-        tabs.length === 0 &&
-        (hasFailed ? (
-          <LoadFailure onRetry={categories.reload} />
-        ) : (
-          <Empty title="Tidak ada data" />
-        ))}
-      {isKnown && tabs.length > 0 && (
-        <BrandTopTabNavigator params={params} tabs={tabs} presets={presets} isShown={hasStarted} />
-      )}
-    </>
-  )
+  // What was lost may be asked for again, and must not take away the page that has opened without it.
+  const [opening, setOpening] = useState<Presets>()
+  if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
+
+  if (opening) {
+    return (
+      <>
+        {!hasStarted && <Spinner color={colors.primaryPurple} />}
+        <BrandTopTabNavigator params={params} tabs={tabs} presets={opening} isShown={hasStarted} />
+      </>
+    )
+  }
+  if (!isKnown || !hasStarted) return <Spinner color={colors.primaryPurple} />
+  return hasFailed ? <LoadFailure onRetry={categories.reload} /> : <Empty title="Tidak ada data" />
 }
