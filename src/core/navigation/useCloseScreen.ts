@@ -1,13 +1,23 @@
-import {StackActions, useNavigation, useRoute} from '@react-navigation/native'
+import {
+  NavigationContainerRefContext,
+  StackActions,
+  useNavigation,
+  useRoute,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+import {use} from 'react'
 
 import {keepScreens} from './planMove'
 
 /** For a screen that its own save closes, whichever screen is in front by then. */
 export function useCloseScreen() {
+  const container = use(NavigationContainerRefContext)
   const navigation = useNavigation()
   const {key} = useRoute()
 
-  const isOpen = () => Boolean(navigation.getState()?.routes.some(route => route.key === key))
+  // A stack that was left together with its last screen would still name it.
+  const isOpen = () => holds(container?.getRootState(), key)
 
   function close() {
     if (navigation.isFocused()) return navigation.goBack()
@@ -23,3 +33,8 @@ export function useCloseScreen() {
 
   return {isOpen, close}
 }
+
+const holds = (
+  state: NavigationState | PartialState<NavigationState> | undefined,
+  key: string,
+): boolean => Boolean(state?.routes.some(route => route.key === key || holds(route.state, key)))
