@@ -35,3 +35,27 @@ test('a lost connection covers the app, and what was typed is there afterwards',
   await app.doesNotSee(TITLE)
   await expect(app.field('Email')).toHaveValue('budi@')
 })
+
+test('a page that has outlived its files is loaded anew, but not while the server is away', async ({
+  app,
+  page,
+}) => {
+  await app.open({as: 'buyer'})
+  await app.sees('Diskon Gajian')
+  const files = /\.js$/
+  const home = /\/(\?|$)/
+  await page.route(files, route => route.fulfill({status: 404}))
+  await page.route(home, route => route.abort())
+  await app.openTab('Hub')
+  await app.press('Coba Lagi')
+  await app.sees('Halaman gagal dimuat')
+
+  // The new page names files that are there.
+  await page.unroute(home)
+  await page.route(home, async (route, request) => {
+    if (request.isNavigationRequest()) await page.unroute(files)
+    await route.continue()
+  })
+  await app.press('Coba Lagi')
+  await app.sees('Apa yang sedang kamu pikirkan...')
+})

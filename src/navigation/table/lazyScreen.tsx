@@ -1,6 +1,8 @@
+import {useNavigation} from '@react-navigation/native'
 import {use, useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import {appUpdates} from '@/platform/appUpdates/appUpdates'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
@@ -23,7 +25,7 @@ export function lazyScreen<Name extends string, Props extends object>(
   name: Name,
   spinnerColor?: string,
 ): FunctionComponent<Props> & {preload: () => void} {
-  type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}
+  type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean; isRetry?: boolean}
   let known: Loading = {}
 
   const load = () =>
@@ -33,12 +35,19 @@ export function lazyScreen<Name extends string, Props extends object>(
     )
 
   function LazyScreen(props: Props) {
-    const [{Loaded, hasFailed}, setLoading] = useState(() => known)
+    const [{Loaded, hasFailed, isRetry}, setLoading] = useState(() => known)
     const isWaiting = !Loaded && !hasFailed
+    const navigation = useNavigation()
 
     useEffect(() => {
-      if (isWaiting) void load().then(setLoading)
-    }, [isWaiting])
+      async function open() {
+        const loading = await load()
+        // A browser's page may be too old to get its code. Whoever has gone elsewhere meanwhile keeps it.
+        if (loading.hasFailed && isRetry && navigation.isFocused()) await appUpdates.reloadPage()
+        setLoading(loading)
+      }
+      if (isWaiting) void open()
+    }, [isWaiting, isRetry, navigation])
 
     if (Loaded) return <Loaded {...props} />
     if (!hasFailed) return <Waiting spinnerColor={spinnerColor} />
@@ -46,7 +55,7 @@ export function lazyScreen<Name extends string, Props extends object>(
       <StandInPage>
         <PageFailure
           text="Periksa koneksi internetmu, lalu coba lagi."
-          onRetry={() => setLoading({})}
+          onRetry={() => setLoading({isRetry: true})}
         />
       </StandInPage>
     )

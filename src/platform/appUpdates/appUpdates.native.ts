@@ -44,4 +44,6 @@ export const appUpdates: AppUpdates = {
     if (!isEnabled || isEmbeddedLaunch || !('extra' in manifest)) return null
     return textOf(manifest.extra?.expoClient?.extra?.updateDescription) || null
   },
+
+  reloadPage: async () => {},
 }

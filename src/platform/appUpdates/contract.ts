@@ -8,4 +8,9 @@ export type AppUpdates = {
   keepUpToDate(): Unsubscribe
   /** The description of the running update; null while the installed code runs. */
   getRunningDescription(): Promise<string | null>
+  /**
+   * For code that can't be had: a page that was open during a deployment asks for files that are gone. It is
+   * loaded anew, unless the server is out of reach. Ends if it stays. A phone's build has all its files.
+   */
+  reloadPage(): Promise<void>
 }
