@@ -91,7 +91,8 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 
 /**
  * A list reports its end only once, and no page can be added while it reloads. So an end that is
- * reached during a reload is kept, and answered afterwards. So is one whose page a reload overtook, or had failed before.
+ * reached during a reload is kept, and answered afterwards. So is one whose page had failed before, or was
+ * overtaken by the reload.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query
