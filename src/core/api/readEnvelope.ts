@@ -74,7 +74,7 @@ const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
 /** "Pembayaran berhasil" or "OK" without a receipt is no refusal: the money may be taken. */
 const MAY_BE_DONE =
-  /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|selesai|dibuat|dibayar|paid|lunas|menunggu|ok\b)/i
+  /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 const isReason = (message: unknown) =>
   typeof message === 'string' && message !== '' && !MAY_BE_DONE.test(message)
 

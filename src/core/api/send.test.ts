@@ -159,6 +159,7 @@ test.each([
   ['Tagihan sudah lunas', 'agreed'],
   ['Pesanan tidak dapat kami proses', 'refused'],
   ['Tagihan sebelumnya belum dibayar', 'refused'],
+  ['Selesaikan pembayaran sebelumnya terlebih dahulu', 'refused'],
 ])('where a yes brings rows, "%s" without any is %s', async (message, outcome) => {
   sandbox.fail({path, body: {status: true, message, data: []}})
   const answer = await send(apiClient, {path, refusesByEmptyList: true, onFailure: 'outcome'})
