@@ -32,7 +32,7 @@ const PURCHASE_ENDINGS: Endings = {
     if (!hasLeft) popToMainTabs()
     openDestination(result)
   },
-  refused: message => showSnackbar(message),
+  refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
   unknown: () => showSnackbar(PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS),
 }
 
