@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
-import {use, useEffect, useState, type ComponentType, type FunctionComponent} from 'react'
+import {use, useState, type ComponentType, type FunctionComponent} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
+import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {appUpdates} from '@/platform/appUpdates/appUpdates'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
@@ -25,7 +26,7 @@ export function lazyScreen<Name extends string, Props extends object>(
   name: Name,
   spinnerColor?: string,
 ): FunctionComponent<Props> & {preload: () => void} {
-  type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean; isRetry?: boolean}
+  type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}
   let known: Loading = {}
 
   const load = () =>
@@ -35,19 +36,20 @@ export function lazyScreen<Name extends string, Props extends object>(
     )
 
   function LazyScreen(props: Props) {
-    const [{Loaded, hasFailed, isRetry}, setLoading] = useState(() => known)
-    const isWaiting = !Loaded && !hasFailed
+    const [{Loaded, hasFailed}, setLoading] = useState(() => known)
     const navigation = useNavigation()
 
-    useEffect(() => {
-      async function open() {
-        const loading = await load()
-        // A browser's page may be too old to get its code. Whoever has gone elsewhere meanwhile keeps it.
-        if (loading.hasFailed && isRetry && navigation.isFocused()) await appUpdates.reloadPage()
-        setLoading(loading)
-      }
-      if (isWaiting) void open()
-    }, [isWaiting, isRetry, navigation])
+    useMountEffect(() => {
+      if (!Loaded) void load().then(setLoading)
+    })
+
+    async function retry() {
+      setLoading({})
+      const loading = await load()
+      // A browser's page may be too old to get its code. Whoever has gone elsewhere meanwhile keeps it.
+      if (loading.hasFailed && navigation.isFocused()) await appUpdates.reloadPage()
+      setLoading(loading)
+    }
 
     if (Loaded) return <Loaded {...props} />
     if (!hasFailed) return <Waiting spinnerColor={spinnerColor} />
@@ -55,7 +57,7 @@ export function lazyScreen<Name extends string, Props extends object>(
       <StandInPage>
         <PageFailure
           text="Periksa koneksi internetmu, lalu coba lagi."
-          onRetry={() => setLoading({isRetry: true})}
+          onRetry={() => void retry()}
         />
       </StandInPage>
     )
