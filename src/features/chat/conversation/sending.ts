@@ -3,7 +3,7 @@ import {hashKey} from '@tanstack/react-query'
 import {agreed, isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {updateObj} from '@/core/state/updaters'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
@@ -121,7 +121,7 @@ function settle(
 
   // The conversation was closed meanwhile, and the next visit loads its pages afresh.
   if (isSent) set(aLives, lives => leftOver(lives))
-  else showSnackbar(wasLost ? MAYBE_SENT : FAILED)
+  else showSnackbar(wasLost ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
 }
 
 const FAILED = 'Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.'

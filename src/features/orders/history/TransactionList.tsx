@@ -36,11 +36,11 @@ export function TransactionList() {
   const pause = useDebounce()
   // All loaded pages, which keeps the reader's place.
   useOnOrdersChanged(refetchTransactions)
+  // It stays up until then: an order may have changed again, by whatever was done on its page.
+  useEffect(() => () => resetCell(aRefetchTransaction), [])
   // An order may have been paid in another app. With its page on top, that page notices.
   const isOnScreen = useIsOnScreen()
   useOnForeground(() => isOnScreen && refetchTransactions())
-  // It stays up until then: an order may have changed again, by whatever was done on its page.
-  useEffect(() => () => resetCell(aRefetchTransaction), [])
 
   function refresh() {
     void reloadTransactions()

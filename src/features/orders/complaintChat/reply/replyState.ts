@@ -2,7 +2,7 @@ import {agreed, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/cor
 import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {bareWords, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {sIsAnyRunning} from '@/core/tasks/runs'
@@ -77,7 +77,10 @@ const complaintChatTask: ExclusiveTask<
     if (agreed(answer)) reset(aReply)
     else if (outcomeOf(answer) === 'unknown') {
       set(aReply, {...reply, lost: {content, before}})
-      showSnackbar('Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.')
+      showSnackbar(
+        'Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.',
+        SNACKBAR_LONG_MS,
+      )
     } else if (answer) onRefusal(answer)
     return agreed(answer)
   }
