@@ -295,36 +295,30 @@ test('a lost reply leaves the field, with its proof, as soon as the chat shows i
   expect(screen.queryByLabelText('Pratinjau bukti')).toBeNull()
 })
 
-test.each(['1,5 jt', '15 jt'])(
-  'a lost "1,5 jt" that did arrive is not "15 jt", if the chat can load again after "%s"',
-  async lastUnseen => {
-    await openCaseA()
-    const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
-    sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
-    await type('1,5 jt')
-    await pressIcon('Kirim')
-    await screen.findByText(/mungkin sudah terkirim/)
-    if (lastUnseen === '1,5 jt') outage.release()
-
-    await type('15 jt')
-    sandbox.fail({path: RESOLUSI_CHAT, cut: true, times: 1})
+test.each([
+  {first: '1,5 jt', arrives: true, second: '15 jt', stored: ['1,5 jt', '15 jt']},
+  {first: 'Halo', arrives: false, second: 'Halo!', stored: ['Halo!']},
+])('two lost replies that differ in signs alone are told apart: %j', async ({first, ...then}) => {
+  await openCaseA()
+  const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})
+  for (const [reply, afterWork] of [
+    [first, then.arrives],
+    [then.second, !then.arrives],
+  ] as const) {
+    sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork, times: 1})
+    await type(reply)
     await pauseBeforeNextPress()
     await pressIcon('Kirim')
-    await waitFor(() => expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2))
     await answersDrawn(sandbox)
-    if (lastUnseen === '15 jt') {
-      outage.release()
-      await pressIcon('Kirim')
-    }
-    await screen.findByText('1,5 jt')
-    expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('15 jt')
+  }
 
-    await pauseBeforeNextPress()
-    await pressIcon('Kirim')
-    await screen.findByText('15 jt')
-    expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(3)
-  },
-)
+  outage.release()
+  await pauseBeforeNextPress()
+  await pressIcon('Kirim')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+  const messages = sandbox.state.orders.complaints.find(({code}) => code === caseA.code)?.messages
+  expect(messages?.map(({text}) => text).slice(-then.stored.length)).toEqual(then.stored)
+})
 
 test('a reply that got lost before its case had loaded goes out again only below its messages', async () => {
   const outage = sandbox.fail({path: RESOLUSI_CHAT_LIST, cut: true})

@@ -3,7 +3,7 @@ import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {bareWords, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
-import {readCell, resetCell, writeCell} from '@/core/state/cells'
+import {readCell, resetCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {sIsAnyRunning} from '@/core/tasks/runs'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -22,20 +22,19 @@ import {uploadOf} from './proofRules'
 export type Reply = {
   content: string
   proof?: PickedFile
-  /**
-   * These words got no answer, and may have arrived since. `before` are the ids of the messages that
-   * their case had then. While nobody knows them it is absent, until the next load shows what is there.
-   */
-  lost?: {content: string; before?: string[]}
+  /** These words got no answer, and may have arrived since. */
+  lost?: {
+    content: string
+    /** The ids of the messages that their case had then, if they had loaded. */
+    before?: string[]
+    /** A reply that was lost before it differs in signs alone. So only a message that says just this is it. */
+    hasTwin?: boolean
+  }
 }
 
 /** With other words it is another reply, even where only a sign was changed. */
 const lostOf = ({content, lost}: Reply) =>
   lost && isSameText(lost.content, content) ? lost : undefined
-
-/** The same letters and digits: a message that has them may be the lost reply or this one. */
-const looksLikeLost = ({content, lost}: Reply) =>
-  lost !== undefined && bareWords(lost.content) === bareWords(content)
 
 /** A case's reply from its first sending until the server has taken it, also when its chat is left. */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
@@ -53,16 +52,22 @@ const complaintChatTask: ExclusiveTask<
     const aReply = afSentReply(transactionId)
     const reply = snapshot(aReply)
     if (!reply) return
-    const {content, proof} = reply
+    const {content, proof, lost: last} = reply
     const lost = lostOf(reply)
-    // What the chat shows is known, but after a lost look-alike it may be too old to tell them apart.
-    // Nobody waits for messages that load slowly.
-    const before = looksLikeLost(reply) ? lost?.before : messagesInChat(transactionId)?.map(idOf)
+    const attempt: Reply = {
+      ...reply,
+      lost: {
+        content,
+        // What the chat shows is known. Nobody waits for messages that load slowly.
+        before: lost?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
+        hasTwin: lost ? lost.hasTwin : last && bareWords(last.content) === bareWords(content),
+      },
+    }
     const image = proof && uploadOf(proof)
     const answer = await sendOnce({
       wasLost: lost !== undefined,
       send: () => postComplaintChat({transactionId, reason, content, image}),
-      find: () => findReply(transactionId, reply, before),
+      find: () => findReply(transactionId, attempt),
     })
     if (hasMemberLeft()) return
 
@@ -76,7 +81,7 @@ const complaintChatTask: ExclusiveTask<
 
     if (agreed(answer)) reset(aReply)
     else if (outcomeOf(answer) === 'unknown') {
-      set(aReply, {...reply, lost: {content, before}})
+      set(aReply, attempt)
       showSnackbar(
         'Balasanmu mungkin sudah terkirim. Periksa percakapan komplainnya.',
         SNACKBAR_LONG_MS,
@@ -86,7 +91,8 @@ const complaintChatTask: ExclusiveTask<
   }
 
 /** After a lost answer: this member's new message with these words, in the form of its answer. */
-async function findReply(transactionId: string, reply: Reply, before?: string[]) {
+async function findReply(transactionId: string, reply: Reply) {
+  const before = reply.lost?.before
   const chat = await postComplaintChatList({transactionId})
   if (!isVerdict(chat)) return undefined
 
@@ -97,17 +103,17 @@ async function findReply(transactionId: string, reply: Reply, before?: string[])
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
 }
 
-function lookAlikesOf({content, proof}: Reply, messages: ComplaintMessage[]) {
+function lookAlikesOf({content, proof, lost}: Reply, messages: ComplaintMessage[]) {
   const memberCode = readCell(aCustomer)?.member_code
+  const saysIt = (words: string) =>
+    lost?.hasTwin ? isSameText(words, content) : bareWords(words) === bareWords(content)
   return messages.filter(
     message =>
       checkIsSender(message, memberCode) &&
-      bareWords(message.resolusi) === bareWords(content) &&
+      saysIt(message.resolusi) &&
       (message.resolusi_image !== '') === Boolean(proof),
   )
 }
-
-const idOf = ({id}: ComplaintMessage) => id
 
 /** A lost reply leaves the field once its case turns out to have it. One that is being sent looks itself. */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
@@ -115,8 +121,7 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const reply = readCell(aReply)
   const lost = reply && lostOf(reply)
   if (!lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  if (!lost.before) writeCell(aReply, {...reply, lost: {...lost, before: messages.map(idOf)}})
-  else if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
+  if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
 }
 
 /** What was sent has left the field, so the member is told of it when no chat can show it. */
