@@ -12,7 +12,7 @@ export function PasswordForm({form, isSaving, onSubmit}: Props) {
   // On a phone a press on "Simpan" leaves the focus in the last field, which so can't wait to be left.
   function repeat(rePassword: string) {
     form.change({rePassword})
-    if (rePassword.length >= form.values.password.length) form.showProblems()
+    if (!form.values.password.startsWith(rePassword)) form.showProblems()
   }
 
   return (

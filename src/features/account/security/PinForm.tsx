@@ -18,7 +18,7 @@ export function PinForm({form, isSaving, onSubmit}: Props) {
   // As for the password: nothing may take the focus from the last field.
   function repeat(repin: string) {
     form.change({repin})
-    if (repin.length >= form.values.pin.length) form.showProblems()
+    if (!form.values.pin.startsWith(repin)) form.showProblems()
   }
 
   return (

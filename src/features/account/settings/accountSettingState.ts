@@ -20,9 +20,10 @@ export const aChangePasswordField = memberCell('changePasswordField', defaultFie
 type PasswordForm = typeof defaultFieldValue
 type PinForm = typeof defaultPinFieldValue
 
-export const passwordProblems = ({password, rePassword}: PasswordForm): Problems<PasswordForm> => ({
-  password: isLongEnough(password) ? undefined : 'Password minimal 6 karakter',
-  rePassword: rePassword === password ? undefined : 'Password tidak sama',
+export const passwordProblems = (form: PasswordForm): Problems<PasswordForm> => ({
+  oldPassword: isLongEnough(form.oldPassword) ? undefined : 'Password minimal 6 karakter',
+  password: isLongEnough(form.password) ? undefined : 'Password minimal 6 karakter',
+  rePassword: form.rePassword === form.password ? undefined : 'Password tidak sama',
 })
 
 export const pinProblems = ({pin, repin}: PinForm): Problems<PinForm> => ({
@@ -31,10 +32,9 @@ export const pinProblems = ({pin, repin}: PinForm): Problems<PinForm> => ({
 })
 
 /** True while the password form can't be saved. */
-export const btnChangePasswordState = derived(get => {
-  const form = get(aChangePasswordField)
-  return !isLongEnough(form.oldPassword) || Object.values(passwordProblems(form)).some(Boolean)
-})
+export const btnChangePasswordState = derived(get =>
+  Object.values(passwordProblems(get(aChangePasswordField))).some(Boolean),
+)
 
 /** True while the PIN form can't be saved. A first PIN needs no old one. */
 export const btnChangePinState = derived(get => {
