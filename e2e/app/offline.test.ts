@@ -36,7 +36,7 @@ test('a lost connection covers the app, and what was typed is there afterwards',
   await expect(app.field('Email')).toHaveValue('budi@')
 })
 
-test('a page that has outlived its files is loaded anew, but not while the server is away', async ({
+test('a page without a file is loaded anew once the server has a newer one', async ({
   app,
   page,
 }) => {
@@ -49,11 +49,13 @@ test('a page that has outlived its files is loaded anew, but not while the serve
   await app.openTab('Hub')
   await app.press('Coba Lagi')
   await app.sees('Halaman gagal dimuat')
-
-  // The new page names files that are there.
   await page.unroute(home)
+  await app.press('Coba Lagi')
+  await app.sees('Halaman gagal dimuat')
+
   await page.route(home, async (route, request) => {
-    if (request.isNavigationRequest()) await page.unroute(files)
+    if (!request.isNavigationRequest()) return route.fulfill({body: 'Other files'})
+    await page.unroute(files)
     await route.continue()
   })
   await app.press('Coba Lagi')

@@ -14,8 +14,14 @@ export const appUpdates: AppUpdates = {
     // Without a connection a reload would take the whole app away.
     const options = {cache: 'no-store', timeLimitMs: REACHABLE_WITHIN_MS} as const
     const page = await request(location.href, options).catch(() => undefined)
-    if (!page?.ok) return
+    if (!page?.ok || isRunning(page.text)) return
     location.reload()
     await new Promise(resolve => setTimeout(resolve, RELOAD_MS))
   },
 }
+
+/** The same page would ask for the same files again, and lose what is written in this one. */
+const isRunning = (page: string) =>
+  Array.from(document.querySelectorAll('script[defer]')).every(script =>
+    page.includes(script.getAttribute('src') ?? ''),
+  )

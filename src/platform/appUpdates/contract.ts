@@ -10,7 +10,7 @@ export type AppUpdates = {
   getRunningDescription(): Promise<string | null>
   /**
    * For code that can't be had: a page that was open during a deployment asks for files that are gone. It is
-   * loaded anew, unless the server is out of reach. Ends if it stays. A phone's build has all its files.
+   * loaded anew if the server has a newer one. Ends if it stays. A phone's build has all its files.
    */
   reloadPage(): Promise<void>
 }
