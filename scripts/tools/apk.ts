@@ -5,7 +5,7 @@ import {spawnSync} from 'node:child_process'
 import {existsSync} from 'node:fs'
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
-import {sandboxKeys} from './sandboxKeys.ts'
+import {borrowedKeys, carriesSandboxKeys} from './sandboxKeys.ts'
 
 const OUTPUTS: Record<string, string> = {
   assembleRelease: 'android/app/build/outputs/apk/release/app-release.apk',
@@ -39,11 +39,15 @@ const gradle = spawnSync(
   [task, '--no-daemon', '-PreactNativeArchitectures=armeabi-v7a,arm64-v8a', ...options],
   {
     cwd: join(PROJECT_ROOT, 'android'),
-    env: {...process.env, ...sandboxKeys('production'), NODE_ENV: 'production'},
+    env: {...process.env, ...borrowedKeys(), NODE_ENV: 'production'},
     stdio: 'inherit',
     shell: isWindows,
   },
 )
 
 if (gradle.status !== 0) process.exitCode = 1
-else if (OUTPUTS[task]) console.log(OUTPUTS[task])
+else {
+  if (OUTPUTS[task]) console.log(OUTPUTS[task])
+  if (carriesSandboxKeys())
+    console.log("It carries the sandbox's payment keys, so it can't pay elsewhere.")
+}

@@ -2,7 +2,7 @@ import {existsSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
 import {fingerprintOfSources} from './fingerprint.ts'
-import {sandboxKeys} from './sandboxKeys.ts'
+import {borrowedKeys} from './sandboxKeys.ts'
 
 export interface Build {
   platform: 'web' | 'android'
@@ -40,7 +40,7 @@ export async function ensureBuilt(build: Build): Promise<string> {
   try {
     const form = build.isReadable ? ['--no-bytecode', '--no-minify'] : []
     await runExpo(['export', '--platform', build.platform, '--output-dir', draft, ...form], {
-      ...sandboxKeys('production'),
+      ...borrowedKeys(),
       NODE_ENV: 'production',
       NUVEXA_ENTRY: build.entry,
     })

@@ -10,7 +10,7 @@ printDemoAccounts()
 const options = ['--web', '--localhost', '--port', process.env.DEV_PORT ?? '8081']
 const expo = startExpo(['start', ...options], {
   env: {
-    ...sandboxKeys('development', sandboxUrl),
+    ...sandboxKeys(),
     EXPO_PUBLIC_API_HOST: sandboxUrl,
     BROWSER: process.env.BROWSER ?? 'none',
   },

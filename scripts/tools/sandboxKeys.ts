@@ -5,31 +5,31 @@ import {PROJECT_ROOT} from './expo.ts'
 
 const PAYMENT_KEYS = ['EXPO_PUBLIC_TOPUP_KEY', 'EXPO_PUBLIC_HAND_OFF_KEY']
 
-type Mode = 'production' | 'development'
+/** The payment keys that the sandbox takes. */
+export function sandboxKeys() {
+  const example = settingsIn('.env.example')
+  return Object.fromEntries(PAYMENT_KEYS.map(name => [name, example[name]]))
+}
 
 /**
- * The payment keys of `.env.example`, for a build that talks to the sandbox and has none of its
- * own. One for a real server, which answers over https, needs that server's: `app.config.ts` sees to it.
+ * Those of them that a release build takes for want of its own. One for a real server, which answers over
+ * https, needs that server's: `app.config.ts` sees to it.
  */
-export function sandboxKeys(mode: Mode, sandboxUrl?: string) {
-  const given = givenSettings(mode)
-  if (!sandboxUrl && given.EXPO_PUBLIC_API_HOST?.startsWith('https://')) return {}
-
-  const example = settingsIn('.env.example')
-  const missing = PAYMENT_KEYS.filter(name => !given[name])
-  return Object.fromEntries(missing.map(name => [name, example[name]]))
+export function borrowedKeys() {
+  const given = releaseSettings()
+  if (given.EXPO_PUBLIC_API_HOST?.startsWith('https://')) return {}
+  return Object.fromEntries(Object.entries(sandboxKeys()).filter(([name]) => !given[name]))
 }
 
 /** Whether a release build can pay at the sandbox only. */
 export function carriesSandboxKeys() {
-  const example = settingsIn('.env.example')
-  const carried = {...givenSettings('production'), ...sandboxKeys('production')}
-  return PAYMENT_KEYS.some(name => carried[name] === example[name])
+  const carried = {...releaseSettings(), ...borrowedKeys()}
+  return Object.entries(sandboxKeys()).some(([name, key]) => carried[name] === key)
 }
 
 /** As Expo will read them: each source wins over those before it. */
-function givenSettings(mode: Mode): Record<string, string | undefined> {
-  const files = ['.env', `.env.${mode}`, '.env.local', `.env.${mode}.local`]
+function releaseSettings(): Record<string, string | undefined> {
+  const files = ['.env', '.env.production', '.env.local', '.env.production.local']
   return Object.assign({}, ...files.map(settingsIn), process.env)
 }
 
