@@ -35,7 +35,7 @@ function checkPaymentKeys() {
   // Of a failed assertion Expo prints the message alone, without a stack.
   assert(
     missing.length === 0,
-    `${env.EXPO_PUBLIC_API_HOST} needs its own ${missing.join(' and ')}: see .env.example.`,
+    `${env.EXPO_PUBLIC_API_HOST} needs its own ${missing.join(' and ')}: set them in .env.`,
   )
 }
 

@@ -67,7 +67,7 @@ function parseSwitch(setting: string): [name: string, value: string] {
   const known = Object.keys(createRemoteConfig().read(''))
   // An app whose EXPO_PUBLIC_ENV is neither "production" nor "beta" asks for NAME_STG.
   if (!known.includes(name.replace(/_STG$/, ''))) {
-    throw new Error(`There is no switch "${name}". These exist:\n  ${known.join('\n  ')}`)
+    throw new Error(`There is no switch "${name}". These exist: ${known.join(', ')}.`)
   }
   return [name, setting.slice(equals + 1)]
 }
