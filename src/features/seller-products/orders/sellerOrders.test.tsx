@@ -261,6 +261,13 @@ describe('the list', () => {
     expect(lastQuery()).toEqual({page: '1', limit: '10', search: '', enddate: toDate(dateNow())})
   })
 
+  test('asks again on return to the app, perhaps for an order that no notification has told of', async () => {
+    await openList()
+    await perform(() => phone.setAppState('active'))
+    await answersDrawn(sandbox)
+    expect(sandbox.requestsTo(LIST)).toHaveLength(2)
+  })
+
   test('asks again for a page that failed, and starts anew after a change', async () => {
     const row = {id_pesanan: demoOrders.processing, product: 'Berlian', total_page: 3}
     const data = Array.from({length: 30}, () => row)

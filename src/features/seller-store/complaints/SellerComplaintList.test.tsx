@@ -2,9 +2,12 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {MP_CHAT_LIST, RESOLUSI_READ} from '@/core/api/endpoints'
 import {pushRoute} from '@/core/navigation/openRoute'
+import {phone} from '@/testing/doubles/phone'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
+import {say} from '../../../../sandbox/orders/complaints/cases.ts'
+import {complaintAbout} from '../../../../sandbox/orders/complaints/model.ts'
 import {demoComplaints} from '../../../../sandbox/orders/seed/demoOrders.ts'
 
 const sandbox = setUpSandbox()
@@ -29,6 +32,17 @@ test("an unread case opens on the store's side, is marked as read, and the list 
     PAST_THE_PAUSES,
   )
   expect(sandbox.requestsTo(RESOLUSI_READ)[0]?.body).toMatchObject({type: 'store'})
+})
+
+test('what a buyer has written meanwhile counts on return to the app', async () => {
+  const {code, itemId} = demoComplaints.againstSeller
+  await openList()
+  await screen.findByText(code, {}, PAST_THE_PAUSES)
+
+  const complaint = complaintAbout(sandbox.state, itemId)
+  if (complaint) say(sandbox.state, complaint, {author: 'member', text: 'Halo?'})
+  await perform(() => phone.setAppState('active'))
+  await waitFor(() => expect(screen.getByTestId('inboxRowTI')).toHaveTextContent(/2$/))
 })
 
 test('a case without a name shows its order, and one without a date shows none', async () => {

@@ -6,7 +6,7 @@ import {useDebounce} from '@/core/hooks/useDebounce'
 import {useNow} from '@/core/hooks/useNow'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {reloadReads} from '@/core/query/queryClient'
-import {refetchPages} from '@/core/query/useCatchUp'
+import {refetchPages, useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import type {ComplaintRecord} from '@/features/orders/complaint/api'
 import {DoReadOne, fetchListChat} from '@/features/orders/complaint/storeModerationState'
@@ -32,6 +32,7 @@ export function SellerComplaintList() {
   const afterRead = useDebounce()
   // A buyer may have filed or closed a case, and a row tells its chat whether that is open.
   useOnOrderPush(() => void refetchPages(source))
+  useCatchUp(source)
 
   useEffect(() => {
     if (!isCovered) return

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {dateNow, toDate} from '@/core/format/dates'
 import {useNow} from '@/core/hooks/useNow'
+import {useOnForeground} from '@/core/hooks/useOnForeground'
 import {usePagedList} from '@/core/query/usePagedList'
 import {useCell} from '@/core/state/useCell'
 import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
@@ -43,6 +44,8 @@ export function SellerTransactionList({edition}: {edition: number}) {
 
   const {tellNews, followed} = useReloadAtTop<SellerTransactionRow>(reloadSellerTransactions)
   useOnOrderPush(tellNews)
+  // Whoever has refused notifications hears of an order only here.
+  useOnForeground(tellNews)
 
   /** Whatever stands in the search field goes with every new query. */
   function apply(change: AppliedFilter, rowsToKeep: SellerTransactionRow[] = []) {
