@@ -342,6 +342,19 @@ test('a reply that got lost before its case had loaded goes out again only below
   expect(bodiesTo(RESOLUSI_CHAT)).toHaveLength(2)
 })
 
+test('a reply that got lost while its case was loading leaves the field with the next load', async () => {
+  const slow = sandbox.fail({path: RESOLUSI_CHAT_LIST, hold: true, afterWork: true, times: 1})
+  await renderApp({as: 'buyer'})
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await type('Halo')
+  sandbox.fail({path: RESOLUSI_CHAT, cut: true, afterWork: true, times: 1})
+  await pressIcon('Kirim')
+  await screen.findByText(/mungkin sudah terkirim/)
+  slow.release()
+  await screen.findByText('Halo')
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue(''))
+})
+
 test('a reply waits for no messages that load slowly', async () => {
   const slow = sandbox.fail({path: RESOLUSI_CHAT_LIST, hold: true})
   await renderApp({as: 'buyer'})

@@ -3,7 +3,7 @@ import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {bareWords, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
-import {readCell, resetCell} from '@/core/state/cells'
+import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {sIsAnyRunning} from '@/core/tasks/runs'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -25,7 +25,7 @@ export type Reply = {
   /** These words got no answer, and may have arrived since. */
   lost?: {
     content: string
-    /** The ids of the messages that their case had then, if they had loaded. */
+    /** The ids of the messages that their case had then, or at its first load. */
     before?: string[]
     /** A reply that was lost before it differs in signs alone. So only a message that says just this is it. */
     hasTwin?: boolean
@@ -121,7 +121,10 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const reply = readCell(aReply)
   const lost = reply && lostOf(reply)
   if (!lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
+  // Which of these is the reply, nobody can tell. But a later one can be it.
+  const before = messages.map(({id}) => id)
+  if (!lost.before) writeCell(aReply, {...reply, lost: {...lost, before}})
+  else if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
 }
 
 /** What was sent has left the field, so the member is told of it when no chat can show it. */
