@@ -47,7 +47,7 @@ export function lazyScreen<Name extends string, Props extends object>(
       setLoading({})
       const loading = await load()
       // A browser's page may be too old to get its code. Whoever has gone elsewhere meanwhile keeps it.
-      if (loading.hasFailed && navigation.isFocused()) await appUpdates.reloadPage()
+      if (loading.hasFailed) await appUpdates.reloadPage(() => navigation.isFocused())
       setLoading(loading)
     }
 

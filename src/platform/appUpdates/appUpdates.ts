@@ -10,11 +10,11 @@ export const appUpdates: AppUpdates = {
   keepUpToDate: () => () => {},
   getRunningDescription: async () => null,
 
-  async reloadPage() {
+  async reloadPage(isStillWanted) {
     // Without a connection a reload would take the whole app away.
     const options = {cache: 'no-store', timeLimitMs: REACHABLE_WITHIN_MS} as const
     const page = await request(location.href, options).catch(() => undefined)
-    if (!page?.ok || isRunning(page.text)) return
+    if (!page?.ok || isRunning(page.text) || !isStillWanted()) return
     location.reload()
     await new Promise(resolve => setTimeout(resolve, RELOAD_MS))
   },

@@ -12,5 +12,5 @@ export type AppUpdates = {
    * For code that can't be had: a page that was open during a deployment asks for files that are gone. It is
    * loaded anew if the server has a newer one. Ends if it stays. A phone's build has all its files.
    */
-  reloadPage(): Promise<void>
+  reloadPage(isStillWanted: () => boolean): Promise<void>
 }
