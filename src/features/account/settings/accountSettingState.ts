@@ -26,7 +26,8 @@ export const passwordProblems = (form: PasswordForm): Problems<PasswordForm> => 
   rePassword: form.rePassword === form.password ? undefined : 'Password tidak sama',
 })
 
-export const pinProblems = ({pin, repin}: PinForm): Problems<PinForm> => ({
+export const pinProblems = ({oldPin, pin, repin}: PinForm): Problems<PinForm> => ({
+  oldPin: oldPin === '' || isLongEnough(oldPin) ? undefined : 'PIN harus 6 digit',
   pin: isLongEnough(pin) ? undefined : 'PIN harus 6 digit',
   repin: repin === pin ? undefined : 'PIN tidak sama',
 })
