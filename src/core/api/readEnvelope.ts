@@ -59,14 +59,14 @@ const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /**
- * "Nothing there", as the server says it with a 404, becomes a no with an empty list. What else comes with it
- * tells of the error, and must not pass for a record. Without `status` only an empty `data` speaks for the
- * server, and it stays as it is: null may still be a gateway's, and doesn't empty a full cart.
+ * The server says "nothing there" with a 404 that has a false `status`, or an empty list and no `status`. Both
+ * become a refusal with an empty list. Any other `data` describes the error, and must not pass for a record.
+ * Gateways send null without a `status`, which stays an error.
  */
 export function readNothingThere(body: unknown) {
   if (saysNo(body)) return {...body, data: []}
   const hasNoStatus = isRecord(body) && body.status === undefined
-  return hasNoStatus && isNothing(body.data) ? {...body, status: false} : undefined
+  return hasNoStatus && isEmptyList(body.data) ? {...body, status: false} : undefined
 }
 
 /** As it came: a list whose records can't be read is not empty, and may be a receipt. */

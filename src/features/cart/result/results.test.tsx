@@ -84,8 +84,13 @@ test.each([
   await screen.findByText(T1.va_number)
 
   const message = 'Transaksi ini sudah dibatalkan'
-  const noRecord = {body: {status: true, data: []}}
-  for (const answer of [{status: 500}, noRecord, {body: {status: false, message, data: [T1]}}]) {
+  const answers = [
+    {status: 500},
+    {status: 404, body: {message: 'Not Found', data: null}},
+    {body: {status: true, data: []}},
+    {body: {status: false, message, data: [T1]}},
+  ]
+  for (const answer of answers) {
     sandbox.fail({path: MP_PAYMENT_CONFIRMATION, ...answer})
     expect(screen.getByText(T1.va_number)).toBeOnTheScreen()
     await perform(() => phone.setAppState('background'))
