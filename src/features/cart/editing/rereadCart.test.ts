@@ -22,8 +22,8 @@ const {instant, kilat, plain} = demoGoods
 
 const lines = () => sandbox.state.cart.of(demoAccounts.buyer.id).lines
 const changeLine = (change: object) => Object.assign(lines()[0] ?? {}, change)
-const changeProduct = (change: object) =>
-  sandbox.state.catalogue.products.set(instant.id, {...instant, ...change})
+const changeProduct = (change: object, product = instant) =>
+  sandbox.state.catalogue.products.set(product.id, {...product, ...change})
 const closeStore = (id: string) => {
   const store = sandbox.state.catalogue.stores.get(id)
   if (store) sandbox.state.catalogue.stores.set(id, {...store, isOpen: false})
@@ -88,19 +88,26 @@ test('a refusal that finds the cart changed ends the promo, and both are told', 
 
 test('a line that sells out, or is back in stock, moves at the next edit, and the promo ends once', async () => {
   await checkOut(REVAMPED_CART)
-  const [soldOut, other] = lines().map(({id}) => id)
+  const [first = '', second = '', third = ''] = lines().map(({id}) => id)
   const ids = (cell: typeof aCartLists) => linesOf(readCell(cell)).map(({id}) => id)
 
   changeProduct({stock: 0})
-  tickLine(REVAMPED_CART, soldOut ?? '', false)
+  tickLine(REVAMPED_CART, first, false)
   expect(await cartWriter.flush()).toBe(true)
-  expect([ids(aCartLists).length, ids(aCartListNoItem)]).toEqual([2, [soldOut]])
+  expect([ids(aCartLists).length, ids(aCartListNoItem)]).toEqual([2, [first]])
   expect(readCell(sCoupon)).toBe(0)
   expect(readCell(aSnackbar)?.text.match(/HEMAT20/g)).toHaveLength(1)
 
+  // One line takes the place of another.
   changeProduct({})
-  setNote(REVAMPED_CART, other ?? '', 'Akun baru')
+  changeProduct({stock: 0}, kilat)
+  setNote(REVAMPED_CART, second, 'Akun baru')
+  expect(await cartWriter.flush()).toBe(true)
+  expect([ids(aCartLists).length, ids(aCartListNoItem)]).toEqual([2, [third]])
+
+  changeProduct({}, kilat)
+  setNote(REVAMPED_CART, second, 'Akun lain')
   expect(await cartWriter.flush()).toBe(true)
   expect([ids(aCartLists).length, ids(aCartListNoItem)]).toEqual([3, []])
-  expect(sandbox.requestsTo(MP_CART_LIST_NEW)).toHaveLength(3)
+  expect(sandbox.requestsTo(MP_CART_LIST_NEW)).toHaveLength(4)
 })

@@ -13,7 +13,7 @@ import {
 } from './cells'
 import type {CartDesign} from './designs'
 import {linesOf, openStores, SubTotalCounting, tickedLines} from './rules'
-import type {CartReply, RevampCartReply} from './types'
+import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
@@ -56,11 +56,17 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
 }
 
 /**
- * An update adds and removes no line, so another number of those that can be bought means that one has
+ * An update adds and removes no line, so other lines among those that can be bought mean that one has
  * changed lists. Of the other two lists an update may name only a part.
  */
 const hasLineMoved = (cart: CartReply) =>
-  !Array.isArray(cart) && linesOf(cart.ready_stock).length !== linesOf(readCell(aCartLists)).length
+  !Array.isArray(cart) && idsIn(cart.ready_stock) !== idsIn(readCell(aCartLists))
+
+const idsIn = (stores: CartStoreRecord[]) =>
+  linesOf(stores)
+    .map(line => line.id)
+    .sort()
+    .join()
 
 function allLinesOf(cart: CartReply) {
   const {ready_stock, out_of_stock, store_closed} = split(cart)
