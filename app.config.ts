@@ -151,6 +151,7 @@ const config: ExpoConfig = {
     ],
     './scripts/android/withMainApplication',
     './scripts/android/withMainActivity',
+    './scripts/android/withLicences',
     ...when(vendors.firebase, '@react-native-firebase/app', '@react-native-firebase/crashlytics'),
     ...when(vendors.facebook, [
       'react-native-fbsdk-next',

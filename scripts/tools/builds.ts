@@ -2,6 +2,7 @@ import {existsSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
 import {fingerprintOfSources} from './fingerprint.ts'
+import {writeLicences} from './licences.ts'
 import {borrowedKeys} from './sandboxKeys.ts'
 
 export interface Build {
@@ -44,6 +45,7 @@ export async function ensureBuilt(build: Build): Promise<string> {
       NODE_ENV: 'production',
       NUVEXA_ENTRY: build.entry,
     })
+    writeLicences(draft)
     writeFileSync(join(draft, STAMP_FILE), fingerprint)
 
     const anotherProcessWasFaster = stampOf(folder) === fingerprint

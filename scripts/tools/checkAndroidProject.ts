@@ -11,11 +11,13 @@ const EXPO_BIN = path.join(ROOT, 'node_modules/expo/bin')
 const INPUTS = [
   '.env.example',
   'package.json',
+  'package-lock.json',
   'app.config.ts',
   'react-native.config.js',
+  'assets/LICENSES.txt',
   'assets/app',
   'assets/fonts',
-  'scripts/android',
+  'scripts',
   'src/platform/appIdentity.json',
 ]
 const BASE_ACTIVITY =
@@ -99,6 +101,7 @@ function makeProject(folder: string, settings: Record<string, string>) {
     activity: read('src/main/java/com/nuvexa/apps/MainActivity.kt'),
     preparation: read('src/main/java/com/nuvexa/apps/PrepareApp.kt'),
     fonts: fs.readdirSync(inFolder('android/app/src/main/assets/fonts')),
+    licences: read('src/main/assets/LICENSES.txt'),
     libraries: Object.keys(JSON.parse(linking).dependencies),
   }
 }
@@ -111,7 +114,7 @@ const elements = (xml: string, tag: string) =>
   xml.match(new RegExp(`<${tag}[ >][^]*?</${tag}>`, 'g'))?.join('\n') ?? ''
 
 function checkEveryBuild(project: Project) {
-  const {manifest, strings, colors, gradle, fonts, libraries} = project
+  const {manifest, strings, colors, gradle, fonts, libraries, licences} = project
   const {start, preparation, activity} = project
   has(strings, '<string name="app_name">Nuvexa</string>')
   assert.match(strings, /expo_system_ui_user_interface_style[^>]*>dark</)
@@ -156,6 +159,7 @@ function checkEveryBuild(project: Project) {
   }
   for (const library of ['async-storage', 'keyboard-controller', 'masked-view', 'pager-view']) {
     has(libraries.join(), library)
+    has(licences, library)
   }
 }
 
