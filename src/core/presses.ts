@@ -34,7 +34,7 @@ export function changeScene() {
 }
 
 /** A sheet or dialog came up, perhaps long after the press that asked for it. */
-export function openScene() {
+export function noteSheetOpened() {
   changeScene()
   surpriseMs = performance.now()
 }
@@ -51,7 +51,7 @@ export function notePress(press: Press, isOnTab = false) {
  * Does a press count on a control that has been on screen since then? Only when that was before the
  * run began: else the finger had set out for something else, and would confirm what nobody has read.
  */
-export function countsAsPress(press: Press, since: number, isOnTab: boolean) {
+export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)
   if (!ms) return true
 

@@ -3,13 +3,13 @@ import {sIsSignedIn} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {sMessageFromNotif} from '@/features/chat/conversationState'
-import {reloadInbox, unreadReadOneTask} from '@/features/chat/inboxState'
+import {refetchInbox, unreadReadOneTask} from '@/features/chat/inboxState'
 import {sComplaintMessageFromNotif} from '@/features/orders/complaintChat/liveChat'
 import {noteOrderChange} from '@/features/orders/state'
 import type {PushMessage} from '@/platform/push/contract'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {pushSubjectOf, type PushSubject} from '@/features/notifications/pushKinds'
-import {reloadNotices} from '@/features/notifications/reloadNotices'
+import {refetchNotices} from '@/features/notifications/refetchNotices'
 
 import {showNotification} from './localNotifications'
 
@@ -25,11 +25,11 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   order(message) {
     showNotification(message)
     noteOrderChange()
-    reloadNotices('buyer', 'seller')
+    refetchNotices('buyer', 'seller')
   },
   event({data}) {
     void markEventUnread(data)
-    setTimeout(() => void reloadInbox('event'), EVENT_REFETCH_DELAY_MS)
+    setTimeout(() => void refetchInbox('event'), EVENT_REFETCH_DELAY_MS)
   },
   chat: fileChatMessage,
   complaint: fileComplaintMessage,
@@ -55,7 +55,7 @@ export function handleMessageInFront({notification, data}: PushMessage) {
 
   const subject = pushSubjectOf(data.type)
   if (subject) IN_FRONT[subject]({title: '', body: '', ...notification, data})
-  else reloadNotices('announcements')
+  else refetchNotices('announcements')
 }
 
 export async function handleMessageInBackground({data}: PushMessage) {
@@ -65,7 +65,7 @@ export async function handleMessageInBackground({data}: PushMessage) {
 
 function tellHubNews(message: Arrival) {
   showNotification(message)
-  reloadNotices('hub')
+  refetchNotices('hub')
 }
 
 function markEventUnread({event_id = ''}: PushData) {

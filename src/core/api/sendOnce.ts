@@ -4,7 +4,7 @@ import {agreed, outcomeOf, type Answer} from './envelope'
 
 type Sending<Data> = {
   /** An earlier try got no answer, and nobody knows yet what became of it. */
-  wasLost: boolean
+  isUnanswered: boolean
   send: () => Promise<Answer<Data>>
   /**
    * Asks the server for what was sent: a yes when it is there, a no when it is not. Nothing when nobody
@@ -18,11 +18,15 @@ type Sending<Data> = {
  *
  * After a lost answer a yes is certain and a no is not, since a slow server may still be at work. Both a
  * no and no word at all give nothing then: say that it may be stored, and keep that with what was sent.
- * The next try hands it in as `wasLost`, and looks before it sends.
+ * The next try hands it in as `isUnanswered`, and looks before it sends.
  */
-export async function sendOnce<Data>({wasLost, send, find}: Sending<Data>): Promise<Answer<Data>> {
+export async function sendOnce<Data>({
+  isUnanswered,
+  send,
+  find,
+}: Sending<Data>): Promise<Answer<Data>> {
   const hasMemberLeft = watchMember()
-  const earlier = wasLost ? await find() : {status: false}
+  const earlier = isUnanswered ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
   // Or it would go out in the name of whoever is there by now.
   if (hasMemberLeft()) return undefined
@@ -44,7 +48,7 @@ export const takeAsAnswer = (kind: string, id: string) => writeCell(aAnswers, pu
  * `before` the first try, and none that has answered another write. While nobody knows what was there,
  * a look-alike proves nothing: it may be stored, and the next try sends.
  */
-export function findAnswer<Row extends {id: string}>(
+export function claimAnswer<Row extends {id: string}>(
   kind: string,
   lookAlikes: readonly Row[],
   before: readonly string[] | undefined,

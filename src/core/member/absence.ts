@@ -40,7 +40,7 @@ export function beginAbsence(token: string, memberCode = '') {
   endAbsence()
   const cells = setMemberAside()
   const known = asyncStorage.knownPairs(MEMBER_KEYS)
-  const stored = asyncStorage.gets(isNewerStored(token) ? [] : MEMBER_KEYS)
+  const stored = asyncStorage.gets(isOtherSessionStored(token) ? [] : MEMBER_KEYS)
   if (token) holdAnswers(token, new Promise(resolve => releases.push(resolve)))
 
   const emptying = setTimeout(() => {
@@ -54,7 +54,7 @@ export function beginAbsence(token: string, memberCode = '') {
  * All tabs of a browser share one storage: in another one, somebody may have signed in since. What is
  * stored is theirs then, and this tab leaves it alone. A phone has no tabs, and nothing in this place.
  */
-export function isNewerStored(token: string) {
+export function isOtherSessionStored(token: string) {
   const stored = readLocal('TOKEN')
   return Boolean(stored) && stored !== token
 }

@@ -7,7 +7,7 @@ import {
   BELONGINGS,
   endAbsence,
   isAway,
-  isNewerStored,
+  isOtherSessionStored,
   returnFromAbsence,
 } from './absence'
 import {aCustomer, aUserFcmToken, aUserType, aWasRefused, sToken} from './cells'
@@ -65,7 +65,7 @@ export function refuseSession() {
   resetCell(aUserType)
   resetCell(aCustomer)
   writeCell(aWasRefused, true)
-  if (isNewerStored(token)) resetCell(aUserFcmToken)
+  if (isOtherSessionStored(token)) resetCell(aUserFcmToken)
   else forgetStoredSession()
 }
 

@@ -17,7 +17,7 @@ const SIGN_IN_OR_LOSE =
 let warnedAtMs = -Infinity
 
 /** The screen can't ask while its member's session is refused, so the first way out only warns. */
-function isHeldBackOnce() {
+function warnOnce() {
   if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false
   warnedAtMs = Date.now()
   showSnackbar(SIGN_IN_OR_LOSE, SNACKBAR_LONG_MS)
@@ -44,7 +44,7 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
       navigation.addListener('beforeRemove', event => {
         if (mayLeave.current || !mustAsk()) return
         if (hasMemberLeft()) {
-          if (isHeldBackOnce()) event.preventDefault()
+          if (warnOnce()) event.preventDefault()
           return
         }
         event.preventDefault()

@@ -109,10 +109,10 @@ export function reloadFetched<Data>(source: FetchSource<Data>) {
  */
 export async function currentData<Data>(
   source: FetchSource<Data>,
-  isInDoubt = false,
+  isOutdated = false,
 ): Promise<Data | undefined> {
   const queryKey = readKey(source.key)
-  const isHeld = !isInDoubt && queryClient.getQueryState(queryKey)?.status === 'success'
+  const isHeld = !isOutdated && queryClient.getQueryState(queryKey)?.status === 'success'
   const asking = queryClient.fetchQuery({
     queryKey,
     queryFn: () => loadAnswer(source),

@@ -11,7 +11,7 @@ export type LiveMessage = {
   state: 'sending' | 'sent' | 'failed' | 'pushed'
   message: ChatMessage
   /** It failed without an answer, and so may have arrived. */
-  wasLost?: boolean
+  isUnanswered?: boolean
   /** The newest loaded message at that moment: null in an empty chat, absent before its first page. */
   follows?: ChatMessage | null
 }

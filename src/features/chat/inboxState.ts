@@ -33,7 +33,7 @@ export const fetchListEvent = (): PagedListSource<MarketEvent> => ({
 })
 
 /** Loads an inbox again as far as it was loaded, so that its reader keeps the place. */
-export const reloadInbox = (type: InboxType) => refetchPages({key: [identifierOf(type)]})
+export const refetchInbox = (type: InboxType) => refetchPages({key: [identifierOf(type)]})
 
 export type PushedChat = {
   /** The conversation's, as the read call takes it. */
@@ -64,7 +64,7 @@ export async function readRow(id: string, type: InboxType) {
   else changeRow(fetchListChat(type), id, asRead)
 
   await runTask(readOneTask, id, type)
-  await reloadInbox(type)
+  await refetchInbox(type)
 }
 
 export const unreadReadOneTask: Task<[id: string, type: string], Answer> =

@@ -13,7 +13,7 @@ import {
   readAllUpdate,
   readOneNotification,
 } from './api'
-import {NOTICE_LISTS, reloadNotices} from './reloadNotices'
+import {NOTICE_LISTS, refetchNotices} from './refetchNotices'
 import type {Announcement, NotificationRows, NotificationType} from './types'
 
 const fetchListNotification = <Type extends NotificationType>(
@@ -43,14 +43,14 @@ export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
 export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})
   refreshCounters(store)
-  if (type !== 'nu-market') reloadNotices('hub')
-  if (type !== 'nu-hub') reloadNotices('buyer', 'seller')
+  if (type !== 'nu-market') refetchNotices('hub')
+  if (type !== 'nu-hub') refetchNotices('buyer', 'seller')
 }
 
 export const readAllUpdateTask: Task<[], Answer> = store => async () => {
   const answer = await readAllUpdate({token: store.snapshot(sToken)})
   refreshCounters(store)
-  reloadNotices('announcements')
+  refetchNotices('announcements')
   return answer
 }
 

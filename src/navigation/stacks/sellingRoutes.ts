@@ -42,14 +42,14 @@ export const sellingRoutes = {
   SellerTransaction: {
     title: 'Riwayat Transaksi',
     screen: lazyScreen(
-      () => import('@/features/seller-products/orders/screens'),
+      () => import('@/features/seller-products/store-orders/screens'),
       'SellerTransactionScreen',
     ),
   },
   TransactionDetailStore: {
     title: 'Ringkasan Transaksi',
     screen: lazyScreen(
-      () => import('@/features/seller-products/orders/screens'),
+      () => import('@/features/seller-products/store-orders/screens'),
       'TransactionDetailStoreScreen',
     ),
   },

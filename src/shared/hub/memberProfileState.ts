@@ -45,9 +45,9 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
 export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
   context => async memberId => {
     const shown = readCell(afRelation(memberId))
-    if (shown.isUnsure) await getMemberProfileTask(context)(memberId)
+    if (shown.isUnanswered) await getMemberProfileTask(context)(memberId)
     const known = readCell(afRelation(memberId))
-    if (known.isUnsure) return showSnackbar(SHORT_FAILURE)
+    if (known.isUnanswered) return showSnackbar(SHORT_FAILURE)
     // It has become what the member asks for.
     if (Boolean(known.isFollowed) !== Boolean(shown.isFollowed)) return true
 
@@ -80,10 +80,10 @@ async function settleFollow(
     return true
   }
   if (outcomeOf(answer) === 'unknown') {
-    changeRelation(set, memberId, {isUnsure: true})
+    changeRelation(set, memberId, {isUnanswered: true})
     await getMemberProfileTask(context)(memberId)
     const now = readCell(afRelation(memberId))
-    if (!now.isUnsure && hasCome(change, now)) {
+    if (!now.isUnanswered && hasCome(change, now)) {
       void getMemberProfileTask(context)(viewerId)
       return true
     }

@@ -7,7 +7,7 @@ export type Relation = {
   isFollowed?: boolean
   followsViewer?: boolean
   /** The answer to a change was lost, and no later one has told yet what became of it. */
-  isUnsure?: boolean
+  isUnanswered?: boolean
 }
 
 /** The one follow state of each member. Every follow button, link and row reads it. */
@@ -33,6 +33,6 @@ export function expectRelations() {
 
   return (memberId: string, relation: Relation) =>
     set(afRelation(memberId), held =>
-      withAnswer(held, {...held, ...relation, isUnsure: false}, askedAt),
+      withAnswer(held, {...held, ...relation, isUnanswered: false}, askedAt),
     )
 }

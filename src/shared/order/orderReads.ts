@@ -49,21 +49,21 @@ export const itemIn = <Item extends OrderItem>(
 ) => order?.data_detail.find(item => item.transaction_detail_id === itemId)
 
 /** The orders with a write that got no answer. */
-const aUnsureOrders = memberCell<string[]>('unsureOrders', [])
+const aUnansweredOrderWrites = memberCell<string[]>('unansweredOrderWrites', [])
 
 /** A slow server may still carry the write out, long after the order was loaded again. */
-export const noteLostAnswer = ({orderId}: OrderSource<unknown>) =>
-  writeCell(aUnsureOrders, others => [...others, orderId])
+export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
+  writeCell(aUnansweredOrderWrites, others => [...others, orderId])
 
 /**
  * The order as the next write finds it. That is in doubt where its page could not load again, and after
  * a write without an answer: then the order is asked for first. Nothing when it can't be had.
  */
 export const orderNow = <Order>(source: OrderSource<Order>) =>
-  currentData(source, readCell(aUnsureOrders).includes(source.orderId))
+  currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))
 
 /** Whether what a button offers for an item is still due, by the order as the next write finds it. */
-export async function isStillDue<Item extends OrderItem>(
+export async function checkStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
   itemId: string,
   isDue: (item: Item) => boolean,

@@ -7,11 +7,11 @@ type CartLine = {id: string; product_qty: number; checked: string; notes: string
 export type StoreWith<Line> = {store_status: string; products: Line[]}
 
 /** Every line of the open stores, ticked or not, in the cart's order. */
-export const openLines = <Line>(stores: StoreWith<Line>[]) =>
+export const linesOfOpenStores = <Line>(stores: StoreWith<Line>[]) =>
   stores.filter(store => store.store_status === '1').flatMap(store => store.products)
 
 export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequestBody {
-  const data = openLines(stores).map(line => ({
+  const data = linesOfOpenStores(stores).map(line => ({
     id: Number.parseInt(line.id, 10),
     qty: line.product_qty,
     check: line.checked === '1' ? 1 : 0,

@@ -3,7 +3,7 @@ import {openPaymentLink} from '@/core/openURL'
 import {showSnackbar} from '@/core/snackbar'
 import {sha256} from '@/platform/digest/sha256'
 
-import {openLines, type StoreWith} from './checkoutRequest'
+import {linesOfOpenStores, type StoreWith} from './checkoutRequest'
 import {PAYMENT_FAILED} from './texts'
 
 /** The order that waits on the server, as each of its lines names it. */
@@ -25,7 +25,7 @@ export const keepTransaction = (
   kept: PendingTransaction,
   stores: StoreWith<PendingTransaction>[],
 ) =>
-  openLines(stores).reduce(
+  linesOfOpenStores(stores).reduce(
     (known, line) => ({
       transaction_id: known.transaction_id || line.transaction_id,
       transaction_date: known.transaction_date || line.transaction_date,

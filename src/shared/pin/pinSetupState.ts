@@ -24,7 +24,7 @@ export const aChangePinField = memberCell('changePinField', defaultPinFieldValue
 export const aActivatedPin = memberCell('activatedPin', '')
 
 const PIN_CREATED = 'PIN berhasil dibuat.'
-const ACTIVATION_LOST = 'Terjadi kesalah dalam aktivasi pin.'
+const ACTIVATION_UNKNOWN = 'Terjadi kesalah dalam aktivasi pin.'
 export const NOT_CREATED = 'Gagal mengubah PIN'
 
 async function setFirstPin(store: TaskStore, pin: string, repin: string): Promise<Answer> {
@@ -52,8 +52,8 @@ export const activatePinTask: Task<[confirmation: string], ApiResponse> =
     if (pin !== confirmation) return {status: false, message: 'Konfirmasi PIN tidak sesuai'}
 
     const answer = await setFirstPin(store, pin, confirmation)
-    const isLost = outcomeOf(answer) === 'unknown' && !answer?.message
-    return answer && !isLost ? answer : {status: false, message: ACTIVATION_LOST}
+    const isUnknown = outcomeOf(answer) === 'unknown' && !answer?.message
+    return answer && !isUnknown ? answer : {status: false, message: ACTIVATION_UNKNOWN}
   }
 
 export const newPinTask: ExclusiveTask = store => async () => {

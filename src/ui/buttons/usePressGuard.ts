@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react'
 import type {GestureResponderEvent, Role} from 'react-native'
 
-import {countsAsPress, currentRun} from '@/core/presses'
+import {admitPress, currentRun} from '@/core/presses'
 
 /** What a label says, without the numbers that run on in a stepper or a countdown. */
 export const wordsOf = (label = '') => label.replace(/[\d.,:]+/g, '')
@@ -17,5 +17,5 @@ export function usePressGuard(label?: string, role?: Role) {
     since.current = currentRun()
   }, [words])
 
-  return (event: GestureResponderEvent) => countsAsPress(event, since.current, role === 'tab')
+  return (event: GestureResponderEvent) => admitPress(event, since.current, role === 'tab')
 }

@@ -2,7 +2,7 @@ import {useId, useLayoutEffect, type ReactNode} from 'react'
 import {Modal, Platform, StyleSheet, View} from 'react-native'
 
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
-import {changeScene, openScene} from '@/core/presses'
+import {changeScene, noteSheetOpened} from '@/core/presses'
 
 import {keepClicks, noFocusRing} from '../browserManners'
 import {wordsOf} from '../buttons/usePressGuard'
@@ -36,7 +36,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
 
   useLayoutEffect(() => {
     if (!isOnScreen) return
-    openScene()
+    noteSheetOpened()
     return changeScene
   }, [isOnScreen])
   useLayoutEffect(changeScene, [wordsOf(label)])

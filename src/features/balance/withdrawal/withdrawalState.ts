@@ -85,7 +85,7 @@ export const withdrawalListSource = (range: DayRange) => ({
 
 const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: Answer) => void]> =
   cells => async (payer, request, tell) => {
-    if (payer === 'member' && !(await isWalletAsSeen(cells))) return
+    if (payer === 'member' && !(await checkWalletAsSeen(cells))) return
     const answer = await (payer === 'store' ? withdrawSeller(request) : postWithdrawal(request))
     if (cells.hasMemberLeft()) return
     const outcome = outcomeOf(answer)
@@ -101,7 +101,7 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
   }
 
 /** A lost withdrawal that was carried out late must not go out a second time. */
-async function isWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
+async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)
   if (!seen) return true
   const wallet = await holdRecord(set, aDashboardData, getDashboard(snapshot(sToken)))
@@ -118,12 +118,12 @@ const changedText = ({saldo_text, withdraw_text}: DashboardData) =>
   `Permintaan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini ${toCurrency(saldo_text || 0)}, dan ${toCurrency(withdraw_text || 0)} menunggu pencairan. Kirim lagi hanya jika ingin menarik dana sekali lagi.`
 
 /** The next withdrawal waits for a balance that is asked for from now on. */
-function outdateWallet(set: Setter, isInDoubt: boolean) {
+function outdateWallet(set: Setter, isUnanswered: boolean) {
   const held = readCell(aDashboardData)
   const outdated = held && withAnswer(held, held, nextMoment())
   set(aDashboardData, outdated)
   set(aOutdatedWallet, outdated)
-  set(aSeenWallet, isInDoubt ? outdated : null)
+  set(aSeenWallet, isUnanswered ? outdated : null)
 }
 
 const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])

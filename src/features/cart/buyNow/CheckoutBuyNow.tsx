@@ -10,7 +10,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {LostCheckout} from '../components/LostCheckout'
+import {ReloadedCheckout} from '../components/ReloadedCheckout'
 import {loadBuyNowMethods} from './buyNowEdits'
 import {aCartProductBuyNow, aHasAskedForMethods, closeBuyNow} from './buyNowState'
 import {BuyNowOrderCard} from './components/BuyNowOrderCard'
@@ -28,7 +28,10 @@ export function CheckoutBuyNow() {
       {hasOrder ? (
         <OrderPage />
       ) : (
-        <LostCheckout start="halaman produk" restart={{text: 'Belanja Lagi', onPress: goBack}} />
+        <ReloadedCheckout
+          start="halaman produk"
+          restart={{text: 'Belanja Lagi', onPress: goBack}}
+        />
       )}
     </Screen>
   )

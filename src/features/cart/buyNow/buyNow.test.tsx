@@ -340,7 +340,7 @@ describe('a new quantity', () => {
 })
 
 describe('after an answer that failed, what is shown is what is bought', () => {
-  const LOST = {afterWork: true, cut: true, times: 1}
+  const UNANSWERED = {afterWork: true, cut: true, times: 1}
   const FEES = 1000 + 2500
 
   async function paysInFull(subtotal: number) {
@@ -351,7 +351,7 @@ describe('after an answer that failed, what is shown is what is bought', () => {
     expect(sandbox.state.bills.at(-1)?.total).toBe(subtotal + FEES)
   }
 
-  test.each([LOST, {status: 500, times: 1}])("the promo's cancel: %j", async fault => {
+  test.each([UNANSWERED, {status: 500, times: 1}])("the promo's cancel: %j", async fault => {
     await buyAtOnce(instant, /^Bank Samudra/)
     await applyPromo(/^Makin hemat/, 'HEMAT20')
     await screen.findByText('-Rp 20.000')
@@ -365,7 +365,7 @@ describe('after an answer that failed, what is shown is what is bought', () => {
     await buyAtOnce(instant, /^Bank Samudra/)
     await applyPromo(/^Makin hemat/, 'HEMAT20')
     await pass(600)
-    sandbox.fail({path: MP_BUY_NOW_VOUCHER_CHECK, ...LOST})
+    sandbox.fail({path: MP_BUY_NOW_VOUCHER_CHECK, ...UNANSWERED})
     await applyPromo(/^HEMAT20/, 'RECEH')
     await screen.findByText('Gagal menggunakan kode promo')
     await press('Tutup')
@@ -373,11 +373,11 @@ describe('after an answer that failed, what is shown is what is bought', () => {
   })
 
   test.each([
-    {lostAnswers: 1, pieces: 2},
-    {lostAnswers: 2, pieces: 1},
-  ])('a quantity: %j', async ({lostAnswers, pieces}) => {
+    {unanswered: 1, pieces: 2},
+    {unanswered: 2, pieces: 1},
+  ])('a quantity: %j', async ({unanswered, pieces}) => {
     await buyAtOnce(instant, /^Bank Samudra/)
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST, times: lostAnswers})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...UNANSWERED, times: unanswered})
     await press('Tambah jumlah')
     await pass(1_000)
     await paysInFull(pieces * instant.price)
@@ -386,7 +386,7 @@ describe('after an answer that failed, what is shown is what is bought', () => {
   test('a note, which stops the payment until the server has the shown one', async () => {
     await buyAtOnce(instant, /^Bank Samudra/)
     sandbox.fail({path: MP_BUY_NOW_UPDATE, cut: true, times: 3})
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...LOST})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...UNANSWERED})
     await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
     await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
     await press('Simpan Catatan')

@@ -17,7 +17,7 @@ import {
   aPaymentListBuyNow,
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
-  askForOrder,
+  sendForOrder,
   askInTurn,
   aUnansweredEdit,
   aWasPaymentTried,
@@ -25,7 +25,7 @@ import {
   closeBuyNow,
   holdOrder,
   orderOf,
-  type Order,
+  type BuyNowOrder,
 } from './buyNowState'
 
 const QUANTITY_DELAY_MS = 1000
@@ -61,31 +61,32 @@ export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
 /** Just before a payment, which goes on after a yes only. */
 export const prepareToPay = () =>
   askInTurn(async (turn, line) => {
-    if (readCell(aWasPaymentTried)) await renewMethods(turn, line)
+    if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
     // Nothing is paid for a checkout that was left before the payment could go out.
     if (turn.isDropped()) return undefined
     if (renewal.status) {
       turn.set(aWasPaymentTried, true)
-      doubtLine(turn, line)
+      demandResend(turn, line)
     }
     return renewal
   })
 
 /** For who comes back from paying on the web. What was paid for there can't be bought once more. */
-export async function recheckBuyNow() {
+export async function catchUpBuyNow() {
   const answer = await askInTurn((turn, line) => {
-    doubtLine(turn, line)
-    return renewMethods(turn, line)
+    demandResend(turn, line)
+    return reloadMethods(turn, line)
   })
   if (isVerdict(answer) && !answer.status) closeBuyNow()
 }
 
 /** Another device's order may have taken its place. The next "Bayar" first sends the line as it is shown. */
-const doubtLine = ({set}: Turn, {notes}: CartProductRecord) => set(aUnansweredEdit, {note: notes})
+const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
+  set(aUnansweredEdit, {note: notes})
 
 /** A failure leaves the method that was chosen. */
-async function renewMethods(turn: Turn, line: CartProductRecord) {
+async function reloadMethods(turn: Turn, line: CartProductRecord) {
   const answer = await askForMethods(line)
   const categories = acceptedData(answer)
   if (categories?.length && !turn.isDropped()) holdMethods(categories, turn)
@@ -94,25 +95,25 @@ async function renewMethods(turn: Turn, line: CartProductRecord) {
 
 /** A quantity that still waits goes first, or it would remove the new promo again. */
 export async function applyBuyNowPromo(code: string) {
-  await settleBuyNow()
+  await syncBuyNow()
   return askInTurn(turn => buyNowPromo.apply(code, turn))
 }
 
 export const removeBuyNowPromo = () => askInTurn(buyNowPromo.remove)
 
 /** After a lost answer the server's order may differ from the one on screen. True when it can go on. */
-export function settleBuyNow() {
-  if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(restoreLine)
+export function syncBuyNow() {
+  if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
   if (readCell(aIsCancelOwedBuyNow)) void askInTurn(buyNowPromo.repeatFailedCancel)
   return buyNowWriter.flush()
 }
 
-async function restoreLine(turn: Turn) {
+async function resendLine(turn: Turn) {
   const line = readCell(aCartProductBuyNow)
   const edit = readCell(aUnansweredEdit)
   if (!line || !edit) return true
 
-  const answer = await askForOrder(() =>
+  const answer = await sendForOrder(() =>
     postBuyNowUpdate(line.product_variation_id, line.product_qty, line.notes),
   )
   if (turn.isDropped()) return false
@@ -135,13 +136,14 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   const qty = Math.max(wanted.product_qty, 1)
   if (qty === saved.product_qty && wanted.notes === saved.notes) return true
 
-  const answer = await askForOrder(() =>
+  const answer = await sendForOrder(() =>
     postBuyNowUpdate(saved.product_variation_id, qty, wanted.notes),
   )
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (!order) {
-    if (outcomeOf(answer) !== 'refused') turn.set(aUnansweredEdit, lost => ({...lost, ...edit}))
+    if (outcomeOf(answer) !== 'refused')
+      turn.set(aUnansweredEdit, unanswered => ({...unanswered, ...edit}))
     showSnackbar(failureMessage(answer, UPDATE_FAILED))
     return false
   }
@@ -154,7 +156,7 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
  * Another price, as for another quantity, needs new ways to pay, and ends the promo. False when
  * the price itself has changed, which the member has not seen yet.
  */
-async function followOrder(order: Order, earlier: CartProductRecord, turn: Turn) {
+async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn: Turn) {
   const {line} = order
   holdOrder(turn.set, order)
   turn.reset(aUnansweredEdit)

@@ -5,7 +5,7 @@ import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelop
 import {showSnackbar} from '@/core/snackbar'
 import {cellField, derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {isWaitingForPayment} from '@/shared/payment/road/runningPayment'
+import {tellIfPaying} from '@/shared/payment/road/runningPayment'
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/types'
 
@@ -15,7 +15,7 @@ import type {CartProductRecord, CartStoreRecord} from '../state/types'
 import {postBuyNowAdd} from './buyNowApi'
 
 type Store = Omit<CartStoreRecord, 'products'>
-export type Order = {store: Store; line: CartProductRecord}
+export type BuyNowOrder = {store: Store; line: CartProductRecord}
 
 type Checkout = {
   store: Store | null
@@ -98,7 +98,7 @@ export const sTotalBuyNow = derived(get =>
 export const acceptedData = <Data>(answer: Answer<Data>) =>
   agreed(answer) ? answer.data : undefined
 
-export function orderOf(answer: Answer<CartStoreRecord[]>): Order | undefined {
+export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefined {
   const group = acceptedData(answer)?.[0]
   if (!group?.products[0]) return undefined
   const {products, ...store} = group
@@ -109,12 +109,12 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): Order | undefined {
  * An order can't be read on its own, but both requests that answer with it only set what they name.
  * So they may be sent again when no order came: after a lost answer, or a yes without it.
  */
-export async function askForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
+export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
   return orderOf(answer) || outcomeOf(answer) === 'refused' ? answer : request()
 }
 
-export function holdOrder(set: Setter, {store, line}: Order) {
+export function holdOrder(set: Setter, {store, line}: BuyNowOrder) {
   set(aCartStoreBuyNow, store)
   set(aCartProductBuyNow, line)
 }
@@ -136,8 +136,8 @@ type Purchase = {
 export const buyNowTask: ExclusiveTask<[Purchase]> =
   ({set, hasMemberLeft}) =>
   async ({id, dataDetail}) => {
-    if (isWaitingForPayment()) return
-    const answer = await askForOrder(() => postBuyNowAdd(id))
+    if (tellIfPaying()) return
+    const answer = await sendForOrder(() => postBuyNowAdd(id))
     if (hasMemberLeft()) return
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))

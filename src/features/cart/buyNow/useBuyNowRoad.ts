@@ -17,7 +17,7 @@ import {renewedMethod} from '@/shared/payment/rules'
 import {PAYMENT_FAILED} from '@/shared/payment/texts'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
-import {prepareToPay, recheckBuyNow} from './buyNowEdits'
+import {prepareToPay, catchUpBuyNow} from './buyNowEdits'
 import {
   aCartProductBuyNow,
   aPaymentListBuyNow,
@@ -35,7 +35,7 @@ export function useBuyNowRoad() {
   const paysOnWeb = useSwitch('WEB_PAYMENT')
 
   const wasHandedOff = useRef(false)
-  useOnForeground(() => wasHandedOff.current && recheckBuyNow())
+  useOnForeground(() => wasHandedOff.current && catchUpBuyNow())
 
   function pay(payment: Payment): Promise<PayAnswer> | PayAnswer {
     const renewed = renewedMethod(readCell(aPaymentListBuyNow), method)

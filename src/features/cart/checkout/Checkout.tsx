@@ -3,7 +3,7 @@ import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {useCellValue} from '@/core/state/useCell'
 import {Screen} from '@/ui/layout/Screen'
 
-import {LostCheckout} from '../components/LostCheckout'
+import {ReloadedCheckout} from '../components/ReloadedCheckout'
 import {LegacyCheckout} from './legacy/LegacyCheckout'
 import {RevampCheckout} from './revamped/RevampCheckout'
 import {sHasCheckout} from './state'
@@ -19,7 +19,7 @@ export function Checkout() {
       {hasCheckout ? (
         <CheckoutForm />
       ) : (
-        <LostCheckout
+        <ReloadedCheckout
           start="keranjang belanjamu"
           restart={{text: 'Lihat Keranjang', onPress: returnToCart}}
         />

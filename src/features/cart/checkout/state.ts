@@ -12,7 +12,7 @@ import type {PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
 import {aFinalSelectedPromo, cartPromo} from '../promo/state'
-import {renewQuote} from '../state/beginCheckout'
+import {reloadQuote} from '../state/beginCheckout'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {dropPaidLines} from '../state/receiveCart'
@@ -55,7 +55,7 @@ export async function payInTurn(
   if (isNothingBought) {
     // Perhaps for a line that is gone, and then no other try can succeed either.
     void rereadInTurn(design, async turn => {
-      if (readCell(sHasCheckout)) await renewQuote(turn, design)
+      if (readCell(sHasCheckout)) await reloadQuote(turn, design)
     })
   }
   return answer

@@ -96,9 +96,9 @@ test.each([
 test.each([{cut: true}, {body: {status: true, message: 'Berhasil', data: null}}])(
   'changes that were made show so, and as no failure, after the answer %j',
   async answer => {
-    const isLost = {afterWork: true, ...answer}
-    sandbox.fail({path: MP_CART_UPDATE, ...isLost})
-    sandbox.fail({path: MP_CART_DELETE, ...isLost})
+    const unanswered = {afterWork: true, ...answer}
+    sandbox.fail({path: MP_CART_UPDATE, ...unanswered})
+    sandbox.fail({path: MP_CART_DELETE, ...unanswered})
     setQuantity(LEGACY_CART, first, 6)
     setNote(LEGACY_CART, first, 'Akun baru')
     tickStore(LEGACY_CART, demoGoods.plain.storeId, false)

@@ -6,8 +6,8 @@ import {readCell} from '@/core/state/cells'
 import {cartPromo, endAppliedPromoInTurn} from '../promo/state'
 import {aCartLists} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
-import {knownLines, receiveCart} from '../state/receiveCart'
-import {isTicked, linesOf, openStores} from '../state/rules'
+import {allCartLines, receiveCart} from '../state/receiveCart'
+import {isTicked, linesOf, onlyOpenStores} from '../state/rules'
 import type {CartProductRecord, CartReply, CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {settleByReading} from './rereadCart'
@@ -63,7 +63,7 @@ function tickMany(
   {kind, request, isMeant}: Ticking,
 ) {
   const isDone = () =>
-    linesOf(openStores(readCell(aCartLists)).filter(isMeant)).every(
+    linesOf(onlyOpenStores(readCell(aCartLists)).filter(isMeant)).every(
       line => isTicked(line) === checked,
     )
   const send = async (_edit: RowEdit, turn: Turn) =>
@@ -76,7 +76,7 @@ function tickMany(
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
     // Read only now, so that it holds what the requests before this one have saved.
-    const savedLine = () => knownLines().find(line => line.id === id)
+    const savedLine = () => allCartLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true
 

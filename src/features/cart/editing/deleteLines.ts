@@ -6,8 +6,8 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {endAppliedPromoInTurn, endPromoInTurn} from '../promo/state'
 import {aCartListNoItem, aCartLists, aCartListStoreClosed} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {knownLines, receiveCart} from '../state/receiveCart'
-import {linesOf, openStores, tickedLines} from '../state/rules'
+import {allCartLines, receiveCart} from '../state/receiveCart'
+import {linesOf, onlyOpenStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
 import {isInCart, settleByReading} from './rereadCart'
@@ -24,7 +24,7 @@ function deleteInTurn(
     const answer = await request()
     if (turn.isDropped()) return false
 
-    const areAll = knownLines().every(line => ids.includes(line.id))
+    const areAll = allCartLines().every(line => ids.includes(line.id))
     const isDeleted =
       receiveCart(turn.set, design, areAll ? 'deleteAll' : 'delete', answer) ||
       (await settleByReading(turn, design, answer, {isDone: () => !isInCart(ids)}))
@@ -51,7 +51,9 @@ const bulkDeleteCartTask =
     // The ticks on screen must be the server's too, or other lines would go.
     if (!(await cartWriter.flush())) return false
 
-    const lines = isUnavailable ? unavailableLines() : tickedLines(openStores(readCell(aCartLists)))
+    const lines = isUnavailable
+      ? unavailableLines()
+      : tickedLines(onlyOpenStores(readCell(aCartLists)))
     const ids = lines.map(line => line.id)
     const isDeleted = await deleteInTurn(design, ids, () => design.api.bulkDeleteItemCart(ids))
     if (isDeleted && !isUnavailable) void endAppliedPromoInTurn()

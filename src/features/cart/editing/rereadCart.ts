@@ -5,8 +5,8 @@ import {readCell} from '@/core/state/cells'
 import {cartPromo} from '../promo/state'
 import {aCartLists, aIsCartStale} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {knownLines, receiveCart} from '../state/receiveCart'
-import {isSamePurchase, openStores, tickedLines} from '../state/rules'
+import {allCartLines, receiveCart} from '../state/receiveCart'
+import {isSamePurchase, onlyOpenStores, tickedLines} from '../state/rules'
 import type {CartReply} from '../state/types'
 import {cartWriter} from './cartWriter'
 import type {Turn} from './rowWriter'
@@ -14,7 +14,7 @@ import type {Turn} from './rowWriter'
 const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 
 /** Whether one of these lines is there, also where it can't be bought now. */
-export const isInCart = (ids: string[]) => knownLines().some(({id}) => ids.includes(id))
+export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.includes(id))
 
 /**
  * What is bought keeps its promo and its checkout for as long as it is the same, whatever becomes of the
@@ -33,7 +33,7 @@ async function rereadCart(turn: Turn, design: CartDesign) {
  */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
-    const ids = tickedLines(openStores(readCell(aCartLists))).map(line => line.id)
+    const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)
     if ((await rereadCart(turn, design)) === 'changed') {
       // What has left the cart was paid for on the web, and has used up the promo.
       await (isInCart(ids) ? cartPromo.end(turn) : cartPromo.drop(turn))

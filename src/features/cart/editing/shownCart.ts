@@ -1,7 +1,7 @@
 import {derived} from '@/core/state/cells'
 
 import {aCartLists, aCheckAll} from '../state/cells'
-import {isTicked, linesOf, openStores} from '../state/rules'
+import {isTicked, linesOf, onlyOpenStores} from '../state/rules'
 import type {CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {withChanges, type RowChange} from './rowWriter'
@@ -15,7 +15,7 @@ export const sShownCart = derived(get => {
 
 export const sShownCheckAll = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.checked !== undefined)
-    ? linesOf(openStores(get(sShownCart))).every(isTicked)
+    ? linesOf(onlyOpenStores(get(sShownCart))).every(isTicked)
     : get(aCheckAll),
 )
 

@@ -17,7 +17,7 @@ import {useCartLoad} from '../editing/useCartLoad'
 import {PromoEntry} from '../promo/PromoEntry'
 import {aSubTotal} from '../state/cells'
 import {LEGACY_CART} from '../state/designs'
-import {closedStores, openStores} from '../state/rules'
+import {closedStores, onlyOpenStores} from '../state/rules'
 import type {CartStoreRecord} from '../state/types'
 import {CartCheckbox} from './CartCheckbox'
 import {DeleteCheckedButton} from './DeleteCheckedButton'
@@ -66,7 +66,7 @@ function CartPage() {
 function FilledCart({stores}: {stores: CartStoreRecord[]}) {
   const isAllTicked = useCellValue(sShownCheckAll)
   const subTotal = useCellValue(aSubTotal)
-  const open = openStores(stores)
+  const open = onlyOpenStores(stores)
   const closed = closedStores(stores)
 
   return (

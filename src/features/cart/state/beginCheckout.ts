@@ -6,7 +6,7 @@ import {readCell, type Setter} from '@/core/state/cells'
 import type {ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {cartCheckoutBody} from '@/shared/payment/checkoutRequest'
 import {followPaymentList} from '@/shared/payment/paymentState'
-import {isWaitingForPayment} from '@/shared/payment/road/runningPayment'
+import {tellIfPaying} from '@/shared/payment/road/runningPayment'
 
 import {cartWriter} from '../editing/cartWriter'
 import {rereadInTurn} from '../editing/rereadCart'
@@ -16,7 +16,7 @@ import {fetchPaymentlist} from './api'
 import {aCartLists, aIsCartStale, aQuote, aSubTotal, type Quote} from './cells'
 import type {CartDesign} from './designs'
 import {checkPrices} from './priceCheck'
-import {isSamePurchase, openStores, tickedLines} from './rules'
+import {isSamePurchase, onlyOpenStores, tickedLines} from './rules'
 
 export type OnRefused = (message: string) => void
 type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
@@ -24,11 +24,11 @@ type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
 /** Asks for the ways to pay, always for the very cart that is on screen when the answer comes. */
 export const requestCheckoutTask: CheckoutTask = store => async (design, onRefused) => {
   const {set, hasMemberLeft} = store
-  if (isWaitingForPayment() || !(await cartWriter.flush())) return false
+  if (tellIfPaying() || !(await cartWriter.flush())) return false
   await cartWriter.askInTurn(cartPromo.repeatFailedCancel)
 
   const stores = readCell(aCartLists)
-  if (tickedLines(openStores(stores)).length === 0) return false
+  if (tickedLines(onlyOpenStores(stores)).length === 0) return false
 
   const answer = await fetchPaymentlist(cartCheckoutBody(stores))
   if (hasMemberLeft()) return false
@@ -73,7 +73,7 @@ function holdQuote(set: Setter, quote: Quote) {
  * The server takes payment for its last quote only, and another device may have asked for one since. Needs
  * the writer's turn.
  */
-export async function renewQuote({set, isDropped}: Turn, design: CartDesign) {
+export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)
   const answer = await fetchPaymentlist(cartCheckoutBody(cart))
   if (!agreed(answer) || !answer.data?.length) return

@@ -1,5 +1,5 @@
 import {cartApi, cartRevampApi, type CartApi} from './api'
-import {isTicked, linesOf, openStores, SubTotalCounting} from './rules'
+import {isTicked, linesOf, onlyOpenStores, SubTotalCounting} from './rules'
 import type {CartStoreRecord} from './types'
 
 export type ChangeKind = 'quantity' | 'note' | 'tick' | 'tickAll'
@@ -27,7 +27,7 @@ export const LEGACY_CART: CartDesign = {
     note: 'Gagal mengganti quantity atau catatan.',
   },
   isAllTicked: stores =>
-    openStores(stores).length > 0 &&
+    onlyOpenStores(stores).length > 0 &&
     SubTotalCounting(stores).allChecked &&
     linesOf(stores).every(isTicked),
   hasServiceFee: false,

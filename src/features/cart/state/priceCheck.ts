@@ -4,7 +4,7 @@ import type {PaymentCategory} from '@/shared/payment/types'
 
 import {aSubTotal} from './cells'
 import type {CartDesign} from './designs'
-import {split} from './receiveCart'
+import {splitCart} from './receiveCart'
 import {SubTotalCounting} from './rules'
 
 /**
@@ -19,7 +19,7 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
   if (wholeNumber(method.transaction_total) <= shownTotal) return 'asShown'
 
   const answer = await design.api.getCartlist()
-  const {subTotal} = SubTotalCounting(split(answer?.data ?? []).ready_stock)
+  const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
   // The server has just priced some lines, so an answer without any is a failed one.
   if (subTotal === 0) return 'unknown'
   return subTotal > shownSubtotal ? 'risen' : 'asShown'

@@ -12,7 +12,7 @@ import {
   aUnansweredAdditions,
 } from './cells'
 import type {CartDesign} from './designs'
-import {linesOf, openStores, SubTotalCounting, tickedLines} from './rules'
+import {linesOf, onlyOpenStores, SubTotalCounting, tickedLines} from './rules'
 import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
@@ -30,7 +30,7 @@ export function receiveCart(
 ) {
   if (!isAccepted(occasion, answer)) return false
 
-  const cart = split(answer?.data ?? [])
+  const cart = splitCart(answer?.data ?? [])
   set(aCartLists, cart.ready_stock)
   set(aSubTotal, SubTotalCounting(cart.ready_stock).subTotal)
   set(aCheckAll, design.isAllTicked(cart.ready_stock))
@@ -46,7 +46,7 @@ export function receiveCart(
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
   if (occasion === 'load') {
     // An answer without the cart says "nothing there" only to who knows of no line.
-    return agreed(asList(answer)) && Boolean(answer?.data || knownLines().length === 0)
+    return agreed(asList(answer)) && Boolean(answer?.data || allCartLines().length === 0)
   }
   if (!agreed(answer)) return false
   // An empty cart may be a no in other words, unless every line was to go.
@@ -69,18 +69,18 @@ const idsIn = (stores: CartStoreRecord[]) =>
     .join()
 
 function allLinesOf(cart: CartReply) {
-  const {ready_stock, out_of_stock, store_closed} = split(cart)
+  const {ready_stock, out_of_stock, store_closed} = splitCart(cart)
   return linesOf([...ready_stock, ...out_of_stock, ...store_closed])
 }
 
 /** Also those that can't be bought now. */
-export const knownLines = () =>
+export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /** What was paid for has left the cart with its fee, and the server may say so without bringing the cart. */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {
-    const paid = tickedLines(openStores(stores))
+    const paid = tickedLines(onlyOpenStores(stores))
     return stores
       .map(store => ({...store, products: store.products.filter(line => !paid.includes(line))}))
       .filter(store => store.products.length > 0)
@@ -90,12 +90,12 @@ export function dropPaidLines(set: Setter) {
 }
 
 /** The legacy cart has one list, which counts as what can be bought. */
-export const split = (reply: CartReply): RevampCartReply =>
+export const splitCart = (reply: CartReply): RevampCartReply =>
   Array.isArray(reply)
     ? {ready_stock: reply, out_of_stock: [], store_closed: [], layanan_fee: []}
     : reply
 
 /** Without ticked goods there is nothing that it could be charged for. */
 function serviceFeeOf({ready_stock, layanan_fee: [fee]}: RevampCartReply) {
-  return tickedLines(openStores(ready_stock)).length > 0 ? featureFeeOf(fee ?? {}) : null
+  return tickedLines(onlyOpenStores(ready_stock)).length > 0 ? featureFeeOf(fee ?? {}) : null
 }

@@ -12,7 +12,7 @@ export function badgeOf(line: CartProductRecord) {
   return {isInstant, isKilat: isKilat && !isInstant}
 }
 
-export const openStores = (stores: CartStoreRecord[]) =>
+export const onlyOpenStores = (stores: CartStoreRecord[]) =>
   stores.filter(store => store.store_status === '1')
 
 export const closedStores = (stores: CartStoreRecord[]) =>
@@ -22,7 +22,7 @@ export const linesOf = (stores: CartStoreRecord[]) => stores.flatMap(store => st
 export const tickedLines = (stores: CartStoreRecord[]) => linesOf(stores).filter(isTicked)
 
 export function SubTotalCounting(stores: CartStoreRecord[] = []) {
-  const open = openStores(stores)
+  const open = onlyOpenStores(stores)
   return {
     subTotal: open.reduce((sum, store) => sum + Math.max(store.store_total, 0), 0),
     allChecked: open.every(isStoreTicked),
@@ -43,7 +43,7 @@ const bargainOf = (line: CartProductRecord) =>
 const purchaseOf = (stores: CartStoreRecord[]) =>
   [
     SubTotalCounting(stores).subTotal,
-    ...tickedLines(openStores(stores)).map(bargainOf).sort(),
+    ...tickedLines(onlyOpenStores(stores)).map(bargainOf).sort(),
   ].join()
 
 export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[]) =>

@@ -1,7 +1,7 @@
 import type {ProductListItem} from '@/shared/product/ProductListItem'
 
 import type {MarketplaceSection} from '../api/types'
-import {homeRows, seeAllOf, type Overlay} from './rules'
+import {homeRows, seeAllOf, type FetchedProducts} from './rules'
 
 const ofBrands = (...ids: string[]) => ids.map(brand_id => ({brand_id}) as ProductListItem)
 
@@ -39,7 +39,7 @@ test('the other products stand in pairs under their section, wherever that is', 
 describe('"Lihat semua"', () => {
   const plain = {slug: 'promo', name: 'Promo', brandId: '', sectionId: '7'}
 
-  test.each<[string, MarketplaceSection, Overlay | undefined, object]>([
+  test.each<[string, MarketplaceSection, FetchedProducts | undefined, object]>([
     ['of one brand', section('product', {detail: ofBrands('4', '4')}), undefined, {brandId: '4'}],
     ['of two brands', section('product', {detail: ofBrands('4', '5')}), undefined, {}],
     ['that are none', section('product', {detail: null}), undefined, {}],

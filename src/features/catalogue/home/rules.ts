@@ -6,14 +6,14 @@ import type {MarketplaceSection} from '../api/types'
 export type ProductSection = Extract<MarketplaceSection, {type: 'product' | 'instant' | 'kilat'}>
 
 /** What came of the request for the Instant or Proses Kilat products. A failure brings none. */
-export type Overlay = {products?: ProductListItem[]}
+export type FetchedProducts = {products?: ProductListItem[]}
 
 /** Each is absent while its request is on its way. */
-export type Overlays = {instant?: Overlay; kilat?: Overlay}
+export type Overlays = {instant?: FetchedProducts; kilat?: FetchedProducts}
 
 /** The other products are rows of the home's own list: a grid inside a row would be drawn whole. */
 export type HomeRow = {key: string} & (
-  | {kind: 'section'; section: MarketplaceSection; overlay?: Overlay}
+  | {kind: 'section'; section: MarketplaceSection; overlay?: FetchedProducts}
   | {kind: 'productPair'; products: ProductListItem[]}
   | {kind: 'noProducts'}
 )
@@ -52,14 +52,17 @@ function gridRows(sectionKey: string, products: ProductListItem[]): HomeRow[] {
   }))
 }
 
-export const productsOf = (section: ProductSection, overlay?: Overlay) =>
+export const productsOf = (section: ProductSection, overlay?: FetchedProducts) =>
   overlay?.products ?? section.detail ?? []
 
-export const railProductsOf = (section: ProductSection, overlay?: Overlay) =>
+export const railProductsOf = (section: ProductSection, overlay?: FetchedProducts) =>
   productsOf(section, overlay).slice(0, RAIL_LENGTH)
 
 /** Where "Lihat semua" leads, if anywhere. */
-export function seeAllOf(section: MarketplaceSection, overlay?: Overlay): Destination | undefined {
+export function seeAllOf(
+  section: MarketplaceSection,
+  overlay?: FetchedProducts,
+): Destination | undefined {
   const {url: slug, title} = section
   if (section.link_type !== 'slug') return undefined
   if (section.type === 'brand') return {name: 'AllBrand', params: {slug, brandName: title}}

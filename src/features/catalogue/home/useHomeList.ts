@@ -2,7 +2,7 @@ import {usePagedList, type PagedList} from '@/core/query/usePagedList'
 
 import type {ListedProduct} from '../api/types'
 import {fetchListSection, useProductInstantKilat} from '../state/home'
-import {homeRows, isOtherProducts, type Overlay} from './rules'
+import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
 /** The sections and the products of the chosen chip, as one paged list. */
@@ -28,7 +28,7 @@ export function useHomeList() {
   return {list, others}
 }
 
-function useOverlay({status, pages}: PagedList<ListedProduct>): Overlay | undefined {
+function useOverlay({status, pages}: PagedList<ListedProduct>): FetchedProducts | undefined {
   'use memo'
   const data = pages[0]?.data
   return status === 'loading' ? undefined : {products: Array.isArray(data) ? data : undefined}

@@ -8,7 +8,7 @@ import {images} from '@/ui/theme/images'
 import type {CategoryRecord} from '../api/types'
 import type {Presets} from '../state/presets'
 import {BrandCategoryTab} from './BrandCategoryTab'
-import {openingOf} from './rules'
+import {tabStartOf} from './rules'
 import type {TabStart} from './useTabFilters'
 
 type Props = {
@@ -24,8 +24,8 @@ type Visit = {count: number; tabId: string; start: TabStart}
 /** Every press on a tab clears that tab's filters, so only the selected one is ever built. */
 export function BrandTopTabNavigator({params, tabs, presets, isShown}: Props) {
   const [visit, setVisit] = useState<Visit>(() => {
-    const opening = openingOf(params, tabs, presets)
-    return {count: 0, tabId: opening.tabId, start: opening.presets}
+    const tabStart = tabStartOf(params, tabs, presets)
+    return {count: 0, tabId: tabStart.tabId, start: tabStart.presets}
   })
 
   const open = (tabId: string) =>

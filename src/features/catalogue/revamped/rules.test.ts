@@ -1,7 +1,7 @@
 import type {ListingParams} from '@/core/navigation/routes'
 
 import {DEFAULT_FILTERS, type Filters} from '../rules'
-import {isFilterApplied, listingOf, openingOf, ownServerOf, tabsOf} from './rules'
+import {isFilterApplied, listingOf, tabStartOf, ownServerOf, tabsOf} from './rules'
 
 const option = (id: string, name = id) => ({id, name})
 const idsOf = (options: {id: string}[]) => options.map(({id}) => id)
@@ -32,10 +32,10 @@ test.each<[string, ListingParams, string | undefined, string, string | undefined
   ['the first tab for Proses Kilat', {...BRAND, ...KILAT}, '3', '0', undefined],
 ])('a page opens on %s', (_name, params, categoryId, tabId, groupId) => {
   const presets = {categoryId, groupId: 'g', filters: {star: true}}
-  const opening = openingOf(params, tabsOf(params, CATEGORIES), presets)
+  const tabStart = tabStartOf(params, tabsOf(params, CATEGORIES), presets)
 
-  expect([opening.tabId, opening.presets.groupId]).toEqual([tabId, groupId])
-  expect(opening.presets.filters).toEqual({star: true})
+  expect([tabStart.tabId, tabStart.presets.groupId]).toEqual([tabId, groupId])
+  expect(tabStart.presets.filters).toEqual({star: true})
 })
 
 const SERVERS = [option('a', 'Asia'), option('i', 'Indonesia')]

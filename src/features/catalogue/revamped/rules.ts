@@ -29,7 +29,7 @@ export function tabsOf(params: ListingParams, categories: CategoryRecord[] | und
 }
 
 /** The tab that a page opens on, and those of its presets that hold there. */
-export function openingOf(params: ListingParams, tabs: CategoryRecord[], presets: Presets) {
+export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], presets: Presets) {
   const wantedId = params.isKilat ? params.categoryId : presets.categoryId
   const tabId = (tabs.find(({id}) => id === wantedId) ?? tabs[0] ?? ALL_TAB).id
   const held: Presets = tabId === presets.categoryId ? presets : {filters: presets.filters}

@@ -72,7 +72,7 @@ test('an older message with the same words does not pass for one that was sent b
   sandbox.fail({path: MP_CHAT_ADD, cut: true, times: 1})
   await send('Halo')
   const lost = lives().at(-1)
-  expect(lost).toMatchObject({state: 'failed', wasLost: true})
+  expect(lost).toMatchObject({state: 'failed', isUnanswered: true})
 
   await runTask(retryChat, conversation, lost?.key ?? '')
   expect(storedTexts()).toEqual(['Halo', 'Halo'])

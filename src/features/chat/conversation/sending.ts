@@ -20,7 +20,7 @@ import {
   newestLoaded,
   type LiveMessage,
 } from '../conversationState'
-import {reloadInbox} from '../inboxState'
+import {refetchInbox} from '../inboxState'
 import {hasRow, leftOver} from './timeline'
 
 /** Moves what is composed into the list, and posts it. */
@@ -80,12 +80,12 @@ async function deliverInTurn(store: TaskStore, conversation: Conversation, live:
 async function deliver(
   store: TaskStore,
   conversation: Conversation,
-  {key, message, wasLost = false}: LiveMessage,
+  {key, message, isUnanswered = false}: LiveMessage,
 ) {
   const answer = store.hasMemberLeft()
     ? NOT_SENT
     : await sendOnce({
-        wasLost,
+        isUnanswered,
         send: () => addNewChat(conversation, message),
         find: () => findMessage(conversation, key),
       })
@@ -112,16 +112,16 @@ function settle(
 ) {
   const aLives = afLiveMessages(conversation)
   const isSent = agreed(answer)
-  const wasLost = outcomeOf(answer) === 'unknown'
-  set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed', wasLost}, {key}))
+  const isUnanswered = outcomeOf(answer) === 'unknown'
+  set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed', isUnanswered}, {key}))
   if (hasMemberLeft()) return
 
-  if (isSent) void reloadInbox(conversation.type)
+  if (isSent) void refetchInbox(conversation.type)
   if (isOpen(conversation)) return
 
   // The conversation was closed meanwhile, and the next visit loads its pages afresh.
   if (isSent) set(aLives, lives => leftOver(lives))
-  else showSnackbar(wasLost ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
+  else showSnackbar(isUnanswered ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
 }
 
 const FAILED = 'Pesanmu gagal terkirim. Buka percakapannya untuk mencoba lagi.'

@@ -6,7 +6,7 @@ import type {ChatMessage} from '../api'
 import type {LiveMessage} from '../conversationState'
 
 /** Without a `state` it is from a loaded page. */
-export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'wasLost'> & {
+export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'isUnanswered'> & {
   state?: LiveMessage['state']
 }
 export type TimelineItem = MessageItem | DayItem
@@ -47,7 +47,7 @@ export function generateItem(
 }
 
 /** Has the conversation gone on since its opener saw it? */
-export const isNewerThan = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
+export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
 /**

@@ -8,10 +8,10 @@ import {useCellValue} from '@/core/state/useCell'
 
 import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
-import {reloadInbox} from '../inboxState'
+import {refetchInbox} from '../inboxState'
 import {fetchListChatDetail} from './queries'
-import {generateItem, isNewerThan, leftOver, loadedMessages} from './timeline'
-import {useReading} from './useReading'
+import {generateItem, hasGoneOnSince, leftOver, loadedMessages} from './timeline'
+import {useMarkAsRead} from './useMarkAsRead'
 
 /** The items of an open conversation, and the paged list that they grow from. */
 export function useMessages(conversation: Conversation, lastMessage: string | undefined) {
@@ -21,10 +21,10 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   const items = generateItem(loaded, lives)
 
   useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
-  useReading(conversation, {loaded, lives, lastMessage})
+  useMarkAsRead(conversation, {loaded, lives, lastMessage})
   useCatchUp(fetchListChatDetail(conversation))
   useClosing(set => {
-    if (isNewerThan(items, lastMessage)) void reloadInbox(conversation.type)
+    if (hasGoneOnSince(items, lastMessage)) void refetchInbox(conversation.type)
     if (!isOpen(conversation)) forget(set, conversation, loaded)
   })
 

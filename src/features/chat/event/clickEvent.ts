@@ -4,12 +4,12 @@ import {useTask} from '@/core/tasks/useTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 
 import {clickEvent} from '../api'
-import {reloadInbox} from '../inboxState'
+import {refetchInbox} from '../inboxState'
 
 const clickEventResponse: Task<[id: string], Answer> = store => async id => {
   const answer = await clickEvent(id)
   refreshCounters(store)
-  void reloadInbox('event')
+  void refetchInbox('event')
   return answer
 }
 

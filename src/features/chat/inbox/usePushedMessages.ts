@@ -5,7 +5,7 @@ import type {PagedList} from '@/core/query/usePagedList'
 import {readCell, watchCell, writeCell} from '@/core/state/cells'
 
 import type {ChatConversation, ChatSide} from '../api'
-import {aLastChat, fetchListChat, reloadInbox} from '../inboxState'
+import {aLastChat, fetchListChat, refetchInbox} from '../inboxState'
 import {counterpartIn, knowsOf} from './rules'
 
 /** Counts a pushed message in its row of the inbox, or reloads an inbox that has no such row. */
@@ -18,7 +18,7 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
     // A page that is on its way may have left the server before the message came.
-    if (!row?.id || isFetching) return void reloadInbox(side)
+    if (!row?.id || isFetching) return void refetchInbox(side)
     if (when === 'earlier' && knowsOf(row, pushed)) return
 
     changeRow(fetchListChat(side), row.id, known => ({

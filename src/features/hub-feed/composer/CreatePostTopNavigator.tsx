@@ -28,7 +28,7 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   const [isAsking, setAsking] = useState(false)
   const {execute: loadEdit, ...edit} = DoLoadEdit()
   const sending = DoSendPost(postId)
-  const [earlierTry] = useState(() => readCell(afPostDraft(postId)).lostTry)
+  const [earlierTry] = useState(() => readCell(afPostDraft(postId)).unanswered)
   // While an earlier save is on its way, the member sees what is being saved.
   const isLoading = postId !== '' && !sending.loading && (edit.loading || edit.taskId === 0)
 
@@ -40,7 +40,7 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
     // visit the member leaves to look for the post.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
-      const isToBeChecked = draft.lostTry && draft.lostTry !== earlierTry
+      const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry
       return hasWorkToLose(draft) && !isToBeChecked && !readCell(sIsAnyRunning(sendingKey(postId)))
     }
     const leave = () => (mayLose() ? setAsking(true) : goBack())

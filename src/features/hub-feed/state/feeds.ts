@@ -17,7 +17,7 @@ export function reloadOwnFeeds() {
 }
 
 /** After a saved profile: as far as they were loaded, so that a feed's reader keeps the place. */
-export function renewOwnFeeds() {
+export function refetchOwnFeeds() {
   for (const feedId of ownFeedIds()) void refetchPages({key: [feedId]})
 }
 

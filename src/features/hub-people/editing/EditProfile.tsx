@@ -8,7 +8,7 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {EditProfileHubForm} from './EditProfileHubForm'
 import {EditProfileTimelineForm} from './EditProfileTimelineForm'
-import type {AddressList} from './fields/addressDropdowns'
+import type {OpenDropdown} from './fields/addressDropdowns'
 import {ProfileFormScreen} from './ProfileFormScreen'
 import {useProfileForm} from './useProfileForm'
 
@@ -16,7 +16,7 @@ import {useProfileForm} from './useProfileForm'
 export function EditProfile() {
   const isCurrent = useSwitch('MENU_NEW_DASHBOARD')
   const editor = useProfileForm()
-  const [openList, setOpenList] = useState<AddressList>()
+  const [openList, setOpenList] = useState<OpenDropdown>()
   const Form = isCurrent ? EditProfileTimelineForm : EditProfileHubForm
 
   useBackBehave(() => {

@@ -6,7 +6,7 @@ import {readCell} from '@/core/state/cells'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {waitAtMost} from '@/core/timing'
-import {renewOwnFeeds} from '@/features/hub-feed/state/feeds'
+import {refetchOwnFeeds} from '@/features/hub-feed/state/feeds'
 import {aHasSavedProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 
 import {changeOwnRecords, hasArrived} from '../ownRecords'
@@ -70,7 +70,7 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
     })
     const member = readCell(aProfileData)
     if (member) void AnalyticsMonitoring.setUserProperties(member)
-    renewOwnFeeds()
+    refetchOwnFeeds()
     set(aHasSavedProfile, true)
     void loadProfile()
     return true

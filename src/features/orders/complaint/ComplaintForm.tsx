@@ -11,10 +11,10 @@ import {fontType} from '@/ui/theme/fonts'
 import {spacings} from '@/ui/theme/metrics'
 
 import type {Purchase} from '../detail/transactionDetailState'
-import {useFiling} from './useFiling'
+import {useComplaintForm} from './useComplaintForm'
 
 export function ComplaintForm({order, item}: Purchase) {
-  const filing = useFiling({order, item})
+  const filing = useComplaintForm({order, item})
   useUnloadWarning(filing.reason.trim() !== '')
 
   function ask() {

@@ -4,7 +4,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {itemIn, noteLostAnswer, orderNow, reloadOrder} from '@/shared/order/orderReads'
+import {itemIn, noteUnanswered, orderNow, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import {beginCaseTask} from '../complaintChat/state'
@@ -16,13 +16,13 @@ import {postComplaint} from './api'
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
 /** A no with the server's reason, or a yes whose first row is the new case if it could be read. */
-export type Filing = Answer<{code: string}[]>
+export type ComplaintAnswer = Answer<{code: string}[]>
 
 /** A complaint from its first sending until its case is open: a form that was left begins with it. */
 type SentComplaint = {
   reason: string
   /** The reason that went out first and got no answer. It may have opened the case since. */
-  lost?: string
+  unanswered?: string
 }
 export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(
   'sentComplaint',
@@ -31,21 +31,21 @@ export const afSentComplaint = memberCellFamily<string, SentComplaint | undefine
 
 /** `onAnswer` is not called when the outcome is unknown: the task then says so itself. */
 export const addComplaintTask: ExclusiveTask<
-  [Purchase, reason: string, onAnswer: (filing: Filing) => void]
+  [Purchase, reason: string, onAnswer: (complaintAnswer: ComplaintAnswer) => void]
 > = cells => async (purchase, reason, onAnswer) => {
   const {set, reset, snapshot, hasMemberLeft} = cells
   const source = buyerOrder(purchase.order.id_pesanan)
   const transactionId = purchase.item.transaction_detail_id
   const aSent = afSentComplaint(transactionId)
-  const lost = snapshot(aSent)?.lost
-  set(aSent, {reason, lost})
+  const unanswered = snapshot(aSent)?.unanswered
+  set(aSent, {reason, unanswered})
 
   // An earlier request, whose answer was lost, may have opened the case.
   const before = itemIn(await orderNow(source), transactionId)
   if (hasMemberLeft()) return
   if (!before) return showSnackbar(GENERAL_FAILURE)
   if (isComplained(before)) {
-    begin(caseOf(before), lost)
+    begin(caseOf(before), unanswered)
     return true
   }
 
@@ -57,14 +57,15 @@ export const addComplaintTask: ExclusiveTask<
     return reloadOrder(source)
   }
 
-  const filing = agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
+  const complaintAnswer =
+    agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
   noteOrderChange(set)
-  if (!agreed(filing)) {
-    set(aSent, {reason, lost: lost ?? reason})
-    noteLostAnswer(source)
+  if (!agreed(complaintAnswer)) {
+    set(aSent, {reason, unanswered: unanswered ?? reason})
+    noteUnanswered(source)
     return showSnackbar(OUTCOME_UNKNOWN)
   }
-  begin(filing, agreed(answer) ? reason : (lost ?? reason))
+  begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
   // Until then the order's page would still offer to complete the item.
   await reloadOrder(source)
   return true
@@ -77,21 +78,22 @@ export const addComplaintTask: ExclusiveTask<
   }
 
   /** The case opens, with what its reason does not say yet in the field of its chat. */
-  function begin(filing: Filing, stored = '') {
+  function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)
     beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
-    onAnswer(filing)
+    onAnswer(complaintAnswer)
   }
 }
 
 /** A complaint that got no answer has opened its case, whose chat the buyer finds in another way. */
-export const followLostComplaintTask: Task<[transactionId: string]> = cells => transactionId => {
-  const aSent = afSentComplaint(transactionId)
-  const sent = cells.snapshot(aSent)
-  if (!sent?.lost) return
-  cells.reset(aSent)
-  beginCaseTask(cells)(transactionId, wordsAfter(sent.lost, sent.reason))
-}
+export const followUnansweredComplaintTask: Task<[transactionId: string]> =
+  cells => transactionId => {
+    const aSent = afSentComplaint(transactionId)
+    const sent = cells.snapshot(aSent)
+    if (!sent?.unanswered) return
+    cells.reset(aSent)
+    beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
+  }
 
 /** What was added to words; all of it where they were changed. */
 function wordsAfter(words: string, all: string) {
@@ -101,7 +103,7 @@ function wordsAfter(words: string, all: string) {
 
 const isComplained = (item: dataDetail) => item.status_code === TransactionStatus.complained
 
-const caseOf = (item: dataDetail): Filing => ({
+const caseOf = (item: dataDetail): ComplaintAnswer => ({
   status: true,
   data: [{code: item.moderasi_code_transaction}],
 })

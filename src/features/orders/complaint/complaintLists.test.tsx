@@ -9,7 +9,7 @@ import {
 import {pushRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
 import {runTask} from '@/core/tasks/runTask'
-import {reloadInbox} from '@/features/chat/inboxState'
+import {refetchInbox} from '@/features/chat/inboxState'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
@@ -60,7 +60,7 @@ test("a store's cases load again with its chat inbox", async () => {
   expect(result.current.rows[0]?.store_unread_count).toBeGreaterThan(0)
 
   await runTask(readOneTask, result.current.rows[0]?.id ?? '', 'store')
-  await perform(() => reloadInbox('store'))
+  await perform(() => refetchInbox('store'))
   await waitFor(() => expect(result.current.rows).toMatchObject([{store_unread_count: 0}]))
 })
 

@@ -9,7 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {followLostComplaintTask} from '../complaint/addComplaintState'
+import {followUnansweredComplaintTask} from '../complaint/addComplaintState'
 import {ComplaintStatus} from '../complaint/api'
 import {ComplaintChatHeader} from './ComplaintChatHeader'
 import {ComplaintChatList} from './messages/ComplaintChatList'
@@ -35,7 +35,7 @@ function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
   }, [chat.isClosed, navigation])
 
   useMountEffect(() => {
-    if (isOpen) void runTask(followLostComplaintTask, transactionId)
+    if (isOpen) void runTask(followUnansweredComplaintTask, transactionId)
   })
 
   const [showDetail, setShowDetail] = useState(false)

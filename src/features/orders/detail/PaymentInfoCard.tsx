@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import {useTranslator} from '@/core/i18n/translator'
 import {CopyControl} from '@/shared/order/page/CopyControl'
-import {Divider, LabelValueRow, OrderCard} from '@/shared/order/page/OrderCard'
+import {Divider, LabelValueRow, OrderSection} from '@/shared/order/page/OrderSection'
 import {PaymentAccount} from '@/shared/payment/result/PaymentAccount'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -20,7 +20,7 @@ export function PaymentInfoCard({order}: Props) {
   const idLabel = translate('transaction_detail.order_id')
 
   return (
-    <OrderCard>
+    <OrderSection>
       <View row alignItems="center" gap={spacings.space12}>
         {order.payment_method_image ? (
           <Image source={{uri: order.payment_method_image}} style={styles.logo} />
@@ -42,7 +42,7 @@ export function PaymentInfoCard({order}: Props) {
       <LabelValueRow label={translate('label.transaction_time')}>
         {order.tanggal_pesanan}
       </LabelValueRow>
-    </OrderCard>
+    </OrderSection>
   )
 }
 

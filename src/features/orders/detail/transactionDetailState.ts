@@ -6,9 +6,9 @@ import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
 import {
-  isStillDue,
+  checkStillDue,
   itemIn,
-  noteLostAnswer,
+  noteUnanswered,
   orderSource,
   reloadOrder,
   type OrderSource,
@@ -17,8 +17,8 @@ import {TransactionStatus} from '@/shared/order/records'
 
 import {CLOSE_COMPLAINT, complaintCloseTask} from '../complaintChat/state'
 import {isListedAsWaiting, refetchTransactions} from '../history/transactionListState'
-import {refreshDashboard} from './refreshDashboard'
-import {reportPayment} from './paymentReport'
+import {reloadWalletAndReviews} from './reloadWalletAndReviews'
+import {trackPayment} from './trackPayment'
 import {awaitsReview} from './rules'
 import {
   addReviewProduct,
@@ -47,7 +47,7 @@ export const buyerOrder = (orderId: string) =>
 /** An order is paid outside the app, so its page may be the first to hear of it. */
 function noticePayment(order: detailTransaction) {
   if (order.status_code === TransactionStatus.waiting) return
-  void reportPayment(order)
+  void trackPayment(order)
   if (isListedAsWaiting(order.id_pesanan)) void refetchTransactions()
 }
 
@@ -61,18 +61,18 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
 
     // Also after a no: the item may have moved on by itself.
     void refetchTransactions()
-    void refreshDashboard(cells)()
+    void reloadWalletAndReviews(cells)()
     const source = buyerOrder(order.id_pesanan)
     await reloadOrder(source)
     if (change.status === TransactionStatus.done) refreshCounters(cells)
-    return isSettledBy(answer, source, item, now => now.status_code === change.status)
+    return concludeChange(answer, source, item, now => now.status_code === change.status)
   }
 
 /**
  * Without a yes, the order itself says whether the change is there. A no may only mean that it was there
  * before, as for an item that was completed with its case.
  */
-async function isSettledBy(
+async function concludeChange(
   answer: Answer,
   source: OrderSource<detailTransaction>,
   {transaction_detail_id: itemId}: dataDetail,
@@ -82,7 +82,7 @@ async function isSettledBy(
   const item = itemIn(await currentData(source), itemId)
   if (item && hasChanged(item)) return true
   const isUnknown = outcomeOf(answer) === 'unknown'
-  if (isUnknown) noteLostAnswer(source)
+  if (isUnknown) noteUnanswered(source)
   showSnackbar(isUnknown ? OUTCOME_UNKNOWN : failureMessage(answer), SNACKBAR_LONG_MS)
   return false
 }
@@ -113,7 +113,9 @@ const whileDue =
   async (purchase, ...rest) => {
     const {order, item} = purchase
     const source = buyerOrder(order.id_pesanan)
-    const isDueNow = await isStillDue(source, item.transaction_detail_id, now => isDue(now, item))
+    const isDueNow = await checkStillDue(source, item.transaction_detail_id, now =>
+      isDue(now, item),
+    )
     if (isDueNow && !cells.hasMemberLeft()) return task(cells)(purchase, ...rest)
   }
 
@@ -189,11 +191,11 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
       return reloadOrder(source)
     }
 
-    void refreshDashboard(cells)()
+    void reloadWalletAndReviews(cells)()
     await reloadOrder(source)
     const points = answer?.data?.point_value ?? 0
     if (points > 0) cells.set(aPointReward, points)
-    const hasArrived = await isSettledBy(answer, source, item, now => !awaitsReview(now))
+    const hasArrived = await concludeChange(answer, source, item, now => !awaitsReview(now))
     if (hasArrived) cells.reset(afReviewDraft(item.transaction_detail_id))
     return hasArrived
   }

@@ -112,13 +112,13 @@ test('an entry that is opened while its codes are being stored closes when they 
   await routeOpens('Voucher')
 })
 
-const LOST = {path: STORE_VOUCHER_INSERT, cut: true, times: 1}
+const UNANSWERED = {path: STORE_VOUCHER_INSERT, cut: true, times: 1}
 const NO_CHECK = {path: STORE_VOUCHER_REMOVE_DUPLICATES, cut: true, times: 1}
 
 test.each([
-  ['arrived', [{...LOST, afterWork: true}], 1],
-  ['did not arrive', [LOST], 2],
-  ['arrived, as the next press finds out', [{...LOST, afterWork: true}, NO_CHECK], 1],
+  ['arrived', [{...UNANSWERED, afterWork: true}], 1],
+  ['did not arrive', [UNANSWERED], 2],
+  ['arrived, as the next press finds out', [{...UNANSWERED, afterWork: true}, NO_CHECK], 1],
 ])('codes whose storing got no answer and that %s are stored once', async (_, faults, stores) => {
   await openStock([])
   await check('KODE-1')
@@ -163,7 +163,7 @@ test.each([
   await openStock([])
   await check('KODE-1')
   await screen.findByText('Masukkan 1 Data')
-  sandbox.fail(LOST)
+  sandbox.fail(UNANSWERED)
   const body = {...answer, message: 'PIN telah diganti'}
   sandbox.fail({path: STORE_VOUCHER_REMOVE_DUPLICATES, body})
   await press('Masukkan 1 Data')

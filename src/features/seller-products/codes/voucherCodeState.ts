@@ -85,7 +85,7 @@ const manageReasonVoucherTask: ExclusiveTask<Withdrawal> =
   async (variationId, {id, voucher_value: value}, reason) => {
     const pin = snapshot(aVoucherPinVerification)
     const answer = await sendOnce<unknown>({
-      wasLost: false,
+      isUnanswered: false,
       send: () => manageReasonVoucher({pin, id, reason}),
       async find() {
         const found = await fetchSearchVoucherQuery(pin, 1, variationId, value)

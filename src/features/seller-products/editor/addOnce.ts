@@ -13,14 +13,17 @@ import {LEVELS, NOT_POSTED, type CompleteDraft} from './types'
 
 const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 
-type LostProduct = {
+type UnansweredProduct = {
   draft: CompleteDraft
   /** The variations of its name that were there before it, if the server could be asked. */
   before?: string[]
 }
 
 /** They outlive the form: whoever begins again must not store the same goods twice. */
-const afLostProduct = memberCellFamily<string[], LostProduct | null>('lostProduct', null)
+const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>(
+  'unansweredProduct',
+  null,
+)
 
 /** The same names in another place of the catalogue are another product. */
 const keyOf = ({name, variations, placement}: CompleteDraft) => [
@@ -38,16 +41,16 @@ export async function addOnce(
   draft: CompleteDraft,
   isOpen: () => boolean,
 ): Promise<Answer> {
-  const aLost = afLostProduct(keyOf(draft))
-  const lost = snapshot(aLost)
-  const before = lost?.before ?? (await findNamesakes(draft))
+  const aUnanswered = afUnansweredProduct(keyOf(draft))
+  const unanswered = snapshot(aUnanswered)
+  const before = unanswered?.before ?? (await findNamesakes(draft))
   // It would go into the store of whoever has come since.
   if (hasMemberLeft()) return undefined
 
-  let sent = lost?.draft
+  let sent = unanswered?.draft
   let isFound = false
   const answer = await sendOnce<unknown>({
-    wasLost: lost !== null,
+    isUnanswered: unanswered !== null,
     async send() {
       if (!isOpen()) return NOT_POSTED
       sent = draft
@@ -62,8 +65,8 @@ export async function addOnce(
     },
   })
 
-  if (isFound || agreed(answer)) reset(aLost)
-  else if (outcomeOf(answer) === 'unknown') set(aLost, () => ({draft: sent ?? draft, before}))
+  if (isFound || agreed(answer)) reset(aUnanswered)
+  else if (outcomeOf(answer) === 'unknown') set(aUnanswered, () => ({draft: sent ?? draft, before}))
   return answer
 }
 

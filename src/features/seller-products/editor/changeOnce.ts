@@ -11,7 +11,10 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
 /** A change without an answer, by its product's id. It outlives the form. */
-const afLostChange = memberCellFamily<string, CompleteDraft | null>('lostProductChange', null)
+const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
+  'unansweredProductChange',
+  null,
+)
 
 /** A change waits no longer than this for the look at what has been sold meanwhile. */
 const LOOK_LIMIT_MS = 5000
@@ -27,13 +30,13 @@ export async function changeOnce(
   // It would go into the store of whoever has come since.
   if (hasMemberLeft()) return undefined
 
-  const aLost = afLostChange(productId)
-  const lost = snapshot(aLost)
-  let sent = lost ?? draft
+  const aUnanswered = afUnansweredChange(productId)
+  const unanswered = snapshot(aUnanswered)
+  let sent = unanswered ?? draft
   let unsent = draft
 
   const answer = await sendOnce<unknown>({
-    wasLost: lost !== null,
+    isUnanswered: unanswered !== null,
     async send() {
       if (!isOpen()) return NOT_POSTED
       sent = draft
@@ -48,8 +51,8 @@ export async function changeOnce(
     },
   })
 
-  if (agreed(answer)) reset(aLost)
-  else if (outcomeOf(answer) === 'unknown') set(aLost, () => sent)
+  if (agreed(answer)) reset(aUnanswered)
+  else if (outcomeOf(answer) === 'unknown') set(aUnanswered, () => sent)
   return answer
 }
 

@@ -137,13 +137,13 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
   })
 }, 30_000)
 
-const LOST_ADDING = {path: MP_PRODUCT_ADD, cut: true, times: 1}
+const UNANSWERED_ADDING = {path: MP_PRODUCT_ADD, cut: true, times: 1}
 const NAMESAKES = {path: STORE_MY_PRODUCT, query: {search: 'Paket Uji'}}
 
 /** The server has the new product, but neither its answer nor a look at the goods gets through. */
 async function addUnseen() {
   await enterProduct()
-  sandbox.fail({...LOST_ADDING, afterWork: true})
+  sandbox.fail({...UNANSWERED_ADDING, afterWork: true})
   const unseen = sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true})
   await press('Tambah Produk')
   return unseen
@@ -249,7 +249,7 @@ test('a new product that did not arrive is not taken for an older one like it', 
   await screen.unmount()
 
   await enterProduct()
-  sandbox.fail(LOST_ADDING)
+  sandbox.fail(UNANSWERED_ADDING)
   await press('Tambah Produk')
   await press('Tutup')
   await press('Tambah Produk')
@@ -326,15 +326,15 @@ test('what is sold while the editor is open does not go back on sale, unless the
   expect([first?.stock, second?.stock]).toEqual([0, 5])
 }, 30_000)
 
-const LOST = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
+const UNANSWERED = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
 
 test.each([
-  ['went through', [{...LOST, afterWork: true}], 'Produk berhasil diubah', 1],
-  ['did not', [LOST], /mungkin sudah tersimpan/, 2],
+  ['went through', [{...UNANSWERED, afterWork: true}], 'Produk berhasil diubah', 1],
+  ['did not', [UNANSWERED], /mungkin sudah tersimpan/, 2],
   [
     'went through, as the next press finds out',
     [
-      {...LOST, afterWork: true},
+      {...UNANSWERED, afterWork: true},
       {path: STORE_PRODUCT_DETAIL, cut: true, times: 2},
     ],
     /mungkin sudah tersimpan/,
@@ -361,12 +361,12 @@ test.each([
 )
 
 test.each([
-  ['arrived', [{...LOST, afterWork: true}], 1],
-  ['did not arrive', [LOST], 2],
+  ['arrived', [{...UNANSWERED, afterWork: true}], 1],
+  ['did not arrive', [UNANSWERED], 2],
   [
     'arrived unseen',
     [
-      {...LOST, afterWork: true},
+      {...UNANSWERED, afterWork: true},
       {...NAMESAKES, cut: true, times: 1},
     ],
     1,
@@ -405,7 +405,7 @@ async function changeUnseen() {
   await enterVariation('Paket Uji')
   await press('Simpan Variasi')
   await pressBackKey()
-  sandbox.fail({...LOST, afterWork: true})
+  sandbox.fail({...UNANSWERED, afterWork: true})
   sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true, times: 2})
   await press('Simpan')
   await screen.findByText(/mungkin sudah tersimpan/)

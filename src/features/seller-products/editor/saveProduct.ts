@@ -15,12 +15,12 @@ type SaveListener = {
   isOpen: () => boolean
   onSaved: (message?: string) => void
   /** The server may have stored the new product all the same. */
-  onReplyLost: () => void
+  onUnanswered: () => void
 }
 
 const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
   cells =>
-  async (draft, {isOpen, onSaved, onReplyLost}) => {
+  async (draft, {isOpen, onSaved, onUnanswered}) => {
     const {productId} = draft
     const answer = await (productId
       ? changeOnce(cells, productId, draft, isOpen)
@@ -34,7 +34,7 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
     const isUnknown = outcomeOf(answer) === 'unknown'
     if (isUnknown) {
       void reloadMyProducts()
-      onReplyLost()
+      onUnanswered()
     }
     const words = isUnknown && productId ? CHANGE_UNKNOWN : SHORT_FAILURE
     showSnackbar(failureMessage(answer, words))

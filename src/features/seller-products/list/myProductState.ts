@@ -85,7 +85,7 @@ const deleteProductTask: ExclusiveTask<[variationId: string]> =
   ({hasMemberLeft}) =>
   async variationId => {
     const answer = await sendOnce<unknown>({
-      wasLost: false,
+      isUnanswered: false,
       send: () => fetchDeleteProduct(variationId),
       async find() {
         const product = await fetchDetailProduct(variationId)
@@ -109,7 +109,7 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
   ({hasMemberLeft}) =>
   async (variationId, change) => {
     const answer = await sendOnce({
-      wasLost: false,
+      isUnanswered: false,
       send: () => updatePartial(variationId, change),
       async find() {
         const product = await fetchDetailProduct(variationId)

@@ -1,7 +1,7 @@
 import {PinActivatedNotice} from '@/shared/pin/PinActivatedNotice'
 import {PinActivationModal} from '@/shared/pin/PinActivationModal'
 
-import type {WithdrawalEntry} from './useWithdrawalEntry'
+import type {WithdrawalEntry} from './useOpenWithdrawal'
 
 /** The sheet in which a seller makes a first PIN, and the dialog that follows it. */
 export function FirstPinSteps({entry}: {entry: WithdrawalEntry}) {

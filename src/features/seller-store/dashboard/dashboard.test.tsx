@@ -10,7 +10,7 @@ import {
 import {generateDataMothReport} from '@/core/format/dates'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
-import {aSelectedCategoryTransactionData} from '@/features/seller-products/orders/orderTabs'
+import {aSelectedCategoryTransactionData} from '@/features/seller-products/store-orders/orderTabs'
 import {phone} from '@/testing/doubles/phone'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {settle} from '@/testing/settle'

@@ -8,7 +8,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {statusTransaction} from '../records'
-import {OrderCard} from './OrderCard'
+import {OrderSection} from './OrderSection'
 
 const COMPLETION = 'Pesanan Selesai'
 const DOT_SIZE = spacings.space18
@@ -22,7 +22,7 @@ type Props = {
 /** What has happened to an order, in the server's order. */
 export function OrderTimeline({entries, momentOf}: Props) {
   return (
-    <OrderCard title="Status Order">
+    <OrderSection title="Status Order">
       <View>
         {entries.map((entry, position) => {
           const isLast = position === entries.length - 1
@@ -43,7 +43,7 @@ export function OrderTimeline({entries, momentOf}: Props) {
           )
         })}
       </View>
-    </OrderCard>
+    </OrderSection>
   )
 }
 

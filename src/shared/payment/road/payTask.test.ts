@@ -21,7 +21,7 @@ import {PAYMENT_FAILED, PAYMENT_UNKNOWN} from '../texts'
 import {paymentListShape} from '../types'
 import {getSnapUrl, payProcessBuyNow} from './paymentApi'
 import {aTokenPayment, followPaymentKey} from './paymentKey'
-import {payTask, type Order} from './payTask'
+import {payTask, type Payable} from './payTask'
 
 const sandbox = setUpSandbox()
 const path = MP_PAYMENT_PROCESS
@@ -33,7 +33,7 @@ const payment = {
 }
 const data = [{transaction_code: 'T1'}]
 
-const order: Order = {
+const order: Payable = {
   send: sent => getSnapUrl(sent, []),
   failureText: PAYMENT_FAILED,
   onPaid: jest.fn(),
@@ -128,7 +128,7 @@ test('the server takes a payment from the balance, and the wallet follows', asyn
   const total = Number(coins.transaction_total)
   const line = {product_variation_id: id, transaction_subtotal: total - coins.layanan_fee}
 
-  const buying: Order = {...order, send: sent => payProcessBuyNow(sent, line)}
+  const buying: Payable = {...order, send: sent => payProcessBuyNow(sent, line)}
   await runTask(payTask, buying, {method: coins, pin: '123456'})
   expect(snackbar()).toBeUndefined()
   await waitFor(() => expect(readCell(aDashboardData)?.saldo).toBe(1_250_000 - total))
@@ -141,7 +141,7 @@ test('a refused session ends, and the payment is said to have failed', async () 
 })
 
 test('whoever signs in anew before the payment could go out has to press again', async () => {
-  const send: Order['send'] = sent => {
+  const send: Payable['send'] = sent => {
     activateSession('a new token')
     return getSnapUrl(sent, [])
   }

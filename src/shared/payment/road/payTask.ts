@@ -37,7 +37,7 @@ const PURCHASE_ENDINGS: Endings = {
 }
 
 /** What one checkout pays for, and what follows. */
-export type Order = {
+export type Payable = {
   /** The request: `getSnapUrl` or `payProcessBuyNow`, with the checkout's own records. */
   send: (payment: Payment) => Promise<PayAnswer>
   /** For a refusal without words of its own. */
@@ -63,7 +63,7 @@ export function payOutcomeOf(answer: PayAnswer): PayOutcome {
 
 type Attempt = Proof & {method: ChosenMethod}
 
-export const payTask: ExclusiveTask<[Order, Attempt]> = cells => async (order, attempt) => {
+export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order, attempt) => {
   const {endings = PURCHASE_ENDINGS} = order
   const tokenPayment = cells.snapshot(aTokenPayment)
   if (!tokenPayment) return endings.refused(order.failureText)

@@ -14,7 +14,7 @@ const sLastPayment = lastTaskByKey(PAY_KEY)
  * For what begins another purchase. The server keeps one order of each kind, so a new one would take
  * the place of the one that is being paid for. True while that is so, and then the member is told.
  */
-export function isWaitingForPayment() {
+export function tellIfPaying() {
   const isPaying = isRunning(readCell(sLastPayment))
   if (isPaying) showSnackbar(PAYMENT_RUNNING)
   return isPaying

@@ -16,9 +16,9 @@ import type {ChosenMethod} from '../types'
 import {openWebCheckout, type HandOff} from '../webCheckout'
 import type {Proof} from './paymentApi'
 import {followPaymentKey} from './paymentKey'
-import {DoPay, type Order} from './payTask'
+import {DoPay, type Payable} from './payTask'
 
-export type PaymentPlan = Order & {
+export type PaymentPlan = Payable & {
   method: ChosenMethod | null
   /** What Do Zevi or Di Vevir must cover. An open sheet closes when it changes. */
   amountDue: number
@@ -115,7 +115,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
   /** The phone sheet stays for another try after a refusal only. */
   async function pay(proof: Proof = {}) {
     if (!proof.phone) close()
-    const order: Order = {
+    const order: Payable = {
       ...plan,
       onUnknown(cells) {
         close()

@@ -1,10 +1,10 @@
 import {Button} from '@/ui/buttons/Button'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
-import {useTopUpEntry} from './useTopUpEntry'
+import {useOpenTopUp} from './useOpenTopUp'
 
 export function TopUpButton() {
-  const {open, loading, notice} = useTopUpEntry()
+  const {open, loading, notice} = useOpenTopUp()
 
   return (
     <>

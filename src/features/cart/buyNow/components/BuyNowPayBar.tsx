@@ -10,7 +10,7 @@ import {View} from '@/ui/View'
 
 import {PromoPicker} from '../../promo/PromoPicker'
 import {afterNotes} from '../afterNotes'
-import {applyBuyNowPromo, removeBuyNowPromo, settleBuyNow} from '../buyNowEdits'
+import {applyBuyNowPromo, removeBuyNowPromo, syncBuyNow} from '../buyNowEdits'
 import {aSelectedPromoBuyNow, sIsOrderChanging, sTotalBuyNow} from '../buyNowState'
 
 /** The promo, the total and "Bayar", which waits until the server has what the screen shows. */
@@ -21,7 +21,7 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
 
   async function pay() {
     // While another purchase is being paid for, the road says so, and this order waits.
-    if (road.isPaying || (await settleBuyNow())) road.start()
+    if (road.isPaying || (await syncBuyNow())) road.start()
   }
 
   return (

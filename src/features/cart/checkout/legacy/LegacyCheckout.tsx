@@ -14,7 +14,7 @@ import {View} from '@/ui/View'
 
 import {aCartLists} from '../../state/cells'
 import {LEGACY_CART} from '../../state/designs'
-import {openStores, tickedLines} from '../../state/rules'
+import {onlyOpenStores, tickedLines} from '../../state/rules'
 import {useCheckout, type CheckoutDesign} from '../useCheckout'
 import {LegacyCheckoutPayButton} from './LegacyCheckoutPayButton'
 import {
@@ -38,7 +38,7 @@ const DESIGN: CheckoutDesign = {
 export function LegacyCheckout() {
   const checkout = useCheckout(DESIGN)
   const {subtotal, discount, adminFee, fee, total, method} = checkout
-  const lines = tickedLines(openStores(useCellValue(aCartLists)))
+  const lines = tickedLines(onlyOpenStores(useCellValue(aCartLists)))
 
   return (
     <>

@@ -6,7 +6,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {aCartLists} from '../../state/cells'
-import {openStores, tickedLines} from '../../state/rules'
+import {onlyOpenStores, tickedLines} from '../../state/rules'
 import {AdminFee} from '../../summary/AdminFee'
 import {CartDiscountRow} from '../../summary/CartDiscountRow'
 import {CashbackRow} from '../../summary/CashbackRow'
@@ -19,7 +19,7 @@ const INFO_ICON = 'iconAlertCircleFillGrey'
 /** How the total of the pay bar comes about. */
 export function RevampCheckoutSummary({checkout}: {checkout: CartCheckout}) {
   const {subtotal, discount, fee, method} = checkout
-  const lines = tickedLines(openStores(useCellValue(aCartLists)))
+  const lines = tickedLines(onlyOpenStores(useCellValue(aCartLists)))
 
   return (
     <View gap={spacings.space6}>

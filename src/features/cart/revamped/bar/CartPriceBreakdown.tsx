@@ -6,7 +6,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {aCartLists, aSubTotal} from '../../state/cells'
-import {openStores, tickedLines} from '../../state/rules'
+import {onlyOpenStores, tickedLines} from '../../state/rules'
 import {CartDiscountRow} from '../../summary/CartDiscountRow'
 import {CashbackRow} from '../../summary/CashbackRow'
 import {FeatureFeeSummary} from '../../summary/FeatureFeeSummary'
@@ -14,7 +14,7 @@ import {servicesOf} from '../../summary/rules'
 
 /** How the bar's amount comes about. */
 export function CartPriceBreakdown({total}: {total: number}) {
-  const lines = tickedLines(openStores(useCellValue(aCartLists)))
+  const lines = tickedLines(onlyOpenStores(useCellValue(aCartLists)))
   const subtotal = useCellValue(aSubTotal)
   const fee = useCellValue(aFeatureFee)
   const method = useCellValue(aSelectedPayment)

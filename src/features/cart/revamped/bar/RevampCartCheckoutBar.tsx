@@ -18,7 +18,7 @@ import {PromoPicker} from '../../promo/PromoPicker'
 import {applyPromo, removePromo, sAppliedPromo, sCoupon} from '../../promo/state'
 import {aSubTotal} from '../../state/cells'
 import {REVAMPED_CART} from '../../state/designs'
-import {openStores, tickedLines} from '../../state/rules'
+import {onlyOpenStores, tickedLines} from '../../state/rules'
 import {useCartCheckout} from '../../useCartCheckout'
 import {isAboutNotes} from '../rules'
 import {aNotesValidation} from '../state'
@@ -36,7 +36,7 @@ export function RevampCartCheckoutBar() {
     fee: useCellValue(aFeatureFee),
   })
   // The service fee alone is nothing to pay for.
-  const hasGoods = tickedLines(openStores(useCellValue(sShownCart))).length > 0
+  const hasGoods = tickedLines(onlyOpenStores(useCellValue(sShownCart))).length > 0
   const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)
   const [isExplaining, setExplaining] = useState(false)
 

@@ -9,12 +9,12 @@ import {tickAll} from '../../editing/cartEdits'
 import {sShownCheckAll} from '../../editing/shownCart'
 import {aCartLists, aSubTotal} from '../../state/cells'
 import {REVAMPED_CART} from '../../state/designs'
-import {openStores} from '../../state/rules'
+import {onlyOpenStores} from '../../state/rules'
 import {CartCheckboxRevamp} from '../CartCheckboxRevamp'
 import {DeleteAllButton} from './DeleteAllButton'
 
 export function AvailableHeader() {
-  const hasOpenStore = openStores(useCellValue(aCartLists)).length > 0
+  const hasOpenStore = onlyOpenStores(useCellValue(aCartLists)).length > 0
   const isAllTicked = useCellValue(sShownCheckAll)
   const subtotal = useCellValue(aSubTotal)
 

@@ -11,7 +11,7 @@ import {
   isProductSection,
   railProductsOf,
   seeAllOf,
-  type Overlay,
+  type FetchedProducts,
   type ProductSection,
 } from '../rules'
 import {AllProductMosaic} from './AllProductMosaic'
@@ -21,7 +21,7 @@ import {SectionBlock} from './SectionBlock'
 import {SingleBannerSection} from './SingleBannerSection'
 import {BrandSlider, CategorySlider} from './sliders'
 
-type Props<Section = MarketplaceSection> = {section: Section; overlay?: Overlay}
+type Props<Section = MarketplaceSection> = {section: Section; overlay?: FetchedProducts}
 
 /** One section of the home, drawn as its type asks. Of an unknown type only the title shows. */
 export function HomeSection({section, overlay}: Props) {
@@ -74,7 +74,7 @@ function SectionRail({section, overlay}: Props<ProductSection>) {
   )
 }
 
-function seeAll(section: MarketplaceSection, overlay?: Overlay) {
+function seeAll(section: MarketplaceSection, overlay?: FetchedProducts) {
   const destination = seeAllOf(section, overlay)
   if (!destination) return
   resetCell(aFilterSearch)

@@ -18,7 +18,7 @@ type Props = {item: MessageItem; conversation: Conversation}
 
 /** A message with its cards, and what became of it when it was sent from here. */
 export function ChatBubble({item, conversation}: Props) {
-  const {key, message, state, wasLost} = item
+  const {key, message, state, isUnanswered} = item
   const {chat, chat_created, transaction_detail: order, product_detail: product} = message
   const side = message.type === conversation.type ? 'own' : 'other'
 
@@ -38,7 +38,7 @@ export function ChatBubble({item, conversation}: Props) {
       {state === 'failed' && (
         <View style={styles.end}>
           <Text role="alert" type="fs14fw600Red">
-            {wasLost ? 'Mungkin sudah terkirim' : 'Gagal terkirim'}
+            {isUnanswered ? 'Mungkin sudah terkirim' : 'Gagal terkirim'}
           </Text>
           <Pressable
             hitSlop={spacings.space8}

@@ -1,5 +1,5 @@
 import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
-import {findAnswer} from '@/core/api/sendOnce'
+import {claimAnswer} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
@@ -45,7 +45,7 @@ export async function findNewPost(
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)
     .filter(post => isSameText(post.description, description) && hasMediaOf(draft, post.media_list))
-  const data = findAnswer(POST, lookAlikes, before)
+  const data = claimAnswer(POST, lookAlikes, before)
   return data ? {status: true, message: 'Postingan berhasil dibuat', data} : {status: false}
 }
 

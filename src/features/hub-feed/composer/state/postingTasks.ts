@@ -12,7 +12,7 @@ import {timelineDetailTask} from '../../state/timelineState'
 import {findEdit, findNewPost, idsBefore, POST} from './findSentPost'
 import {afPostDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
-import {newMediaOf, requestOf, type LostTry} from './rules'
+import {newMediaOf, requestOf, type UnansweredTry} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
@@ -24,13 +24,13 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const request = requestOf(draft)
   const media = newMediaOf(draft)
   // With other photos it is another post, and must not be taken for the lost one.
-  const lostTry = draft.lostTry?.media === media ? draft.lostTry : undefined
-  const knownBefore = lostTry?.before
+  const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
+  const knownBefore = unanswered?.before
   const before = knownBefore ?? (await idsBefore())
   // Or it would go out in the name of whoever is there by now.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
-    wasLost: knownBefore !== undefined,
+    isUnanswered: knownBefore !== undefined,
     send: () => postFeed(request),
     find: () => findNewPost(draft, before),
   })
@@ -48,10 +48,10 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
   const media = newMediaOf(draft)
-  let lastTry = draft.lostTry ?? {media}
+  let lastTry = draft.unanswered ?? {media}
   let {stored} = draft
   const answer = await sendOnce({
-    wasLost: draft.lostTry !== undefined,
+    isUnanswered: draft.unanswered !== undefined,
     // The photos of a lost try, if they have arrived, give way to those of this one.
     send() {
       lastTry = {...lastTry, media}
@@ -95,12 +95,13 @@ function conclude(
   {set, reset, hasMemberLeft}: TaskStore,
   postId: string,
   answer: Answer,
-  lostTry: LostTry,
+  unanswered: UnansweredTry,
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) reset(aDraft)
   // A new record each time: by it the composer knows an answer that was lost in this visit.
-  if (outcomeOf(answer) === 'unknown') set(aDraft, draft => ({...draft, lostTry: {...lostTry}}))
+  if (outcomeOf(answer) === 'unknown')
+    set(aDraft, draft => ({...draft, unanswered: {...unanswered}}))
   if (hasMemberLeft()) return false
 
   if (!agreed(answer)) {

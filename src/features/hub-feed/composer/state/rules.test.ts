@@ -24,7 +24,7 @@ const draft = ({was, ...rest}: Case): PostDraft => ({
 })
 
 const photos = {isPhotoMode: true}
-const lostTry = {sentAt: 0, media: picked.url}
+const unanswered = {sentAt: 0, media: picked.url}
 const video = {isPhotoMode: false, videoField: link.url}
 
 test.each<[string, Case, posts: boolean, asks: boolean]>([
@@ -84,19 +84,19 @@ test.each<[string, Case, FormMedia[], object]>([
   ],
   [
     'a photo of a lost edit that has arrived is not there twice',
-    {was: [photo('1')], text: 'lain', media: [photo('1'), picked], ...photos, lostTry},
+    {was: [photo('1')], text: 'lain', media: [photo('1'), picked], ...photos, unanswered},
     [photo('1'), photo('2')],
     {text: 'lain', media: [photo('1'), picked]},
   ],
   [
     'a photo that was picked after a lost edit has not arrived with it',
-    {was: [], text: 'baru', media: [{...picked, url: 'file:///b.jpg'}], ...photos, lostTry},
+    {was: [], text: 'baru', media: [{...picked, url: 'file:///b.jpg'}], ...photos, unanswered},
     [photo('1')],
     {media: [{url: 'file:///b.jpg'}]},
   ],
   [
     'a lost edit that has arrived is over',
-    {was: [], text: 'baru', media: [picked], ...photos, lostTry},
+    {was: [], text: 'baru', media: [picked], ...photos, unanswered},
     [photo('1')],
     {text: 'baru ', media: [photo('1')]},
   ],

@@ -13,7 +13,7 @@ export type FormMedia = TimelineMedia & {name?: string}
 type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 
 /** A draft that went out, and whose answer was lost. */
-export type LostTry = {
+export type UnansweredTry = {
   /** What `newMediaOf` said of it by then. */
   media: string
   /** Of a new post: the member's newest posts before it, by their ids. */
@@ -32,7 +32,7 @@ export type PostDraft = {
   isPhotoMode: boolean | undefined
   videoField: string
   /** What is known of it after a lost answer, and lets the next try look for it. */
-  lostTry?: LostTry
+  unanswered?: UnansweredTry
 }
 
 export const EMPTY_DRAFT: PostDraft = {
@@ -66,16 +66,16 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
  */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
-  const hasArrived = draft.lostTry?.media === newMediaOf(draft) && isStored(draft, post)
+  const hasArrived = draft.unanswered?.media === newMediaOf(draft) && isStored(draft, post)
   if (!draft.stored || hasArrived) return fresh
 
   const text = hasOwnText(draft) ? draft.text : fresh.text
-  if (!hasOwnMedia(draft)) return {...fresh, text, lostTry: draft.lostTry}
+  if (!hasOwnMedia(draft)) return {...fresh, text, unanswered: draft.unanswered}
 
   const added = draft.media.filter(({image_id}) => !image_id)
   const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
   // What has come since a lost try are the server's copies of what was added here.
-  const hasCopies = draft.lostTry && added.length > 0
+  const hasCopies = draft.unanswered && added.length > 0
   const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
   const droppedIds = [...removedIds, ...copyIds]
   const kept = fresh.media.filter(({image_id = ''}) => !droppedIds.includes(image_id))

@@ -14,7 +14,7 @@ import {
   countComment,
   isPostOpen,
   loadCommentPage,
-  renewCommentPage,
+  restartCommentLoad,
   totalOf,
 } from './commentList'
 import {watchPlaceOf} from './commentLookUps'
@@ -31,7 +31,7 @@ export const updateTimelineCommentTask: ExclusiveTask<
   const {set, hasMemberLeft} = cells
   const readAgain = watchPlaceOf(postId, commentId)
   const answer = await sendOnce({
-    wasLost: false,
+    isUnanswered: false,
     send: () => postUpdateTimelineComment(commentId, words),
     async find() {
       const {description = ''} = (await readAgain()) ?? {}
@@ -48,7 +48,7 @@ export const updateTimelineCommentTask: ExclusiveTask<
   changeComment(set, postId, commentId, {description, status_comment: true})
   if (hasMemberLeft()) return
 
-  renewCommentPage(cells, postId)
+  restartCommentLoad(cells, postId)
   showSnackbar(answer.message || 'Komentar berhasil diubah', SNACKBAR_LONG_MS)
   return true
 }
@@ -79,7 +79,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     showSnackbar(message || 'Berhasil menghapus komentar', SNACKBAR_LONG_MS)
     if (isPostOpen(postId) && reloadsAfterDeletion(length, total)) {
       await loadCommentPage(cells, postId, 1)
-    } else renewCommentPage(cells, postId)
+    } else restartCommentLoad(cells, postId)
     return true
   }
 

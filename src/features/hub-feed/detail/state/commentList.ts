@@ -153,7 +153,7 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
 }
 
 /** After an edit or a deletion, a page that was asked for before it is asked for again. */
-export function renewCommentPage(cells: TaskStore, postId: string) {
+export function restartCommentLoad(cells: TaskStore, postId: string) {
   const {current, status} = readCell(afTimelineCommentPage(postId))
   if (status === 'loading') void loadCommentPage(cells, postId, current)
 }

@@ -1,5 +1,5 @@
 import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
-import {findAnswer} from '@/core/api/sendOnce'
+import {claimAnswer} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
@@ -54,7 +54,7 @@ export async function findOwnComment(
     .filter(
       comment => comment.member_id === memberId && isSameText(comment.description, description),
     )
-  const own = findAnswer(COMMENT, lookAlikes, before)
+  const own = claimAnswer(COMMENT, lookAlikes, before)
   return own
     ? {status: true, data: {commentid: own.id, description: own.description}}
     : {status: false}

@@ -41,10 +41,10 @@ export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
     else await deliverCommentTask(store)(postId, copy.id, looking)
   }
 
-const markFailed = (set: Setter, postId: string, localId: string, lostAfter?: string[]) =>
+const markFailed = (set: Setter, postId: string, localId: string, unansweredAfter?: string[]) =>
   set(
     afUnsentComments(postId),
-    updateObj<UnsentComment>({sending: 'failed', lostAfter}, {id: localId}),
+    updateObj<UnsentComment>({sending: 'failed', unansweredAfter}, {id: localId}),
   )
 
 export const deliverCommentTask: ExclusiveTask<
@@ -54,12 +54,12 @@ export const deliverCommentTask: ExclusiveTask<
   async (postId, localId, looking) => {
     const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
     if (!unsent) return
-    const {words, lostAfter} = unsent
-    const before = lostAfter ?? (await (looking ?? idsBefore(postId)))
+    const {words, unansweredAfter} = unsent
+    const before = unansweredAfter ?? (await (looking ?? idsBefore(postId)))
     // Or it would go out in the name of whoever is there by now.
-    if (hasMemberLeft()) return markFailed(set, postId, localId, lostAfter)
+    if (hasMemberLeft()) return markFailed(set, postId, localId, unansweredAfter)
     const answer = await sendOnce({
-      wasLost: lostAfter !== undefined,
+      isUnanswered: unansweredAfter !== undefined,
       send: () => postTimelineComment(postId, words),
       find: () => findOwnComment(postId, words, before),
     })

@@ -22,5 +22,5 @@ export type TimelineComment = Shaped<typeof commentShape> & {
 export type UnsentComment = TimelineComment & {
   words: HubWords
   /** It got no answer, and may have arrived since: the comments that were known before, by their ids. */
-  lostAfter?: string[]
+  unansweredAfter?: string[]
 }

@@ -19,10 +19,10 @@ import {ChoiceField} from './ChoiceField'
 const CITY_DELAY_MS = 1500
 
 /** Which of the two lists is open, if any. */
-export type AddressList = 'Negara' | 'Kota' | undefined
+export type OpenDropdown = 'Negara' | 'Kota' | undefined
 export type AddressProps = FormProps & {
-  openList: AddressList
-  onOpenList: (list: AddressList) => void
+  openList: OpenDropdown
+  onOpenList: (list: OpenDropdown) => void
 }
 type Props = AddressProps & {label?: string}
 
@@ -58,7 +58,7 @@ export function CityDropdown({form: {member_country, member_city_id}, change, ..
 }
 
 type PlaceProps = Omit<Props, keyof FormProps> & {
-  name: NonNullable<AddressList>
+  name: NonNullable<OpenDropdown>
   value: string | undefined
   places: Fetched<string[]>
   onChoose: (place: string) => void

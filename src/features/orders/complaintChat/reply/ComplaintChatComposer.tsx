@@ -94,7 +94,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       {isChoosing && (
         <UploadProofModal
           // With another proof it is another reply, and must not be taken for the lost one.
-          onPicked={proof => change(proof ? {proof, lost: undefined} : {proof})}
+          onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}
         />

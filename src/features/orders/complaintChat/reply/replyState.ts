@@ -1,5 +1,5 @@
 import {agreed, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
-import {findAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
+import {claimAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
 import {bareWords, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -23,7 +23,7 @@ export type Reply = {
   content: string
   proof?: PickedFile
   /** These words got no answer, and may have arrived since. */
-  lost?: {
+  unanswered?: {
     content: string
     /** The ids of the messages that their case had then, or at its first load. */
     before?: string[]
@@ -33,8 +33,8 @@ export type Reply = {
 }
 
 /** With other words it is another reply, even where only a sign was changed. */
-const lostOf = ({content, lost}: Reply) =>
-  lost && isSameText(lost.content, content) ? lost : undefined
+const unansweredOf = ({content, unanswered}: Reply) =>
+  unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
 
 /** A case's reply from its first sending until the server has taken it, also when its chat is left. */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
@@ -52,20 +52,22 @@ const complaintChatTask: ExclusiveTask<
     const aReply = afSentReply(transactionId)
     const reply = snapshot(aReply)
     if (!reply) return
-    const {content, proof, lost: last} = reply
-    const lost = lostOf(reply)
+    const {content, proof, unanswered: last} = reply
+    const unanswered = unansweredOf(reply)
     const attempt: Reply = {
       ...reply,
-      lost: {
+      unanswered: {
         content,
         // What the chat shows is known. Nobody waits for messages that load slowly.
-        before: lost?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
-        hasTwin: lost ? lost.hasTwin : last && bareWords(last.content) === bareWords(content),
+        before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
+        hasTwin: unanswered
+          ? unanswered.hasTwin
+          : last && bareWords(last.content) === bareWords(content),
       },
     }
     const image = proof && uploadOf(proof)
     const answer = await sendOnce({
-      wasLost: lost !== undefined,
+      isUnanswered: unanswered !== undefined,
       send: () => postComplaintChat({transactionId, reason, content, image}),
       find: () => findReply(transactionId, attempt),
     })
@@ -92,18 +94,18 @@ const complaintChatTask: ExclusiveTask<
 
 /** After a lost answer: this member's new message with these words, in the form of its answer. */
 async function findReply(transactionId: string, reply: Reply) {
-  const before = reply.lost?.before
+  const before = reply.unanswered?.before
   const chat = await postComplaintChatList({transactionId})
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
   // It may be one of these. The chat shows them first, and then the member decides.
   if (!before && lookAlikes.length > 0) return undefined
-  const found = findAnswer(REPLY, lookAlikes, before)
+  const found = claimAnswer(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
 }
 
-function lookAlikesOf({content, proof, lost}: Reply, messages: ComplaintMessage[]) {
+function lookAlikesOf({content, proof, unanswered: lost}: Reply, messages: ComplaintMessage[]) {
   const memberCode = readCell(aCustomer)?.member_code
   const saysIt = (words: string) =>
     lost?.hasTwin ? isSameText(words, content) : bareWords(words) === bareWords(content)
@@ -119,12 +121,12 @@ function lookAlikesOf({content, proof, lost}: Reply, messages: ComplaintMessage[
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
   const reply = readCell(aReply)
-  const lost = reply && lostOf(reply)
-  if (!lost || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
+  const unanswered = reply && unansweredOf(reply)
+  if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   // Which of these is the reply, nobody can tell. But a later one can be it.
   const before = messages.map(({id}) => id)
-  if (!lost.before) writeCell(aReply, {...reply, lost: {...lost, before}})
-  else if (findAnswer(REPLY, lookAlikesOf(reply, messages), lost.before)) resetCell(aReply)
+  if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
+  else if (claimAnswer(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
 
 /** What was sent has left the field, so the member is told of it when no chat can show it. */

@@ -1,7 +1,7 @@
 import {Fragment} from 'react'
 
 import {useTranslator} from '@/core/i18n/translator'
-import {Divider, OrderCard} from '@/shared/order/page/OrderCard'
+import {Divider, OrderSection} from '@/shared/order/page/OrderSection'
 import {OrderTotals} from '@/shared/order/page/OrderTotals'
 
 import type {detailTransaction} from '../transactionDetailApi'
@@ -12,7 +12,7 @@ export function OrderSummary({order}: {order: detailTransaction}) {
   const translate = useTranslator()
 
   return (
-    <OrderCard title={translate('label.order_summary')}>
+    <OrderSection title={translate('label.order_summary')}>
       {order.data_detail.map(item => (
         <Fragment key={item.transaction_detail_id}>
           <OrderItemRow order={order} item={item} />
@@ -20,6 +20,6 @@ export function OrderSummary({order}: {order: detailTransaction}) {
         </Fragment>
       ))}
       <OrderTotals order={order} ownFee={{title: 'Fitur Layanan', text: order.layanan_fee_text}} />
-    </OrderCard>
+    </OrderSection>
   )
 }

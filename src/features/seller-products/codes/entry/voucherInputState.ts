@@ -43,7 +43,7 @@ export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask
  * The variations with a storing that got no answer. The server may carry it out long after, when the
  * seller has left the entry and types the same codes into the next one.
  */
-const aUnsureStocks = memberCell<string[]>('unsureCodeStocks', [])
+const aUnansweredCodeWrites = memberCell<string[]>('unansweredCodeWrites', [])
 
 /**
  * The codes that are being stored, or could not be: each entry begins with them until the server has them,
@@ -61,7 +61,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
     set(afUnstoredCodes(variationId), codes)
     let missing = codes
     const answer = await sendOnce<unknown>({
-      wasLost: snapshot(aUnsureStocks).includes(variationId),
+      isUnanswered: snapshot(aUnansweredCodeWrites).includes(variationId),
       send: () => InsertVoucher({...batch, value: missing}),
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
@@ -73,7 +73,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
       },
     })
     const isUnknown = outcomeOf(answer) === 'unknown'
-    if (isUnknown) set(aUnsureStocks, ids => withoutRepeats([...ids, variationId]))
+    if (isUnknown) set(aUnansweredCodeWrites, ids => withoutRepeats([...ids, variationId]))
     if (hasMemberLeft()) return
 
     if (isUnknown || agreed(answer)) void reloadCodeStock()

@@ -23,7 +23,7 @@ import {LeaveQuestion} from '../parts/LeaveQuestion'
 import {DoSaveProduct} from '../saveProduct'
 import type {ProductDraft} from '../types'
 import {AddProductSelectorRow} from './AddProductSelectorRow'
-import {LostReplyNotice} from './LostReplyNotice'
+import {UnansweredNotice} from './UnansweredNotice'
 import {PlacementRows} from './PlacementRows'
 import {UpdateResult} from './UpdateResult'
 import {useProductEditor} from './useProductEditor'
@@ -47,7 +47,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
   const guard = useLeaveGuard()
   const navigation = useNavigation()
   const result = useOutcomeDialog<string>(message => message)
-  const [isReplyLost, setReplyLost] = useState(false)
+  const [isUnanswered, setUnanswered] = useState(false)
   const column = useRef<ComponentRef<typeof ScrollView>>(null)
   useUnloadWarning(draft !== EMPTY_DRAFT)
 
@@ -76,7 +76,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
     void save.execute(draft, {
       isOpen: guard.isOpen,
       onSaved,
-      onReplyLost: () => setReplyLost(!isEdit),
+      onUnanswered: () => setUnanswered(!isEdit),
     })
   }
 
@@ -132,7 +132,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
       {result.outcome !== undefined && (
         <UpdateResult message={result.outcome} onClose={closeResult} />
       )}
-      <LostReplyNotice visible={isReplyLost} onClose={() => setReplyLost(false)} />
+      <UnansweredNotice visible={isUnanswered} onClose={() => setUnanswered(false)} />
       <LeaveQuestion
         guard={guard}
         question="Apakah kamu yakin ingin membatalkan pembuatan produk?"

@@ -18,7 +18,7 @@ import {fetchLabelStanding} from '../../labels/labelState'
 import {openStoreOrders, ORDER_TAB} from '../actions'
 import {FirstPinSteps} from '../FirstPinSteps'
 import {useStoreDashboard} from '../useStoreDashboard'
-import {useWithdrawalEntry} from '../useWithdrawalEntry'
+import {useOpenWithdrawal} from '../useOpenWithdrawal'
 import {IncomeBox} from './IncomeBox'
 import {OrderStatusCounters, StoreMenuCountItem} from './orderCounters'
 import {StoreFeatureBanners} from './StoreFeatureBanners'
@@ -33,7 +33,7 @@ export function MyStoreLegacy() {
   const {store, figures, name, isFetching, hasFailed, reload} = useStoreDashboard()
   const showInstant = useLacksLabel('instant')
   const showKilat = useLacksLabel('kilat')
-  const withdrawal = useWithdrawalEntry()
+  const withdrawal = useOpenWithdrawal()
 
   // Only its own loads blank the page. One that another screen starts leaves the scroll where it is.
   const [isLoading, setLoading] = useState(true)

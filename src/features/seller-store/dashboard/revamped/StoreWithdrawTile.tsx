@@ -8,10 +8,10 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 
 import {FirstPinSteps} from '../FirstPinSteps'
-import {useWithdrawalEntry} from '../useWithdrawalEntry'
+import {useOpenWithdrawal} from '../useOpenWithdrawal'
 
 export function StoreWithdrawTile({balance}: {balance?: number}) {
-  const withdrawal = useWithdrawalEntry()
+  const withdrawal = useOpenWithdrawal()
 
   return (
     <>

@@ -6,7 +6,7 @@ import {hasPin} from '@/core/member/rules'
 import {DoGetProfile} from '@/core/member/tasks'
 import {openRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
-import {useTopUpEntry} from '@/features/balance/coin-wallet/top-up/useTopUpEntry'
+import {useOpenTopUp} from '@/features/balance/coin-wallet/top-up/useOpenTopUp'
 import {PinActivatedNotice} from '@/shared/pin/PinActivatedNotice'
 import {PinActivationModal} from '@/shared/pin/PinActivationModal'
 import {usePinActivation} from '@/shared/pin/usePinActivation'
@@ -47,7 +47,7 @@ export function BalanceCard() {
 }
 
 function WalletActions() {
-  const topUp = useTopUpEntry()
+  const topUp = useOpenTopUp()
   if (!hasPin(useCellValue(aProfileData))) return null
 
   return (

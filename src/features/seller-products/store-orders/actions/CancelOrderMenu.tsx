@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {OrderCard} from '@/shared/order/page/OrderCard'
+import {OrderSection} from '@/shared/order/page/OrderSection'
 import {TransactionStatus} from '@/shared/order/records'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
@@ -51,7 +51,7 @@ export function CancelOrderMenu(sale: Sale) {
         maxHeight={percentOfHeight(100)}
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <OrderCard title="Konfirmasi Alasan Pembatalan">
+          <OrderSection title="Konfirmasi Alasan Pembatalan">
             <Resting when={change.loading}>
               <TextInput
                 multiline
@@ -67,7 +67,7 @@ export function CancelOrderMenu(sale: Sale) {
                 <Spinner />
               </View>
             )}
-          </OrderCard>
+          </OrderSection>
           <View row gap={spacings.space10}>
             <Button
               preset="button48darkGreyBorder"

@@ -5,7 +5,7 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
  * A product that is added twice sells each of its codes twice. The list opens on top of the form,
  * so that looking costs the seller nothing of the draft.
  */
-export function LostReplyNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
+export function UnansweredNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
   function showProducts() {
     onClose()
     pushRoute('Product')

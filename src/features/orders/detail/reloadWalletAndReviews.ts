@@ -8,7 +8,7 @@ import type {Task} from '@/core/tasks/runTask'
  * A refund, a receipt and a review change the wallet and the items that wait for a review. The
  * screens that show them may lie below the order's page, and do not load again on a return.
  */
-export const refreshDashboard: Task = cells => async () => {
+export const reloadWalletAndReviews: Task = cells => async () => {
   const {set, snapshot} = cells
   if (snapshot(aDashboardData)) void dashboardTask(cells)()
   if (!snapshot(aListReview)) return

@@ -12,6 +12,6 @@ export const NOTICE_LISTS = {
 }
 
 /** Loads these lists again under the rows that their reader looks at. */
-export function reloadNotices(...lists: (keyof typeof NOTICE_LISTS)[]) {
+export function refetchNotices(...lists: (keyof typeof NOTICE_LISTS)[]) {
   for (const list of lists) void refetchPages({key: [NOTICE_LISTS[list]]})
 }

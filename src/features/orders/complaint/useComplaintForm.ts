@@ -10,11 +10,11 @@ import {filingResultText} from '@/shared/complaint/complaintModalState'
 import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 
 import type {Purchase} from '../detail/transactionDetailState'
-import {afSentComplaint, DoAddComplaint, type Filing} from './addComplaintState'
+import {afSentComplaint, DoAddComplaint, type ComplaintAnswer} from './addComplaintState'
 import {ComplaintStatus} from './api'
 
 /** The way from the form's question to the new case's chat, which opens above the list. */
-export function useFiling(purchase: Purchase) {
+export function useComplaintForm(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(purchase.item)
@@ -27,7 +27,7 @@ export function useFiling(purchase: Purchase) {
 
   const setReason = (text: string) => (sent ? setSent({...sent, reason: text}) : setTyped(text))
 
-  function follow(filing: Filing) {
+  function follow(filing: ComplaintAnswer) {
     if (!agreed(filing)) return dialog.show('PostComplaint', filing)
 
     dialog.hide()

@@ -10,7 +10,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {isTopUpOpen} from '../rules'
 
 /** Opens the top-up, or says that it is closed: `<ModalConfirmation {...topUp.notice} />`. */
-export function useTopUpEntry() {
+export function useOpenTopUp() {
   const navigation = useNavigation()
   const [isAsking, setAsking] = useState(false)
   const [showsNotice, setShowsNotice] = useState(false)

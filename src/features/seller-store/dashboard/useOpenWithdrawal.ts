@@ -8,10 +8,10 @@ import {openRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {usePinActivation} from '@/shared/pin/usePinActivation'
 
-export type WithdrawalEntry = ReturnType<typeof useWithdrawalEntry>
+export type WithdrawalEntry = ReturnType<typeof useOpenWithdrawal>
 
 /** The way to the store's withdrawal: a seller without a PIN makes one first, in `FirstPinSteps`. */
-export function useWithdrawalEntry() {
+export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)
 

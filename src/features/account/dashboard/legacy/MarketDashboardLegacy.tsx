@@ -4,7 +4,7 @@ import {aDashboardData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
-import {reloadInbox} from '@/features/chat/inboxState'
+import {refetchInbox} from '@/features/chat/inboxState'
 import {openHistory} from '@/features/orders/history/transactionListState'
 import {menusTransaction} from '@/shared/order/orderStatuses'
 import {Button} from '@/ui/buttons/Button'
@@ -23,7 +23,7 @@ export function MarketDashboardLegacy() {
   const wallet = useCellValue(aDashboardData)
 
   return (
-    <DashboardPage onReload={() => reloadInbox('member')}>
+    <DashboardPage onReload={() => refetchInbox('member')}>
       <View gap={spacings.space8}>
         <Block>
           <BlockRow

@@ -40,7 +40,7 @@ type Seen = {
 }
 
 /** Messages are read once they can be seen: not while another screen lies on top. */
-export function useReading(conversation: Conversation, {loaded, lives, lastMessage}: Seen) {
+export function useMarkAsRead(conversation: Conversation, {loaded, lives, lastMessage}: Seen) {
   const lastPush = lives.findLast(live => live.state === 'pushed')
   const lastRead = useRef<LiveMessage>(undefined)
   const isInFront = useIsOnScreen()

@@ -4,7 +4,7 @@ import {toDate} from '@/core/format/dates'
 import {OnlyLocale} from '@/core/i18n/translator'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
-import {Divider, LabelValueRow, OrderCard} from '@/shared/order/page/OrderCard'
+import {Divider, LabelValueRow, OrderSection} from '@/shared/order/page/OrderSection'
 import {OrderPage} from '@/shared/order/page/OrderPage'
 import {OrderTimeline} from '@/shared/order/page/OrderTimeline'
 import {OrderTotals} from '@/shared/order/page/OrderTotals'
@@ -41,18 +41,18 @@ export function TransactionDetailStoreScreen({route}: ScreenProps<'TransactionDe
 
 function SellerTransactionSummary({order}: {order: SellerOrderRecord}) {
   return (
-    <OrderCard>
+    <OrderSection>
       <LabelValueRow label="Pembeli">{order.member_name}</LabelValueRow>
       <LabelValueRow label="ID Transaksi">{order.id_pesanan}</LabelValueRow>
       <LabelValueRow label="Waktu Transaksi">{order.tanggal_pesanan}</LabelValueRow>
       <LabelValueRow label="Status">{order.status}</LabelValueRow>
-    </OrderCard>
+    </OrderSection>
   )
 }
 
 function SellerOrderProducts({orderId, order}: {orderId: string; order: SellerOrderRecord}) {
   return (
-    <OrderCard>
+    <OrderSection>
       {order.data_detail.map(line => (
         <Fragment key={line.transaction_detail_id}>
           <SellerOrderLine orderId={orderId} line={line} />
@@ -60,7 +60,7 @@ function SellerOrderProducts({orderId, order}: {orderId: string; order: SellerOr
         </Fragment>
       ))}
       <OrderTotals order={order} ownFee={{title: 'Seller Fee', text: order.merchant_fee_text}} />
-    </OrderCard>
+    </OrderSection>
   )
 }
 

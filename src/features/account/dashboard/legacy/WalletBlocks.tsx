@@ -8,7 +8,7 @@ import {DoGetDashboard, DoGetProfile, DoGetProfileToken} from '@/core/member/tas
 import {pushRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
-import {useTopUpEntry} from '@/features/balance/coin-wallet/top-up/useTopUpEntry'
+import {useOpenTopUp} from '@/features/balance/coin-wallet/top-up/useOpenTopUp'
 import {PinActivatedNotice} from '@/shared/pin/PinActivatedNotice'
 import {PinActivationModal} from '@/shared/pin/PinActivationModal'
 import {usePinActivation} from '@/shared/pin/usePinActivation'
@@ -24,7 +24,7 @@ export function WalletBlocks() {
   const missingProfile = DoGetProfileToken()
   const profile = DoGetProfile()
   const wallet = DoGetDashboard()
-  const topUp = useTopUpEntry()
+  const topUp = useOpenTopUp()
   const [isCongratulating, setCongratulating] = useState(false)
   const activation = usePinActivation(() => setCongratulating(true))
 

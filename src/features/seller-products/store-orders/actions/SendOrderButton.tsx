@@ -8,7 +8,7 @@ import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 
 import {aDeliveredLines} from '../deliveredLines'
-import {codeCountOf, holdsItsCodes, needsCodes} from '../rules'
+import {neededCodeCount, holdsItsCodes, needsCodes} from '../rules'
 import {DoAddVoucher, DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailState'
 import {VoucherCodesSheet} from './VoucherCodesSheet'
 
@@ -53,7 +53,7 @@ export function SendOrderButton(sale: Sale) {
         <VoucherCodesSheet
           visible={isOpen && !lacksOnlyStatus}
           lineId={line.transaction_detail_id}
-          count={codeCountOf(line)}
+          count={neededCodeCount(line)}
           onClose={close}
           onSend={deliver}
         />

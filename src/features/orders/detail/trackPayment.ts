@@ -14,7 +14,7 @@ const awaitsReport = (order: detailTransaction) =>
   !readCell(aReportedOrderIds).includes(order.id_pesanan)
 
 /** Tells analytics of an order's payment, the first time that the order is seen paid. */
-export async function reportPayment(order: detailTransaction) {
+export async function trackPayment(order: detailTransaction) {
   if (!awaitsReport(order)) return
   writeCell(aReportedOrderIds, ids => [...ids, order.id_pesanan])
 

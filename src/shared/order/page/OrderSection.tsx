@@ -7,7 +7,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 /** One section of an order's page. */
-export function OrderCard({title, children}: {title?: string; children: ReactNode}) {
+export function OrderSection({title, children}: {title?: string; children: ReactNode}) {
   return (
     <View style={styles.card}>
       {title ? (

@@ -4,7 +4,7 @@ import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
-import {isStillDue, noteLostAnswer, reloadOrder} from '@/shared/order/orderReads'
+import {checkStillDue, noteUnanswered, reloadOrder} from '@/shared/order/orderReads'
 import {TransactionStatus} from '@/shared/order/records'
 
 import {rememberDelivery} from './deliveredLines'
@@ -35,7 +35,7 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
     if (hasMemberLeft()) return
     const order = storeOrder(orderId)
     if (outcomeOf(answer) === 'unknown') {
-      noteLostAnswer(order)
+      noteUnanswered(order)
       showSnackbar(CHANGE_UNKNOWN)
     } else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
@@ -53,7 +53,7 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
 
 /** The line as the server has it still waits for this store, and `meets` what else the action asks of it. */
 const isWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
-  isStillDue(
+  checkStillDue(
     storeOrder(orderId),
     line.transaction_detail_id,
     now => now.status_code === TransactionStatus.processing && meets(now),
@@ -87,7 +87,7 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   if (!agreed(answer)) {
     const order = storeOrder(sale.orderId)
     const isUnknown = outcomeOf(answer) === 'unknown'
-    if (isUnknown) noteLostAnswer(order)
+    if (isUnknown) noteUnanswered(order)
     showSnackbar(
       isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE),
       SNACKBAR_LONG_MS,
