@@ -1,8 +1,8 @@
 import {memberCell} from '@/core/state/cells'
 
 /**
- * What changes the store's goods outside the editor runs under a key below this one. The editor sends a
- * product as it was loaded, so its load waits for them all.
+ * The task keys of all writes that change the store's goods outside the editor begin with this. The
+ * editor sends a product as it was loaded, so it waits for these writes before it loads one.
  */
 export const GOODS_WRITES = 'ownGoods'
 

@@ -26,7 +26,7 @@ export type SellerVoucherCode = Shaped<typeof codeShape>
 
 export const isWithdrawn = (code: SellerVoucherCode) => code.voucher_status_code === '2'
 
-/** Without the fallback of `number`: an answer that holds no count must not read as "sold out". */
+/** `number` would read a missing count as 0, which the seller would see as "sold out". */
 const countShape = record({total_voucher: {read: number.read}})
 export type VoucherCount = Shaped<typeof countShape>
 

@@ -27,10 +27,13 @@ const LIST = 'fetchListVoucherSeller'
 /** Outlives the screen: the next visit begins with the last search. */
 export const aFilterSearchVoucher = memberCell('filterSearchVoucher', '')
 
-/** Counts may overtake each other: only the last one that was asked for is passed on. */
+/**
+ * The latest count request of each variation. Answers may arrive in another order, and only the
+ * latest request may change the product list.
+ */
 const lastCountOf = new Map<string, Promise<unknown>>()
 
-/** Also tells the product list, which then shows the new stock without a reload. */
+/** Also passes the count to the product list, which then shows the new stock without a reload. */
 async function countCodes(variationId: string) {
   const set = setterForCurrentMember()
   const request = fetchTotalVoucher(readCell(aVoucherPinVerification), variationId)
@@ -51,8 +54,9 @@ const getTotalVoucherSeller = (variationId: string): FetchSource<VoucherCount> =
 })
 
 /**
- * How many codes of a stored variation are for sale; without an id nothing is asked. All who count
- * one variation share the answer, so a form under the code list follows what is done there.
+ * Loads how many codes of a stored variation are for sale. Without an id it loads nothing. The
+ * editor and the code list share one answer, so the editor shows a change that was made in the
+ * list.
  */
 export function useVoucherCount(variationId: string | undefined) {
   const fetched = useFetched(variationId ? getTotalVoucherSeller(variationId) : undefined)
@@ -68,7 +72,7 @@ export const fetchListVoucherSeller = (
     fetchSearchVoucherQuery(readCell(aVoucherPinVerification), page, variationId, search),
 })
 
-/** The dashboard counts the goods that are running out. */
+/** Also reloads the dashboard's figures, which count the goods that are running out. */
 export const reloadCodeStock = () =>
   Promise.all([reloadReads(LIST), reloadReads(COUNT), reloadStoreFigures()])
 
@@ -98,7 +102,8 @@ const manageReasonVoucherTask: ExclusiveTask<Withdrawal> =
     if (!agreed(answer)) {
       showSnackbar(failureMessage(answer, isUnknown ? WITHDRAWAL_UNKNOWN : SHORT_FAILURE))
     }
-    // Also after a failure: the code may have been sold meanwhile, or only the reply was lost.
+    // Reload after a failure too: the code may have been sold meanwhile, or only the answer was
+    // lost.
     const reload = reloadCodeStock()
     if (isUnknown) await reload
     return agreed(answer)

@@ -15,17 +15,26 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 
 type UnansweredProduct = {
   draft: CompleteDraft
-  /** The variations of its name that were there before it, if the server could be asked. */
+  /**
+   * Ids of the variations that already had this name before the product was sent. Absent when the
+   * server could not be asked.
+   */
   before?: string[]
 }
 
-/** They outlive the form: whoever begins again must not store the same goods twice. */
+/**
+ * New products whose save got no answer. They are kept when the form closes, so that a seller who
+ * fills it in again doesn't store the same goods twice.
+ */
 const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>(
   'unansweredProduct',
   null,
 )
 
-/** The same names in another place of the catalogue are another product. */
+/**
+ * The place in the catalogue is part of the key: the same names under another brand are another
+ * product.
+ */
 const keyOf = ({name, variations, placement}: CompleteDraft) => [
   name,
   variations[0]?.name ?? '',
@@ -33,8 +42,9 @@ const keyOf = ({name, variations, placement}: CompleteDraft) => [
 ]
 
 /**
- * Adds a product. After a lost answer, the one of its names that is new since the first look is the one
- * that was sent. Without a first look nobody can know.
+ * Adds a product, and avoids storing it twice. Before it is sent, the variations with its name are
+ * listed. If no answer comes, a new variation among them shows that the product was stored. Without
+ * that first list nobody can tell, and the seller is warned.
  */
 export async function addOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
@@ -44,7 +54,7 @@ export async function addOnce(
   const aUnanswered = afUnansweredProduct(keyOf(draft))
   const unanswered = snapshot(aUnanswered)
   const before = unanswered?.before ?? (await findNamesakes(draft))
-  // It would go into the store of whoever has come since.
+  // Another member may have signed in meanwhile, and the product would go into their store.
   if (hasMemberLeft()) return undefined
 
   let sent = unanswered?.draft
@@ -60,7 +70,8 @@ export async function addOnce(
       const found = before ? await findAdded(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // If the form was changed since, the seller looks at the stored one before adding another.
+      // The product was stored, but the form has changed since. Undefined makes the seller look at
+      // the stored product before they add another.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

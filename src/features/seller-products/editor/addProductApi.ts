@@ -40,7 +40,8 @@ const storedProductShape = record({
   id,
   ...each(text, 'name', 'description', 'category_id', 'category_name'),
   ...each(text, 'brand_id', 'server_id', 'group_id'),
-  // No fallback: saving a product whose variations did not arrive would drop them all.
+  // No fallback to an empty list: if the variations did not arrive, saving the product would delete
+  // them all.
   data_variant: {read: list(storedVariationShape).read},
 })
 export type SellerProductDetail = Shaped<typeof storedProductShape>
@@ -71,7 +72,10 @@ export const fetchDetailProduct = (variationId: string, timeoutMs?: number) =>
     timeoutMs,
   })
 
-/** A 500 is the server's own word that it failed. */
+/**
+ * A 500 comes from the server itself and means that nothing was stored. Other errors leave that
+ * open.
+ */
 async function postProduct(path: string, form: FormFields) {
   const answer = await send(apiClient, {path, form, onFailure: 'outcome'})
   return answer?.errorStatus === 500 ? {...answer, isUncertain: false} : answer

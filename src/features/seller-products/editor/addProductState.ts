@@ -15,7 +15,9 @@ import {
 import {EMPTY_DRAFT} from './draft'
 import type {Choice, Placement} from './types'
 
-/** What the editor's three screens work on. It lives as long as the product form is open. */
+/**
+ * The product that the editor's three screens work on. It is emptied when the product form closes.
+ */
 export const aProductDraft = memberCell('productDraft', EMPTY_DRAFT)
 export const aProductPlacement = cellField(aProductDraft, 'placement')
 export const aVariationDataAddProduct = cellField(aProductDraft, 'variations')
@@ -46,12 +48,15 @@ export const fetchVariationName = ({group}: Place) =>
 
 const SAVES = 'saveProduct'
 
-/** Pictures may take minutes to arrive: each product has its own key, so that others need not wait. */
+/**
+ * Pictures may take minutes to upload. Each product has its own key, so that others need not wait.
+ */
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
 /**
- * Kept under the visit too: an edit must never begin from what an earlier visit was told, nor from
- * what a change that is still on its way is about to replace.
+ * Loads the product that this variation belongs to. `visit` is part of the key, so that an edit
+ * never begins with what an earlier visit loaded. The load waits for writes that are still running,
+ * since they are about to change the product.
  */
 export const fetchStoredProduct = (
   variationId: string,

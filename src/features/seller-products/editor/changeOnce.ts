@@ -10,16 +10,22 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
-/** A change without an answer, by its product's id. It outlives the form. */
+/** By product id: the change whose save got no answer. It is kept when the form closes. */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',
   null,
 )
 
-/** A change waits no longer than this for the look at what has been sold meanwhile. */
+/**
+ * Before a change is sent, the newest stock is loaded. If that takes longer than this, the change
+ * is sent without it.
+ */
 const LOOK_LIMIT_MS = 5000
 
-/** Changes a stored product. After a lost answer its new pictures must not be stored twice. */
+/**
+ * Changes a stored product. After a lost answer it looks at what the server has stored, so that no
+ * new picture is uploaded twice.
+ */
 export async function changeOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
   productId: string,
@@ -27,7 +33,7 @@ export async function changeOnce(
   isOpen: () => boolean,
 ): Promise<Answer> {
   const draft = await withNewestStock(typed)
-  // It would go into the store of whoever has come since.
+  // Another member may have signed in meanwhile, and the change would be sent in their name.
   if (hasMemberLeft()) return undefined
 
   const aUnanswered = afUnansweredChange(productId)
@@ -62,7 +68,10 @@ async function withNewestStock(draft: CompleteDraft) {
   return agreed(answer) && answer.data ? withStockOf(answer.data.data_variant, draft) : draft
 }
 
-/** None of the draft's variations may be known by an id: the change may replace them all. */
+/**
+ * Looks for the product after a lost answer, first by the ids of its variations. If the change has
+ * replaced them all, the new ones have ids that the app doesn't know yet. So it then looks by name.
+ */
 async function findChanged(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId
   const known = draft.variations.flatMap(({id}) => id ?? [])

@@ -25,7 +25,7 @@ export const EMPTY_DRAFT: ProductDraft = {
 
 export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
 
-/** The rules of each variation are kept by the variation's own form. */
+/** Doesn't check the variations themselves: their own form only saves valid ones. */
 export const isComplete = (draft: ProductDraft): draft is CompleteDraft =>
   draft.name !== '' &&
   draft.description !== '' &&
@@ -39,7 +39,7 @@ export function withChoice(draft: ProductDraft, level: Level, choice: Choice): P
   return {...draft, placement: {...Object.fromEntries(above), [level]: choice}, variations: []}
 }
 
-/** Takes the place of the variation at `position`, or else goes to the end. */
+/** Replaces the variation at `position`, or adds one at the end when there is no position. */
 export function withVariation(
   draft: ProductDraft,
   {entry, position, removedImages = []}: VariationChange,
@@ -70,15 +70,15 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
 })
 
 /**
- * What a save sends of the variations and the server gives back. Of the new pictures only their number
- * is known, since they get other names.
+ * What can be compared between the draft's variations and the stored ones. New pictures are only
+ * counted, because the server gives them other names.
  */
 const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
   JSON.stringify(
     variations.map(({name, price, stock, instant, tenMinutes, image}) => [
       [asTyped(name), Number(price), instant, tenMinutes],
       image.filter(slot => !loadedImages.includes(slot.name)).length,
-      // The stock of an Instant variation is the number of its codes, and falls with each sale.
+      // The stock of an Instant variation is the number of its codes, which falls with each sale.
       instant ? '' : Number(stock),
     ]),
   )
@@ -86,7 +86,11 @@ const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
 export const isInPlace = ({placement}: ProductDraft, product: SellerProductDetail) =>
   LEVELS.every(level => placement[level]?.id === product[`${level}_id`])
 
-/** Whether the server holds the product as this draft has it: then a save without an answer went through. */
+/**
+ * Whether the server has stored the product as it is in the draft. After a save without an answer,
+ * this tells that it went through. Compare every new field of the form here too: otherwise a change
+ * of that field alone would count as saved although it never arrived.
+ */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   const stored = draftOf(product)
   const hasItsWords =
@@ -100,7 +104,10 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   )
 }
 
-/** What is sold while the form is open must not go back on sale with a stock that the seller left alone. */
+/**
+ * Takes over the server's stock wherever the seller has not changed it. Otherwise goods that were
+ * sold while the form was open would be for sale again.
+ */
 export const withStockOf = (
   storedVariations: StoredVariation[],
   draft: CompleteDraft,
@@ -108,7 +115,8 @@ export const withStockOf = (
   ...draft,
   variations: draft.variations.map(variation => {
     const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
-    // The stock of an Instant one is the number of its codes, and can't be compared with a typed one.
+    // The stock of an Instant variation is the number of its codes. If Instant was switched on or
+    // off, that number can't be compared with a typed stock.
     const isLeftAlone =
       stored?.instant === variation.instant &&
       Number(variation.stock) === Number(variation.loadedStock)
@@ -119,11 +127,14 @@ export const withStockOf = (
 const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
-/** The server's answer can't tell: codes are sold at any moment, and new pictures get other names. */
+/**
+ * Compares what `isStored` can't: codes may be sold at any moment, and the server renames new
+ * pictures.
+ */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)
 
-/** Without the new pictures that were in `earlier` too. */
+/** `draft` without the pictures that `earlier` has too. */
 export const withoutImagesOf = <Draft extends ProductDraft>(
   earlier: ProductDraft,
   draft: Draft,
@@ -135,7 +146,10 @@ export const withoutImagesOf = <Draft extends ProductDraft>(
   }),
 })
 
-/** The product names only its category: the lower levels follow as their lists arrive. */
+/**
+ * The server names only the category. `useProductEditor` adds the brand, server and group once
+ * their lists have loaded.
+ */
 export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   productId: product.id,
   name: product.name,

@@ -36,7 +36,7 @@ async function press(text: string, nth = -1) {
   await fireEvent.press(target)
 }
 
-/** The header below it has the same word. */
+/** Presses the row. The header has the same word, and comes later in the tree. */
 const pressVariasi = () => press('Variasi', 0)
 const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label))
 const type = async (label: string, text: string) =>
@@ -73,7 +73,7 @@ async function cancelVariation() {
   await routeOpens('AddProductVariationList')
 }
 
-/** In the list of variations. */
+/** Begins in the list of variations. */
 async function enterVariation(name: string) {
   await press('Tambah Variasi')
   await press('Buat nama sendiri')
@@ -140,7 +140,10 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
 const UNANSWERED_ADDING = {path: MP_PRODUCT_ADD, cut: true, times: 1}
 const NAMESAKES = {path: STORE_MY_PRODUCT, query: {search: 'Paket Uji'}}
 
-/** The server has the new product, but neither its answer nor a look at the goods gets through. */
+/**
+ * The server stores the new product, but its answer is lost, and so is the app's attempt to look
+ * for it.
+ */
 async function addUnseen() {
   await enterProduct()
   sandbox.fail({...UNANSWERED_ADDING, afterWork: true})
@@ -398,7 +401,7 @@ test.each([
   30_000,
 )
 
-/** The server has a new variation with its picture, and the seller doesn't know. */
+/** The server stores a new variation with its picture, but the app gets no answer. */
 async function changeUnseen() {
   await openEditor(sellersInstantId)
   await pressVariasi()

@@ -8,10 +8,13 @@ import {NO_FILTERS} from '../list/rules'
 import {fetchDetailProduct, type SellerProductDetail} from './addProductApi'
 import type {CompleteDraft} from './types'
 
-// After a lost answer: where is the product that was sent? The server knows a product only by the ids
-// of its variations.
+// Looks for a product whose save got no answer. The server finds a product only by the id of one of
+// its variations.
 
-/** The store's variations with the name of the draft's first; nothing when no answer came. */
+/**
+ * Ids of the store's variations that are named like the draft's first one. Undefined when the
+ * server didn't say.
+ */
 export async function findNamesakes({variations}: CompleteDraft) {
   const query = {
     ...NO_FILTERS,
@@ -22,7 +25,10 @@ export async function findNamesakes({variations}: CompleteDraft) {
   return isVerdict(answer) ? (answer.data ?? []).map(row => row.variation_id) : undefined
 }
 
-/** The product of one of these variations, if it is the one that is meant. */
+/**
+ * Loads the products of these variations, and answers with the first one that `isMeant` accepts.
+ * Undefined when the server didn't say.
+ */
 export async function findAmong(
   variationIds: string[],
   isMeant: (product: SellerProductDetail) => boolean,

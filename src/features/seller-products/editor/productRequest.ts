@@ -7,9 +7,9 @@ import type {CompleteDraft, VariationEntry} from './types'
 
 const bit = (isOn: boolean) => (isOn ? '1' : '0')
 
-/** The server takes the extension as it is written: "a.jpg" travels as "image/jpg". */
+/** The type takes the file's extension as it is written: "a.jpg" is sent as "image/jpg". */
 function uploadOf({uri, name: ownName}: PickedFile): UploadFile {
-  // A browser's addresses are no file names.
+  // In a browser the picked file has a blob: or data: URL, which holds no file name.
   const name = /^(blob|data):/.test(uri) ? ownName : uri
   const extension = /\.(\w+)$/.exec(name)?.[1]
   return {uri, name, type: extension ? `image/${extension}` : 'image'}
@@ -24,7 +24,7 @@ const productFields = ({name, description, placement}: CompleteDraft) => ({
   group: placement.group.id,
 })
 
-/** No variation's id is sent: the server goes by the order. */
+/** Variations are sent without their ids: the server tells them apart by their order. */
 function variationFields(
   variations: VariationEntry[],
   amountsOf: (variation: VariationEntry, index: number) => FormFields,

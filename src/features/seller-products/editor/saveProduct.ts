@@ -11,10 +11,13 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Perubahan produk mungkin sudah tersimpan.`
 
 type SaveListener = {
-  /** Whoever leaves the form while the server is still asked something wants nothing stored. */
+  /**
+   * Asked just before the product is sent. If the seller has left the form by then, nothing is
+   * sent.
+   */
   isOpen: () => boolean
   onSaved: (message?: string) => void
-  /** The server may have stored the new product all the same. */
+  /** No answer came, so the product may have been stored. */
   onUnanswered: () => void
 }
 
@@ -40,6 +43,9 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
     showSnackbar(failureMessage(answer, words))
   }
 
-/** Takes the id of a stored product, or the visit in which a new one is made. */
+/**
+ * `idOrVisit` is the id of a stored product. A new one has none yet, so its form's route key stands
+ * in.
+ */
 export const DoSaveProduct = (idOrVisit: string) =>
   useExclusiveTask(savingKey(idOrVisit), saveProductTask, {leavesScreen: true})

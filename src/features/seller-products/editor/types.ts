@@ -10,31 +10,36 @@ export type Level = (typeof LEVELS)[number]
 /** A product's place in the catalogue. */
 export type Placement = Record<Level, Choice>
 
-/** A stored picture has its id as `name` and its address as `file`; a new one its uri and the pick. */
+/**
+ * A picture of a variation. For a stored one, `name` is its id and `file` its URL. For a new one,
+ * `name` is the uri of the picked `file`.
+ */
 export type ImageSlot = {name: string; file: string | PickedFile}
 
 export type VariationEntry = {
-  /** Only of a variation that the server has. */
+  /** Absent until the server has stored the variation. */
   id?: string
   name: string
-  /** The seller typed the name, and did not pick one of the group's. */
+  /** The seller typed the name instead of picking one from the group's list. */
   checked: boolean
   image: ImageSlot[]
   instant: boolean
   tenMinutes: boolean
   price: string
   stock: string
-  /** What a stored variation had left when the form was opened. */
+  /** The stock that a stored variation had when the form was opened. */
   loadedStock?: string
   voucher: string[]
-  /** The seller has been to the stored codes since `voucher` was loaded. */
+  /**
+   * The seller has opened the stored codes since `voucher` was loaded, so it may be out of date.
+   */
   hasManagedCodes?: boolean
   /** False for an hour after Proses Kilat was switched off. */
   isKilatUpdatable?: boolean
 }
 
 export type ProductDraft = {
-  /** Only of a stored product, and only once it has arrived. */
+  /** Absent for a new product, and until a stored one has loaded. */
   productId?: string
   name: string
   /** What is posted: a stored description keeps its HTML until the seller types. */
@@ -51,5 +56,5 @@ export type ProductDraft = {
 
 export type CompleteDraft = ProductDraft & {placement: Placement}
 
-/** Stands in for the answer when the form was left before its post: nothing went out. */
+/** Returned in place of an answer when the seller left the form before the product was sent. */
 export const NOT_POSTED = {status: false}

@@ -34,7 +34,7 @@ export type MyProductFilters = {
   /** An id, or "" for all. */
   category: string
   brand: string
-  /** "1" is the restock view; "0" and "" are every product. */
+  /** "1" lists only products that need restocking. "0" and "" list all. */
   stock: string
   instant: boolean
   kilat: boolean

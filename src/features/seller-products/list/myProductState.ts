@@ -39,7 +39,7 @@ const DELETION = `${GOODS_WRITES}/delete`
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
-/** What the code list has counted, newest first, so that a card shows it without a reload. */
+/** The code list's counts, newest first. A product card shows them without a reload. */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
 
 export const fetchListMyProduct = (query: MyProductQuery): PagedListSource<MyProductRow> => ({
@@ -57,15 +57,18 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
   fetch: () => getBrandMyProduct(memberId),
 })
 
-/** After a product was stored or deleted. A pull hands in its list's own reload. */
+/**
+ * Call it after a product was stored or deleted. Pull-to-refresh passes the `reload` of its list,
+ * which also shows the spinner.
+ */
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The new rows know of the codes that were sold since they were counted.
+  // The reloaded rows are newer than these counts.
   resetCell(aEditedStockVoucherData)
 }
 
-/** Changes the loaded rows under every filter. */
+/** Changes the rows of every loaded list, whatever its filters. */
 function changeRows(change: (rows: MyProductRow[]) => MyProductRow[]) {
   queryClient.setQueriesData<InfiniteData<PagedResponse<MyProductRow>>>(
     {queryKey: [MY_PRODUCTS]},
@@ -101,7 +104,10 @@ const deleteProductTask: ExclusiveTask<[variationId: string]> =
 
 export const sIsDeletingProduct = sIsAnyRunning(DELETION)
 
-/** One at a time for each variation: the next deletion need not wait for this one. */
+/**
+ * Only deletions of the same variation wait for each other, so the seller can delete the next
+ * product at once.
+ */
 export const DoDeleteProduct = (variationId: string) =>
   useExclusiveTask(`${DELETION}/${variationId}`, deleteProductTask)
 
@@ -119,7 +125,7 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     if (hasMemberLeft()) return
     if (!agreed(answer)) {
       tellFailure(answer)
-      // A refusal may come from what the row doesn't show yet, such as a locked price.
+      // The refusal may have a reason that the row doesn't show yet, such as a locked price.
       const reload = reloadMyProducts()
       if (outcomeOf(answer) === 'unknown') await reload
       return
@@ -131,7 +137,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
         row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // A load that is on its way would bring the old value back, and what was found tells of no lock.
+    // A load that began before the change would bring the old value back. And `CHANGED` holds no
+    // price lock, which only the server knows.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()

@@ -28,15 +28,18 @@ export const isInstant = (row: MyProductRow) => row.variation_instant_status ===
 
 export const isKilat = (row: MyProductRow) => row.status_product_tenmin === '1'
 
-/** A row that is restocked leaves the restock view without a reload. */
+/** In the restock view, leaves out rows that were restocked after the list was loaded. */
 export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
-/** The editor also counts the codes of a plain variation, when Instant is only tried out on it. */
+/**
+ * Only an Instant variation has a count. The editor also counts the codes of other variations as
+ * soon as Instant is switched on in its form, even if the seller never saves that.
+ */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined
 
-/** Whether the server has the variation as a quick edit wants it. */
+/** Whether the server has already stored the price or stock of a quick edit. */
 export function holdsEdit(
   product: SellerProductDetail | null | undefined,
   variationId: string,
@@ -62,7 +65,7 @@ export function withEdit(row: MyProductRow, change: PartialChange, lock?: PriceL
   }
 }
 
-/** What to say while the price can't be changed; nothing when it can. */
+/** Why the price can't be changed now. Undefined when it can. */
 export function priceLockWarning(lock: PriceLock) {
   if (lock.variation_price_time <= 0) return undefined
   const end = toDate(lock.variation_price_time_expired, 'HH:mm')

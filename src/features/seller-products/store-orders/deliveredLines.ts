@@ -2,8 +2,9 @@ import {memberCell, readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 
 /**
- * The order lines whose codes the server has accepted, and which are not marked as sent yet. They are
- * stored, so that no codes go out a second time after a restart either; the codes themselves never are.
+ * Ids of the order lines whose codes the server has accepted, but which are not marked as sent yet.
+ * The ids are stored, so that the codes don't go out again after a restart. The codes themselves
+ * are never stored.
  */
 export const aDeliveredLines = memberCell<string[]>('deliveredLines', [])
 
@@ -14,7 +15,7 @@ function keep(lineIds: string[]) {
 
 export const rememberDelivery = (lineId: string) => keep([...readCell(aDeliveredLines), lineId])
 
-/** Once a line has moved on, its status says it all. */
+/** For lines that no longer wait to be sent. */
 export function forgetDeliveries(lineIds: string[]) {
   const known = readCell(aDeliveredLines)
   const left = known.filter(id => !lineIds.includes(id))

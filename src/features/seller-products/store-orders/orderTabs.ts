@@ -1,7 +1,7 @@
 import {memberCell} from '@/core/state/cells'
 import {TransactionStatus} from '@/shared/order/records'
 
-/** The tabs of the store's orders. The first asks for no status. */
+/** The tabs of the store's orders. The one without a status lists all orders. */
 export const defaultCategories: {name: string; status?: string}[] = [
   {name: 'Semua'},
   {name: 'Perlu Diproses', status: TransactionStatus.processing},
@@ -11,5 +11,7 @@ export const defaultCategories: {name: string; status?: string}[] = [
   {name: 'Dikomplain', status: TransactionStatus.complained},
 ]
 
-/** A place in `defaultCategories`. Whoever opens "SellerTransaction" sets it first. */
+/**
+ * The chosen tab, as an index of `defaultCategories`. Set it before you open "SellerTransaction".
+ */
 export const aSelectedCategoryTransactionData = memberCell('selectedCategoryTransactionData', 1)

@@ -2,15 +2,17 @@ import {deliveredCodesOf, quantityOf} from '@/shared/order/page/rules'
 
 import type {SellerOrderLineItem} from './sellerTransactionApi'
 
-/** The server holds a line's actions back with any other review status. */
+/**
+ * "0" means that the buyer has not reviewed the line. With any other value the store can do nothing
+ * more.
+ */
 export const offersActions = (line: SellerOrderLineItem) => line.review_status_code === '0'
 
 export const needsCodes = (line: SellerOrderLineItem) => line.is_voucher_status === '1'
 
-/** One for each piece, and never none. */
 export const neededCodeCount = (line: SellerOrderLineItem) => Math.max(1, quantityOf(line))
 
-/** The server shows all of this line's codes, so it has accepted them. */
+/** Whether the server shows all codes of this line, and so has accepted them. */
 export const holdsItsCodes = (line: SellerOrderLineItem) =>
   (deliveredCodesOf(line) ?? []).filter(Boolean).length >= neededCodeCount(line)
 

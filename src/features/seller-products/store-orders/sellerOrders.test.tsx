@@ -38,7 +38,10 @@ async function open(id_pesanan: string) {
   await screen.findByText(id_pesanan)
 }
 
-/** A sheet's button lies after the one of the same name that opened it. */
+/**
+ * Presses the last button of each name: a sheet's button may be named like the one that opened the
+ * sheet.
+ */
 async function press(...names: (string | RegExp)[]) {
   for (const name of names) {
     const buttons = await screen.findAllByRole('button', {name})
@@ -98,7 +101,8 @@ describe('a line that needs codes', () => {
     await renderApp({as: 'seller'})
     await open(demoSales.needsCodes)
     await answersDrawn(sandbox)
-    // Where the yes was only played, the server must still hold codes to take the status.
+    // In the last case the server only pretended to accept the codes. Without codes it would refuse
+    // the new status.
     for (const item of orderWithCode(sandbox.state, demoSales.needsCodes).items)
       item.codes = ['A', 'B']
     await press(SEND)

@@ -25,7 +25,7 @@ const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali status pesanan.`
 const DELIVERY_UNKNOWN =
   'Pengiriman kode belum dapat dipastikan. Periksa pesanan sebelum mengirim ulang.'
 
-/** A line with the order that it belongs to: what every action works on. */
+/** An order line with its order's id. Every action of the store works on one. */
 export type Sale = {orderId: string; line: SellerOrderLineItem}
 
 const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
@@ -39,19 +39,22 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
       showSnackbar(CHANGE_UNKNOWN)
     } else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
-    // Also without a yes: the line may have moved on, by this request or by itself.
+    // Reload after a refusal or a lost answer too: the line's status may have changed all the same.
     if (isVerdict(answer)) restartSellerTransactions()
     else reloadSellerTransactions()
     void reloadStoreFigures()
     await reloadOrder(order)
 
-    // The page shows it, unless it could not load again or has been left.
+    // The page shows the new status by itself, unless it was left or its reload failed.
     const isShown = queryClient.getQueryState(order.key)?.status === 'success'
     if (agreed(answer) && !isShown) showSnackbar(answer.message || 'Status pesanan berhasil diubah')
     return agreed(answer)
   }
 
-/** The line as the server has it still waits for this store, and `meets` what else the action asks of it. */
+/**
+ * Whether the line still waits to be sent, and also meets what the action needs. Where the page may
+ * be out of date, the server is asked.
+ */
 const isWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
   checkStillDue(
     storeOrder(orderId),
@@ -61,7 +64,7 @@ const isWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => b
 
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) => {
-    // Codes that have come since the page was loaded would be given away by a cancellation.
+    // If codes have been delivered since the page was loaded, a cancellation would give them away.
     const isDue = await isWaiting(
       sale,
       now =>
@@ -70,13 +73,16 @@ const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
     return isDue && !cells.hasMemberLeft() && changeStatus(cells)(sale, change)
   }
 
-/** The codes that are typed for a line, by their place. They stay until the server has taken them. */
+/**
+ * The codes that the seller has typed for a line, by field. They stay until the server has accepted
+ * them.
+ */
 export const afTypedCodes = memberCellFamily<string, Partial<Record<number, string>>>(
   'typedDeliveryCodes',
   {},
 )
 
-/** Delivers a line's codes, and on a yes marks it as sent. */
+/** Delivers a line's codes. If the server accepts them, marks the line as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
   const isDue = await isWaiting(sale, now => !holdsItsCodes(now))
   if (!isDue || cells.hasMemberLeft()) return
@@ -92,7 +98,7 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
       isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE),
       SNACKBAR_LONG_MS,
     )
-    // The order itself says whether codes have arrived, by this request or by an earlier one.
+    // The reloaded order shows whether codes have arrived, by this request or by an earlier one.
     return reloadOrder(order)
   }
 
@@ -101,7 +107,7 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   return changeStatus(cells)(sale, {status: TransactionStatus.sent})
 }
 
-/** All that changes one line runs under this key, one at a time. */
+/** All writes of one line share this key, so they run one at a time. */
 const lineTaskKey = (line: SellerOrderLineItem) => `storeOrderLine/${line.transaction_detail_id}`
 
 export const DoChangeStatusTransaction = (line: SellerOrderLineItem) =>

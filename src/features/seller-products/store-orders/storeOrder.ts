@@ -4,7 +4,7 @@ import {TransactionStatus} from '@/shared/order/records'
 import {forgetDeliveries} from './deliveredLines'
 import {fetchTransactionDetail} from './sellerTransactionApi'
 
-/** The store's order of this number, for `useOrder`. */
+/** Tells `useOrder` how to load an order of the store. */
 export const storeOrder = (orderId: string) =>
   orderSource('store', orderId, async () => {
     const answer = await fetchTransactionDetail(orderId)

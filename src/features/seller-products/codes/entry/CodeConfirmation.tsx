@@ -19,7 +19,7 @@ type Props = {
   onStore: (codes: string[]) => void
 }
 
-/** The codes that the last check let through, for a last look before they are stocked. */
+/** Shows the codes that passed the check. The seller confirms them before they are added. */
 export function CodeConfirmation({isStoring, onEdit, onStore}: Props) {
   const [{codes, warning, isRunning}, setCheck] = useCell(aCodeCheck)
 

@@ -29,14 +29,17 @@ type Props = {
   /** What the field holds when the entry opens. */
   codes?: string[]
   isChecking?: boolean
-  /** Codes of the last check are being stored, and close this screen when they are. */
+  /** Codes are being stored. Once they are, this screen closes. */
   isStoring?: boolean
   onChange?: (text: string) => void
-  /** With at least one code. */
+  /** Called only when at least one code was typed. */
   onCheck: (typed: TypedCodes) => void
 }
 
-/** Where codes are typed or pasted. It stays under the confirmation, and so keeps its text. */
+/**
+ * Where codes are typed or pasted. This screen stays open below the confirmation, so "Edit Data"
+ * finds the typed text again.
+ */
 export function CodeEntry({
   placeholder,
   codes = [],
@@ -93,7 +96,7 @@ export function CodeEntry({
   )
 }
 
-/** Reckoned from the lines, since a browser's text area does not grow by itself. */
+/** Calculated from the number of lines, since a browser's text area does not grow by itself. */
 function heightFor(text: string) {
   const lines = Math.max(LEAST_LINES, text.split('\n').length)
   return Math.min(lines * LINE_HEIGHT + FRAME_AND_PADDING, percentOfHeight(65))

@@ -5,7 +5,6 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** Holds the buttons of a code entry screen, side by side. It keeps clear of the system's bar. */
 export function VoucherBottomBar({children}: {children: ReactNode}) {
   const insets = useInsets()
 

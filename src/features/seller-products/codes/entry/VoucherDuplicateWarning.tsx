@@ -7,7 +7,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** Says that a check has dropped codes, or could not be made. */
+/** Says that the duplicate check has dropped codes, or that it failed. */
 export function VoucherDuplicateWarning({text, onClose}: {text: string; onClose: () => void}) {
   return (
     <View row style={styles.banner}>

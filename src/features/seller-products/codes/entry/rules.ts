@@ -8,19 +8,22 @@ const DROPPED_WARNING = 'Terdapat kode yang sama atau melebihi batas, kode sudah
 const TOO_MANY_WARNING = 'Terdapat kode yang dihapus karena melebihi 100 kode'
 
 export type TypedCodes = {
-  /** Each one once, where it first stood. */
+  /** Without repeats, in the order in which they were typed. */
   codes: string[]
   /** Blank and short lines included. */
   lineCount: number
   hasRepeats: boolean
 }
 
-/** What a check lets through, and what the seller is told about the rest. */
+/**
+ * The codes that passed a check, and what the seller is told about the others. `warning` is "" when
+ * there is nothing to tell.
+ */
 export type CheckedCodes = {codes: string[]; warning: string}
 
 export const withoutRepeats = (codes: string[]) => [...new Set(codes)]
 
-/** One code a line. Blanks inside a line are a slip of the paste, and no part of the code. */
+/** Reads one code from each line. Blanks inside a line come from pasting and are removed. */
 export function readTypedCodes(typed: string): TypedCodes {
   const lines = typed.split('\n')
   const kept = lines
@@ -40,7 +43,11 @@ export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCo
   return {codes, warning: hasDropped ? DROPPED_WARNING : ''}
 }
 
-/** What the server's duplicate check comes to. */
+/**
+ * Reads the server's duplicate check, which answers with the codes that it lets through.
+ * `lineCount` is the number of typed lines: if fewer codes came back, the seller sees the server's
+ * message.
+ */
 export function readServerCheck(answer: Answer<string[]>, lineCount: number): CheckedCodes {
   const codes = answer?.data
   if (!codes) return {codes: [], warning: failureMessage(answer)}

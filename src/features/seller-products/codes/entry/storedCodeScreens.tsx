@@ -17,7 +17,7 @@ import {
   DoRemoveDuplicateVoucher,
 } from './voucherInputState'
 
-// New codes for a stored variation: the server checks them, and the server keeps them.
+// New codes for a variation that the server already has. The server checks and stores them.
 
 const PLACEHOLDER =
   'Penulisan lebih dari 1 kode voucher dipisahkan menggunakan ‘Enter’. Contoh jika memasukkan 4 kode voucher: kode1 kode2'
@@ -28,7 +28,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useWayBack(props)
-  // Those that are still being stored close this entry when they are.
+  // `unstored` may still be on its way to the server. With the same array in `aCodeCheck`,
+  // `createVoucherTask` can close this entry once the codes are stored.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (
@@ -61,8 +62,8 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
 }
 
 /**
- * Leads to the code list, which shows the new codes once they are stored. It also asks for the PIN,
- * which a restart or a reload does not bring back with these screens.
+ * Returns to the code list once the codes are stored. It also does so when the PIN is missing, as
+ * after a restart or a reload: the code list then asks for it.
  */
 function useWayBack({
   navigation,

@@ -18,11 +18,14 @@ const STORED = {status: true, message: 'Kode voucher berhasil disimpan'}
 
 type CodeCheck = CheckedCodes & {
   isRunning?: boolean
-  /** They are in stock, and the entry has done its work. */
+  /** The codes are stored, so the entry screens close. */
   isStored?: boolean
 }
 
-/** The last check of either entry screen, on its way to the confirmation. It goes with the entry. */
+/**
+ * The result of the last duplicate check. The entry screen hands it to the confirmation, and
+ * empties it when it closes.
+ */
 export const aCodeCheck = memberCell<CodeCheck>('codeCheck', {codes: [], warning: ''})
 
 const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes], void> =
@@ -40,20 +43,24 @@ const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes],
 export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask, {secret: true})
 
 /**
- * The variations with a storing that got no answer. The server may carry it out long after, when the
- * seller has left the entry and types the same codes into the next one.
+ * Ids of the variations for which a request to store codes got no answer. The server may still
+ * store those codes much later. So before more codes are stored, the app asks which of them are
+ * missing.
  */
 const aUnansweredCodeWrites = memberCell<string[]>('unansweredCodeWrites', [])
 
 /**
- * The codes that are being stored, or could not be: each entry begins with them until the server has them,
- * or as the seller has changed them.
+ * By variation: the codes that are being stored or could not be. The next entry begins with them,
+ * and with the seller's changes to them, until the server has stored them.
  */
 export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
 
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
 
-/** A code that is stored twice is sold twice. The duplicate check tells which of them are missing. */
+/**
+ * A code that is stored twice is sold twice. So after a lost answer, the duplicate check says which
+ * codes are missing, and only those are sent again.
+ */
 const createVoucherTask: ExclusiveTask<Storing> =
   ({set, reset, snapshot, hasMemberLeft}) =>
   async (variationId, codes, isSeen) => {
@@ -66,7 +73,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
         const left = agreed(check) ? check.data : undefined
-        // The check has let these codes through before, so a refusal says nothing about them.
+        // These codes have passed the check before. If it now brings no list, the reason lies
+        // elsewhere (such as a changed PIN), and nobody knows whether the codes are stored.
         if (!left) return check && {...check, status: false, isUncertain: true}
         missing = left
         return missing.length > 0 ? {status: false} : STORED
@@ -84,7 +92,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
       )
     }
     reset(afUnstoredCodes(variationId))
-    // The seller may have left the entry, and even have begun another.
+    // The comparison leaves another entry open, which the seller may have begun meanwhile.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))
     if (!isSeen()) showSnackbar(answer.message || STORED.message)

@@ -4,7 +4,10 @@ import {Verification} from '@/shared/pin/Verification'
 
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
-/** The sheets of `useVoucherPinGate`. A member who has just made a PIN starts the gate again. */
+/**
+ * Draws the sheets of `useVoucherPinGate`. A member who has just created a PIN has to press the
+ * button again.
+ */
 export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGate>}) {
   return (
     <>

@@ -8,7 +8,7 @@ import {usePinActivation} from '@/shared/pin/usePinActivation'
 
 import {aVoucherPinVerification} from '../../state'
 
-/** Lets the sheets go before the next screen comes. */
+/** Gives the PIN sheet time to close before the next screen opens. */
 const OPEN_AFTER_MS = 500
 
 function openCodeStock(variationId: string, pin: string) {
@@ -21,8 +21,9 @@ function openCodeStock(variationId: string, pin: string) {
 }
 
 /**
- * The way to a stored variation's codes: `gate.start(variationId)`, with
- * `<VoucherPinGate gate={gate} />` on the screen. `onAccepted` may close a menu under the sheet.
+ * Asks for the PIN and then opens the codes of a stored variation. Call `gate.start(variationId)`,
+ * and put `<VoucherPinGate gate={gate} />` on the screen. `onAccepted` runs once the PIN is right,
+ * for example to close a menu below the sheet.
  */
 export function useVoucherPinGate(onAccepted?: () => void) {
   const [askingFor, setAskingFor] = useState<string>()

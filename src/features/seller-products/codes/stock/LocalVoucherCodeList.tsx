@@ -17,7 +17,7 @@ import {VoucherListHeader} from './VoucherListHeader'
 
 const ALL_AT_HAND = {...UNPAGED, status: 'ready', isRefreshing: false, async reload() {}} as const
 
-/** The codes of the variation in the editor, which the server has not been sent yet. */
+/** The codes of the variation in the editor. The server gets them when the product is saved. */
 export function LocalVoucherCodeList() {
   const codes = useCellValue(aListVoucherValue)
   const [search, setSearch] = useState('')

@@ -22,7 +22,7 @@ import {StoredCodeRow} from './StoredCodeRow'
 import {VoucherListHeader, VoucherListHeaderShimmer} from './VoucherListHeader'
 import {VoucherWithdrawModal, VoucherWithdrawReasonModal} from './withdrawalSheets'
 
-/** The codes that the server holds for a variation. The PIN is forgotten when this list goes. */
+/** The codes that the server holds for a variation. Closing this list forgets the PIN. */
 export function VoucherCodeList({variationId}: {variationId: string}) {
   const [search, setSearch] = useCell(aFilterSearchVoucher)
   const codes = usePagedList(fetchListVoucherSeller(variationId, search))

@@ -18,7 +18,7 @@ type Props = {
   onAdd: () => void
 }
 
-/** The top of both code lists: the count, the search, and the way to new codes. */
+/** The top of both code lists: the server's and the editor's. */
 export function VoucherListHeader({count, search, onSearch, onAdd}: Props) {
   return (
     <View style={styles.header}>
@@ -41,7 +41,7 @@ export function VoucherListHeader({count, search, onSearch, onAdd}: Props) {
   )
 }
 
-/** As high as the header, so that the rows stay where they are. */
+/** As high as the header, so that the rows don't jump when it appears. */
 export function VoucherListHeaderShimmer() {
   return (
     <View style={styles.header}>

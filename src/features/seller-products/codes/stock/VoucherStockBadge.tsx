@@ -13,7 +13,9 @@ function markOf(count: number | undefined) {
   return count < 1 ? ' HABIS' : ' HAMPIR HABIS'
 }
 
-/** How many codes are for sale. A count that did not come is a dash, never "sold out". */
+/**
+ * How many codes are for sale. A count that could not be loaded shows as a dash, not as "sold out".
+ */
 export function VoucherStockBadge({num}: {num: number | undefined}) {
   const mark = markOf(num)
 

@@ -12,18 +12,18 @@ import {View} from '@/ui/View'
 import type {SellerVoucherCode} from '../voucherCodeApi'
 import {DoManageReasonVoucher} from '../voucherCodeState'
 
-/** Sent as they stand, the blank after the last one too. */
+/** Sent to the server exactly as written here, including the blank at the end of the last one. */
 const REASONS = ['Kode terjual di luar NXA', 'Salah Input Kode', 'Kode Expired', 'Lainnya ']
 
 type Props = {variationId: string; code: SellerVoucherCode; onClose: () => void}
 
-/** Takes a code off sale: first the reason, then the question. */
+/** Takes a code off sale. It asks for the reason, and then for a confirmation. */
 export function VoucherWithdrawModal({variationId, code, onClose}: Props) {
   const [reason, setReason] = useState<string>()
   const withdrawal = DoManageReasonVoucher()
 
   function withdraw(chosen: string) {
-    // While another code is still being withdrawn, this one would be dropped without a word.
+    // Only one code is withdrawn at a time: `execute` would ignore this one without a message.
     if (withdrawal.loading) return
     onClose()
     void withdrawal.execute(variationId, code, chosen)
@@ -76,7 +76,6 @@ export function VoucherWithdrawModal({variationId, code, onClose}: Props) {
   )
 }
 
-/** Why a code was taken off sale. */
 export function VoucherWithdrawReasonModal({code, onClose}: Props) {
   return (
     <ModalView visible headerText="Alasan Penarikan" onRequestClose={onClose}>

@@ -15,7 +15,6 @@ type Props = {
   onClose: () => void
 }
 
-/** A picker over one of the catalogue's lists. */
 export function ChoiceSheet({title, visible, choices, selected, onChosen, onClose}: Props) {
   function choose(choice: Choice) {
     onChosen(choice)

@@ -17,7 +17,7 @@ type Props = {
   onPress: (choice: Choice) => void
 }
 
-/** A tap only marks a row; the button under the list hands it over. */
+/** A tap only marks a row. The button below the list calls `onPress` with it. */
 export function RadioSelectList({title, data, selected, onPress}: Props) {
   const [tapped, setTapped] = useState<Choice>()
   const pending = tapped ?? selected

@@ -10,7 +10,7 @@ import {View} from '@/ui/View'
 
 type ColumnProps = ComponentProps<typeof ScrollView> & {isSaving?: boolean}
 
-/** The scrolling part of an editor screen, which rests while it `isSaving`. */
+/** The scrolling part of an editor screen. While `isSaving`, it can't be edited. */
 export function EditorColumn({isSaving = false, children, ...props}: ColumnProps) {
   return (
     <ScrollView

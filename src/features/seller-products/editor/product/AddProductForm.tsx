@@ -67,7 +67,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
     guard.leave()
   }
 
-  // On a low screen the row that a choice adds lies below the edge.
+  // On a small screen, the row that appears after a choice lies below the edge.
   const showNextRow = () => setTimeout(() => column.current?.scrollToEnd(), NEW_ROW_DRAWN_MS)
 
   function submit() {

@@ -10,7 +10,7 @@ import {CARD_LOOK} from '../parts/layout'
 
 type Props = {label: string; value?: string; disabled?: boolean; onPress: () => void}
 
-/** A disabled row without a value is still waiting for the stored one. */
+/** A disabled row shows a spinner until it gets its stored `value`. */
 export function AddProductSelectorRow({label, value, disabled, onPress}: Props) {
   return (
     <Pressable disabled={disabled} onPress={onPress} style={styles.row}>

@@ -18,13 +18,16 @@ const GONE = 'Sudah tidak ada di katalog, jadi produk tidak dapat diubah'
 type Props = {
   placement: Partial<Placement>
   lists: CatalogueLists
-  /** The product as it is stored, once it has come. */
+  /** The product as the server has it, once it has loaded. */
   stored?: SellerProductDetail
   isEdit: boolean
   onChosen: () => void
 }
 
-/** The catalogue's levels down to the first that is still open. A stored product can't be moved. */
+/**
+ * One row for each level of the catalogue, down to the first one without a choice. The place of a
+ * stored product can't be changed, so its rows are disabled.
+ */
 export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Props) {
   const [openLevel, setOpenLevel] = useState<Level>()
   const nextLevel = LEVELS.find(level => !placement[level])

@@ -2,8 +2,9 @@ import {pushRoute} from '@/core/navigation/openRoute'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 /**
- * A product that is added twice sells each of its codes twice. The list opens on top of the form,
- * so that looking costs the seller nothing of the draft.
+ * Shown when nobody knows whether a new product was stored. Adding it twice would sell each of its
+ * codes twice. The product list opens above the form, so the seller can look without losing the
+ * draft.
  */
 export function UnansweredNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
   function showProducts() {

@@ -3,7 +3,10 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 import {reloadMyProducts} from '../../list/myProductState'
 
-/** The server's words on a stored change. However they are left, the product list loads again. */
+/**
+ * Shows the server's message about a saved change. The product list reloads however the seller
+ * leaves it.
+ */
 export function UpdateResult({message, onClose}: {message: string; onClose: () => void}) {
   useMountEffect(() => () => void reloadMyProducts())
 

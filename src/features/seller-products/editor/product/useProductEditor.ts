@@ -20,8 +20,8 @@ import type {Choice, Level} from '../types'
 export type CatalogueLists = ReturnType<typeof useProductEditor>['lists']
 
 /**
- * One run of the editor: an empty draft while the form is open, the catalogue's lists for what is
- * chosen in it, and with `variationId` the stored product to fill it from.
+ * What the product form works with: the draft, the catalogue's lists for the choices made so far,
+ * and the stored product when there is a `variationId`. The draft is filled from that product.
  */
 export function useProductEditor(variationId: string | undefined, visit: string) {
   const draft = useCellValue(aProductDraft)
@@ -40,7 +40,7 @@ export function useProductEditor(variationId: string | undefined, visit: string)
     server: useFetched(fetchServer(draft.placement)),
     group: useFetched(fetchGroup(draft.placement)),
   }
-  // Asked for here, so that a variation's name picker opens filled.
+  // Loaded early, so that the name picker in the variation form opens with its list.
   useFetched(fetchVariationName(draft.placement))
 
   useStoredChoice('brand', lists.brand.data, product?.brand_id)
@@ -50,9 +50,13 @@ export function useProductEditor(variationId: string | undefined, visit: string)
   return {draft, lists, stored}
 }
 
-/** A form that opens on top of another gives that one's draft back when it closes. */
+/**
+ * Begins with an empty draft. If this form opened above another one, the other gets its draft back
+ * when this one closes.
+ */
 function useOwnDraft() {
-  // No layout effect: those run again when the form has rested during a refused session.
+  // Not a layout effect: those run again when the member signs in after a refused session, and this
+  // one would empty the draft.
   useEffect(() => {
     const below = readCell(aProductDraft)
     const set = setterForCurrentMember()
@@ -61,7 +65,10 @@ function useOwnDraft() {
   }, [])
 }
 
-/** A stored product has only the id of this level: the name is in the level's list. */
+/**
+ * Fills in one level of a stored product's place. The product holds only the id, and the level's
+ * list the name.
+ */
 function useStoredChoice(level: Level, choices: Choice[] | undefined, storedId?: string) {
   const choice = choices?.find(({id}) => id === storedId)
   useEffect(() => {

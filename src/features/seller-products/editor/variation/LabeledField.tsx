@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 
 type Props = {title: string; loading?: boolean; problem?: string; children: ReactNode}
 
-/** A field under its title. The line for its problem is always there, so that nothing jumps. */
+/** A field under its title. The line for `problem` is always there, so that nothing jumps. */
 export function LabeledField({title, loading, problem, children}: Props) {
   return (
     <View gap={spacings.space4}>

@@ -15,7 +15,10 @@ import {ChoiceSheet} from '../parts/ChoiceSheet'
 import {LabeledField, underlined} from './LabeledField'
 import type {VariationForm} from './useVariationForm'
 
-/** One of the group's names, or the seller's own. Once saved, a variation keeps its name. */
+/**
+ * The seller picks one of the group's names or types one. Once the variation is saved, its name is
+ * fixed.
+ */
 export function VariationNameField({form}: {form: VariationForm}) {
   const {values, change} = form
   const placement = useCellValue(aProductPlacement)

@@ -29,7 +29,10 @@ export const valuesOf = (item?: VariationEntry): VariationValues => ({
   removedImages: [],
 })
 
-/** The variation's own stock comes back with the mode that it was opened in. */
+/**
+ * Instant stock is counted and other stock is typed, so switching empties the field. Switching back
+ * restores the stock that the variation had.
+ */
 export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
   ...values,
   instant,
@@ -45,20 +48,22 @@ export function withoutImage(values: VariationValues, slot: ImageSlot): Variatio
   }
 }
 
-/** Everything that the form knows about its variation. */
 export type VariationFacts = {
   values: VariationValues
-  /** The variation as it was when the form opened; none for a new one. */
+  /** The variation as it was when the form opened. Absent for a new one. */
   item?: VariationEntry
   /** The codes on the phone: typed for a new variation, or loaded with a stored one. */
   codes: string[]
   /** The server's count of a stored variation's codes. */
   count?: number
-  /** The seller has been to the stored codes, so those on the phone are out of date. */
+  /** The seller has opened the stored codes, so `codes` is out of date. */
   hasManagedCodes?: boolean
 }
 
-/** The stock in the field, and the one that is saved. They differ only for stored Instant goods. */
+/**
+ * `shown` is the stock in the field, and `saved` the one that is sent. They differ only for stored
+ * Instant goods.
+ */
 export function stockOf({values, item, codes, count, hasManagedCodes}: VariationFacts) {
   if (!values.instant) return {shown: values.stock, saved: values.stock}
 
@@ -98,7 +103,10 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
   }
 }
 
-/** What outlasts a cancel: only the codes of a variation that was Instant and still is. */
+/**
+ * What a cancelled edit still changes: the codes of a variation that was Instant and still is.
+ * Undefined when nothing changes.
+ */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts
   if (!item?.instant || !values.instant) return undefined
@@ -110,7 +118,10 @@ export function codeWarningOf(stock: string) {
   return Number(stock) === 0 ? 'none left' : 'few left'
 }
 
-/** A store's right to a label: "3" is granted and "5" taken away; with any other it has none. */
+/**
+ * The server's `status` of a label is "3" when the store may use it, and "5" when that right was
+ * taken away.
+ */
 export function labelRightOf(status: string | undefined) {
   if (status === '3') return 'granted'
   return status === '5' ? 'withdrawn' : undefined

@@ -13,7 +13,10 @@ import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationVa
 
 export type VariationForm = ReturnType<typeof useVariationForm>
 
-/** One visit to a variation. Nothing of it reaches the draft before `save` or `cancel`. */
+/**
+ * The variation form's values. `save` writes them to the product's draft, and `cancel` at most the
+ * codes.
+ */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)
   const [{item, position, number}] = useState(() => {

@@ -17,7 +17,10 @@ import {EditorButton, EditorColumn} from '../parts/layout'
 import type {VariationEntry} from '../types'
 import {VariationCard} from './VariationCard'
 
-/** The draft's variations. It waits for the labels that the store may use, which their form needs. */
+/**
+ * Lists the draft's variations. It also loads which labels the store may use, because the variation
+ * form needs to know.
+ */
 export function VariationListScreen() {
   const {variations, productId} = useCellValue(aProductDraft)
   const instant = useFetched(fetchLabelStanding('instant'))
@@ -26,7 +29,7 @@ export function VariationListScreen() {
   const column = useRef<ComponentRef<typeof ScrollView>>(null)
   const drawnCount = useRef(variations.length)
 
-  // From the third card on, a new one lies below the edge and would seem not to have been saved.
+  // A new card may lie below the screen's edge, and would seem not to have been added.
   function showNewCard() {
     if (variations.length > drawnCount.current) column.current?.scrollToEnd({animated: false})
     drawnCount.current = variations.length

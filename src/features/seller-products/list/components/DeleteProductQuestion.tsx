@@ -4,12 +4,12 @@ import {DoDeleteProduct} from '../myProductState'
 
 type Props = {variationId: string; onClose: () => void}
 
-/** Draw it only while it is open. */
+/** Always visible: the parent draws it only while the question is open. */
 export function DeleteProductQuestion({variationId, onClose}: Props) {
   const deletion = DoDeleteProduct(variationId)
 
   function remove() {
-    // It is on its way already, since an earlier visit to this question.
+    // The deletion is already running: the seller has opened this question a second time.
     if (deletion.loading) return
     onClose()
     void deletion.execute(variationId)

@@ -19,7 +19,7 @@ import type {QuickEdit} from './UpdatePartialModal'
 
 type Props = {
   row: MyProductRow
-  /** Newer than the row's own stock. */
+  /** The number of voucher codes, if it was counted after the row was loaded. */
   codeCount: number | undefined
   onQuickEdit: (edit: QuickEdit) => void
   onCodes: (variationId: string) => void

@@ -4,10 +4,10 @@ import {useDebounce} from '@/core/hooks/useDebounce'
 import {TextInput} from '@/ui/input/TextInput'
 
 const AFTER_TYPING_MS = 1000
-/** Who empties the box is often about to type something else. */
+/** A seller who empties the field is often about to type something else. */
 const AFTER_EMPTYING_MS = 2000
 
-/** Holds the typed text itself, so that a key press draws no card again. */
+/** Keeps the typed text in its own state, so that a key press doesn't redraw the cards. */
 export function MyProductSearch({onSearch}: {onSearch: (text: string) => void}) {
   const [text, setText] = useState('')
   const searching = useDebounce()

@@ -36,7 +36,10 @@ const numberIn = (text: string) => Number(digitsIn(text))
 
 export type QuickEdit = {type: QuickEditType; row: MyProductRow}
 
-/** Changes one price or stock in two steps, entry and confirmation. Draw it only while it is open. */
+/**
+ * Changes a price or a stock in two steps: entry and confirmation. It is always visible, so the
+ * parent draws it only while it is open.
+ */
 export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: () => void}) {
   const isPrice = type === 'PRICE'
   const texts = TEXTS[type]

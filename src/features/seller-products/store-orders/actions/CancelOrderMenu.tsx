@@ -18,7 +18,10 @@ import {DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailSt
 
 const CANCEL = 'Batalkan Pesanan'
 
-/** A new line's menu, whose one entry cancels it with a reason. The reason outlives its sheet. */
+/**
+ * The menu of a line that waits to be sent. Its one entry cancels the line with a reason. The typed
+ * reason is kept when the sheet closes.
+ */
 export function CancelOrderMenu(sale: Sale) {
   const change = DoChangeStatusTransaction(sale.line)
   const [sheet, setSheet] = useState<'menu' | 'reason'>()

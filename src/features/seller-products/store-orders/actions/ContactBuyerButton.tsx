@@ -7,7 +7,10 @@ import {Button} from '@/ui/buttons/Button'
 
 import type {SellerOrderLineItem} from '../sellerTransactionApi'
 
-/** Opens the chat with the buyer above the inboxes, with the line attached to the next message. */
+/**
+ * Opens the chat with the buyer, and attaches the order line to the next message. Back leads to the
+ * list of chats.
+ */
 export function ContactBuyerButton({line}: {line: SellerOrderLineItem}) {
   const isOpening = useRef(false)
 

@@ -13,13 +13,13 @@ import {CancelOrderMenu} from './CancelOrderMenu'
 import {ContactBuyerButton} from './ContactBuyerButton'
 import {SendOrderButton} from './SendOrderButton'
 
-/** What the store can do with a line in its present status. */
+/** The buttons for what the store can do with a line in its present status. */
 export function SellerOrderActions(sale: Sale) {
   const actions = offersActions(sale.line) ? actionsOf(sale) : null
 
   return (
     actions && (
-      // The buttons bring margins of their own.
+      // Takes back the margins that the buttons have.
       <View marginVertical={-spacings.space6}>{actions}</View>
     )
   )

@@ -12,14 +12,17 @@ import {neededCodeCount, holdsItsCodes, needsCodes} from '../rules'
 import {DoAddVoucher, DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailState'
 import {VoucherCodesSheet} from './VoucherCodesSheet'
 
-/** Sends a line: after a question, or with its codes. Codes that have arrived never go out again. */
+/**
+ * Marks a line as sent, after a confirmation. If the line needs voucher codes, the seller types
+ * them and they are delivered first. Codes that the server has accepted are never sent again.
+ */
 export function SendOrderButton(sale: Sale) {
   const {line} = sale
   const change = DoChangeStatusTransaction(line)
   const delivery = DoAddVoucher(line)
   const wereAccepted = useCellValue(aDeliveredLines).includes(line.transaction_detail_id)
   const [isOpen, setOpen] = useState(false)
-  // The line still shows its old status when the order could not be loaded again.
+  // The line was marked as sent, but still shows its old status if the order could not be reloaded.
   const [wasMarked, setMarked] = useState(false)
   const lacksOnlyStatus = needsCodes(line) && (wereAccepted || holdsItsCodes(line))
   const isBusy = change.loading || delivery.loading

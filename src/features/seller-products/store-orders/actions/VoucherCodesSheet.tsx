@@ -18,7 +18,10 @@ type Props = {
   onSend: (codes: string[]) => void
 }
 
-/** One field for each piece. What was typed stays, in memory only, when sheet or page is closed. */
+/**
+ * One field for each piece that was ordered. Typed codes are kept when the sheet or the page
+ * closes, but only in memory.
+ */
 export function VoucherCodesSheet({visible, lineId, count, onClose, onSend}: Props) {
   const [typed, setTyped] = useCell(afTypedCodes(lineId))
   const fields = useRef<(TextInputHandle | null)[]>([])

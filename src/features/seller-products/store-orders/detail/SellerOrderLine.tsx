@@ -73,7 +73,7 @@ function OrderVoucherCodesButton({line}: {line: SellerOrderLineItem}) {
   )
 }
 
-/** It often holds the buyer's account in a game, which the seller pastes into another app. */
+/** The note often holds the buyer's game account, which the seller pastes into another app. */
 function OrderNoteBlock({note}: {note: string}) {
   return (
     <View gap={spacings.space4}>

@@ -24,7 +24,7 @@ import {SellerTransactionSearchBar} from './SellerTransactionSearchBar'
 
 const TABS = defaultCategories.map(({name}, index) => ({id: String(index), name}))
 
-/** After "Reset" the last day is today, whichever day that is by then: a null. */
+/** After "Reset" `enddate` is null: the list ends with today, and still does so after midnight. */
 type AppliedFilter = Omit<SellerOrderFilter, 'enddate'> & {enddate?: string | null}
 
 export function SellerTransactionList({edition}: {edition: number}) {
@@ -32,7 +32,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
   const [typed, setTyped] = useState<string>()
   const [applied, setApplied] = useState<AppliedFilter>({})
   const today = useNow(() => toDate(dateNow()))
-  // A search leaves the rows in place until its answer is there.
+  // The rows that stay on screen until a search is answered.
   const [rowsMeanwhile, setRowsMeanwhile] = useState<SellerTransactionRow[]>([])
   const filter: SellerOrderFilter = {
     ...applied,
@@ -44,10 +44,10 @@ export function SellerTransactionList({edition}: {edition: number}) {
 
   const {tellNews, followed} = useReloadAtTop<SellerTransactionRow>(reloadSellerTransactions)
   useOnOrderPush(tellNews)
-  // Whoever has refused notifications hears of an order only here.
+  // A seller who has refused notifications learns of a new order only by returning to the app.
   useOnForeground(tellNews)
 
-  /** Whatever stands in the search field goes with every new query. */
+  /** Applies the text in the search field too, even if it was not submitted. */
   function apply(change: AppliedFilter, rowsToKeep: SellerTransactionRow[] = []) {
     setApplied({...applied, ...change, search: typed})
     setRowsMeanwhile(rowsToKeep)
@@ -90,7 +90,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
       />
       <ListView
         {...followed}
-        // Another filter is another list, and starts at its top.
+        // With another filter the list is a new one, and starts at its top.
         key={JSON.stringify(filter)}
         testID="sellerTransactionListTI"
         list={keepsRows ? {...orders, rows: rowsMeanwhile} : orders}

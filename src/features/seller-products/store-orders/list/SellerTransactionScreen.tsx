@@ -4,7 +4,9 @@ import {Screen} from '@/ui/layout/Screen'
 import {SellerTransactionList} from './SellerTransactionList'
 import {aOrderListEdition} from './sellerTransactionListState'
 
-/** The orders that the member's store has received. A new one appears with its push. */
+/**
+ * The orders that the member's store has received. A new one appears when its push message arrives.
+ */
 export function SellerTransactionScreen() {
   const edition = useCellValue(aOrderListEdition)
 

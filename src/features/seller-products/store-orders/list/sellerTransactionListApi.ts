@@ -15,7 +15,7 @@ const rowShape = record({
 })
 export type SellerTransactionRow = Shaped<typeof rowShape>
 
-/** The dates are "DD-MM-YYYY". What is absent is not sent; an empty search is. */
+/** Dates are "DD-MM-YYYY". Absent fields are not sent, but an empty `search` is. */
 export type SellerOrderFilter = {
   status?: string
   search?: string

@@ -12,7 +12,7 @@ import {
 
 const LIST = 'sellerTransactions'
 
-/** Each step starts the list anew: no rows, search, dates or scroll position outlive it. */
+/** Adding 1 starts the list anew, without its rows, search, dates and scroll position. */
 export const aOrderListEdition = memberCell('sellerOrderListEdition', 0)
 
 export const fetchSellerTransactions = (
@@ -26,7 +26,10 @@ export const fetchSellerTransactions = (
 
 export const reloadSellerTransactions = () => void reloadReads(LIST)
 
-/** Puts the list on page 1 of all orders, where one that has just changed its status still is. */
+/**
+ * Shows page 1 of all orders again. An order that has just changed its status is still there, while
+ * it has left the tab of its old status.
+ */
 export function restartSellerTransactions() {
   writeCell(aSelectedCategoryTransactionData, 0)
   writeCell(aOrderListEdition, inc)

@@ -13,7 +13,9 @@ const TERMS = [
   "Jika Seller memberikan respon lebih lama dari 10 menit pada produk yang aktif menggunakan label 'Proses Kilat' sebanyak 3x transaksi, maka Admin akan menonaktifkan fitur 'Proses Kilat'.",
 ]
 
-/** Only where the category admits Proses Kilat and the store has, or had, the right to it. */
+/**
+ * Shown only if the category allows Proses Kilat and the store has, or once had, the right to it.
+ */
 export function KilatFeatureToggle({form, categoryId}: {form: VariationForm; categoryId?: string}) {
   const category = useCellValue(aCategoriesSearchProducts).find(({id}) => id === categoryId)
   const {right, reason} = useLabelRight('kilat')

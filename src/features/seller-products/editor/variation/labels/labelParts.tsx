@@ -11,7 +11,7 @@ import {View} from '@/ui/View'
 
 type SwitchProps = ComponentProps<typeof ToggleSwitch> & {picture: ImageKey; note: string}
 
-/** A label's picture beside its switch, and what the label promises. */
+/** The switch for Instant or Proses Kilat. `note` says what the label promises to buyers. */
 export function LabelSwitch({picture, note, ...props}: SwitchProps) {
   return (
     <>

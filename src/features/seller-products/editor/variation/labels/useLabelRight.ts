@@ -3,7 +3,10 @@ import {fetchLabelStanding} from '@/features/seller-store/labels/labelState'
 
 import {labelRightOf} from '../rules'
 
-/** The store's right to a label, as the list of variations has just been told it. */
+/**
+ * The store's right to a label. The list of variations has just loaded it, so this doesn't load it
+ * again.
+ */
 export function useLabelRight(label: 'instant' | 'kilat') {
   const {data} = useFetched({...fetchLabelStanding(label), freshForMs: Infinity})
   return {right: labelRightOf(data?.status), reason: data?.rejectReason ?? ''}
