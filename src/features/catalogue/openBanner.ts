@@ -2,10 +2,15 @@ import type {BannerTarget} from '@/core/navigation/bannerTarget'
 import {directNavigationBanner} from '@/core/navigation/directNavigationBanner'
 import {openURL} from '@/core/openURL'
 
-/** Opens a link outside the app, or says that it can't. Tells whether it opened. */
+/**
+ * Opens a link outside the app, or shows a snackbar when that fails. Returns whether the link
+ * opened.
+ */
 export const openOutsideLink = (link = '') => openURL(link, 'Tidak bisa membuka link')
 
-/** Opens a banner's screen in the app when it names one, and else its outside link. */
+/**
+ * Opens the app's screen that the banner names. A banner without one opens `link` outside the app.
+ */
 export async function openBanner(banner: BannerTarget, link: string | undefined) {
   if (!banner.banner_screen_name) return openOutsideLink(link)
 

@@ -19,7 +19,7 @@ export type Filters = {
   sort: SortValue
   /** As typed. */
   price: {min: string; max: string}
-  /** Four stars and more only. */
+  /** Only products with four stars or more. */
   star: boolean
   instant: Flag
   kilat: Flag
@@ -45,7 +45,7 @@ export const DEFAULT_FILTERS: Filters = {
   variant: {id: ALL_ID, name: 'Semua Variant'},
 }
 
-/** The defaults, but for the filters that are to be kept. */
+/** The default filters, except those that `keep` names. */
 export const clearedFilters = (
   filters: Filters,
   keep: readonly (keyof Filters)[] = [],
@@ -54,7 +54,10 @@ export const clearedFilters = (
   ...Object.fromEntries(keep.map(name => [name, filters[name]])),
 })
 
-/** The query that the filters ask for, with what the screen itself fixes laid over it. */
+/**
+ * Turns the filters into the query of a listing. `fixed` overrides them: it holds what the screen
+ * itself sets, such as its category.
+ */
 export const generateParamFilter = (
   filters: Filters,
   fixed?: Partial<CatalogueQuery>,
@@ -75,7 +78,7 @@ export const generateParamFilter = (
   ...fixed,
 })
 
-/** How many products a search has found in all, of which these rows are the first. */
+/** How many products the whole search found, not only its loaded `rows`. */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 

@@ -1,4 +1,4 @@
-// The screens that the home does not need. A browser downloads them as one, when the first opens.
+// The home doesn't need these screens. A browser downloads them together when the first one opens.
 
 export {AllProduct} from './classic/AllProduct'
 export {BrandDetail} from './classic/BrandDetail'

@@ -15,7 +15,10 @@ import {send} from '@/core/api/send'
 
 import {brandBannerShape, brandShape, categoryShape, optionShape} from './types'
 
-/** What narrows a list of choices. Each list takes some of these; an absent one travels empty. */
+/**
+ * What narrows the choices of a filter. Each request takes some of these fields, and sends an
+ * absent one as an empty text.
+ */
 export type OptionQuery = Partial<
   Record<
     'brandId' | 'categoryId' | 'groupId' | 'serverId' | 'sectionId' | 'slug' | 'search',
@@ -47,7 +50,7 @@ export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
     expects: list(optionShape),
   })
 
-/** The queries of the two group endpoints begin with an empty parameter. */
+/** The server expects a "&" right after the "?" of these two endpoints. */
 const getGroupOptions = (path: string, query: PlainFields) =>
   send(apiClient, {path: `${path}?&${encodeFields(query)}`, expects: list(optionShape)})
 

@@ -35,9 +35,9 @@ type Field = keyof ReturnType<typeof fieldsOf> | 'page' | 'limit'
 type Listing = {
   path: string
   limit: number
-  /** The fields that the endpoint takes, in the order it is sent them. */
+  /** The fields that the endpoint takes, in the order in which they are sent. */
   fields: Field[]
-  /** The fields that it wants written differently from all other listings. */
+  /** Fields that this endpoint expects in another form than the other listings do. */
   ownFields?: (query: CatalogueQuery) => PlainFields
 }
 
@@ -91,7 +91,7 @@ const LISTINGS = {
   },
 } satisfies Record<string, Listing>
 
-/** Asks for one page of a filtered list of products. */
+/** Makes the function that requests one page of a listing. */
 const getterOf =
   ({path, limit, fields, ownFields}: Listing) =>
   (query: CatalogueQuery, page = 1) => {
@@ -108,7 +108,7 @@ export const getProduct = getterOf(LISTINGS.category)
 export const getProductBrand = getterOf(LISTINGS.brand)
 export const getSectionDetailProduct = getterOf(LISTINGS.section)
 
-/** The one product that tells a brand's default category, group and server. */
+/** Requests a single record, which holds the brand's default category, group and server. */
 export const getBrandDefaults = (brand: string) =>
   sendPaged(apiClient, {
     path: MP_PRODUCT_BRAND,

@@ -45,14 +45,14 @@ export const brandShape: Shape<BrandRecord> = either(
   record({...brandFields, id}),
 )
 
-/** All that a product listing can be asked. An empty text means "any". */
+/** All filters that a listing of products can send. An empty text means "any". */
 export type CatalogueQuery = {
   /** The search text. */
   query: string
   /** The direction of the sort. */
   sorter: string
   sortby: string
-  /** Four stars and more only. */
+  /** Only products with four stars or more. */
   rating: boolean
   minPrice: string
   maxPrice: string
@@ -64,18 +64,21 @@ export type CatalogueQuery = {
   server: string
   filterInstant: Flag
   filterKilat: Flag
-  /** The home section, for the listing of one. */
+  /** The home section whose products are listed. Only that listing sends it. */
   slug?: string
 }
 
-/** The first product of a search answer also carries the numbers of the whole list. */
+/**
+ * In the first product of a search answer, these two numbers count the products and pages of the
+ * whole search.
+ */
 export const listedProductShape = record({
   ...productFields,
   ...each(sometimes(optional(number)), 'total_items', 'total_page'),
 })
 export type ListedProduct = Shaped<typeof listedProductShape>
 
-/** Where a brand's page opens. */
+/** The category, group and server that a brand's page opens with. */
 export const brandDefaultsShape = record(
   each(optionalText, 'default_category', 'default_group', 'default_server'),
 )
@@ -116,14 +119,14 @@ export type SectionTile = Shaped<typeof sectionTileShape>
 const sectionFields = {
   ...each(text, 'id', 'title'),
   ...each(optionalText, 'description', 'link_type', 'banner_app'),
-  /** The slug that "Lihat semua" opens. */
+  /** The section's slug, with which "Lihat semua" opens its page. */
   url: text,
   external_link: flag,
 }
 
 const detailOf = <Entry>(entry: Shape<Entry>) => ({...sectionFields, detail: optional(list(entry))})
 
-/** A block of the home. */
+/** A titled block of the home. Its `type` says what `detail` lists. */
 export const sectionShape = either(
   record({type: oneOf('banner'), ...detailOf(sectionBannerShape)}),
   record({type: oneOf('category'), ...detailOf(sectionCategoryShape)}),
@@ -131,7 +134,8 @@ export const sectionShape = either(
   record({type: oneOf('product', 'instant', 'kilat'), ...detailOf(productShape)}),
   record({type: oneOf('all_product'), ...detailOf(sectionTileShape)}),
   record({type: oneOf('other_product'), ...detailOf(oneOf())}),
-  // Types that this version does not know stay in their page, or a page of them would end the list.
+  // Sections of an unknown type are kept too: a page that lost all its sections would look like the
+  // end of the list.
   record({type: text, ...detailOf(oneOf())}) as Shape<never>,
 )
 export type MarketplaceSection = Shaped<typeof sectionShape>

@@ -12,7 +12,7 @@ import {useFeatureSwitches} from './useFeatureSwitches'
 
 type Params = RouteParams['AllProduct']
 
-/** Every product of a home section, or all that are Instant or Proses Kilat. */
+/** All products of a home section, or all Instant or Proses Kilat products. */
 export function AllProduct({route: {params}}: ScreenProps<'AllProduct'>) {
   const isRevamped = useSwitch('REVAMP_BRANDS')
   const Grid = params.isInstant || params.isKilat ? FastProductGrid : SectionProductGrid
@@ -39,7 +39,7 @@ function SectionProductGrid({slug, name}: Params) {
   )
 }
 
-/** The route fixes Instant or Proses Kilat, so the panel offers neither. */
+/** The route already decides between Instant and Proses Kilat, so the panel offers neither. */
 function FastProductGrid({slug, name, isInstant, isKilat}: Params) {
   const query = generateParamFilter(useFreshFilters(), {
     filterInstant: isInstant ? '1' : '0',

@@ -13,7 +13,7 @@ import {brandOption} from '../rules'
 
 type Props = {item: BrandRecord; category: RouteParams['CategoryDetail']}
 
-/** A brand's logo and name. A tap opens the brand on this category. */
+/** A tap opens the brand's page with this category chosen. */
 export function CategoryBrandItem({item, category}: Props) {
   const {id, name} = brandOption(item)
 

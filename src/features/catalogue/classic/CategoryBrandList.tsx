@@ -29,11 +29,11 @@ import {OPENING_MS} from './ClassicListing'
 
 const SEARCH_DELAY_MS = 1000
 
-/** The brands of a category, with a search among them. */
+/** The brands of a category, with a search field. */
 export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {
   const [search, setSearch] = useState('')
   const found = useFetched(fetchFilterBrandList({categoryId, search}))
-  // A search without hits leaves the brands that were there.
+  // A search that finds nothing leaves the previous brands on screen.
   const brands = useLastFound(found.data?.length ? found.data : undefined) ?? []
   const loading = found.isFetching
   const rows = useBackToTop<BrandRecord>(brands.map(brand => brandOption(brand).id).join())

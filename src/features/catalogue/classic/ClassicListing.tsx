@@ -12,18 +12,20 @@ import {ListingShimmer} from '../components/shimmers'
 import {useBackToTop} from '../components/useBackToTop'
 import type {ProductSource} from '../state/listings'
 
-/** How long a page shows its placeholder, however soon the rows come. */
+/**
+ * Every classic listing shows its placeholder for this long, even when the products arrive sooner.
+ */
 export const OPENING_MS = 1000
 
 type Props = {
   source: ProductSource
   /** Scrolls with the products. */
   header: ReactElement
-  /** The keyboard's submit key leads to the search over all products. */
+  /** Submitting the search field opens the search over all products. */
   submitsSearch?: boolean
 }
 
-/** The page of the classic listings: a search bar over products in three columns. */
+/** The page that the classic listings share: a search field above three columns of products. */
 export function ClassicListing({source, header, submitsSearch}: Props) {
   const list = usePagedList(source)
   const grid = useBackToTop<ProductListItem>(hashKey(source.key))

@@ -22,7 +22,7 @@ const applied = () => readCell(aFilters)
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const picker = (title: string) => screen.queryByLabelText(new RegExp(`^${title}: `))
 
-/** A second press of one control counts only half a second after the first. */
+/** A control ignores a second press within half a second of the first. */
 async function pressAgain(control: Parameters<typeof fireEvent.press>[0]) {
   await pass(500)
   await fireEvent.press(control)

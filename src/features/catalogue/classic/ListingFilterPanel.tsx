@@ -19,25 +19,30 @@ import {useFilterDraft, type OwnFilters} from './panel/useFilterDraft'
 import {offersInstant, offersKilat} from './rules'
 
 type Props = {
-  /** The category, brand and section that the listing fixes. The search results fix none. */
+  /** The category, brand or home section whose products are listed. Search results have none. */
   categoryId?: string
   brand_id?: string
   slug?: string
   /** The title is `brandName`, else `categoryName`. A link or a reloaded page may bring neither. */
   brandName?: string
   categoryName?: string
-  /** A placeholder stands where the title will. */
+  /** Shows a placeholder instead of the title. */
   isTitleLoading?: boolean
-  /** Whether Instant and Proses Kilat may be offered, where the category admits them. */
+  /**
+   * Whether the Instant and Proses Kilat filters are switched on. They are still hidden in
+   * categories that have no such products.
+   */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean
   own?: OwnFilters
 }
 
 /**
- * The title row of a classic listing, with the sheet behind its "Filter". "Terapkan" and "Reset"
- * write the global filters, which the listing follows by itself. Keep it drawn while the listing
- * loads: a pick can reload the list behind the open sheet.
+ * The title row of a classic listing. Its "Filter" button opens the filter sheet. "Terapkan" and
+ * "Reset" write the app-wide filters, and the listing reloads by itself.
+ *
+ * Keep the panel mounted while the listing loads: a pick in the open sheet can already reload the
+ * listing.
  */
 export function ListingFilterPanel({
   categoryId,
@@ -59,7 +64,8 @@ export function ListingFilterPanel({
     known: useCellValue(aCategoriesSearchProducts),
   }
 
-  // On opening rather than on closing: another listing may have changed the filters meanwhile.
+  // Choices without "Terapkan" are dropped on opening, not on closing: another listing may have
+  // changed the applied filters in between.
   function open() {
     draft.dropUnapplied()
     setIsOpen(true)

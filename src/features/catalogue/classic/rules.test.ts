@@ -32,7 +32,7 @@ const filtersWith = (picks: Picks): Filters => ({
   ...Object.fromEntries(Object.entries(picks).map(([name, id]) => [name, option(id)])),
 })
 
-/** The draft after these picks, made in the order written. */
+/** The draft after these picks, made in the order in which they are written. */
 function after(listing: Listing, picks: Picks, applied = DEFAULT_FILTERS) {
   return Object.entries(picks).reduce<Draft>(
     (draft, [name, id]) =>
@@ -70,7 +70,8 @@ describe('a pick', () => {
     expect(after(listing, picks).lists).toEqual(lists)
   })
 
-  // The applied server is "as", the applied group "ag", and a search has left the brand "old".
+  // The applied filters are server "as", group "ag" and a brand "old", left over from a search.
+  // Each text names the brand or section, the category, the group and the server of the request.
   test.each<[Listing, Picks, string]>([
     ['brand', {category: 'k', server: 's'}, 'B k - s'],
     ['brand', {category: 'k', group: 'g', server: 's'}, 'B k g s'],

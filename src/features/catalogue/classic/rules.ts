@@ -4,15 +4,18 @@ import type {OptionQuery} from '../api/catalogueApi'
 import type {CategoryRecord, FilterOption} from '../api/types'
 import {DEFAULT_FILTERS, INSTANT_CATEGORY_ID, type Filters} from '../rules'
 
-/** What a listing fixes, so that its panel cannot change it. The search results fix nothing. */
+/**
+ * What a listing is limited to, so that its filter panel can't change it. Search results have no
+ * such limit.
+ */
 export type Fixed = Pick<OptionQuery, 'brandId' | 'categoryId' | 'slug'>
 
 export type PickerName = 'category' | 'brand' | 'server' | 'group' | 'variant'
 
-/** What the choices of each picker are asked with. A picker without a query has none. */
+/** The query that loads each picker's choices. A picker without a query is hidden. */
 export type ListQueries = Partial<Record<PickerName, OptionQuery>>
 
-/** A state of the panel: the choices, and the lists that they were made from. */
+/** The panel's choices, and the queries of the lists from which they were picked. */
 export type Draft = {filters: Filters; lists: ListQueries}
 
 export function modeOf({brandId, slug, categoryId}: Fixed) {
@@ -34,7 +37,7 @@ export function openingLists(fixed: Fixed, applied: Filters): ListQueries {
   }
 }
 
-/** Those pickers back at "Semua", without lists. */
+/** The draft with these pickers back at "Semua" and without their lists. */
 function cleared({filters, lists}: Draft, ...names: PickerName[]): Draft {
   const next = {filters: {...filters}, lists: {...lists}}
   for (const name of names) {
@@ -108,7 +111,7 @@ const pickGroup: PickRule = (draft, group, {fixed, applied}) => {
   return changed(cleared(draft, 'variant'), {group}, {variant: variants()})
 }
 
-/** What a pick does to the pickers that depend on it. */
+/** What a pick does to the choices and lists that depend on it. */
 export const PICK_RULES: Record<PickerName, PickRule> = {
   category: pickCategory,
   brand: pickBrand,
@@ -118,9 +121,10 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * The draft of a panel that is closed without "Terapkan": it goes back to what is applied. The server
- * is an exception. While one is applied, the panel keeps the server that was picked last, unless it
- * searches all categories.
+ * The draft of a panel that is closed without "Terapkan": the applied filters come back.
+ *
+ * The server is an exception. While a server is applied, the panel keeps the one that was picked
+ * last, unless it belongs to a search over all categories.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists
@@ -133,11 +137,12 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next
-  // Another listing may have left a category, which this one has no picker to take back.
+  // The applied filters may hold a category of another listing. This panel has no category picker
+  // to remove it with.
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 
-/** The lists that stay on offer after "Reset". */
+/** The pickers that keep their lists after "Reset". */
 export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {
   const mode = modeOf(fixed)
   if (mode === 'search') return {category}
@@ -147,7 +152,7 @@ export function listsAfterReset({category, brand, server}: ListQueries, fixed: F
 type Offering = {
   fixedCategoryId?: string
   pendingCategoryId: string
-  /** The panel's own categories, once they have come. */
+  /** The choices of the panel's category picker, once they are loaded. */
   listed?: CategoryRecord[]
   /** All categories of the shop. */
   known: CategoryRecord[]

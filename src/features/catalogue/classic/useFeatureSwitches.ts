@@ -1,6 +1,6 @@
 import {useSwitch} from '@/core/remoteConfig/values'
 
-/** Whether a filter panel may offer Instant and Proses Kilat, as its props. */
+/** The two props that tell a filter panel whether it may offer Instant and Proses Kilat. */
 export const useFeatureSwitches = () => ({
   isInstantFilterActive: useSwitch('INSTANT_FILTER'),
   isKilatFilterActive: useSwitch('KILAT_FILTER'),

@@ -19,7 +19,10 @@ import {BRAND_BANNER_HEIGHT} from './shimmers'
 const AUTOPLAY_MS = 10_000
 const REPORT_DELAY_MS = 500
 
-/** The banners that a brand's page shows. A page calls it as it opens, to ask for them early. */
+/**
+ * The banners of a brand. A page calls this hook as soon as it opens, so that they load before the
+ * carousel is drawn.
+ */
 export function useBrandBanners(brandId: string | undefined): BrandBanner[] {
   const isOn = useSwitch('SHOW_BRAND_BANNER')
   const {data} = useFetched(fetchBannerByBrand(brandId))
@@ -57,7 +60,7 @@ const renderBanner = (banner: BrandBanner) => (
   </Pressable>
 )
 
-/** Only a member's visit to an outside link is reported. */
+/** The server is told only when a member follows a link out of the app. */
 function follow(banner: BrandBanner) {
   void openBanner(banner, banner.target_url)
   if (!banner.banner_screen_name && readCell(sIsMember)) {

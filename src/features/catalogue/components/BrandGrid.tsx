@@ -7,7 +7,6 @@ import {BrandsShimmer} from './shimmers'
 type Props = Omit<GridProps<BrandRecord>, 'renderItem' | 'columns'> &
   Partial<Pick<GridProps<BrandRecord>, 'renderItem'>>
 
-/** Brands in four columns. */
 export function BrandGrid(props: Props) {
   return (
     <Grid

@@ -11,22 +11,26 @@ import {aFilterSearch} from '../state/filters'
 const WRITE_DELAY_MS = 1000
 const CLEAR_DELAY_MS = 2000
 
-/** One for all bars, as they all write the same cell. */
+/** All search bars share this timer, because they write the same cell. */
 const writing = createDebounce()
 
 type Props = {
-  /** The keyboard's submit key then opens the search over all products. */
+  /** Submitting the text opens the search over all products. */
   isProduct?: boolean
 }
 
-/** The header of the classic listings: what is typed narrows the list under it. It starts empty. */
+/**
+ * The header of the classic listings. Its search field starts empty, and the typed text narrows the
+ * list below.
+ */
 export function ListingSearchBar({isProduct}: Props) {
   const [text, setText] = useState('')
 
   useMountEffect(() => {
     writing.cancel()
     resetCell(aFilterSearch)
-    // A listing opened over this one clears the search; the field must not go on claiming it.
+    // Another listing that opens above this one clears the search in the cell. The field is emptied
+    // with it.
     const stopWatching = watchCell(aFilterSearch, () => setText(readCell(aFilterSearch)))
     return () => {
       stopWatching()

@@ -20,13 +20,13 @@ const LAYOUTS = {
 }
 
 type Props = Omit<GridProps<ProductListItem>, 'renderItem' | 'columns' | 'loadingMore'> & {
-  /** "compact" stands in three columns, the other cards in two. */
+  /** "compact" gives three columns, the others two. */
   card?: keyof typeof LAYOUTS
-  /** Stands under the spinner of a further page. */
+  /** The text below the spinner while the next page loads. */
   loadingMoreText?: string
 }
 
-/** Every grid of products: hand it `usePagedList(fetchListX(query))`. */
+/** Draws the products that `usePagedList(fetchListX(query))` has loaded. */
 export function ProductGrid({card = 'compact', loadingMoreText, ...props}: Props) {
   const layout = LAYOUTS[card]
 

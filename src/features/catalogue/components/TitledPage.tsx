@@ -6,7 +6,10 @@ import {useInsets} from '@/ui/layout/useInsets'
 import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
 
-/** A page under the marketplace's coloured header. Without a title the header leads to the search. */
+/**
+ * A page with the marketplace's coloured header. Without a title, the header shows a box that opens
+ * the search.
+ */
 export function TitledPage({title, children}: {title: string | undefined; children: ReactNode}) {
   const insets = useInsets()
 

@@ -17,7 +17,7 @@ type BlocksProps = {
   borderRadius?: number
 }
 
-/** Blocks that lie where a grid's cells will. */
+/** Placeholder blocks in the places of a grid's cells. */
 function Blocks({rows, columns, width, ...block}: BlocksProps) {
   return (
     <View gap={GRID_GAP} paddingHorizontal={GRID_MARGIN} paddingVertical={GRID_GAP / 2}>
@@ -45,13 +45,11 @@ export function CardsShimmer({columns}: {columns: number}) {
 
 export const ShimmerBrandGrid = () => <CardsShimmer columns={2} />
 
-/** Four rows of four brands. */
 export function BrandsShimmer() {
   const side = spacings.space70
   return <Blocks rows={4} columns={4} width={side} height={side} borderRadius={radius.round12} />
 }
 
-/** The title over a grid. */
 export function TitleShimmer() {
   return (
     <View paddingHorizontal={GRID_MARGIN} paddingVertical={spacings.space12}>
@@ -80,7 +78,7 @@ export function ShimmerBrand() {
   )
 }
 
-/** The chip bar of a tab whose page is still to be drawn. Its "Filter" does nothing. */
+/** The placeholder of a tab's filter bar. Its "Filter" chip does nothing. */
 export function ShimmerFilterRow({unselectedColor}: {unselectedColor?: string}) {
   return (
     <View

@@ -2,8 +2,8 @@ import type {FlashListRef} from '@shopify/flash-list'
 import {useEffect, useRef} from 'react'
 
 /**
- * The `ref` of a list that starts at its top whenever it becomes another list. Rows that come from
- * the cache replace the last ones without a placeholder in between, and would keep their position.
+ * Returns the `ref` of a list that has to scroll to its top whenever `listKey` changes. Without it,
+ * rows that come from the cache would appear at the old scroll position.
  */
 export function useBackToTop<Row>(listKey: string) {
   const list = useRef<FlashListRef<Row>>(null)

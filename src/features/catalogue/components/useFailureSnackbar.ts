@@ -3,7 +3,10 @@ import {useEffect} from 'react'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 
-/** For a failed search that leaves the earlier hits on screen, which would pass for its own. */
+/**
+ * Tells the shopper that a search failed. The hits of the previous search stay on screen, and would
+ * look like its result.
+ */
 export function useFailureSnackbar(hasFailed: boolean) {
   useEffect(() => {
     if (hasFailed) showSnackbar(GENERAL_FAILURE)

@@ -9,7 +9,7 @@ import {BrandsShimmer} from '../components/shimmers'
 import {fetchCategory} from '../state/home'
 import {CategoryTab} from './CategoryTab'
 
-/** The categories and their brands as a page of their own. No route leads to it. */
+/** The categories and their brands on a page of their own. No route opens it. */
 export function CategoryNavigator() {
   const {status, reload} = useFetched(fetchCategory())
 

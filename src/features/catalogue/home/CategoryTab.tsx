@@ -17,7 +17,7 @@ import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 
 const CATEGORY_UNTIL_KNOWN = '1'
 
-/** A tab for each category, over the brands of the chosen one. */
+/** A tab for each category, above the brands of the chosen one. */
 export function CategoryTab() {
   const {data: answered} = useFetched(fetchCategory())
   const categories = useCellValue(aCategoriesData)

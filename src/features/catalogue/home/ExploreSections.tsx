@@ -20,10 +20,13 @@ import type {HomeRow} from './rules'
 import {useHomeList} from './useHomeList'
 import type {OnScroll} from './useScrollOffset'
 
-/** Three sections fill a phone; the list's own steps of two would build a fourth before it shows. */
+/**
+ * Three sections fill a phone's screen. By default the list draws two at a time, and would draw a
+ * fourth before anything shows.
+ */
 const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
 
-/** The banners, the sections that the server sends, and the products that end them. */
+/** The home's banners, the sections that the server sends, and a grid of products at the end. */
 export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   const {list, others} = useHomeList()
   const listView = useScrollToTopRequest()
@@ -65,7 +68,10 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   )
 }
 
-/** A start without a connection also lost the profile, the banners and the rails. */
+/**
+ * Without a connection at the start, the profile, the banners and the products of the sections are
+ * missing too. All of them load again.
+ */
 function retry() {
   requestMissingProfile()
   void runTask(fetchCounter)
@@ -74,7 +80,10 @@ function retry() {
 
 const keyOf = (row: HomeRow) => row.key
 
-/** A section is never recycled into another, so its rail keeps its products and its place. */
+/**
+ * Each section is a type of its own, so that the list never reuses its view for another section.
+ * Its cards and their scroll position stay.
+ */
 const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 
 function useScrollToTopRequest() {

@@ -5,13 +5,22 @@ import type {MarketplaceSection} from '../api/types'
 
 export type ProductSection = Extract<MarketplaceSection, {type: 'product' | 'instant' | 'kilat'}>
 
-/** What came of the request for the Instant or Proses Kilat products. A failure brings none. */
+/**
+ * The outcome of the request for the Instant or Proses Kilat products. After a failure it holds no
+ * `products`.
+ */
 export type FetchedProducts = {products?: ProductListItem[]}
 
-/** Each is absent while its request is on its way. */
+/**
+ * Separately loaded products, which replace those that the server put into the Instant and the
+ * Proses Kilat section. Each is absent while it loads.
+ */
 export type Overlays = {instant?: FetchedProducts; kilat?: FetchedProducts}
 
-/** The other products are rows of the home's own list: a grid inside a row would be drawn whole. */
+/**
+ * A row of the home's list. The products at the end are rows too, in pairs: a grid inside a single
+ * row would be drawn all at once.
+ */
 export type HomeRow = {key: string} & (
   | {kind: 'section'; section: MarketplaceSection; overlay?: FetchedProducts}
   | {kind: 'productPair'; products: ProductListItem[]}
@@ -26,7 +35,10 @@ export const isProductSection = (section: MarketplaceSection): section is Produc
 export const isOtherProducts = (section: MarketplaceSection | undefined) =>
   section?.type === 'other_product'
 
-/** The home from top to bottom. Only the first section of its type takes an overlay. */
+/**
+ * The rows from top to bottom. Of several Instant or Proses Kilat sections, only the first gets its
+ * overlay.
+ */
 export function homeRows(
   sections: MarketplaceSection[],
   overlays: Overlays,
@@ -58,7 +70,7 @@ export const productsOf = (section: ProductSection, overlay?: FetchedProducts) =
 export const railProductsOf = (section: ProductSection, overlay?: FetchedProducts) =>
   productsOf(section, overlay).slice(0, RAIL_LENGTH)
 
-/** Where "Lihat semua" leads, if anywhere. */
+/** The screen that "Lihat semua" opens. Undefined when the section has none. */
 export function seeAllOf(
   section: MarketplaceSection,
   overlay?: FetchedProducts,

@@ -5,14 +5,15 @@ import {fetchListSection, useProductInstantKilat} from '../state/home'
 import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
-/** The sections and the products of the chosen chip, as one paged list. */
+/** The home's sections, and the products of the chosen chip, as one paged list. */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
   const instant = useOverlay(useProductInstantKilat({isInstant: '1', isKilat: '0'}))
   const kilat = useOverlay(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
   const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
-  // Products that grew above another section would push it away under the shopper's finger.
+  // Further products load only when their section is the last one. Otherwise they would push the
+  // next section away from the shopper's finger.
   const growing = isOtherProducts(sections.rows.at(-1)) ? [sections, others] : [sections]
 
   const list = {

@@ -34,8 +34,9 @@ const WHILE_OPENING = {
 } satisfies Partial<PagedList<ListedProduct>>
 
 /**
- * The products of the chosen chip. Each list opens with a second of placeholder, in which a cached
- * one is renewed unseen. The last viewed products wait for their answer instead.
+ * The products of the chosen chip. Each list first shows a placeholder for a second, during which a
+ * cached list is reloaded. For the last viewed products, the placeholder stays until the request
+ * ends.
  */
 export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
   const chip = useCellValue(aSelectedOtherChips)

@@ -5,7 +5,10 @@ import {useAnimatedNumber} from '@/ui/useAnimatedNumber'
 
 export type OnScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 
-/** How far a list is scrolled, for a fade that ends at `limit`. Beyond it, scrolling costs nothing. */
+/**
+ * How far a list is scrolled, for an animation that ends at `limit`. Scrolling further updates
+ * nothing.
+ */
 export function useScrollOffset(axis: 'x' | 'y', limit: number) {
   const offset = useAnimatedNumber(0)
   const last = useRef(0)

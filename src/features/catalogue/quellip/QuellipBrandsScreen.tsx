@@ -7,7 +7,10 @@ import {QuellipComingSoon} from './components/QuellipComingSoon'
 
 const BrandsOrComingSoon = withFeatureFlag('QUELLIP')(QuellipComingSoon)(QuellipBrandList)
 
-/** The first screen of the Quellip tab. The marketplace's stack can hold one too, above the home. */
+/**
+ * The first screen of the Quellip tab, where pressing Back twice leaves the app. It can also be
+ * opened above the home, where Back returns to the home.
+ */
 export function QuellipBrandsScreen({navigation, route}: ScreenProps<'QuellipBrands'>) {
   const isFirstInStack = navigation.getState().routes[0]?.key === route.key
   useExitOnDoubleBack(isFirstInStack)

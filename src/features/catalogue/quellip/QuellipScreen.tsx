@@ -10,20 +10,21 @@ import {Screen} from '@/ui/layout/Screen'
 
 import {QuellipWebView} from './components/QuellipWebView'
 
-/** The web checkout. It is open for as long as a member has a brand chosen. */
+/** The web checkout. It closes itself when no brand is chosen any more or the member signs out. */
 export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
   const brand = useCellValue(aQuellipBrand)
   const isMember = useCellValue(sIsMember)
   const isOpen = Boolean(brand) && isMember
 
-  // Aimed at this very screen: another one, or another tab, may be in front by now.
+  // Closes this very screen, even when another screen or tab is in front.
   useEffect(() => {
     if (isOpen) return
     const target = navigation.getState().key
     navigation.dispatch({...StackActions.pop(), source: route.key, target})
   }, [isOpen, navigation, route.key])
 
-  // Taken off its stack by a link or the browser, it must not leave a brand that opens it again.
+  // A link or the browser's Back can also remove this screen. The chosen brand has to go with it,
+  // or the brand list would open the checkout again.
   useEffect(
     () => navigation.addListener('beforeRemove', () => resetCell(aQuellipBrand)),
     [navigation],

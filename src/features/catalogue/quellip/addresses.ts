@@ -9,7 +9,7 @@ export const WEB_PAYMENT_SUCCESS = `${CORE_WEB}/payment/quellip/payment-success`
 export const isCheckoutAddress = (address: string) =>
   address.includes(`${CORE_WEB}/quellip/checkout`)
 
-/** It signs the member in, so it goes to the web page and nowhere else. */
+/** This URL holds the member's token, which signs them in. Give it to the web page only. */
 export function brandPageAddress(brand: QuellipBrand, member: {token: string; email?: string}) {
   const path = [brand.brandSlug, brand.brandId].map(encodeSegment).join('/')
   return `${CORE_WEB}/quellip/${path}?${encodeFields({_token: member.token, email: member.email})}`

@@ -123,7 +123,7 @@ describe('the back key', () => {
     expect(webViewCommands.goBack).toHaveBeenCalledTimes(1)
     expect(currentRoute().name).toBe('Quellip')
 
-    // A step back to another document is no load request, and posts nothing.
+    // Going back to an earlier page sends neither a load request nor a message.
     await arriveAt(BRAND_PAGE)
     await pressBackKey()
     expect(currentRoute().name).toBe('QuellipBrands')

@@ -1,3 +1,3 @@
-// In a browser these screens are one download.
+// A browser downloads these screens together.
 export {QuellipBrandsScreen} from './QuellipBrandsScreen'
 export {QuellipScreen} from './QuellipScreen'

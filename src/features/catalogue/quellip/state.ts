@@ -7,7 +7,10 @@ import {cell, readCell, writeCell} from '@/core/state/cells'
 import type {BrandRecord} from '../api/types'
 import {getQuellipBrands} from './api'
 
-/** The text that the list is asked for; the field runs ahead of it while the member types. */
+/**
+ * The text that the list is searched for. It follows the search field when the member pauses
+ * typing.
+ */
 export const aQuellipBrandSearch = cell('aQuellipBrandSearch', '')
 
 export const fetchQuellipBrands = (): PagedListSource<BrandRecord> => ({
@@ -15,7 +18,10 @@ export const fetchQuellipBrands = (): PagedListSource<BrandRecord> => ({
   fetchPage: page => getQuellipBrands(page, readCell(aQuellipBrandSearch)),
 })
 
-/** Only notes the choice, as a banner does. The brand list in front takes it from there. */
+/**
+ * Stores the chosen brand, as a tapped banner does. `useOpenChosenBrand` in the brand list then
+ * opens the checkout.
+ */
 export function chooseBrand({brand_id, brand_name}: BrandRecord) {
   writeCell(aQuellipBrand, {
     brandSlug: (brand_name ?? '').replaceAll(' ', '-'),

@@ -7,8 +7,8 @@ import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 
 /**
- * Takes a member to the checkout of the chosen brand, and a guest to sign-in. Two stacks can hold
- * a brand list; only the one in front acts.
+ * Opens the checkout of the chosen brand for a member, and the sign-in for a guest. Two stacks can
+ * each hold a brand list; only the list in front does this.
  */
 export function useOpenChosenBrand() {
   const brand = useCellValue(aQuellipBrand)
@@ -20,12 +20,14 @@ export function useOpenChosenBrand() {
   useEffect(() => {
     if (!brand || !isFocused) return
 
-    // After a sign-in the list mounts with its navigators, which take no move until that is done.
+    // After a sign-in, the list mounts together with its navigators, which can't navigate until
+    // they are mounted.
     const timer = setTimeout(() => {
       if (isMember) {
         pushRoute('Quellip')
       } else if (isGuest && askedToSignInFor.current !== brand) {
-        // The choice outlives a sign-in that was given up: asking again would trap the guest.
+        // The brand stays chosen when the guest leaves the sign-in. Opening the sign-in again for
+        // the same brand would trap the guest.
         askedToSignInFor.current = brand
         signInFirst({stack: 'QuellipStack'})
       }

@@ -22,7 +22,7 @@ export function BrandCategoryTab({tab, start, isShown}: Props) {
   const source = fetchTabProducts(tab, productFilters)
   const list = usePagedList({...source, enabled: isSettled})
 
-  /** The tabs or the filters may have been lost too, also where the products have come. */
+  /** Also repeats all other requests that failed, such as those for the tabs and the filters. */
   function reload() {
     const reloaded = list.reload()
     void retryFailedRequests()

@@ -19,13 +19,13 @@ import {fetchTabCategories} from './sources'
 const START_DELAY_MS = 1000
 
 /**
- * The products of a brand, a home section or a search, in one tab for each category. It reads the
- * route that it is shown on, and fills the room under that screen's header.
+ * The products of a brand, a home section or a search, with a tab for each category. It takes its
+ * parameters from the current route, and fills the screen below the header.
  */
 export function BrandDetailRevamp() {
   const params: ListingParams = useRoute().params ?? {}
 
-  // A screen that is brought back with other parameters starts anew.
+  // When the open screen gets other route parameters, the page starts anew.
   return <ListingPage key={hashKey([params])} params={params} />
 }
 
@@ -39,7 +39,8 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  // What was lost may be asked for again, and must not take away the page that has opened without it.
+  // The presets that the page opened with. Once it is open, the page stays, also while failed
+  // requests are repeated.
   const [opening, setOpening] = useState<Presets>()
   if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
 

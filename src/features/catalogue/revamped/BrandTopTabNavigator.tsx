@@ -15,13 +15,16 @@ type Props = {
   params: ListingParams
   tabs: CategoryRecord[]
   presets: Presets
-  /** Until then it draws nothing, but its first tab loads already. */
+  /** While false, nothing is drawn, but the first tab already loads. */
   isShown: boolean
 }
 
 type Visit = {count: number; tabId: string; start: TabStart}
 
-/** Every press on a tab clears that tab's filters, so only the selected one is ever built. */
+/**
+ * Every press on a tab clears that tab's filters. So the other tabs have nothing to keep, and only
+ * the selected one is mounted.
+ */
 export function BrandTopTabNavigator({params, tabs, presets, isShown}: Props) {
   const [visit, setVisit] = useState<Visit>(() => {
     const tabStart = tabStartOf(params, tabs, presets)

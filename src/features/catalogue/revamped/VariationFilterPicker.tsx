@@ -71,7 +71,7 @@ export function VariationFilterPicker({variants, chosen, group, onPicked}: Props
   )
 }
 
-/** Holds the box's place while its list loads, so that the products below do not jump. */
+/** Takes the picker's place while the variations load, so that the products below don't jump. */
 export const ShimmerVariationPicker = () => <Shimmer style={styles.place} />
 
 const FIRST_ROWS = 15

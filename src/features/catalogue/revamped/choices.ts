@@ -5,18 +5,18 @@ import {DEFAULT_FILTERS, type Filters} from '../rules'
 
 export const ALL_VARIATIONS: FilterOption = {id: ALL_ID, name: 'Semua Variasi'}
 
-/** What the filter sheet offers. */
+/** The choices of the filter sheet. */
 export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' | 'star'> & {
   server?: FilterOption
 }
 
 /**
- * What the shopper has chosen on one tab. A server, group or variation that is absent is left to
- * the tab, which takes it from its list once that has come.
+ * What the shopper has chosen on one tab. As long as the server, group or variation is absent, the
+ * tab itself chooses one from its presets and lists.
  */
 export type Choices = {
   applied: SheetChoices
-  /** The sheet's chips, until "Terapkan". */
+  /** The choices in the sheet that "Terapkan" has not applied yet. */
   pending: SheetChoices
   group?: FilterOption
   variant?: FilterOption
@@ -29,14 +29,20 @@ export function openingChoices(preset?: Partial<SheetChoices>): Choices {
   return {applied: sheet, pending: sheet}
 }
 
-/** After "Reset" the tab chooses nothing by itself either. */
+/**
+ * Holds "all" for the server, group and variation, so that the tab doesn't choose any by itself
+ * after "Reset".
+ */
 export const CLEARED_CHOICES: Choices = {
   ...openingChoices({server}),
   group,
   variant: ALL_VARIATIONS,
 }
 
-/** Servers belong to a brand: with another one even the applied server goes, at once. */
+/**
+ * Changes the choices in the sheet. Servers belong to a brand, so another brand also removes the
+ * applied server and variation, without waiting for "Terapkan".
+ */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}
   if (pending.brand.id === choices.pending.brand.id) return {...choices, pending}
@@ -50,7 +56,10 @@ export function changePending(choices: Choices, change: Partial<SheetChoices>): 
 
 export const dropPending = (choices: Choices): Choices => ({...choices, pending: choices.applied})
 
-/** Another brand drops the group, and another brand or server the variation. */
+/**
+ * Applies the choices of the sheet. Another brand removes the chosen group and variation, another
+ * server only the variation.
+ */
 export function applyPending(choices: Choices, ownServer: FilterOption): Choices {
   const {applied, pending} = choices
   if (pending.brand.id !== applied.brand.id) return {applied: pending, pending}
@@ -65,6 +74,6 @@ export const chooseGroup = (choices: Choices, chosen: FilterOption): Choices => 
   variant: undefined,
 })
 
-/** A tap on what is chosen already goes back to "all". */
+/** A tap on the chosen option returns to "all". */
 export const toggled = (tapped: FilterOption, current: FilterOption, all: FilterOption) =>
   tapped.id === current.id ? all : tapped

@@ -28,7 +28,7 @@ export function tabsOf(params: ListingParams, categories: CategoryRecord[] | und
   return [ALL_TAB, ...(categories ?? [])]
 }
 
-/** The tab that a page opens on, and those of its presets that hold there. */
+/** The tab that a page opens with, and the presets that apply to this tab. */
 export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], presets: Presets) {
   const wantedId = params.isKilat ? params.categoryId : presets.categoryId
   const tabId = (tabs.find(({id}) => id === wantedId) ?? tabs[0] ?? ALL_TAB).id
@@ -36,11 +36,11 @@ export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], preset
   return {tabId, presets: held}
 }
 
-/** The brand that the whole page is about. Without one, the sheet offers a choice of brands. */
+/** The brand that the whole page is about. When there is none, the filter sheet offers brands. */
 export const fixedBrandOf = ({brandId, isInstant, isKilat}: ListingParams) =>
   brandId && !isInstant && !isKilat ? brandId : undefined
 
-/** The server that a tab chooses by itself. */
+/** The server that a tab uses until the shopper chooses one. */
 export function ownServerOf(servers: FilterOption[], presetId: string | undefined) {
   const server = presetId
     ? servers.find(({id}) => id === presetId)
@@ -48,7 +48,10 @@ export function ownServerOf(servers: FilterOption[], presetId: string | undefine
   return server ?? DEFAULT_FILTERS.server
 }
 
-/** Whether the "Filter" chip is lit. The variation has a box of its own, and does not count. */
+/**
+ * Whether the "Filter" chip is highlighted. The chosen variation doesn't count, because its own
+ * picker shows it.
+ */
 export const isFilterApplied = (tab: TabParams, filters: Filters) =>
   filters.group.id !== ALL_ID ||
   filters.server.id !== ALL_ID ||
@@ -60,7 +63,7 @@ export const isFilterApplied = (tab: TabParams, filters: Filters) =>
 
 type Listing = {kind: 'search' | 'allProduct' | 'section' | 'brand'; query: CatalogueQuery}
 
-/** Which list a tab shows, and what it asks of it. */
+/** Which listing a tab shows, and the query for it. */
 export function listingOf(tab: TabParams, filters: Filters): Listing {
   const {searchQuery, slug, brandId = '', isInstant, isKilat, categoryId} = tab
   const query = generateParamFilter(filters, {category: chosenId(categoryId)})
@@ -71,7 +74,7 @@ export function listingOf(tab: TabParams, filters: Filters): Listing {
       kind: 'allProduct',
       query: {
         ...query,
-        // This list alone is sent "0" for all categories.
+        // Only this listing sends "0" for all categories. The others send an empty text.
         category: categoryId,
         server: query.brand ? query.server : '',
         filterInstant: isInstant ? '1' : '0',

@@ -14,7 +14,7 @@ export type Sheet = {
   pending: Required<SheetChoices>
   brands: FilterOption[]
   servers: FilterOption[]
-  /** The remote switches of the two kinds of delivery. */
+  /** Whether the remote switches allow the filters for these two kinds of delivery. */
   allows: {instant: boolean; kilat: boolean}
   onChange: (change: Partial<SheetChoices>) => void
 }

@@ -27,15 +27,18 @@ import {
 } from './choices'
 import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 
-/** A slow list of choices holds the products back no longer than this. */
+/** The products wait no longer than this for the lists of servers, groups and variations. */
 const PATIENCE_MS = 2000
 
-/** With the page's presets, with a server of its own choice, or with no filter at all. */
+/**
+ * What a tab opens with: the page's presets, only a server that it chooses itself ("fresh"), or no
+ * filter at all ("cleared").
+ */
 export type TabStart = Presets | 'fresh' | 'cleared'
 
 export type TabFilters = ReturnType<typeof useTabFilters>
 
-/** The filters of one tab: what it offers, what is chosen, and the ways to change that. */
+/** The filters of one tab: its options, the current choices, and functions that change them. */
 export function useTabFilters(tab: TabParams, start: TabStart) {
   const presets = typeof start === 'object' ? start : undefined
   const [opening] = useState(
@@ -51,7 +54,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const server = applied.server ?? ownServer
   const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
 
-  // A page that is about one brand chooses its server and group as it opens.
+  // On the page of a single brand, the tab first chooses a server and a group from their lists.
   const awaitsOptions = isLoading && Boolean(fixedBrandOf(tab)) && !isOutOfPatience
   const variantList = useFetched(
     awaitsOptions
@@ -66,13 +69,15 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // Only as it opens: later, waiting would take the bar away from under the shopper's finger.
+  // The tab waits for a preset variation only while it opens. Later, the filter bar would disappear
+  // while the shopper uses it.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // A brand chip in the sheet changes the server at once, but a search waits until it is asked for.
+  // A brand chosen in the sheet changes the server at once. A search keeps its earlier filters
+  // until "Terapkan".
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -87,13 +92,16 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /** What the products are asked for with. */
+    /** The filters with which the products are requested. */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
-    /** Their list is on its way. Without a brand it comes back empty. */
+    /** True while the variations of a brand load. Without a brand the server sends none. */
     expectsVariants: loadsVariants && Boolean(brandId),
-    /** The tab has made its own choices: products that are asked for now will stay. */
+    /**
+     * The tab has made its own choices, so products that are requested now won't be replaced at
+     * once.
+     */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: changeSheet,
     dropPending: () => setChoices(dropPending),
@@ -106,7 +114,10 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   }
 }
 
-/** Groups are those of the applied brand, servers those of the sheet's. "Semua" has no lists. */
+/**
+ * Groups belong to the applied brand, servers to the brand that is chosen in the sheet. The tab
+ * "Semua" has neither.
+ */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab
   const hasLists = categoryId !== ALL_ID

@@ -26,7 +26,9 @@ export function ListSearchProduct({route}: ScreenProps<'ListSearchProduct'>) {
   )
 }
 
-/** Typing changes nothing below. A submit starts a new screen, without this one's filters. */
+/**
+ * Typing doesn't change the results. A submit opens a new screen, without the filters of this one.
+ */
 function SearchProductHeader({query}: {query: string}) {
   const [text, setText] = useState(query)
 

@@ -14,7 +14,10 @@ import {View} from '@/ui/View'
 import {listedHistory} from './rules'
 import {searchAtOnce} from './searchState'
 
-/** What stands under an empty box: the brands and stores opened before, and an invitation. */
+/**
+ * Shown while the search field is empty: the brands and stores that were opened before, and an
+ * invitation to search.
+ */
 export function SearchHistory() {
   const history = useCellValue(aSearchHistory)
   const [isShown, setShown] = useState(true)

@@ -29,7 +29,7 @@ async function openSearch(history: string[] = []) {
 
 async function type(text: string, thenWaitMs = 1050) {
   await fireEvent.changeText(screen.getByPlaceholderText(BOX), text)
-  // The look-up leaves with the drawing that follows the pause.
+  // The request is sent by the render that follows the pause, so the time passes in two steps.
   await pass(Math.min(thenWaitMs, 1000))
   await pass(Math.max(thenWaitMs - 1000, 0))
 }

@@ -15,7 +15,7 @@ export function SearchProduct() {
 
   useMountEffect(() => {
     openSearch()
-    // However it is left: by the arrow, the back key or a submit.
+    // Clears the search however the screen is left: by the arrow, the back key or a submit.
     return clearSearch
   })
 

@@ -12,18 +12,18 @@ import {countText} from './rules'
 
 /** The classic search results: how many were found, the filter panel, and three columns of cards. */
 export function SearchProductResults({query}: {query: string}) {
-  // Kept here: a listing that opens over the results clears the app-wide filters.
+  // The results keep their own filters: a listing that opens above them clears the app-wide ones.
   const [filters, setFilters] = useState(useFreshFilters({resetsOnLeave: false}))
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found
   const switches = useFeatureSwitches()
 
-  // Only the first answer is sure to tell how many pages there are.
+  // Only the first page is sure to say how many pages there are.
   function fetchNextPage() {
     if (totalPagesOf(list.rows) > list.pages.length) list.fetchNextPage()
   }
 
-  // How many there are is not known when they did not come.
+  // After a failed load the number of products is unknown, so the title is just the search text.
   const title = list.status === 'failed' ? query : countText(totalProductsOf(list.rows), query)
 
   return (
@@ -43,7 +43,7 @@ export function SearchProductResults({query}: {query: string}) {
   )
 }
 
-/** The shimmer stands in for the indicator of a pull. */
+/** While the shopper pulls to refresh, a placeholder replaces the results. */
 function asLoading<Row>(list: PagedList<Row>): PagedList<Row> {
   return {...list, rows: [], status: 'loading', isRefreshing: false}
 }

@@ -16,7 +16,7 @@ const pass = (ms = 50) => act(() => jest.advanceTimersByTimeAsync(ms))
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const shows = (text: string) => expect(screen.getByText(text)).toBeOnTheScreen()
 
-/** The home asks the same endpoint for its rails, but sends no search text. */
+/** Requests with a search text. The home loads products from the same endpoint without one. */
 const searches = () =>
   sandbox.requestsTo(MP_PRODUCT).flatMap(({query}) => (query.search ? [query] : []))
 
@@ -94,7 +94,7 @@ test('a search of three pages, as its first answer says, asks for none beyond', 
 test('a further page that fails leaves the products and their count, and is asked again', async () => {
   const pagesAsked = () => searches().map(({page}) => page)
   sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500, times: 1})
-  // Here a whole page fits on the screen, so its end is reached without a scroll.
+  // In this test a whole page fits on the screen, so its end is reached without scrolling.
   await open(search('mob'))
   await pass()
   expect(pagesAsked()).toEqual(['1', '2'])

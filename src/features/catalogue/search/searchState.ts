@@ -13,13 +13,13 @@ import {withEntry} from './rules'
 const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
-/** Asked for as the screen opens. Nobody waits for it. */
+/** The search screen looks this up as it opens, but shows no spinner for it. */
 const OPENING_TEXT = ' '
 
-/** The text that has stood long enough to be looked up. */
+/** The text whose hits are requested. It follows the typed text after a pause. */
 const aLookedUp = cell('searchLookedUp', '')
 
-/** One for all search screens, as they all write the same cells. */
+/** All search screens share this timer, because they write the same cells. */
 const typing = createDebounce()
 
 function beginSearch(text: string, lookedUp: string) {
@@ -28,7 +28,7 @@ function beginSearch(text: string, lookedUp: string) {
   writeCell(aLookedUp, lookedUp)
 }
 
-/** Empties the text, and gives up the look-up that was under way. */
+/** Empties the text. The answer to a request that is still running is ignored. */
 export const clearSearch = () => beginSearch('', '')
 export const openSearch = () => beginSearch('', OPENING_TEXT)
 export const searchAtOnce = (text: string) => beginSearch(text, text)
@@ -43,7 +43,7 @@ const fetchSearch = (text: string): FetchSource<SearchHits> => ({
   fetch: () => getSearch(text),
 })
 
-/** The hits of the last look-up that was answered. */
+/** The hits of the last request that was answered. */
 export function useSearchHits() {
   const hasText = useCellValue(aSearchVal) !== ''
   const lookedUp = useCellValue(aLookedUp)

@@ -27,7 +27,7 @@ export const fetchListSectionDetail = (slug: string, search: string): BrandSourc
 export const fetchBannerByBrand = (brandId = ''): FetchSource<BrandBanner[]> => ({
   key: ['fetchBannerByBrand', brandId],
   fetch: () => getBannerByBrand(brandId, readCell(sToken)),
-  // A page and the carousel of each of its tabs share one request.
+  // The brand's page and the banner carousel of each of its tabs share one request.
   freshForMs: 60_000,
 })
 

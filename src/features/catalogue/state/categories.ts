@@ -7,7 +7,10 @@ import {useTask} from '@/core/tasks/useTask'
 import {getCategories} from '../api/catalogueApi'
 import type {CategoryRecord} from '../api/types'
 
-/** All categories, loaded at start. The filters read from it which ones admit Proses Kilat. */
+/**
+ * All categories, loaded at the app's start. The filter panels read here which of them have Proses
+ * Kilat products.
+ */
 export const aCategoriesSearchProducts = cell<CategoryRecord[]>('categoriesSearchProducts', [])
 
 export const getCategoriesSearchProductTask: Task<
@@ -21,5 +24,5 @@ export const getCategoriesSearchProductTask: Task<
     return answer
   }
 
-/** @offered The start runs its task directly. */
+/** @offered The app's start runs the task without this hook. */
 export const DoGetCategoriesSearchProduct = () => useTask(getCategoriesSearchProductTask)

@@ -13,7 +13,7 @@ export const aFilterSearch = cellField(aFilters, 'search')
 export const aSelecterFilterCategory = cellField(aFilters, 'sort')
 export const aFilterPrice = cellField(aFilters, 'price')
 
-/** One write, so that a listing asks once however many filters change. */
+/** Writes all changes at once, so that the listing sends a single request. */
 export const applyFilters = (change: Partial<Filters>) =>
   writeCell(aFilters, filters => ({...filters, ...change}))
 
@@ -27,7 +27,9 @@ type Tidying = {
   resetsOnLeave?: boolean
 }
 
-/** The app-wide filters, for a classic listing that clears them as it opens and as it closes. */
+/**
+ * The app-wide filters, for a classic listing that clears them when it opens and when it closes.
+ */
 export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = {}) {
   const filters = useCellValue(aFilters)
   const [leftOver] = useState(filters)
@@ -40,6 +42,7 @@ export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = 
     }
   })
 
-  // The first draw comes before the reset, and must not ask with another listing's filters.
+  // The first render comes before the reset, and must not send a request with the filters of
+  // another listing.
   return filters === leftOver ? freshen(filters) : filters
 }

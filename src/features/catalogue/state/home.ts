@@ -20,7 +20,7 @@ import {DEFAULT_FILTERS, generateParamFilter} from '../rules'
 import {aFilterPrice, aSelecterFilterCategory} from './filters'
 import {fetchAllProduct, type ProductSource} from './listings'
 
-/** Asks the home to go back to its top, which it answers by setting this back to false. */
+/** Set to true to scroll the home to its top. The home then sets it back to false. */
 export const aScrollToTopHome = cell('aScrollToTopHome', false)
 
 /** @offered No screen draws these chips. */
@@ -44,7 +44,10 @@ export type OtherChipName = (typeof otherChips)[number]
 export const aSelectedHomeChips = cell('SelectedHomeChips', 'Explore')
 export const aSelectedOtherChips = cell<OtherChipName>('SelectedOtherChips', 'Rekomendasi')
 
-/** Longer than any start takes, so that the home does not ask again for what was preloaded. */
+/**
+ * Longer than any start of the app takes, so that the home doesn't request again what `preloadHome`
+ * has loaded.
+ */
 const PRELOADED_FOR_MS = 10_000
 
 export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({
@@ -53,7 +56,7 @@ export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({
   freshForMs: PRELOADED_FOR_MS,
 })
 
-/** The categories that `fetchCategory` last brought, for whoever asked. */
+/** The categories that `fetchCategory` loaded last. An empty or failed answer leaves them. */
 export const aCategoriesData = cell<CategoryRecord[] | null>('categoriesData', null)
 
 export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({
@@ -89,12 +92,15 @@ export const fetchLastViewedProduct = (): ProductSource => ({
   async fetchPage(page) {
     const token = readCell(sToken)
     const answer = await getLastViewedProduct(page, token)
-    // Of a guest the server may keep nothing, and refuse to answer.
+    // The server may keep no viewed products for guests and refuse their request. That counts as an
+    // empty list.
     return !token && answer?.errorStatus === 401 ? {status: true, data: []} : answer
   },
 })
 
-/** The products of the home's Instant or Proses Kilat rail, in the app-wide sort and price range. */
+/**
+ * The products of the home's Instant or Proses Kilat section, in the app-wide sort and price range.
+ */
 export function useProductInstantKilat({isInstant, isKilat}: {isInstant: Flag; isKilat: Flag}) {
   const sort = useCellValue(aSelecterFilterCategory)
   const price = useCellValue(aFilterPrice)
@@ -102,6 +108,6 @@ export function useProductInstantKilat({isInstant, isKilat}: {isInstant: Flag; i
   return usePagedList(fetchAllProduct(generateParamFilter(filters)))
 }
 
-/** Asks for the home's first screenful while the app is still starting. */
+/** Loads what the home shows first, while the app is still starting. */
 export const preloadHome = () =>
   Promise.all([preloadList(fetchListSection()), preloadFetched(fetchBanner())])

@@ -12,7 +12,7 @@ import type {CatalogueQuery, ListedProduct} from '../api/types'
 
 export type ProductSource = PagedListSource<ListedProduct>
 
-/** The whole query is in the key: a changed filter is another list, which starts at page 1. */
+/** The whole query is in the key, so a changed filter is another list, which starts at page 1. */
 const listing =
   (identifier: string, getPage: ListingGetter) =>
   (query: CatalogueQuery): ProductSource => ({

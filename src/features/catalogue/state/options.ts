@@ -10,7 +10,7 @@ import {
   type OptionQuery,
 } from '../api/catalogueApi'
 
-/** A list is kept under all that it was asked with, so it never shows for another brand or tab. */
+/** The whole query is in the key, so a list never shows for another brand or tab. */
 const options =
   <Option>(identifier: string, get: (query: OptionQuery) => Promise<Answer<Option[]>>) =>
   (query: OptionQuery): FetchSource<Option[]> => ({
@@ -18,7 +18,7 @@ const options =
     fetch: () => get(query),
   })
 
-// The choices of the filters, as the server sends them: without an "all" entry.
+// The choices of the filters as the server sends them, without an entry for "all".
 export const fetchFilterCategoryList = options('fetchFilterCategoryList', getFilterCategoryList)
 export const fetchFilterBrandList = options('fetchFilterBrandList', getFilterBrandList)
 export const fetchFilterServerList = options('fetchFilterServerList', getFilterServerList)

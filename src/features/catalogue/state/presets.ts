@@ -5,7 +5,7 @@ import {getBrandDefaults} from '../api/listingApi'
 import type {BrandDefaults} from '../api/types'
 import type {Filters} from '../rules'
 
-/** What a brand's page chooses by itself as it opens. */
+/** The filters that a brand's page sets by itself when it opens. */
 export type Presets = {
   /** The tab that the three ids below belong to. */
   categoryId?: string
@@ -15,7 +15,10 @@ export type Presets = {
   filters: Partial<Pick<Filters, 'sort' | 'star'>>
 }
 
-/** A banner's wishes win over the brand's defaults. Without these, only its sort and rating count. */
+/**
+ * A banner can bring filters of its own, which win over the brand's defaults. Without loaded
+ * defaults, only the banner's sort and rating count.
+ */
 export function presetsOf(params: ListingParams, defaults: BrandDefaults | undefined): Presets {
   const {sorting, rating, groupId, serverId, variantId} = params.addtionalFilter ?? {}
 
@@ -33,7 +36,10 @@ export function presetsOf(params: ListingParams, defaults: BrandDefaults | undef
   }
 }
 
-/** A page opened on a plain category needs no defaults. Nothing while they are on their way. */
+/**
+ * Undefined while the brand's defaults are loading. They are only loaded when the route names no
+ * category or when a banner brings filters.
+ */
 export function useDefaultFilters(params: ListingParams): Presets | undefined {
   const {brandId, categoryId, addtionalFilter} = params
   const probe = useFetched(

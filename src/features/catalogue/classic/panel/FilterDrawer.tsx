@@ -13,7 +13,10 @@ import {View} from '@/ui/View'
 
 type Props = {onApply: () => void; onReset: () => void; onDismiss: () => void; children: ReactNode}
 
-/** The sheet at the right edge. Its title and buttons stay in reach while the fields scroll. */
+/**
+ * A sheet at the right edge of the screen. Only the fields scroll; the title and the buttons stay
+ * in place.
+ */
 export function FilterDrawer({onApply, onReset, onDismiss, children}: Props) {
   const insets = useInsets()
 

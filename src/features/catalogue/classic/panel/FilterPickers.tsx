@@ -10,7 +10,7 @@ import type {FilterDraft} from './useFilterDraft'
 type Picker = {
   name: PickerName
   title: string
-  /** It is drawn even when "Semua" is all that it offers. */
+  /** The picker is drawn even when "Semua" is its only choice. */
   showsEmpty?: boolean
 }
 
@@ -22,7 +22,7 @@ const PICKERS: Picker[] = [
   {name: 'variant', title: 'Variant'},
 ]
 
-/** The pickers whose choices have come. */
+/** One picker for each filter whose choices have been loaded. */
 export function FilterPickers({draft: {pending, options, pick}}: {draft: FilterDraft}) {
   return PICKERS.map(({name, title, showsEmpty}) => {
     const entries = options[name]

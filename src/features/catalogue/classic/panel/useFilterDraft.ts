@@ -26,13 +26,18 @@ import {
   type PickerName,
 } from '../rules'
 
-/** The lists that the applied choices were made from. They hold only for those very choices. */
+/**
+ * The queries behind the pickers when filters were last applied, so that a new panel shows the same
+ * pickers. They are ignored unless `choices` names the same listing and the same applied choices.
+ */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 
 const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>
   JSON.stringify([fixed, category.id, brand.id, server.id, group.id])
 
-/** For a listing that keeps what was applied on it, whatever others do to the app-wide filters. */
+/**
+ * For a listing that keeps its own applied filters while other listings change the app-wide ones.
+ */
 export type OwnFilters = {filters: Filters; onApplied: (filters: Filters) => void}
 
 function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
@@ -43,7 +48,7 @@ function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
   return {filters, lists: lists ?? openingLists(fixed, filters)}
 }
 
-/** Each list lies under its query, so the late answer to an earlier pick is never shown. */
+/** Each list is cached under its query, so the late answer to an earlier pick is never shown. */
 function useOptions({category, brand, server, group, variant}: ListQueries) {
   const variants = useFetched(variant && fetchFilterVariant(variant))
 
@@ -89,7 +94,8 @@ export function useFilterDraft(fixed: Fixed, own?: OwnFilters) {
     const filters = {
       ...draft.filters,
       search: applied.filters.search,
-      // Without its row, nobody could see that a variant still narrows the list.
+      // Without variants the picker is hidden, and nobody could see that an earlier variant still
+      // narrows the list.
       variant: hasNoVariants ? DEFAULT_FILTERS.variant : draft.filters.variant,
     }
     keepLists(filters, draft.lists)

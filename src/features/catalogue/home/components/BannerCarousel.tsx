@@ -17,11 +17,14 @@ import {openBanner} from '../../openBanner'
 import {fetchBanner} from '../../state/home'
 
 const HEIGHT = percentOfWidth(25.4)
-/** The placeholder outlasts the answer by this long, which lets the sections be drawn first. */
+/**
+ * The placeholder stays for this long after the banners have loaded, so that the sections below are
+ * drawn first.
+ */
 const SETTLE_MS = 500
 const SLIDE_MS = 5000
 const LAST_SLIDE_MS = 10_000
-/** The time to read that the link did not open. */
+/** Time to read that the link could not be opened, before the snackbar says that it was copied. */
 const COPY_DELAY_MS = 1000
 
 /** The strip of banners at the top of the home. */
@@ -33,7 +36,8 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  // The answer may have come while the app was starting, well before this is drawn.
+  // The banners may have loaded while the app was starting. The time since then counts as waiting
+  // time.
   const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
   const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)

@@ -13,7 +13,6 @@ import {BrandsShimmer} from '../../components/shimmers'
 import {brandOption, brandPicture} from '../../rules'
 import {fetchCategoryList} from '../../state/brands'
 
-/** The brands of one category, in four columns. */
 export function CategoryBrandGrid({categoryId}: {categoryId: string}) {
   const list = usePagedList(fetchCategoryList({categoryId}))
 

@@ -23,7 +23,7 @@ import {BrandSlider, CategorySlider} from './sliders'
 
 type Props<Section = MarketplaceSection> = {section: Section; overlay?: FetchedProducts}
 
-/** One section of the home, drawn as its type asks. Of an unknown type only the title shows. */
+/** Draws a section of the home by its type. A section of an unknown type shows only its title. */
 export function HomeSection({section, overlay}: Props) {
   if (section.type === 'banner') {
     const banner = section.detail?.[0]
@@ -56,7 +56,10 @@ export function HomeSection({section, overlay}: Props) {
   )
 }
 
-/** Cards must not change under the shopper's eyes: only an empty rail or a reload takes new ones. */
+/**
+ * Newly loaded products replace the shown ones only after a reload or when there were none, so that
+ * cards don't change while the shopper looks at them.
+ */
 function SectionRail({section, overlay}: Props<ProductSection>) {
   const offered = railProductsOf(section, overlay)
   const [kept, setKept] = useState({section, products: offered})

@@ -7,7 +7,6 @@ import {View} from '@/ui/View'
 const ICON = {width: percentOfWidth(16), height: percentOfWidth(16)}
 const CARD = {width: spacings.space100, height: spacings.space130}
 
-/** Two rows of icons and two of cards, where the first sections will be. */
 export function HomeSectionsShimmer() {
   return (
     <View testID="homeShimmerTI" style={styles.page}>

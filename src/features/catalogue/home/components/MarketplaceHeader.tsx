@@ -7,7 +7,7 @@ import {View} from '@/ui/View'
 
 export const HEADER_FADE_LENGTH = 150
 
-/** The search box and the icons, on a strip that takes the page's colour as the page scrolls. */
+/** The search box and the icons. Their coloured background fades as the page scrolls. */
 export function MarketplaceHeader({scrollOffset}: {scrollOffset: Animated.Value}) {
   const {top} = useInsets()
   const opacity = scrollOffset.interpolate({

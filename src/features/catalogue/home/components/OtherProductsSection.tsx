@@ -12,7 +12,10 @@ import {aSelectedOtherChips, otherChips, type OtherChipName} from '../../state/h
 import {SectionBlock} from './SectionBlock'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 
-/** The head of the products that end the home. Their cards are rows of the home's own list. */
+/**
+ * The title and the chips above the products at the end of the home. The products themselves are
+ * rows of the home's list: see `homeRows`.
+ */
 export function OtherProductsSection({title}: {title: string}) {
   return (
     <SectionBlock title={title}>

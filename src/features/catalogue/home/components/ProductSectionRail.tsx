@@ -23,16 +23,20 @@ const FADE = {inputRange: [0, 80, 100, FADE_LENGTH], outputRange: [1, 0.2, 0.1, 
 type Props = {
   products: ProductListItem[]
   picture?: string
-  /** Names the picture to a screen reader. */
+  /** A screen reader announces the picture as "Lihat semua" with this title. */
   title: string
   onPressSeeAll: () => void
 }
 
-/** Product cards that slide over the section's picture, which fades as they cover it. */
+/**
+ * A row of product cards that scrolls sideways. The cards slide over the section's picture, which
+ * fades meanwhile.
+ */
 export function ProductSectionRail({products, picture, title, onPressSeeAll}: Props) {
   const {offset, onScroll} = useScrollOffset('x', FADE_LENGTH)
   const {drawn, drawAll} = useDrawnOnDemand(products, CARD_STEP, LEAD_WIDTH)
-  // Their room is kept, so that a first fling is not stopped at the last drawn card.
+  // Cards that are not drawn yet still take up room, so that a first fast swipe doesn't stop at the
+  // last drawn card.
   const undrawn = products.length - drawn.length
 
   return (
@@ -84,7 +88,6 @@ const styles = StyleSheet.create({
     paddingRight: spacings.space16,
   },
   lead: {width: LEAD_WIDTH - GAP, alignSelf: 'stretch'},
-  // The ground shows until the picture is there.
   picture: {width: '100%', height: '100%', backgroundColor: colors.backgroundCard},
   noPicture: {width: percentOfWidth(35), height: '100%', marginLeft: spacings.space20},
   none: {width: percentOfWidth(100) - LEAD_WIDTH - spacings.space16},

@@ -11,7 +11,7 @@ import {View} from '@/ui/View'
 
 type Props = {title: string; description?: string; onSeeAll?: () => void; children?: ReactNode}
 
-/** A section's ground and heading. */
+/** The background and the heading that all home sections share. */
 export function SectionBlock({title, description, onSeeAll, children}: Props) {
   return (
     <View testID="homeSectionTI" style={styles.block}>

@@ -25,7 +25,10 @@ export function ProductPair({products: [left, right]}: {products: ProductListIte
 
 type Props = {status: 'loading' | 'failed' | 'ready'; onRetry: () => void}
 
-/** Stands under the chips while the chosen one has no products to show. */
+/**
+ * Shown below the chips while the products of the chosen chip are loading, failed to load or don't
+ * exist.
+ */
 export function NoOtherProducts({status, onRetry}: Props) {
   const words = useEmptyWords()
 
@@ -34,7 +37,8 @@ export function NoOtherProducts({status, onRetry}: Props) {
       {status === 'loading' ? (
         <CardsShimmer columns={2} />
       ) : (
-        // Close under the chips: in the middle of the room the words would lie below the screen.
+        // This view keeps the message at the top. In the middle of the high area below the chips,
+        // the message would be off the screen.
         <View>
           {status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <Empty {...words} />}
         </View>
@@ -65,6 +69,7 @@ const styles = StyleSheet.create({
     paddingVertical: GRID_GAP / 2,
     backgroundColor: colors.backgroundProduct,
   },
-  // High enough that the page need not scroll back, and the chips stay under the finger.
+  // High enough that the page doesn't scroll back when the products go, and the chips stay under
+  // the finger.
   room: {minHeight: percentOfHeight(65), backgroundColor: colors.backgroundProduct},
 })

@@ -24,7 +24,10 @@ import {QuellipBrandItem, QuellipBrandsShimmer} from './QuellipBrandItem'
 const TYPING_PAUSE_MS = 500
 const MIN_SEARCH_LENGTH = 3
 
-/** The brands that can be bought the quick way, with a search. */
+/**
+ * The brands whose goods Quellip, the quick way to buy, offers. A tapped brand opens in the web
+ * checkout.
+ */
 export function QuellipBrandList() {
   const [search, setSearch] = useCell(aQuellipBrandSearch)
   const brands = usePagedList(fetchQuellipBrands())
@@ -35,7 +38,8 @@ export function QuellipBrandList() {
   const isTooShort = search.length > 0 && search.length < MIN_SEARCH_LENGTH
   const isRefreshing = brands.isFetching && !brands.isFetchingNextPage && !isTooShort
 
-  // Banner and field scroll with the rows: above a keyboard they would leave room for none.
+  // The banner and the field scroll with the rows. In a fixed place, they would leave no room for
+  // the rows above an open keyboard.
   const top = (
     <>
       <Image source={images.bannerQuellip} resizeMode="cover" style={styles.banner} />

@@ -25,11 +25,15 @@ import {
   WEB_TRANSACTIONS,
 } from '../addresses'
 
-/** The web app's quick-buy pages for a brand. They carry the whole purchase; this only watches. */
+/**
+ * The web app's pages on which a member buys a brand's goods. The whole purchase happens there; the
+ * app only follows which page is open.
+ */
 export function QuellipWebView({brand}: {brand: QuellipBrand}) {
   const token = useCellValue(sToken)
   const email = useCellValue(aProfileData)?.member_email
-  // Made once: a profile that arrives late must not reload the page in the middle of a payment.
+  // Computed once: a profile that loads late would change the URL, and reload the page in the
+  // middle of a payment.
   const [address] = useState(brandPageAddress(brand, {token, email}))
   const page = useRef<WebPageHandle>(null)
   const isInCheckout = useRef(false)
@@ -48,7 +52,8 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
     follow(current)
     if (current === WEB_PAYMENT_SUCCESS) {
       void AnalyticsMonitoring.logEventScreen('QuellipPaymentConfirmation')
-      // The page may have paid from the balance, which the account tab loads only as it is built.
+      // The payment may have used the balance. If the app has loaded the balance before, it loads
+      // it again.
       if (readCell(aDashboardData)) void runTask(dashboardTask)
     }
   }
@@ -81,7 +86,10 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
 
 const close = () => resetCell(aQuellipBrand)
 
-/** Opens the app's own screen in place of a web page that has one, and tells whether it did. */
+/**
+ * Some web pages have a screen in the app. Opens that screen instead, and returns whether there was
+ * one.
+ */
 function handOver(address: string) {
   if (address === WEB_MARKETPLACE) {
     close()
