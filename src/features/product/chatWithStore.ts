@@ -2,7 +2,7 @@ import {aProfileData, sIsMember} from '@/core/member/cells'
 import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 
-/** Opens the conversation with a store's owner. A guest signs in on the way there. */
+/** Opens the chat with a store's owner. A guest signs in first. */
 export function chatWithStore(ownerId: string) {
   const params = {
     memberid: readCell(aProfileData)?.member_id ?? '',

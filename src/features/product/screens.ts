@@ -1,4 +1,4 @@
-// A browser downloads these as one, when the first opens.
+// A browser downloads these screens together when the first one opens.
 
 export {ProductDetail} from './detail/ProductDetail'
 export {ReportReasonProduct} from './detail/report/ReportReasonProduct'

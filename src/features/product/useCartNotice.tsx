@@ -7,12 +7,12 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {images} from '@/ui/theme/images'
 
 type Screen = {
-  /** Each screen has its own wording of the ten-store rule. */
+  /** What the shopper reads when the cart would hold products of more than ten stores. */
   tooManyStores: string
   onOpenCart: () => void
 }
 
-/** `tell` says how an addition to the cart has ended. The caller draws `dialog`. */
+/** `tell` shows the outcome of adding a product to the cart. The caller has to render `dialog`. */
 export function useCartNotice({tooManyStores, onOpenCart}: Screen) {
   const navigation = useNavigation()
   const [notice, setNotice] = useState<string>()
@@ -25,7 +25,8 @@ export function useCartNotice({tooManyStores, onOpenCart}: Screen) {
     const isAboutStores = message.toLowerCase().includes('melebihi')
     const text = isAboutStores ? tooManyStores : message
 
-    // Who has left the screen meanwhile hears of it too, but gets no dialog over another one.
+    // A member who has left the screen gets a snackbar, because a dialog would cover another
+    // screen.
     const opensDialog = (agreed(answer) || isAboutStores) && navigation.isFocused()
     if (opensDialog) setNotice(text)
     else showSnackbar(text)

@@ -16,7 +16,10 @@ import {SquareButton} from './bar/SquareButton'
 import type {ProductDetailRecord} from './productDetailApi'
 import {isOwnProduct, productName} from './rules'
 
-/** The three ways on from a product: ask the seller, put it into the cart, buy it at once. */
+/**
+ * The buttons that open a chat with the seller, add the product to the cart and buy it at once.
+ * Hidden on a member's own product.
+ */
 export function ProductBottomBar({product}: {product: ProductDetailRecord}) {
   const profile = useCellValue(aProfileData)
   if (isOwnProduct(product, profile)) return null

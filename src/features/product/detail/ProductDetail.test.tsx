@@ -147,7 +147,7 @@ test('the heart and the viewer each save for themselves, and a refusal changes n
   await pressLabel('Tutup')
   expect(screen.getByLabelText('Simpan ke Wishlist')).toBeTruthy()
 
-  // A new visit knows.
+  // A page that opens anew shows that the product is on the wishlist.
   await perform(goBack)
   await perform(() => pushRoute('ProductDetail', {productid: ID}))
   await pressLabel('Hapus dari Wishlist')

@@ -20,10 +20,14 @@ import {spacings} from '@/ui/theme/metrics'
 import {ProductDetailBody} from './ProductDetailBody'
 import {fetchProductDetail} from './productDetailState'
 
-/** The page on which a shopper decides. It loads its product once, and keeps its own copy. */
+/**
+ * A product's page. Several can be open on top of each other, so each loads its product anew and
+ * keeps its own copy.
+ */
 export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   const params = route.params ?? {}
-  // The query only asks once its page is on screen. By then the answer should be under way.
+  // `useFetched` sends its request only once the page is on screen. This line sends the request
+  // earlier, and `fetchProductDetail` takes its answer.
   useState(() => askAhead(params))
   const detail = useFetched(fetchProductDetail(params, route.key))
   const product = detail.data?.[0]
@@ -53,7 +57,7 @@ export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   )
 }
 
-/** The price doesn't wait for them. */
+/** Drawn after the first paint, so that the price shows sooner. */
 const LaterIcons = () => (useHasPainted() ? <HeaderIcons /> : null)
 
 function NotFound() {

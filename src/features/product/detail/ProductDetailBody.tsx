@@ -26,10 +26,9 @@ type Props = {
   slug?: string
 }
 
-/** The sections of a loaded product, above the bar that buys it. */
 export function ProductDetailBody({product, slug}: Props) {
-  // Pictures, price and the bar come first, and then the rest of the first screenful. What lies below
-  // it follows when there is time.
+  // The pictures, the price and the bottom bar are drawn first, then the rest of the first
+  // screenful. The sections below follow when the app has time.
   const hasPainted = useHasPainted()
   const hasTime = useDeferredValue(hasPainted)
 

@@ -29,8 +29,9 @@ function noteAsViewed(product: ProductDetailRecord) {
 }
 
 /**
- * A list of one product, or of none. Each `visit` asks for itself, so that a page never opens on
- * the price, the stock or the heart of an earlier one.
+ * Loads a list with the product, which is empty when the product doesn't exist. Each `visit` of a
+ * page loads anew, so that no page opens with the price, stock or wishlist state of an earlier
+ * visit.
  */
 export const fetchProductDetail = (
   {productid, slug}: RouteParams['ProductDetail'],
@@ -38,7 +39,8 @@ export const fetchProductDetail = (
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
   freshForMs: Infinity,
-  // A browser's Forward repeats a visit.
+  // Drops the answer with its page: a browser's Forward button opens the page again under the same
+  // `visit`.
   endsWithPage: true,
   async fetch() {
     const answer = asList(await askForPage({productid, slug}))

@@ -22,7 +22,10 @@ export const isOwnProduct = (
   profile: Pick<Profile, 'store_id'> | null,
 ) => Boolean(profile?.store_id) && profile?.store_id === product.store_id
 
-/** The long link, whose `type` and `value` lead back to the page the way it was opened. */
+/**
+ * The link to share, before it is shortened. Its `type` and `value` tell the app which page to
+ * open.
+ */
 export function productLink(product: Having<'variation_url' | 'variation_id'>, slug?: string) {
   const type = slug ? 'product-slug' : 'product-productid'
   const value = encodeURIComponent(slug || product.variation_id)

@@ -4,7 +4,10 @@ import {sIsMember} from '@/core/member/cells'
 import {signInFirst} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 
-/** `asMember(action)` runs it for a member; a guest signs in and comes back to this product. */
+/**
+ * Returns `asMember(action)`, which runs the action for a member. A guest signs in instead, and
+ * comes back to this product.
+ */
 export function useAsMember() {
   const {params} = useRoute()
 

@@ -5,7 +5,10 @@ import {useTaskResult} from '@/core/tasks/useTaskResult'
 
 import {DoAddToWishlist, DoRemoveToWishlist} from '../wishlist/wishlistState'
 
-/** One button's own idea of whether the member keeps the product. A failure leaves it as it was. */
+/**
+ * Whether one button shows the product as being on the wishlist. Each button keeps its own state,
+ * which a failed request doesn't change.
+ */
 export function useWishlisted(variationId: string, isAtFirst: boolean) {
   const [isWishlisted, setWishlisted] = useState(isAtFirst)
   const adding = DoAddToWishlist()

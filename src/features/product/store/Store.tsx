@@ -10,7 +10,10 @@ import {StoreHeaderMenu} from './StoreHeaderMenu'
 import {fetchProfileStoreMarketplace} from './storeProfileState'
 import {StoreTabContent} from './StoreTabContent'
 
-/** A store's public page. Each keeps its own store, tab and filters, also under another one. */
+/**
+ * A store's public page. Several can be open on top of each other, and each keeps its own store,
+ * tab and filters.
+ */
 export function Store({route}: ScreenProps<'Store'>) {
   const load = useFetched(fetchProfileStoreMarketplace(route.params?.slug ?? ''))
   const page = load.data

@@ -20,7 +20,7 @@ type Props = {
   onClose: () => void
 }
 
-/** Drawn only while it is open, so that choices that were not applied go with it. */
+/** Mounted only while it is open, so that closing the sheet drops choices that were not applied. */
 export function StoreFilterSheet({page, applied, onApply, onClose}: Props) {
   const [title, setTitle] = useState(SECTIONS_TITLE)
   const [changes, setChanges] = useState<Partial<StoreChoices>>({})

@@ -22,7 +22,7 @@ const ICONS = [
   {sheet: 'Menu Lainnya', icon: 'iconThreeDots'},
 ] as const
 
-/** The two icons at the end of the header, and their sheets. */
+/** The two icons at the end of the store page's header, and the sheets that they open. */
 export function StoreHeaderMenu({store}: {store: StoreProfile}) {
   const [openSheet, setOpenSheet] = useState<(typeof ICONS)[number]['sheet']>()
   const memberId = useCellValue(aProfileData)?.member_id

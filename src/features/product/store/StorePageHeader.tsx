@@ -11,7 +11,7 @@ import {View} from '@/ui/View'
 import {figuresOf, isInactive} from './rules'
 import type {StoreProfile} from './storeProfileApi'
 
-/** Who the store is, and how well it does. */
+/** The store's cover, name and figures, such as its rating. */
 export function StorePageHeader({store}: {store: StoreProfile}) {
   return (
     <View>

@@ -13,8 +13,8 @@ import {useStoreProductGrid} from './useStoreProductGrid'
 type Props = {page: StorePage; load: Fetched<StorePage>}
 
 /**
- * The whole page is one recycling list. The tabs only change its rows, so that the profile above
- * them stays where it is.
+ * The whole page is a single list with the store's profile as its header. A tab only changes the
+ * rows, so that the scroll position stays.
  */
 export function StoreTabContent({page, load}: Props) {
   const [tab, setTab] = useState<StoreTab>('products')

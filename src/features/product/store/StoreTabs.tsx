@@ -5,7 +5,7 @@ export type StoreTab = 'products' | 'reviews'
 
 type Props = {
   selected: StoreTab
-  /** Absent while nobody knows. */
+  /** Undefined when the reviews failed to load. */
   reviewCount: number | undefined
   onChoose: (tab: StoreTab) => void
 }

@@ -1,11 +1,11 @@
 import {BEST_SELLING, defaultValueBrand, defaultValueCategory} from '@/shared/listing/choices'
 
-/** What the filter sheet chooses. Its "Reset" leaves the search alone. */
+/** The choices of the filter sheet. The search text is not one of them, so "Reset" keeps it. */
 export const DEFAULT_CHOICES = {
   sort: BEST_SELLING,
   category: defaultValueCategory,
   brand: defaultValueBrand,
-  /** Four stars and more only. */
+  /** Only products with four stars or more. */
   star: false,
   kilat: false,
   instant: false,

@@ -14,11 +14,13 @@ export const figuresOf = (store: Figures) => [
   {label: 'Rating', value: `${store.rating_count.toFixed(1)}/5.0`},
   {label: 'Produk', value: store.product_count || '0'},
   {label: 'Terjual', value: store.product_sold_count || '0'},
-  // The server may have added the sign itself.
+  // Some answers already hold the "%".
   {label: 'Sukses', value: `${store.persentase_count.replace('%', '') || '0'}%`},
 ]
 
-/** The long link, whose `type` and `value` lead back to the page. */
+/**
+ * The link to share, before it is shortened. Its `type` and `value` tell the app to open this page.
+ */
 export function storeLink(store: Pick<StoreProfile, 'store_url'>) {
   const slug = encodeSegment(store.store_url)
   return `${CORE_MARKET}/store/${slug}?type=store&value=${slug}`

@@ -16,14 +16,16 @@ import {reviewShape} from '../detail/productDetailApi'
 import type {StoreFilters} from './filters'
 
 const storeShape = record({
-  /** The owner. The code names the document of the owner's online status. */
+  /** The store's owner. `member_code` names the document with the owner's online status. */
   ...each(text, 'member_id', 'member_code'),
   ...each(text, 'store_name', 'store_slogan', 'store_cover', 'store_photo'),
-  /** The slug. */
+  /** The store's slug. */
   store_url: text,
-  /** "0": inactive. As a word, an open store is "Buka". */
+  /**
+   * `store_status` is "0" for an inactive store, and `store_status_text` is "Buka" for an open one.
+   */
   ...each(text, 'store_status', 'store_status_text'),
-  /** The average rating, whatever its name says. */
+  /** The average rating, in spite of its name. */
   rating_count: number,
   ...each(text, 'product_count', 'product_sold_count', 'persentase_count', 'service_time'),
 })
@@ -55,7 +57,7 @@ export const getProductStore = (slug: string, filters: StoreFilters, page: numbe
       sorttype: filters.sort.sorttype,
       sortby: filters.sort.sortby,
       store: slug,
-      // Nothing in a store chooses a price.
+      // A store's page has no price filter.
       min: '',
       max: '',
       top_star: filters.star,

@@ -14,7 +14,7 @@ import {
   type StoreProfile,
 } from './storeProfileApi'
 
-/** All that a store's page shows but its products. */
+/** Everything that a store's page shows, except the products. */
 export type StorePage = {
   slug: string
   profile: StoreProfile
@@ -24,7 +24,10 @@ export type StorePage = {
   reviews: ReviewRecord[] | undefined
 }
 
-/** Only the profile decides: it is "ready" without `data` when no store has this slug. */
+/**
+ * Only a failure of the profile fails the page. When no store has this slug, the query is "ready"
+ * without `data`.
+ */
 export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePage> => ({
   key: ['fetchProfileStoreMarketplace', slug],
   async fetch() {

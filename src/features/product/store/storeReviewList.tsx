@@ -27,7 +27,8 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    // With one column the list would keep the heights that it gave the cards.
+    // Each review spans both columns. With a single column, the list would reuse the heights of the
+    // product cards.
     columns: 2,
     overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},

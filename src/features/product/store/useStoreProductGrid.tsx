@@ -11,7 +11,10 @@ import {View} from '@/ui/View'
 import {DEFAULT_STORE_FILTERS, type StoreFilters} from './filters'
 import {fetchProductStore} from './storeProfileState'
 
-/** Under this key a hidden grid lets go of its list, which then starts at page 1 again. */
+/**
+ * While the products tab is hidden, its list has this key and loads nothing. It starts at page 1
+ * when the tab opens again.
+ */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 
 /** The products tab: its filters, and what `Grid` needs to draw it. */
@@ -38,7 +41,7 @@ export function useStoreProductGrid(slug: string, isShown: boolean) {
 
 const renderCard = (item: ProductListItem) => <ProductCard isRevamp item={item} />
 
-/** A screen high, so that the page keeps its place while other rows load. */
+/** As high as the screen, so that the page doesn't scroll back while other products load. */
 function GridSpinner() {
   return (
     <View height={display.screenHeight}>

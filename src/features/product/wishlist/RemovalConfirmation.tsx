@@ -6,7 +6,7 @@ type Props = {
   question: string
   isBusy: boolean
   remove: () => Promise<unknown>
-  /** Also told when the removal has ended, however it went. */
+  /** Called on cancel, and after the removal, whether it worked or not. */
   onClose: () => void
 }
 

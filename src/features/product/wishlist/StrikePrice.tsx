@@ -10,7 +10,7 @@ import type {WishlistRecord} from './wishlistApi'
 
 type Discount = Pick<WishlistRecord, 'master_percentage' | 'master_price_text'>
 
-/** The price before a discount of at least one percent. */
+/** The price before the discount, and the discount. Nothing is drawn for less than one percent. */
 export function StrikePrice({master_percentage, master_price_text}: Discount) {
   const percent = parseInt(master_percentage, 10) || 0
   if (percent <= 0) return null

@@ -13,7 +13,6 @@ import {aIsWishlistSet, DoRemoveSelection, setSelectMode, sWishlistSelection} fr
 import {useWishlist} from './useWishlist'
 import {WishlistList} from './WishlistList'
 
-/** The products that the member keeps. */
 export function Wishlist() {
   return (
     <Screen edges={['bottom']}>

@@ -129,7 +129,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.round15,
     backgroundColor: colors.backgroundPicture,
   },
-  // Its label has something to say, and can't be read on the usual light grey.
+  // The disabled button says that the product is sold out, which can't be read on the usual light
+  // grey.
   soldOut: {backgroundColor: colors.textField, shadowColor: colors.transparent},
   remove: {
     width: spacings.space35,

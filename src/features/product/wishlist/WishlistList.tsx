@@ -14,7 +14,10 @@ import {WishlistItem} from './WishlistItem'
 const TOO_MANY_STORES =
   'Produk anda telah melebihi 10 toko.. Silahkan selesaikan transaksi anda terlebih dahulu. Terima kasih.'
 
-/** The rows are recycled, so their dialogs are kept here. */
+/**
+ * The dialogs are drawn here and not in the rows, because the list reuses a row's view for other
+ * products.
+ */
 export function WishlistList({list}: Pick<ListViewProps<WishlistRecord>, 'list'>) {
   const [entryToRemove, setEntryToRemove] = useState<WishlistRecord>()
   const removal = DoRemoveEntry(entryToRemove?.variation_id)

@@ -9,10 +9,10 @@ import {useTask} from '@/core/tasks/useTask'
 import {getWishlist, holds, multipleRemoveWishlist, type WishlistChoice} from './wishlistApi'
 import {aWishlist, removeToWishlistTask} from './wishlistState'
 
-/** The select mode. */
+/** Whether products can be ticked for removal. */
 export const aIsWishlistSet = memberCell('isWishlistSet', false)
 
-/** In the order in which they were ticked. */
+/** The ticked products, in the order in which they were ticked. */
 export const aCheckedWishlist = memberCell<WishlistChoice[]>('checkedWishlist', [])
 
 /** The ticked entries that are still in the list. */
@@ -32,7 +32,7 @@ export function setSelectMode(isOn: boolean) {
   resetCell(aCheckedWishlist)
 }
 
-/** Ends with whether the list is known now. A failure leaves the last one. */
+/** Returns whether the wishlist could be loaded. After a failure the last list stays. */
 const fetchWishList: Task<[], boolean> =
   ({set, snapshot, hasMemberLeft}) =>
   async () => {
@@ -41,7 +41,7 @@ const fetchWishList: Task<[], boolean> =
     const answer = await getWishlist(snapshot(sToken))
     if (hasMemberLeft()) return false
     if (!agreed(answer)) return false
-    // A removal that was answered in the meantime has brought a newer list.
+    // When the cell has changed since the start, a removal has already brought a newer list.
     if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
     return true
   }
@@ -49,12 +49,15 @@ const fetchWishList: Task<[], boolean> =
 export const DoFetchWishList = () => useTask(fetchWishList)
 
 const REMOVAL_KEY = 'removeFromWishlist'
-/** The confirmation has closed by then. */
+/** The confirmation has closed after this time, so the outcome is shown without it. */
 const OUTCOME_DELAY_MS = 500
 
 let lastRemoval: Promise<unknown> = Promise.resolve()
 
-/** One after the other, since each answer brings the whole list. */
+/**
+ * Removals run one after the other. Each answer holds the whole wishlist, so an older one must not
+ * arrive last.
+ */
 function afterOtherRemovals<Result>(remove: () => Result | Promise<Result>) {
   const removal = lastRemoval.then(remove)
   lastRemoval = removal.catch(() => {})
@@ -70,7 +73,10 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
   if (!store.hasMemberLeft()) tellRemoval(list !== undefined)
 }
 
-/** It leaves the header's badge alone, and after a failure halfway the list too. */
+/**
+ * Removes the ticked products, without reloading the header's badge. When one removal fails, the
+ * shown list stays as it was.
+ */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>
   async () => {

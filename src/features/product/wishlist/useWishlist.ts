@@ -14,7 +14,7 @@ import {aWishlist} from './wishlistState'
 
 const PULL_INDICATOR_MS = 500
 
-/** Loads the wishlist as its screen opens, and gives it as `ListView` draws it. */
+/** Loads the wishlist when its screen opens, and returns it in the form that `ListView` takes. */
 export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const entries = useCellValue(aWishlist)
   const load = DoFetchWishList()
@@ -22,7 +22,8 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const [isRefreshing, setRefreshing] = useState(false)
   const indicator = useDebounce()
 
-  // Removals bring the new list themselves, so a reload that failed leaves nothing unknown.
+  // Whether the list was ever loaded. A later reload may fail: removals bring the new list
+  // themselves, so the rows are still right.
   const [isKnown, setKnown] = useState(false)
   if (!isKnown && (load.data || entries.length > 0)) setKnown(true)
 
@@ -43,7 +44,7 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   return {
     ...UNPAGED,
     rows: isOpening ? [] : entries,
-    // Only shows while there are no rows.
+    // `ListView` shows this only while there are no rows.
     status: isOpening || load.loading ? 'loading' : isKnown ? 'ready' : 'failed',
     isRefreshing,
     reload,

@@ -5,26 +5,29 @@ import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
 const wishlistShape = record({
-  /** Everything is done by it, and nothing by the entry's own `id`. */
+  /** Requests name an entry by this field, not by the entry's own `id`. */
   variation_id: id,
   ...each(text, 'variation_name', 'variation_slug', 'brand_name', 'store_id', 'stock_text'),
   product_image: list(text),
   /** Prices have thousands separators; the percentage is a decimal text. */
   ...each(text, 'variation_price_text', 'master_price_text', 'master_percentage'),
-  /** Only `true` gives the label. */
+  /** The label is shown only for the value `true`. */
   ...each(flag, 'variation_instant_status', 'variation_kilat_status'),
 })
 
 export type WishlistRecord = Shaped<typeof wishlistShape>
 export type WishlistChoice = Pick<WishlistRecord, 'variation_id'>
 
-/** Reads and writes alike answer with the whole wishlist as it then stands. */
+/** Every request is answered with the whole current wishlist, also one that changes it. */
 export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
 
 const sendForWishlist = (request: ApiRequest) =>
   send(apiClient, {...request, expects: list(wishlistShape)})
 
-/** An answer with a list counts unless it says no: a refusal may carry an empty list too. */
+/**
+ * The answer when it holds the changed wishlist, otherwise undefined. A refusal doesn't count,
+ * because it can carry an empty list too.
+ */
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined
 
@@ -34,9 +37,11 @@ export const getWishlist = async (token: string) =>
 type Change = ApiRequest & {token: string}
 
 /**
- * After a lost answer, the list itself tells whether it `hasCome` to what was asked for. So it does after a
- * no with a list, which may only say that nothing is left. A no without one tells nothing: the server may
- * be busy.
+ * Sends a change and returns its answer. When the answer is lost, the wishlist is loaded again, and
+ * `hasCome` checks whether that list shows the change.
+ *
+ * The same happens after a refusal with a list, because the server may only mean that the wishlist
+ * is empty now.
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
@@ -49,20 +54,23 @@ async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[
 export const holds = (entries: WishlistChoice[], variationId: string) =>
   entries.some(entry => entry.variation_id === variationId)
 
-/** A refusal comes with the server's words. */
+/** After a refusal, the answer holds the server's message. */
 export const postAddToWishlist = (token: string, id: string, qty: string) =>
   changeWishlist(
     {path: MP_WISHLIST_ADD, form: {id, qty}, token, refusesByEmptyList: true},
     entries => holds(entries, id),
   )
 
-/** Nothing, unless the server removed it. */
+/** Undefined unless the server has removed the entry. */
 export const removeAddToWishlist = async (token: string, id: string) =>
   changedWishlist(
     await changeWishlist({path: MP_WISHLIST_DELETE, form: {id}, token}, list => !holds(list, id)),
   )
 
-/** One after the other, up to the first failure. What was removed before it stays removed. */
+/**
+ * Removes the entries one after the other, and stops at the first failure. Those removed before it
+ * stay removed.
+ */
 export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {
   let answer: WishlistAnswer | undefined
   for (const entry of entries) {

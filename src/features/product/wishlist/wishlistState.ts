@@ -23,7 +23,10 @@ async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefi
   return answer
 }
 
-/** `id` is the variation's. Ends with the server's yes or no, or with nothing when it failed. */
+/**
+ * `id` is the variation's. Returns the server's answer. It is undefined when it lacks the new list
+ * or when the member has left meanwhile.
+ */
 export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
   store =>
   async ({id, qty}) => {
@@ -31,7 +34,7 @@ export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
     return agreed(answer) ? takeChangedList(store, changedWishlist(answer)) : answer
   }
 
-/** `id` is the variation's. Ends with the new list, perhaps empty, or with nothing when it failed. */
+/** `id` is the variation's. Returns the new wishlist, or undefined when the removal failed. */
 export const removeToWishlistTask: Task<[{id: string}], WishlistRecord[] | undefined> =
   store =>
   async ({id}) => {

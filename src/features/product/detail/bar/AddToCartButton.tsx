@@ -10,7 +10,7 @@ import {SquareButton} from './SquareButton'
 const TOO_MANY_STORES =
   'Produk anda telah melebihi 10 toko. Silahkan selesaikan transaksi anda terlebih dahulu. Terima kasih.'
 
-/** Adds the product's minimum order to the cart, and offers the way there. */
+/** Adds the product's minimum order to the cart, and then offers to open the cart. */
 export function AddToCartButton({product}: {product: ProductDetailRecord}) {
   const notice = useCartNotice({
     tooManyStores: TOO_MANY_STORES,

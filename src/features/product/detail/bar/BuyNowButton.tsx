@@ -15,10 +15,10 @@ export function BuyNowButton({product, isSoldOut}: Props) {
   const purchase = DoBuyNow()
 
   async function buy() {
-    // A press while the checkout slides in would make the order anew beneath it.
+    // A second press while the checkout slides in would create the order again.
     if (!navigation.isFocused()) return
     const isOrdered = await purchase.execute({id: product.variation_id, dataDetail: product})
-    // Who has left the product meanwhile is not pulled into its checkout.
+    // The checkout opens only when the shopper is still on this page.
     if (isOrdered && navigation.isFocused()) openRoute('CheckoutBuyNow')
   }
 

@@ -22,8 +22,8 @@ import {ViewerWishlistButton} from './ViewerWishlistButton'
 type Props = {product: ProductDetailRecord; hasPainted: boolean}
 
 /**
- * The product's pictures: slides, thumbnails, and the viewer that a tap opens. Until the page has been
- * painted, there is only room for the thumbnails.
+ * The product's pictures: slides, thumbnails, and the viewer that a tap opens. The thumbnails are
+ * drawn after the page's first paint. Until then their place is kept free.
  */
 export function ProductGallery({product, hasPainted}: Props) {
   const pictures = product.product_image
@@ -32,7 +32,7 @@ export function ProductGallery({product, hasPainted}: Props) {
   const [index, setIndex] = useState(0)
   const [isViewing, setViewing] = useState(false)
   const [lastSeen, setLastSeen] = useState<{slide: number}>()
-  // Here and not in the button, which goes when the viewer closes.
+  // Kept here, because the viewer's button is unmounted when the viewer closes.
   const wishlisted = useWishlisted(product.variation_id, isOnWishlist(product))
 
   const show = (slide: number) => carousel.current?.snapTo(slide)
@@ -42,13 +42,14 @@ export function ProductGallery({product, hasPainted}: Props) {
     setLastSeen({slide})
   }
 
-  // Only once the viewer is gone: a browser then gives the focus back to the slide that was tapped,
-  // and scrolls to it.
+  // When the viewer closes, a browser gives the focus back to the tapped slide and scrolls to it.
+  // Only after that can the gallery move to the slide that was viewed last.
   useEffect(() => {
     if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
   }, [lastSeen])
 
-  // Fading under a finger, it would fade at the start of every swipe.
+  // `isQuiet` stops the picture from fading when it is touched, since every swipe begins with a
+  // touch.
   const renderSlide = (uri: string, slide: number) => (
     <PressArea isQuiet aria-label={`Perbesar gambar ${slide + 1}`} onPress={() => setViewing(true)}>
       <Image source={{uri}} resizeMode="cover" style={styles.picture} />

@@ -9,7 +9,10 @@ import {radius} from '@/ui/theme/metrics'
 
 import type {Wishlisted} from '../useWishlisted'
 
-/** The viewer's footer. Unlike the heart, it asks nothing and leads no guest away. */
+/**
+ * The wishlist button of the picture viewer. Unlike `WishlistHeart`, it removes without a
+ * confirmation, and only tells a guest to sign in.
+ */
 export function ViewerWishlistButton({wishlisted}: {wishlisted: Wishlisted}) {
   const {isWishlisted, isBusy, add, remove} = wishlisted
 

@@ -16,7 +16,9 @@ import {View} from '@/ui/View'
 const SENDING_MS = 500
 const DECLARATION = 'Saya dengan ini menyatakan bahwa segala informasi yang dilaporkan memang benar'
 
-/** Reports a product or a review. The server has no endpoint for it, so the reason goes nowhere. */
+/**
+ * Reports a product or a review. The server has no endpoint for reports, so the reason is not sent.
+ */
 export function ReportReasonProduct() {
   const [reason, setReason] = useState('')
   const [isDeclared, setDeclared] = useState(false)

@@ -8,7 +8,9 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = Pick<PressableProps, 'aria-label' | 'onPress'> & {icon: ImageKey; isBusy?: boolean}
 
-/** An icon to tap. A spinner takes its place, and no more than that, while its work is under way. */
+/**
+ * An icon button. While `isBusy`, a spinner replaces the icon without moving anything around it.
+ */
 export function ActionIcon({icon, isBusy, ...props}: Props) {
   return (
     <Pressable {...props} disabled={isBusy} aria-busy={isBusy} style={styles.target}>

@@ -89,7 +89,10 @@ function Row({icon, label, children}: {icon: ImageKey; label: string; children: 
   )
 }
 
-/** A label's picture stands in place of the time, and Instant goes first. */
+/**
+ * An Instant or Proses Kilat product shows the picture of its label instead of the time. With both
+ * labels, Instant is shown.
+ */
 function ProcessingTime({product}: Props) {
   if (isInstantProduct(product)) {
     return <Image testID="instantTimeTI" source={images.badgeInstant} style={styles.badge} />

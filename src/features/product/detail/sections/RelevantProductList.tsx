@@ -11,7 +11,7 @@ import {spacings} from '@/ui/theme/metrics'
 const PLACES = [0, 1, 2]
 
 type Props = {
-  /** Absent while they load. */
+  /** Undefined while the products load. */
   dataProduct: ProductListItem[] | undefined
 }
 

@@ -4,7 +4,10 @@ import {images} from '@/ui/theme/images'
 
 type Props = {visible: boolean; onRequestClose: () => void}
 
-/** Only the page of components opens it: on a product's page the filled heart says enough. */
+/**
+ * Only the page of components (`gallery/`) shows this dialog. On a product's page, the filled heart
+ * replaces it.
+ */
 export function WishlistAddedDialog({visible, onRequestClose}: Props) {
   function openWishlist() {
     onRequestClose()

@@ -9,7 +9,7 @@ import {useAsMember} from '../useAsMember'
 import {useWishlisted} from '../useWishlisted'
 import {ActionIcon} from './ActionIcon'
 
-/** Keeps the product at a tap, and asks before it lets go of it. */
+/** Adds the product to the wishlist at once, and asks before removing it. */
 export function WishlistHeart({product}: {product: ProductDetailRecord}) {
   const {isWishlisted, isBusy, add, remove} = useWishlisted(
     product.variation_id,

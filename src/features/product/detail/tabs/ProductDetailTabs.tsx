@@ -21,7 +21,10 @@ const SHEET_TITLES: Record<Tab, string> = {
   trading: 'Cara Trading',
 }
 
-/** Description, reviews and trading guide: each shortened on the page, and whole in a sheet. */
+/**
+ * Description, reviews and trading guide. Each is shortened on the page, and a sheet shows it in
+ * full.
+ */
 export function ProductDetailTabs({product}: {product: ProductDetailRecord}) {
   const reviews = useFetched(fetchProductReview(product.variation_id))
   const [tab, setTab] = useState<Tab>('description')

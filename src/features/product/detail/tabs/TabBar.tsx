@@ -18,7 +18,7 @@ export type Tab = (typeof TABS)[number]['tab']
 
 type Props = {selected: Tab; rating: number; onSelect: (tab: Tab) => void}
 
-/** Three equal cells; the selected one is of a piece with the content below it. */
+/** Three tabs of equal width. The selected one has the background of the content below it. */
 export function TabBar({selected, rating, onSelect}: Props) {
   return (
     <View row role="tablist">

@@ -4,7 +4,10 @@ import {HtmlView} from '@/ui/html/HtmlView'
 
 const FIRST_PARAGRAPHS = 8
 
-/** Its top is drawn first, so that a long text does not hold back the sheet that shows it. */
+/**
+ * Draws the first paragraphs at once and the others later, so that the sheet opens quickly with a
+ * long text.
+ */
 export function WholeHtml({html}: {html: string}) {
   const maxParagraphs = useDeferredValue(Infinity, FIRST_PARAGRAPHS)
   return <HtmlView html={html} maxParagraphs={maxParagraphs} />

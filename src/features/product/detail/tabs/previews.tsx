@@ -15,21 +15,21 @@ import type {ReviewRecord} from '../productDetailApi'
 import {ReviewItem} from './ReviewItem'
 
 const PREVIEW_HEIGHT = Math.floor(percentOfHeight(26.9))
-/** No paragraph is lower than this, so that more of them than these would never be seen. */
+/** The preview never has room for more paragraphs than this. */
 const PREVIEW_PARAGRAPHS = Math.ceil(PREVIEW_HEIGHT / spacings.space16)
 const PREVIEW_REVIEWS = 2
 
 type HtmlProps = {
   html: string
-  /** The text fills all the room that it is given. */
+  /** Called when the text needs more room than the preview has. */
   onOverflow: () => void
-  /** Draws the link. */
+  /** The link to the full text is drawn only when this is given. */
   onMore?: () => void
 }
 
 export function HtmlPreview({html, onOverflow, onMore}: HtmlProps) {
   function measure({nativeEvent}: LayoutChangeEvent) {
-    // A phone lays out in whole pixels, which may be a little less than whole points.
+    // A phone rounds the height to whole pixels, so it can be a little less than `PREVIEW_HEIGHT`.
     if (Math.round(nativeEvent.layout.height) >= PREVIEW_HEIGHT) onOverflow()
   }
 
