@@ -23,14 +23,15 @@ import {spacings} from '@/ui/theme/metrics'
 const COVER_MS = 1000
 const RELOAD_AFTER_READ_MS = 2000
 
-/** The cases that buyers have opened against the member's store. A row opens its chat. */
+/** The complaints of buyers about the member's store. A row opens the complaint's chat. */
 export function SellerComplaintList() {
   const source = fetchListChat()
   const complaints = usePagedList(source)
   const [isCovered, setCovered] = useState(complaints.status !== 'ready')
   const readOne = DoReadOne()
   const afterRead = useDebounce()
-  // A buyer may have filed or closed a case, and a row tells its chat whether that is open.
+  // The push may say that a complaint was filed or closed. A row tells its chat whether the
+  // complaint is open.
   useOnOrderPush(() => void refetchPages(source))
   useCatchUp(source)
 

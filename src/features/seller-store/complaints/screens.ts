@@ -1,2 +1,2 @@
-// One download in a browser. Only the route table imports this file.
+// A browser downloads these screens as one, when the first opens.
 export {SellerComplaintList} from './SellerComplaintList'

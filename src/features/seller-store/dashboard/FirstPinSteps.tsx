@@ -3,7 +3,10 @@ import {PinActivationModal} from '@/shared/pin/PinActivationModal'
 
 import type {WithdrawalEntry} from './useOpenWithdrawal'
 
-/** The sheet in which a seller makes a first PIN, and the dialog that follows it. */
+/**
+ * The sheet where a seller without a PIN creates one, and the dialog that confirms it. Draw it on
+ * every screen that uses `useOpenWithdrawal`.
+ */
 export function FirstPinSteps({entry}: {entry: WithdrawalEntry}) {
   return (
     <>

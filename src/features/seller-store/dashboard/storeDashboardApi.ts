@@ -7,7 +7,7 @@ const dashboardShape = record({
   member_store_name: optionalText,
   ...each(text, 'member_store_photo', 'member_store_url', 'member_store_base_url'),
   member_store_saldo: number,
-  /** The withdrawals that are not paid out yet. */
+  /** The sum of the withdrawals that are not paid out yet. */
   member_store_withdraw_total: number,
 })
 
@@ -21,10 +21,10 @@ const figuresShape = record({
 export type storeDashboardDetail = Shaped<typeof dashboardShape>
 export type storeDashboardTransactionDetail = Shaped<typeof figuresShape>
 
-/** The own store's name, photo, public link and balance. */
+/** The name, photo, public link and balance of the member's own store. */
 export const getStoreDashboard = () =>
   send(apiClient, {path: STORE_DASHBOARD, expects: dashboardShape})
 
-/** The own store's figures for a month ("2024-03"), or for all time (""). */
+/** The figures of the member's own store for a month ("2024-03"), or for all time (""). */
 export const getStoreDashboardTransaction = (filterdate: string) =>
   send(apiClient, {path: STORE_DASHBOARD_TRANSACTION, query: {filterdate}, expects: figuresShape})

@@ -11,13 +11,13 @@ import {
 
 const FIGURES = 'storeDashboardTransaction'
 
-/** The one read of the store's record, for the dashboards and for the store's withdrawal. */
+/** The store's record. Both dashboards and the store's withdrawal share this load. */
 export const storeDashboardSource: FetchSource<storeDashboardDetail> = {
   key: ['storeDashboard'],
   fetch: getStoreDashboard,
 }
 
-/** Each month lies under its own key, so it never shows as another's or as all time. */
+/** Each month has its own key, so its figures never show for another month or for all time. */
 export const storeFiguresSource = (
   filterdate = '',
 ): FetchSource<storeDashboardTransactionDetail> => ({
@@ -25,11 +25,16 @@ export const storeFiguresSource = (
   fetch: () => getStoreDashboardTransaction(filterdate),
 })
 
-/** After a write that changed the store's name, photo, link or balance. */
+/** Call it after a write that changed the store's name, photo, link or balance. */
 export const reloadStoreDashboard = () => reloadFetched(storeDashboardSource)
 
-/** After a write that changed the store's orders or stock. Only an open dashboard asks again. */
+/**
+ * Call it after a write that changed the store's orders or stock. The server is asked only while a
+ * dashboard is open.
+ */
 export const reloadStoreFigures = () => reloadReads(FIGURES)
 
-/** The statistics sheet shows its months in place of its figures. Its title follows this. */
+/**
+ * True while the statistics sheet shows the list of months. The sheet's title depends on it too.
+ */
 export const aShowSelectDateModalStatistic = memberCell('showSelectDateModalStatistic', false)

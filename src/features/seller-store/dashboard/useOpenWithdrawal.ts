@@ -10,7 +10,9 @@ import {usePinActivation} from '@/shared/pin/usePinActivation'
 
 export type WithdrawalEntry = ReturnType<typeof useOpenWithdrawal>
 
-/** The way to the store's withdrawal: a seller without a PIN makes one first, in `FirstPinSteps`. */
+/**
+ * Opens the store's withdrawal. A seller without a PIN has to create one first, in `FirstPinSteps`.
+ */
 export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)

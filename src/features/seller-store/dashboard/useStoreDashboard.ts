@@ -5,7 +5,7 @@ import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 
 import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
 
-/** The two reads that either dashboard rests on: the store's record and its all-time figures. */
+/** What both dashboards show: the store's record and its figures for all time. */
 export function useStoreDashboard() {
   const store = useFetched(storeDashboardSource)
   const figures = useFetched(storeFiguresSource())
@@ -22,9 +22,14 @@ export function useStoreDashboard() {
   return {
     store,
     figures,
-    /** An empty name stays empty: only a missing one is made up for. */
+    /**
+     * The fallback is only for a missing name. If the server sends an empty one, it stays empty.
+     */
     name: store.data?.member_store_name ?? (ownProfile?.store_name || 'My Store'),
-    /** Of the public page. The member's own record of the store mostly knows it first. */
+    /**
+     * The slug of the store's public page. The member's own store profile has it too, and usually
+     * loads first.
+     */
     slug: store.data?.member_store_url || ownProfile?.store_url,
     isFetching: store.isFetching || figures.isFetching,
     hasFailed: store.hasFailed || figures.hasFailed,

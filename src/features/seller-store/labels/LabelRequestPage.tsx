@@ -25,11 +25,13 @@ import {LABEL_TEXTS} from './texts'
 export const RequestInstant = () => <LabelRequestPage label="instant" />
 export const RequestKilat = () => <LabelRequestPage label="kilat" />
 
-/** Explains a label, takes the store's request for it, and then shows what became of that. */
+/**
+ * Explains a label and lets the store ask for it. Afterwards it shows the status of that request.
+ */
 function LabelRequestPage({label}: {label: ServiceLabel}) {
   const texts = LABEL_TEXTS[label]
   const read = useFetched(fetchLabelStanding(label))
-  // A refusal may still tell how far the store is from the requirements.
+  // Even a refusal may bring the store's figures, which the form shows.
   const standing = read.data ?? read.refusedData
   const stage = stageOf(standing?.status)
   const showsForm = read.status !== 'ready' || standing?.status === '0'

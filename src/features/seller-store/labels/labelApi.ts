@@ -11,14 +11,19 @@ import {each, number, record, text, yesNo} from '@/core/api/shape'
 
 export type ServiceLabel = 'instant' | 'kilat'
 
-/** Where a store stands with one label. */
+/**
+ * How far a store has got with one label: the status of its request, and the figures that the label
+ * requires.
+ */
 export type LabelStanding = {
   /** "0" no request, "1" and "2" waiting, "3" granted, "4" rejected, "5" switched off. */
   status: string
   rejectReason: string
   transactions: number
   successPercent: number
-  /** The server's verdict. It alone opens the request, whatever the two figures say. */
+  /**
+   * Whether the store may ask for the label. The server decides it, whatever the two figures say.
+   */
   isEligible: boolean
 }
 

@@ -6,7 +6,7 @@ import {getLabelStanding, postLabelRequest, type LabelStanding, type ServiceLabe
 import {stageOf} from './rules'
 import {LABEL_TEXTS} from './texts'
 
-/** For the request pages, the dashboard's banners and the switches of a variation. */
+/** Used by the request pages, the dashboard's banners and the switches of a variation. */
 export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStanding> => ({
   key: ['labelStanding', label],
   fetch: () => getLabelStanding(label),
@@ -14,7 +14,7 @@ export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStandi
 
 export type RequestResult = {title: string; text: string}
 
-/** Sends the request, and gives `tell` the words for what became of it. */
+/** Asks for a label. `tell` is given the texts that say how it went. */
 const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResult) => void]> =
   ({hasMemberLeft}) =>
   async (label, tell) => {
@@ -32,7 +32,7 @@ const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResu
     return isSent
   }
 
-/** Where a lost answer may have been a yes, the store's standing tells. */
+/** After a lost answer, the label's status shows whether the request has arrived. */
 async function hasRequest(label: ServiceLabel) {
   const answer = await getLabelStanding(label)
   return stageOf(answer?.data?.status) !== undefined

@@ -6,6 +6,6 @@ const DECIDED: Partial<Record<string, RequestStage>> = {
   '5': 'switchedOff',
 }
 
-/** Nothing before a request. A status that the app doesn't know counts as waiting. */
+/** Undefined before a request. A status that the app doesn't know counts as waiting. */
 export const stageOf = (status = '') =>
   status === '' || status === '0' ? undefined : (DECIDED[status] ?? 'waiting')

@@ -5,7 +5,7 @@ import type {RequestStage} from './rules'
 
 export type Benefit = {title: string; description: string; image: ImageKey}
 
-/** All that tells one label's request page from the other's. */
+/** Everything that differs between the request pages of the two labels. */
 export type LabelTexts = {
   name: string
   badge: ImageKey

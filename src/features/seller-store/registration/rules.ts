@@ -24,7 +24,7 @@ export function banksMatching<Bank extends {name: string}>(banks: Bank[], search
   return banks.filter(bank => bank.name.toLowerCase().includes(search.toLowerCase()))
 }
 
-/** What the name's and the URL's check said, a line each. */
+/** The messages of the server's checks, one on each line. */
 export function checksMessage(checks: Answer[]) {
   if (!checks.some(check => check?.message)) return GENERAL_FAILURE
   return checks.map(check => (check ? (check.message ?? '') : GENERAL_FAILURE)).join('\n')

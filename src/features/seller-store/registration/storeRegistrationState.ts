@@ -31,7 +31,9 @@ type StoreRegistration = {
   bank?: BankRecord
   accountName: string
   accountNumber: string
-  /** The account that the server holds, as far as its last answer tells. */
+  /**
+   * The payout account that the server has accepted. Absent if it has not accepted the last one.
+   */
   heldAccount?: PayoutAccount
   name: string
   slug: string
@@ -55,7 +57,8 @@ const VerifyEmailStoreTask: Task<[], Answer> =
     const answer = await getVerifyEmailStore()
     if (hasMemberLeft()) return answer
     if (agreed(answer)) asyncStorage.set('LAST_OTP_DATE', String(Date.now()))
-    // An owner gets no code, and the profile may not know yet.
+    // A member who already has a store gets no code. The profile may not show that store yet, so it
+    // is reloaded.
     else void runTask(profileAndStoreTask)
     return answer
   }
@@ -86,7 +89,10 @@ const verifyBankAccountTask: ExclusiveTask<[tell: (answer: Answer) => void]> =
 
 const aHasOpenedStore = memberCell('hasOpenedStore', false)
 
-/** The whole app knows an owner by the profile, which may come later than the answer. */
+/**
+ * The app recognises a store's owner by the profile. Right after the store was opened, the profile
+ * may not have been reloaded yet.
+ */
 export const sOwnsStore = derived(
   get => get(aHasOpenedStore) || Boolean(get(aProfileData)?.store_id),
 )
@@ -99,14 +105,15 @@ async function ownsStoreNow() {
 export type Opening = {outcome: 'opened' | 'failed'} | {outcome: 'unavailable'; message: string}
 
 /**
- * Creates the store once both its name and its URL are known to be free. After anything but a yes the
- * profile has the last word: an earlier try, whose answer was lost, may have opened the store.
+ * Checks the store's name and URL, and then creates the store. If that fails, the profile is
+ * reloaded: an earlier try, whose answer was lost, may have opened the store.
  */
 const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells => async tell => {
   const {set, snapshot, hasMemberLeft} = cells
   const registration = snapshot(aStoreRegistration)
   const {name, slug, address, photo, cover, heldAccount} = registration
-  // A browser's Back and Forward lead past the second step. Only support can change the account later.
+  // With a browser's Back and Forward, a member can change the account and skip the step that sends
+  // it. Then it is sent here, since only support can change it later.
   const isAccountHeld = JSON.stringify(heldAccount) === JSON.stringify(accountIn(registration))
   const checks = await Promise.all([
     checkStoreName(name),

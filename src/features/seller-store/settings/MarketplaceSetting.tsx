@@ -23,7 +23,7 @@ const HOURS = 'Jam Operasional'
 /** The tab chosen last; the screen opens on it again. */
 const aMarketplaceSettingNavigator = cell('marketplaceSettingNavigator', INFO)
 
-/** "Marketplace": the owner's settings of the store. */
+/** The settings of the member's own store. */
 export function MarketplaceSetting() {
   const profile = useCellValue(aProfileData)
 
@@ -34,7 +34,7 @@ export function MarketplaceSetting() {
   )
 }
 
-/** Holds all that the info tab knows, so that a look at the hours loses nothing. */
+/** Holds the state of the info tab, so that nothing is lost while the other tab is open. */
 function StoreSettings() {
   const {form, change, isChanged, load} = useStoreForm()
   const update = DoUpdateStore()

@@ -4,7 +4,7 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {colors} from '@/ui/theme/colors'
 
-/** Stands in for a form while the store's profile is not there. */
+/** Takes the form's place until the store's profile has loaded, and when it fails to load. */
 export function MissingStore({load}: {load: TaskHandle<[], Answer>}) {
   if (!load.success) return <Spinner color={colors.primaryPurple} />
 

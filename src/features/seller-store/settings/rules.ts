@@ -15,13 +15,18 @@ export const isOpen = ({store_status_code: code}: StoreForm) => !code || code ==
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
 
-/** Compared in ways of their own, but for the base of the store's address, which no form changes. */
+/**
+ * `isStored` compares these fields one by one, except for `store_base_url`, which no form changes.
+ */
 type OtherField =
   'store_photo' | 'store_cover' | 'social_media' | 'store_status_code' | 'store_base_url'
 
 type TextField = Exclude<keyof StoreForm, OtherField>
 
-/** Has every text field of the form, since a lost save of one that is missing here would pass for a success. */
+/**
+ * The text fields that `isStored` compares. The type demands every one: if a field were missing
+ * here, a lost save of it would count as a success.
+ */
 const TEXTS: Record<TextField, true> = {
   store_name: true,
   store_url: true,
@@ -30,7 +35,10 @@ const TEXTS: Record<TextField, true> = {
   store_phone: true,
 }
 
-/** Whether the server has the store as the form wants it. Of a new picture nobody can tell. */
+/**
+ * Whether the server has already stored the form. False with a new picture, since nobody can tell
+ * whether that has arrived.
+ */
 export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
   (Object.keys(TEXTS) as TextField[]).every(name => isSameText(form[name], store[name])) &&
   isOpen(form) === isOpen(store) &&

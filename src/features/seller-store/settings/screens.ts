@@ -1,3 +1,3 @@
-// One download in a browser. Only the route table imports this file.
+// A browser downloads these screens as one, when the first opens.
 export {SellerSetting} from './classic/SellerSetting'
 export {MarketplaceSetting} from './MarketplaceSetting'

@@ -19,7 +19,7 @@ export function updateStore(form: StoreForm) {
   })
 }
 
-/** The classic form knows neither the phone nor the links. */
+/** The classic form has no fields for the phone and the links, and doesn't send them. */
 export const updateStoreLegacy = (form: StoreForm) =>
   postStoreProfile(form, {status: statusOf(form)})
 

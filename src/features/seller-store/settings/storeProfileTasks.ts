@@ -16,7 +16,7 @@ import {checkStoreSlug, updateStore, updateStoreLegacy} from './sellerProfileApi
 
 const SAVE = 'updateStore'
 
-/** What is read while a save is on its way would be out of date a moment later. */
+/** Waits for a save that is still running, since it is about to change the profile. */
 const GetSellerProfileTask: Task<[], Answer<OwnStoreProfile>> = context => async () => {
   await runsHaveEnded(SAVE)
   return GetSellerProfileTokenTask(context)(context.snapshot(sToken))
@@ -38,7 +38,7 @@ function reloadOwnStore() {
 
 const SAVED = {status: true, message: 'Profil toko berhasil diperbarui'}
 
-/** Where a lost answer may have been a yes, the store's own record tells. */
+/** After a lost answer, the store's record shows whether the save went through. */
 async function save(post: typeof updateStore, form: StoreForm): Promise<Answer> {
   const answer = await post(form)
   if (outcomeOf(answer) !== 'unknown') return answer
@@ -55,7 +55,7 @@ const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
     return tellOutcome(answer)
   }
 
-/** The classic form answers in a dialog of its own, so it says how the outcome is told. */
+/** `tell` shows the outcome, because the classic form has a dialog of its own for it. */
 const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
   async (form, tell) => {

@@ -9,8 +9,8 @@ import {DoGetOwnStore} from './storeProfileTasks'
 export type StoreFormProps = {form: StoreForm; onChange: (fields: Partial<StoreForm>) => void}
 
 /**
- * The store's profile with the owner's edits on top. A save replaces every field, so there is no
- * `form` until this very opening has loaded one: a kept or empty record would overwrite the store.
+ * The store's profile with the seller's edits. A save replaces every field. So `form` is undefined
+ * until this screen has loaded the profile itself: an old or empty one would overwrite the store.
  */
 export function useStoreForm() {
   const load = DoGetOwnStore()

@@ -12,7 +12,7 @@ import {View} from '@/ui/View'
 import {openStoreOrders, ORDER_TAB} from '../actions'
 import {myStoreStyles} from './myStoreStyles'
 
-/** The store's total income, which opens its balance, beside the way to all its orders. */
+/** Links to the store's balance history, and to all its orders. */
 export function IncomeBox({income}: {income?: number}) {
   return (
     <View row style={styles.box}>

@@ -35,7 +35,8 @@ export function MyStoreLegacy() {
   const showKilat = useLacksLabel('kilat')
   const withdrawal = useOpenWithdrawal()
 
-  // Only its own loads blank the page. One that another screen starts leaves the scroll where it is.
+  // Only a load that this page has started replaces it with a spinner. When another screen reloads
+  // the figures, the page and its scroll position stay.
   const [isLoading, setLoading] = useState(true)
   if (isLoading && !isFetching) setLoading(false)
 
@@ -44,7 +45,8 @@ export function MyStoreLegacy() {
     setLoading(true)
   }
 
-  // The head of the page shows the latest load alone; the counters keep the last figures that came.
+  // After a failed load, the store's picture and link, its income and its new orders are left
+  // empty. All else keeps the last values that arrived.
   const latestStore = store.hasFailed ? undefined : store.data
   const latestFigures = figures.hasFailed ? undefined : figures.data
 
@@ -82,7 +84,7 @@ export function MyStoreLegacy() {
   )
 }
 
-/** False too while the label's standing is unknown. */
+/** Also false until the label's status has loaded. */
 function useLacksLabel(label: 'instant' | 'kilat') {
   const {status, data} = useFetched(fetchLabelStanding(label))
   return status === 'ready' && data?.status !== LABEL_ACTIVE

@@ -9,7 +9,6 @@ import {View} from '@/ui/View'
 const RING = {width: spacings.space96, height: spacings.space96}
 const PHOTO = {width: spacings.space80, height: spacings.space80}
 
-/** The store's photo in its large frame, under the ring and the level badge. */
 export function StoreAvatarFrame({storePhoto}: {storePhoto: ImageSource}) {
   return (
     <View style={styles.box}>

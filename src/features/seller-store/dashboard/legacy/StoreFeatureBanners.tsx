@@ -24,7 +24,8 @@ export function StoreFeatureBanners({showInstant, showKilat}: Props) {
 
   return (
     <Carousel
-      // When a banner comes or goes, the slide in front may be another.
+      // When a banner comes or goes, the carousel starts again: its current slide may be another
+      // one now.
       key={shown.length}
       items={shown}
       width={WIDTH}

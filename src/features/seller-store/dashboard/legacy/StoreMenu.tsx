@@ -11,7 +11,6 @@ import {View} from '@/ui/View'
 
 import {myStoreStyles} from './myStoreStyles'
 
-/** The store's other screens, in three groups. */
 export function StoreMenu({onWithdraw}: {onWithdraw: () => void}) {
   return (
     <>

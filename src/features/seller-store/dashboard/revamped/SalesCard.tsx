@@ -20,7 +20,7 @@ const menusTransaction = [
   {title: 'Dikomplain', icon: 'iconAlertCircleRed', category: ORDER_TAB.complained},
 ] as const
 
-/** The shortcuts to the store's orders. Only the new ones are counted. */
+/** The shortcuts to the store's orders. Only new orders have a count. */
 export function SalesCard({newOrders = 0}: {newOrders?: number}) {
   const seeAll = (
     <MenuLink text="Lihat Semua" of={TITLE} onPress={() => openStoreOrders(ORDER_TAB.all)} />

@@ -4,7 +4,7 @@ import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-/** Does nothing while the store's address is not known. */
+/** Does nothing until the store's `slug` is known. */
 export function ShareStoreButton({name = '', slug}: {name?: string; slug?: string}) {
   return (
     <Pressable

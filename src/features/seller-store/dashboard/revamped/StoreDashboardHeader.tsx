@@ -15,7 +15,7 @@ import type {storeDashboardDetail} from '../storeDashboardApi'
 
 type Props = {name: string; store?: storeDashboardDetail; rating?: number}
 
-/** The store's picture, name and rating, beside the way to its statistics. */
+/** The store's picture, name and rating, with a link to its statistics. */
 export function StoreDashboardHeader({name, store, rating}: Props) {
   const photo = store?.member_store_photo ? {uri: store.member_store_photo} : images.polygonFill
 

@@ -15,7 +15,7 @@ import {SalesCard} from './SalesCard'
 import {ShareStoreButton} from './ShareStoreButton'
 import {StoreDashboardHeader} from './StoreDashboardHeader'
 
-/** The seller's home: the store at a glance, and the way to everything that runs it. */
+/** The seller's home while `REVAMP_STORE` is on. */
 export function StoreDashboardRevamp() {
   const {store, figures, name, slug, hasFailed, reload} = useStoreDashboard()
   const pull = useBriefPull(reload)

@@ -51,7 +51,7 @@ type TileProps = {
   /** Absent while it loads. */
   body?: string
   icon: ImageKey
-  /** The icon stands bare, without its blue box. */
+  /** Draws the icon without its blue box. */
   transparent?: boolean
 }
 

@@ -20,7 +20,10 @@ import {MonthFigures} from './MonthFigures'
 
 const OPENING_MS = 500
 
-/** One month's figures, or the list of months. It starts on this month each time the sheet opens. */
+/**
+ * Shows the figures of one month, or the list of months. Each time the sheet opens, it begins with
+ * the current month.
+ */
 export function StatisticSheetBody() {
   const [months] = useState(generateDataMothReport)
   const [month, setMonth] = useState(months[0])

@@ -13,7 +13,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {aShowSelectDateModalStatistic} from '../storeDashboardState'
 import {StatisticSheetBody} from './StatisticSheetBody'
 
-/** The words "Laporan Statistik" and the sheet that they open. */
+/** The link "Laporan Statistik", and the sheet that it opens. */
 export function StoreStatisticModal() {
   const [isOpen, setOpen] = useState(false)
 

@@ -26,7 +26,7 @@ type Props = {
   onRequest: () => void
 }
 
-/** The bars only show the figures: the server's verdict alone brings the button. */
+/** The bars only inform. Whether the button appears depends on the server's `isEligible` alone. */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}
   const [hasAgreed, setAgreed] = useState(false)

@@ -18,7 +18,7 @@ export function SectionTitle({text}: {text: string}) {
   )
 }
 
-/** A rounded panel. An `inner` one lies on another. */
+/** An `inner` panel lies inside another one. */
 export function Panel({inner, children}: {inner?: boolean; children: ReactNode}) {
   return (
     <View

@@ -14,11 +14,11 @@ import {View} from '@/ui/View'
 
 type Props = {
   visible: boolean
-  /** The back key, or a press anywhere but on the field and the button. */
+  /** Called by the back key, and by a press anywhere but on the field and the buttons. */
   toggleModal: () => void
   image?: ImageKey
   message?: string
-  /** The button is drawn only with its handler. */
+  /** Without it, no button is drawn. */
   button?: () => void
   buttonText?: string
   /** Draws "Coba Lagi" beside the button. */
@@ -28,7 +28,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** The card in which the steps say how a request went. */
+/** The dialog in which the registration's steps say how a request went. */
 export function RegisterStoreModal(props: Props) {
   const {visible, toggleModal, image, message, button, buttonText, onRetry, loading, children} =
     props
@@ -74,7 +74,7 @@ export function RegisterStoreModal(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Centred in what the keyboard leaves, so that it never covers the button.
+  // Centred in the space above the keyboard, which would otherwise cover the button.
   backdrop: {alignItems: 'center', justifyContent: 'center', backgroundColor: BACKDROP_TINT},
   card: {
     width: '80%',

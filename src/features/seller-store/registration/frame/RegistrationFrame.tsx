@@ -13,14 +13,15 @@ import {RegisterStoreStepIndicator} from './RegisterStoreStepIndicator'
 export const STORE_OPENED = 'Selamat Anda berhasil membuka store!'
 
 type Props = {
-  /** The arrow or the back key, on whichever step. */
+  /** Called by the header's arrow and by the back key, on every step. */
   onLeave: () => void
   children: ReactNode
 }
 
 /**
- * What stays around the three steps. Leaving it forgets what they have collected. An owner has
- * nothing to do here, however the store came to be: the frame gives way to the dashboard.
+ * The header and the step indicator around the three steps. Closing it empties what the steps have
+ * collected. As soon as the member owns a store, a dialog covers the steps and leads to the
+ * dashboard.
  */
 export function RegistrationFrame({onLeave, children}: Props) {
   const isOwner = useCellValue(sOwnsStore)

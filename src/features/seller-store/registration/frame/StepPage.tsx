@@ -10,7 +10,10 @@ import {aRegisterStoreStep, type Step} from '../storeRegistrationState'
 
 type Props = {step: Step; buttons: ReactNode; isSending?: boolean; children: ReactNode}
 
-/** A step's scrolling content above its row of buttons. It tells the indicator when it is in front. */
+/**
+ * A step's scrolling content above its row of buttons. The page that is in front sets the step
+ * indicator.
+ */
 export function StepPage({step, buttons, isSending, children}: Props) {
   useFocusEffect(() => writeCell(aRegisterStoreStep, step))
 

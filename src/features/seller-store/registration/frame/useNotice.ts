@@ -3,18 +3,21 @@ import {useEffect, useEffectEvent} from 'react'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 
-/** How long a step complains of its fields. */
+/** How long a message about missing or wrong fields is shown. */
 export const BRIEFLY_MS = 1000
 
 type Notice = {
   message: string
   buttonText?: string
   closesAfterMs?: number
-  /** Follows every way of closing it. */
+  /** Called once the notice has closed, whether by a press or by itself. */
   onClosed?: () => void
 }
 
-/** What a step's modal says. Each notice brings all its texts, so none is left from the one before. */
+/**
+ * Controls the dialog of a step. Each notice sets all its texts, so none is left over from the one
+ * before.
+ */
 export function useNotice() {
   const {outcome: notice, tell: show, ...dialog} = useOutcomeDialog<Notice>(one => one.message)
   const isSeen = useIsOnScreen()

@@ -24,7 +24,7 @@ import {aStoreRegistration} from '../storeRegistrationState'
 
 const NO_BANK = 'Bank tidak ditemukan'
 
-/** The banks to choose from. The search is its own: only a pick changes the registration. */
+/** Lists the banks to choose from. Only a pick changes the registration, a search doesn't. */
 export function BankScreen({navigation}: ScreenProps<'Bank'>) {
   const [{bank: chosen}, setRegistration] = useCell(aStoreRegistration)
   const [search, setSearch] = useState(chosen?.name ?? '')

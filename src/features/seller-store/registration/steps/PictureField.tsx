@@ -15,7 +15,10 @@ const KINDS = {
 type Props = {
   kind: keyof typeof KINDS
   picture?: PickedFile
-  /** With nothing after a cancelled pick, which is how a picture is taken back. */
+  /**
+   * Called without a picture when the gallery is cancelled. That is how the member removes a
+   * picture.
+   */
   onPick: (picture?: PickedFile) => void
 }
 

@@ -26,11 +26,11 @@ const CODE_LENGTH = 4
 type Prompt = {
   message?: string
   asksForCode?: boolean
-  /** The code went unanswered: its field stays for another try. */
+  /** No answer came for the typed code, so its field stays for another try. */
   isUnanswered?: boolean
 }
 
-/** Has a code sent to the member, and takes it back. */
+/** Sends the member a code, and checks the code that they type. */
 export function StepOne() {
   const cooldown = useCodeCooldown()
   const sending = DoVerifyEmailStore()
@@ -56,8 +56,9 @@ export function StepOne() {
   })
 
   useTaskResult(verifying, answer => {
-    // A code counts once. If the answer to its first try was lost, the refusal of the second means
-    // that the first went through; the check of the payout account has the last word.
+    // A code works only once. If the answer to the first try was lost and the second try is
+    // refused, the first one has used the code up, so it went through. Should that be wrong, the
+    // next step's request is refused.
     const outcome = outcomeOf(answer)
     if (outcome === 'agreed' || (outcome === 'refused' && code === unansweredCode)) {
       close()

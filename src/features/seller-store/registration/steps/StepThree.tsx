@@ -30,7 +30,10 @@ const FAILED = {
   buttonText: 'Kembali',
 }
 
-/** The store's pictures, name, URL and address. "Finish" opens it, which the frame then celebrates. */
+/**
+ * The store's pictures, name, URL and address. "Finish" opens the store, and `RegistrationFrame`
+ * then says so.
+ */
 export function StepThree({navigation}: ScreenProps<'StepThree'>) {
   const form = useForm(aStoreRegistration, {isOneOfSteps: true})
   const opening = DoPostStoreInfo()

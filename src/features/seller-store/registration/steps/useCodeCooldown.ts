@@ -6,7 +6,7 @@ import {useCountdown} from '@/ui/countdown/useCountdown'
 
 import {cooldownEnd} from '../rules'
 
-/** The countdown drops a second that has begun; the wait counts it. */
+/** `useCountdown` rounds down to whole seconds. Adding this makes it round up. */
 const BEGUN_SECOND_MS = 999
 
 /** The seconds until another code may be asked for. The wait outlasts the screen and a restart. */

@@ -23,13 +23,13 @@ import {
 } from './rows'
 import {StoreProfileTextRow} from './StoreProfileTextRow'
 
-/** "Pengaturan": the classic form, the only one that renames, opens and closes the store. */
+/** The classic form, "Pengaturan". Only here can the seller rename, open and close the store. */
 export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
   const {form, change, load} = useStoreForm()
   const update = DoUpdateStoreLegacy()
   const result = useOutcomeDialog<ApiResponse>(answer => answer.message || titleOf(answer))
 
-  /** The dialog needs an answer; without one a snackbar says so. */
+  /** The dialog needs an answer. Without one, a snackbar says so. */
   const tell = (answer: Answer) => (answer ? result.tell(answer) : void tellOutcome(answer))
 
   function save(values: StoreForm) {
@@ -66,7 +66,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
 
 const titleOf = ({status}: ApiResponse) => (status ? 'Berhasil Ubah Profil' : 'Gagal Ubah Profil')
 
-/** The address has no row here, and goes back to the server as it came. */
+/** The store's address has no row here. A save sends it back unchanged. */
 function StoreProfileForm({form, onChange}: StoreFormProps) {
   return (
     <>

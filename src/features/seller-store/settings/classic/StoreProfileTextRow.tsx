@@ -17,7 +17,7 @@ type Props = {
   value: string
   onChangeValue?: (value: string) => void
   disabled?: boolean
-  /** An address that stands in front of the value. */
+  /** The beginning of a URL, drawn in front of the value. */
   preText?: string
 }
 

@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 
 import type {PayoutAccount} from '../../account/sellerStoreApi'
 
-/** The account that the store is paid out to, and whom to ask for another. */
+/** Shows the account that the store's money is paid to. Only support can change it. */
 export function PayoutInfo({account}: {account: PayoutAccount | undefined}) {
   return (
     <View gap={spacings.space8}>
@@ -34,7 +34,7 @@ function PayoutField({label, value}: {label: string; value?: string}) {
 }
 
 const styles = StyleSheet.create({
-  // Lighter than a disabled field's own text: this one is there to be read.
+  // Lighter than the text of other disabled fields, because this one is there to be read.
   value: {color: colors.grey},
   notice: {
     padding: spacings.space12,

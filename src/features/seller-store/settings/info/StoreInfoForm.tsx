@@ -25,7 +25,7 @@ type Props = StoreFormProps & {
   slugCheck: SlugCheck
 }
 
-/** The tab "Info Toko". The store's name and its payout account are only shown. */
+/** The tab "Info Toko". The store's name and its payout account can't be changed here. */
 export function StoreInfoForm({form, onChange, isSaving, payout, slugCheck}: Props) {
   return (
     <FormColumn isSaving={isSaving}>

@@ -9,8 +9,8 @@ const TYPING_PAUSE_MS = 500
 export type SlugCheck = ReturnType<typeof useSlugCheck>
 
 /**
- * Asks whether a typed URL is free, once the typing pauses. Only an answer about the URL that stands in
- * the field changes the verdict.
+ * Asks the server whether a typed URL is free, once the typing pauses. An answer about an earlier
+ * URL is ignored.
  */
 export function useSlugCheck() {
   const check = DoCheckStoreSlug()
