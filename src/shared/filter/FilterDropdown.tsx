@@ -13,7 +13,7 @@ const LIST_HEIGHT = percentOfWidth(30)
 
 type Id = string | number
 
-/** Brands name their two fields differently from everything else. */
+/** A brand can come with `brand_id` and `brand_name` instead of `id` and `name`. */
 export type DropdownEntry = {id?: Id; name?: string; brand_id?: Id; brand_name?: string}
 
 type Props<Entry> = {
@@ -21,14 +21,14 @@ type Props<Entry> = {
   show: boolean
   setShow: (show: boolean) => void
   selectedName?: string
-  /** Empty counts as "0", the entry that stands for all. */
+  /** Without an id, the entry "0" is selected, which means "all". */
   selectedId?: Id | null
   listData?: readonly Entry[]
-  /** The list stays unfolded until the owner folds it. */
+  /** The list stays open until the parent sets `show` to false. */
   onPressItem: (entry: Entry) => void
 }
 
-/** A titled, read-only field that unfolds its choices under itself. */
+/** A titled field that opens its list of choices below itself. */
 export function FilterDropdown<Entry extends DropdownEntry>({
   nameDropdown,
   show,
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   row: {
     paddingHorizontal: spacings.space16,
-    // The fourth row is cut in half, which tells that the list goes on.
+    // Half of the fourth row is visible, which shows that the list can be scrolled.
     minHeight: LIST_HEIGHT / 3.5,
     paddingVertical: spacings.space4,
   },

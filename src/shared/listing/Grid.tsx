@@ -8,22 +8,29 @@ import {View} from '@/ui/View'
 type EmptyWords = Pick<ComponentProps<typeof Empty>, 'picture' | 'title' | 'text'>
 
 export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
-  /** What it says without rows. */
+  /** Shown when the list has no rows. */
   empty?: EmptyWords
 }
 
 export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
 
-/** The room between cells, and beside the outer ones. */
+/**
+ * `GRID_GAP` is the space between two cells, `GRID_MARGIN` that between the grid and the screen's
+ * edge.
+ */
 export const GRID_GAP = spacings.space8
 export const GRID_MARGIN = spacings.space16
 const INSET = GRID_MARGIN - GRID_GAP / 2
 
-/** The ground of every grid. Its header and placeholder get the screen's whole width. */
+/**
+ * The list behind every grid of products or brands. Its header and placeholder span the whole
+ * width.
+ */
 export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}: GridProps<Row>) {
   return (
     <ListView
-      // A short list is always near its end, so a failed page waits for a scroll to the very end.
+      // The end of a short list is always in sight, so a failed page would be requested again and
+      // again. After a failure, the next try waits for a scroll to the very end.
       onEndReachedThreshold={list.nextPageFailed ? 0 : 0.5}
       contentContainerStyle={content}
       ListHeaderComponentStyle={wholeWidth}

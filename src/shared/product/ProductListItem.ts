@@ -10,15 +10,15 @@ import {
   type Shaped,
 } from '@/core/api/shape'
 
-/** One product variation, as every list of products carries it. Numbers come as texts. */
+/** One variation, as every list of products holds it. Numbers come as texts. */
 export const productFields = {
-  /** Its page opens by the slug, or by the id when that is missing. */
+  /** The product's page opens by its slug, or by its id when there is no slug. */
   ...each(text, 'variation_slug', 'id'),
   variation_name: text,
   brand_id: text,
   brand_name: text,
   store_name: text,
-  /** Of a list, the first is shown. */
+  /** One picture, or a list of which the first is shown. */
   product_image: optional(either(text, list(text))),
   /** With thousands separators: "10.000". */
   variation_price_text: text,

@@ -1,4 +1,5 @@
-// A bare View: the kit's carries a test id, which keeps Android from flattening it away.
+// React Native's own `View`: the one in `ui/` sets a test id, so Android couldn't remove this
+// needless layer.
 import {View} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
@@ -22,8 +23,8 @@ import type {ProductListItem} from './ProductListItem'
 type Props = {item: ProductListItem; variant: ProductTileVariant; width?: number}
 
 /**
- * The inside of every product card. It fills the width that its parent gives it, is equally high
- * for every product, and holds nothing of its item, so that a list may recycle it.
+ * The content of every product card. It fills the width that its parent gives it, has the same
+ * height for every product, and keeps no state of its item, so that a list may reuse it.
  */
 export function ProductTile({item, variant, width}: Props) {
   const look = LOOKS[variant]

@@ -4,7 +4,7 @@ import {View} from '@/ui/View'
 
 const STARS = [1, 2, 3, 4, 5]
 
-/** Five stars, of which the whole part of `rating` are full. */
+/** Five stars, filled according to `rating`, which is rounded down. */
 export function ReviewStar({rating, size = spacings.space15}: {rating: number; size?: number}) {
   const full = STARS.filter(star => star <= rating).length
 

@@ -13,7 +13,7 @@ type CornerProps = {
   right?: number
 }
 
-/** The "Instant" label, over the top right corner of its parent. */
+/** The "Instant" label in the top right corner of its parent. */
 export function InstantBadge({
   isFastShipping,
   style = styles.instant,
@@ -25,7 +25,7 @@ export function InstantBadge({
   )
 }
 
-/** The "Proses Kilat" label, over the top right corner of its parent. */
+/** The "Proses Kilat" label in the top right corner of its parent. */
 export function KilatBadge({
   isKilat,
   style = styles.kilat,
@@ -43,13 +43,16 @@ const inCorner = (style: CornerProps['style'], right?: number) => [
   style,
 ]
 
-/** The corner of a picture has room for one label, and Proses Kilat goes first. */
+/** The corner has room for one label. With both, "Proses Kilat" is shown. */
 export function CornerBadge({isInstant, isKilat}: Labels) {
   if (isKilat) return <KilatBadge isKilat />
   return <InstantBadge isFastShipping={isInstant} style={styles.kilat} />
 }
 
-/** One label in the flow, and Instant goes first. It takes no room when there is none. */
+/**
+ * A single label between other content, not in a corner. With both, "Instant" is shown. Without
+ * any, it takes no room.
+ */
 export function ServiceBadge({isInstant, isKilat}: Labels) {
   if (!isInstant && !isKilat) return null
   return (
@@ -63,7 +66,10 @@ export function ServiceBadge({isInstant, isKilat}: Labels) {
 
 const BADGE_ROW_HEIGHT = spacings.space20
 
-/** The service labels side by side, in the flow. It keeps its height when there is none. */
+/**
+ * The labels side by side. Without any, the row keeps its height, so that all cards are equally
+ * high.
+ */
 export function BadgeRow({isInstant, isKilat}: Labels) {
   return (
     <View style={styles.row}>

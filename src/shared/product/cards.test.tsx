@@ -9,7 +9,7 @@ import {productShape, type ProductListItem} from './ProductListItem'
 
 jest.mock('expo-image', () => ({Image: 'CachedImage'}))
 jest.mock('@/core/navigation/openRoute')
-// Under Jest all bundled pictures are alike; this tells them apart by their keys.
+// In Jest all bundled pictures are the same. This mock makes them differ by their keys.
 jest.mock('@/ui/theme/images', () => ({
   images: new Proxy({}, {get: (_, key) => ({uri: `file:${String(key)}`})}),
 }))

@@ -5,11 +5,11 @@ import {ProductTile} from './ProductTile'
 
 type Props = {
   item: ProductListItem
-  /** For a rail, where no column gives it one. */
+  /** Needed in a row that scrolls sideways. In a grid, the column sets the width. */
   width?: number
 }
 type RevampProps = Props & {
-  /** The narrow card of the home's rails, which brings its own width. */
+  /** The narrow card of the home's sideways rows, which has a fixed width. */
   isDashboard?: boolean
 }
 
@@ -18,13 +18,13 @@ export function ProductCard({isRevamp, ...props}: RevampProps & {isRevamp?: bool
   return isRevamp ? <SwitchedCard {...props} /> : <ProductCardCompact {...props} />
 }
 
-/** Apart, so that the cards that ignore the switch don't each subscribe to it. */
+/** A component of its own, so that cards without `isRevamp` don't subscribe to the switch. */
 function SwitchedCard(props: RevampProps) {
   const isOn = useSwitch('REVAMP_PRODUCT')
   return isOn ? <RevampProductCard {...props} /> : <ProductCardCompact {...props} />
 }
 
-/** The card of the home's two-column grids and rails, with the processing time. */
+/** The card with the processing time, for the home's two-column grid and its sideways rows. */
 export function RevampProductCard({item, width, isDashboard}: RevampProps) {
   return <ProductTile item={item} width={width} variant={isDashboard ? 'rail' : 'revamp'} />
 }

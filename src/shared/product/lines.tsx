@@ -12,10 +12,14 @@ import type {ProductListItem} from './ProductListItem'
 
 type Props = {item: ProductListItem; look: Look}
 
-/** Two lines, with or without a discount. */
+/**
+ * The price, and the price before the discount. Both lines take room even without a discount, so
+ * that all cards are equally high.
+ */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
-  // A detailed card keeps its price on the second line; the others move it up when they can.
+  // Without a discount, a detailed card leaves the first line empty. The other cards move the price
+  // up and leave the second line empty.
   const emptyLine = !discount && !look.isDetailed && {marginBottom: look.oldPrice.style.height}
 
   return (

@@ -4,10 +4,10 @@ import {colors} from '@/ui/theme/colors'
 import {fontType, type TextType} from '@/ui/theme/fonts'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 
-/** The width of a card in a sideways rail, where no column gives it one. */
+/** The width of a card in a rail, which is a row of cards that scrolls sideways. */
 export const RAIL_CARD_WIDTH = spacings.space132
 
-/** A text preset, and a style that makes it equally high whatever it says, even nothing. */
+/** A text preset with a fixed height, so that long, short and empty texts take the same room. */
 export type Line = {type: TextType; style: TextStyle & {height: number}}
 
 const LINE_SPACING = 1.3
@@ -22,12 +22,14 @@ const styles = StyleSheet.create({
   card: {backgroundColor: colors.backgroundImage, borderRadius: radius.round8},
   rounder: {borderRadius: radius.round12},
   narrow: {width: RAIL_CARD_WIDTH},
-  // The picture is rounded by itself: clipping the whole card would cost a mask at every frame.
+  // The picture has rounded corners of its own. Clipping the whole card would cost time in every
+  // frame.
   picture: {
     width: '100%',
     borderTopLeftRadius: radius.round8,
     borderTopRightRadius: radius.round8,
-    // Unlike both the card and the section, or a card that waits for its picture looks headless.
+    // Differs from the card's and the section's colour, so that a card shows where its picture will
+    // be.
     backgroundColor: colors.backgroundPicture,
   },
   square: {aspectRatio: 1},
@@ -41,9 +43,11 @@ const styles = StyleSheet.create({
   body: {padding: spacings.space8, gap: spacings.space2},
 })
 
-// No text is below size 12: a size 10 is drawn 8 points high, which nobody can read.
+// Texts have at least size 12. Android draws size 10 only 8 points high, which nobody can read.
 const compact = {
-  /** It tells about the service (labels, processing time) where the others name the store. */
+  /**
+   * Detailed cards show the service labels and the processing time, the others the store's name.
+   */
   isDetailed: false,
   card: [styles.card],
   picture: [styles.picture, styles.square],

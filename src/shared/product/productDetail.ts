@@ -3,7 +3,7 @@ import {MP_PRODUCT} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
-/** The fields that only analytics carries are not named: they stay as they came. */
+/** Fields that only analytics uses are not listed here. They stay as the server sent them. */
 const productDetailShape = record({
   variation_id: id,
   ...each(text, 'variation_name', 'variation_url', 'brand_name'),
@@ -16,7 +16,7 @@ const productDetailShape = record({
   status_product_instant: flag,
   /** "Aktif": the Proses Kilat label. */
   variation_tenmin_status: text,
-  /** Only the number 1 says that the member keeps it. */
+  /** Only the number 1 means that the product is on the member's wishlist. */
   wishlist_status: flag,
   ...each(text, 'store_id', 'store_name', 'store_photo', 'store_slug', 'store_service_time'),
   /** "1": the store is open. */
@@ -32,7 +32,8 @@ export type ProductDetailRecord = Shaped<typeof productDetailShape>
 type Question = {productid?: string; slug?: string}
 
 async function getProductDetail({productid = '', slug = ''}: Question) {
-  // Asked for neither, the same address may list all products, and the page would show the first.
+  // Without an id and a slug, the server may answer with all products, and the page would show the
+  // first.
   if (!productid && !slug) return {status: true, data: []}
 
   return send(apiClient, {
@@ -42,7 +43,10 @@ async function getProductDetail({productid = '', slug = ''}: Question) {
   })
 }
 
-/** A finger that rests for longer opens a page that asks anew, and so never shows an old price. */
+/**
+ * An early answer is used only within this time. When the finger rests on the card for longer, the
+ * page sends a new request, so that it never shows an old price.
+ */
 const TAP_LIMIT_MS = 1000
 
 let ahead: {of: Question; atMs: number; answer: ReturnType<typeof getProductDetail>} | undefined
@@ -52,19 +56,19 @@ function answerAhead({productid, slug}: Question) {
   return ahead.of.productid === productid && ahead.of.slug === slug ? ahead.answer : undefined
 }
 
-/** Asks for a product as soon as its page is first drawn, unless its card has asked already. */
+/** Requests a product before its page does. `askForPage` then takes the answer. */
 export function askAhead(of: Question) {
   if (!answerAhead(of)) ahead = {of, atMs: performance.now(), answer: getProductDetail(of)}
 }
 
-/** Whoever swipes through a list touches a card at least this often. */
+/** Two touches within this time count as swiping through a list. */
 const SWIPING_MS = 1500
 
 let touchedAtMs = -Infinity
 
 /**
- * Asks when a finger comes down on a card, before it is known to be a tap. One touch soon after another
- * is mostly a swipe, and would trouble the server with a question for nobody.
+ * Requests the product when a finger comes down on its card, before it is clear whether this is a
+ * tap. A touch soon after another is mostly a swipe, so it sends nothing.
  */
 export function askOnTouch(of: Question) {
   const isSwiping = performance.now() - touchedAtMs < SWIPING_MS
@@ -72,7 +76,10 @@ export function askOnTouch(of: Question) {
   if (!isSwiping) askAhead(of)
 }
 
-/** The answer that is on its way already, for one page and once; else that to a new question. */
+/**
+ * The answer for a product's page: that of the early request, if there is one, otherwise that of a
+ * new request. Only one page can take an early answer.
+ */
 export function askForPage(of: Question) {
   const answer = answerAhead(of) ?? getProductDetail(of)
   ahead = undefined

@@ -6,11 +6,11 @@ type Having<Field extends keyof ProductListItem> = Pick<ProductListItem, Field>
 
 const decimalOf = (text: string | undefined) => parseFloat(text ?? '') || 0
 
-/** The address of the product's picture; "" when it has none. */
+/** The URL of the product's picture, or "" when it has none. */
 export const pictureOf = ({product_image}: Having<'product_image'>) =>
   (Array.isArray(product_image) ? product_image[0] : product_image) ?? ''
 
-/** What the product's page takes. */
+/** The route parameters that open the product's page. */
 export const pageParamsOf = ({variation_slug: slug, id}: Having<'variation_slug' | 'id'>) =>
   slug ? {slug} : {productid: id}
 
@@ -24,7 +24,7 @@ export const isKilatProduct = (
 export const priceLabel = (priceText: string | undefined) =>
   priceText ? `Rp ${priceText},-` : 'Rp -'
 
-/** "12%" for a discount of 12.5; nothing without a discount. */
+/** "12%" for a discount of 12.5. Undefined without a discount. */
 export function discountLabel(product: Having<'master_percentage'>) {
   const percent = decimalOf(product.master_percentage)
   return percent > 0 ? `${Math.floor(percent)}%` : undefined
@@ -34,10 +34,13 @@ export const ratingOf = (product: Having<'product_rating'>) => decimalOf(product
 
 export const isFlaggedNew = ({new_flag}: Having<'new_flag'>) => isYes(new_flag)
 
-/** A count with a unit ("1,2rb") is no number, and so not below 1. */
+/** A count with a unit ("1,2rb") is not a number, so the product counts as sold. */
 export const isUnsold = (product: Having<'terjual_text'>) => Number(product.terjual_text) < 1
 
-/** What a screen reader says of a card: all that tells two offers of one product apart. */
+/**
+ * What a screen reader says for a card: everything that distinguishes two offers of the same
+ * product.
+ */
 export function spokenLabel(item: ProductListItem) {
   const discount = discountLabel(item)
   const facts = [

@@ -9,17 +9,20 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props = {
-  /** The box holds its own text: `clear` empties it. */
+  /** The field keeps its text itself. The parent empties it with `clear`. */
   box: Ref<TextInputHandle>
   placeholder: string
   onBack: () => void
   onChangeText: (text: string) => void
   onSubmit?: () => void
-  /** The cross is drawn only with it. */
+  /** The cross that empties the field is drawn only when this is given. */
   onClear?: () => void
 }
 
-/** The top of a search screen: the back arrow and the box, which has the focus at first. */
+/**
+ * The top of a search screen: the back arrow, and the search field, which gets the focus when the
+ * screen opens.
+ */
 export function SearchBar({box, placeholder, onBack, onChangeText, onSubmit, onClear}: Props) {
   return (
     <View row style={styles.bar}>

@@ -2,11 +2,14 @@ import {cell, memberCell, readCell, resetCell, writeCell} from '@/core/state/cel
 
 import type {MemberSearchResult} from '../hub/search/memberSearchApi'
 
-// The header, the start-up and the search screens all reach these.
+// These cells are shared because the header, the app's start and the search screens all use them.
 
 /** The text in the box of the product search. */
 export const aSearchVal = cell('searchVal', '')
-/** Past product searches, as stored under SEARCH_HISTORY. */
+/**
+ * The names of brands and stores that were opened from the product search, oldest first, as stored
+ * under SEARCH_HISTORY.
+ */
 export const aSearchHistory = memberCell<string[]>('searchHistory', [])
 
 /** Past member searches, newest first, as stored under SEARCH_HISTORY_TIMELINE. */
@@ -19,7 +22,11 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 /** The term that the member search lists members for. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/** A member search lower in the stack shows again what was typed there; near the root none is left. */
+/**
+ * Call it before going back. A member search further down in the stack then shows again what was
+ * typed there. Directly above the first screen of the stack there is none, so the stored text is
+ * cleared.
+ */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
