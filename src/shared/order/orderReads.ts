@@ -81,6 +81,7 @@ export async function checkStillDue<Item extends OrderItem>(
  * call no longer counts.
  */
 export function reloadOrder<Order>(source: OrderSource<Order>) {
+  const orderReload = reloadFetched(source)
   void reloadFetched(timelineSource(source.orderId))
-  return reloadFetched(source)
+  return orderReload
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 
 import {
+  MEMBER_TRASACTION_STATUS,
   STORE_DASHBOARD_TRANSACTION_LIST as LIST,
   STORE_SEND_VOUCHER,
   STORE_TRANSACTION_DETAIL,
@@ -78,6 +79,10 @@ describe('a line that needs codes', () => {
     await waitFor(() => expect(screen.queryByRole('button', {name: SEND})).toBeNull())
     expect(bodiesTo(STORE_SEND_VOUCHER)).toEqual([{transactionid, 'code[0]': ' A', 'code[1]': 'B'}])
     expect(bodiesTo(STORE_UPDATE)).toEqual([{transactionid, status: '3'}])
+    const paths = sandbox.requests.map(({path}) => path.replace('/api', ''))
+    expect(paths.lastIndexOf(STORE_TRANSACTION_DETAIL)).toBeLessThan(
+      paths.lastIndexOf(MEMBER_TRASACTION_STATUS),
+    )
     await press(/Lihat Voucher/, 'Salin Semua')
     expect(setText).toHaveBeenCalledWith(' ;  A ; B')
   })
