@@ -50,7 +50,7 @@ export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
     expects: list(optionShape),
   })
 
-/** The server expects a "&" right after the "?" of these two endpoints. */
+/** The "&" right after the "?" is intended: these two endpoints are always called with it. */
 const getGroupOptions = (path: string, query: PlainFields) =>
   send(apiClient, {path: `${path}?&${encodeFields(query)}`, expects: list(optionShape)})
 
