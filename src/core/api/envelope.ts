@@ -2,6 +2,11 @@
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
+  /**
+   * Set by `send` when a request with `refusesByEmptyList` was answered with words in place of rows. They say
+   * why the server refused, even where `status` is true because they may also mean that the work was done.
+   */
+  reason?: string
   data?: Data | null
   /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */
   errorStatus?: number
@@ -64,6 +69,6 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
   return {...answer, status: true, data: answer.data ?? []}
 }
 
-/** What to tell the member about a failure. A yes that can't be used says "Berhasil", and so nothing. */
+/** What to tell the member about a failure. The message of a yes is "Berhasil", and only its `reason` helps. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
-  (!agreed(answer) && answer?.message) || fallback
+  (agreed(answer) ? answer.reason : answer?.message) || fallback

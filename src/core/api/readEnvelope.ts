@@ -10,7 +10,7 @@ export type Expectations = {
   path: string
   /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */
   expects?: Shape<unknown>
-  /** The answer to a yes is never an empty list: one that comes with a reason is a no. */
+  /** A yes always brings rows. An empty list with a message is a refusal, and the message its `reason`. */
   refusesByEmptyList?: boolean
 }
 
@@ -38,14 +38,16 @@ function readEnvelope(
   const data = expects
     ? readPart(expects, body.data, 'data', isNothing(body.data) ? undefined : misfits)
     : body.data
-  const isRefused = refusesByEmptyList && isEmptyList(body.data) && isReason(message)
-  const verdict = isRefused ? false : status
-  const hasVerdict = isFlag(verdict)
-  const isAgreed = hasVerdict ? isYes(verdict) : hasCome(data)
+  const hasVerdict = isFlag(status)
+  const isAgreed = hasVerdict ? isYes(status) : hasCome(data)
+  const lacksRows = isAgreed && refusesByEmptyList && isEmptyList(body.data)
+  const reason = lacksRows && isReason(message) ? message : undefined
+  const isRefused = reason !== undefined && !MAY_BE_DONE.test(reason)
   return {
     ...body,
-    status: isAgreed,
+    status: isAgreed && !isRefused,
     message: typeof message === 'string' ? message : undefined,
+    reason,
     data,
     ...(!hasVerdict && !isAgreed && {isUncertain: true}),
   }
@@ -75,15 +77,20 @@ const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 /** "Pembayaran berhasil" or "OK" without a receipt is no refusal: the money may be taken. */
 const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
-const isReason = (message: unknown) =>
-  typeof message === 'string' && message !== '' && !MAY_BE_DONE.test(message)
+
+/** "Berhasil" or "Promo berhasil digunakan", but not "Transaksi belum berhasil". */
+const REPORTS_SUCCESS =
+  /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i
+const isReason = (message: unknown): message is string =>
+  typeof message === 'string' && message !== '' && !REPORTS_SUCCESS.test(message)
 
 /** The server leaves `status` out of some answers, and then what it sends is the yes. */
 const hasCome = (data: unknown) => data !== undefined && data !== null && data !== ''
 
 /** Never a yes, whatever the body says. */
 export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {
-  const envelope = readEnvelope(reply.data, expectations)
+  // Only a successful request can have done the work without bringing its rows.
+  const envelope = readEnvelope(reply.data, {...expectations, refusesByEmptyList: false})
   return envelope && {...envelope, ...failureOf(reply)}
 }
 

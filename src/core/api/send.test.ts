@@ -5,7 +5,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {inspector} from '@/platform/inspector/inspector'
 import {endSession} from '../member/session'
 import {apiClient, apiClientIntercepted} from './clients'
-import {asList, outcomeOf} from './envelope'
+import {asList, failureMessage, GENERAL_FAILURE, outcomeOf} from './envelope'
 import {NO_REPLY, send, sendPaged, type ApiRequest} from './send'
 import {id, list, number, optional, record, sometimes, text} from './shape'
 
@@ -158,14 +158,18 @@ test.each([
 test.each([
   ['Top up kamu sedang kami proses', 'agreed'],
   ['Tagihan sudah lunas', 'agreed'],
+  ['Promo hanya berlaku untuk transaksi yang berhasil dibayar', 'agreed'],
   ['Pesanan tidak dapat kami proses', 'refused'],
   ['Tagihan sebelumnya belum dibayar', 'refused'],
   ['Selesaikan pembayaran sebelumnya terlebih dahulu', 'refused'],
-])('where a yes brings rows, "%s" without any is %s', async (message, outcome) => {
+  ['Transaksi belum berhasil', 'refused'],
+  ['Berhasil', 'agreed', GENERAL_FAILURE],
+  ['Promo berhasil digunakan', 'agreed', GENERAL_FAILURE],
+])('where a yes brings rows, "%s" without any is %s', async (message, outcome, read = message) => {
   sandbox.fail({path, body: {status: true, message, data: []}})
   const answer = await send(apiClient, {path, refusesByEmptyList: true, onFailure: 'outcome'})
 
-  expect(outcomeOf(answer)).toBe(outcome)
+  expect([outcomeOf(answer), failureMessage(answer)]).toEqual([outcome, read])
 })
 
 test('a console line names once what did not fit, without its value', async () => {

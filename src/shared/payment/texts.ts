@@ -1,7 +1,7 @@
 export const PAYMENT_FAILED = 'Gagal memproses pembayaran.'
 
-export const PAYMENT_UNKNOWN =
-  'Status pembayaran belum diketahui. Silakan cek Riwayat Transaksi sebelum mencoba lagi.'
+export const CHECK_ORDERS = 'Silakan cek Riwayat Transaksi sebelum mencoba lagi.'
+export const PAYMENT_UNKNOWN = `Status pembayaran belum diketahui. ${CHECK_ORDERS}`
 
 export const PAYMENT_RUNNING = 'Pembayaran sebelumnya masih diproses. Mohon tunggu sebentar.'
 

@@ -13,6 +13,8 @@ const sandbox = setUpSandbox()
 const {buyer} = demoAccounts
 
 const NO = {body: {status: false, message: 'Kode promo sudah dipakai'}}
+const ONLY_OVO = 'Promo hanya berlaku untuk transaksi yang dibayar dengan OVO'
+const WORDS = {body: {status: true, message: ONLY_OVO, data: []}}
 const LESS = {body: {status: true, data: [{voucher_code: 'HEMAT20', voucher_money: 100}]}}
 
 test.each([
@@ -24,6 +26,7 @@ test.each([
   {answers: [{cut: true}], pays: false, keeps: true},
   {answers: [NO, {status: 429}], pays: false, keeps: true},
   {answers: [NO, NO], pays: false, keeps: false},
+  {answers: [WORDS], pays: true, keeps: true},
   {answers: [LESS], pays: false, keeps: false},
 ])('a payment whose promo is renewed: %j', async ({answers, pays, keeps}) => {
   signInAs('buyer')
@@ -39,4 +42,19 @@ test.each([
   // Whatever it was, the next payment goes out, and is charged as the screen shows it.
   expect(await renew()).toBe(true)
   expect(basket.promo?.discount ?? 0).toBe(readCell(sCoupon))
+})
+
+test('words in place of a promo leave the applied one, and else cancel what the server may hold', async () => {
+  signInAs('buyer')
+  const basket = sandbox.state.cart.fill(buyer.id, [{productId: demoGoods.instant.id}])
+  await loadCart(LEGACY_CART)
+  const refusal = {status: false, message: ONLY_OVO}
+
+  sandbox.fail({path: MP_CART_VOUCHER, times: 1, afterWork: true, ...WORDS})
+  expect([await applyPromo('HEMAT20'), basket.promo]).toEqual([refusal, undefined])
+
+  await applyPromo('HEMAT20')
+  sandbox.fail({path: MP_CART_VOUCHER, times: 1, ...WORDS})
+  expect([await applyPromo('RECEH'), readCell(sCoupon)]).toEqual([refusal, 20_000])
+  expect(basket.promo?.discount).toBe(20_000)
 })

@@ -35,6 +35,9 @@ function tellEnded(promo: AppliedPromo | null) {
 
 const refusal = (message?: string) => ({status: false, message})
 
+const grantedBy = (answer: Answer<AppliedPromo[]>) =>
+  agreed(answer) ? answer.data?.[0] : undefined
+
 /**
  * The promo of the cart, or of what is bought at once. A discount stays on screen only while the server is
  * sure to grant it. All of this needs the writer's turn, since it depends on the changes before it.
@@ -55,10 +58,12 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     const answer = await ask(code)
     if (turn.isDropped()) return undefined
 
-    const promo = agreed(answer) ? answer.data?.[0] : undefined
+    const promo = grantedBy(answer)
     if (!promo) {
-      // The server may hold it all the same, in place of the one on screen and for nobody knows how much.
-      if (outcomeOf(answer) !== 'refused') await end(turn)
+      // The server may hold the new promo all the same, in place of the one on screen and for nobody knows how
+      // much. After a `reason` that is unlikely: an applied promo stays, and `renew` asks for it before paying.
+      const staysApplied = answer?.reason && readCell(aPromo)?.voucher_code
+      if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
     }
     hold(promo, turn)
@@ -111,16 +116,16 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     let answer = await askAnew()
     // Perhaps because the server still holds it. What that means for the payment, only a new one tells.
-    if (isVerdict(answer) && !answer.status) {
+    if (isVerdict(answer) && !grantedBy(answer)) {
       await cancel()
       answer = await askAnew()
     }
     if (!isVerdict(answer)) return refusal(`Promo ${code}: ${failureMessage(answer)}`)
-    if (agreed(answer) && worthOf(answer.data?.[0]) === worthOf(promo)) return {status: true}
+    if (worthOf(grantedBy(answer)) === worthOf(promo)) return {status: true}
 
     writeCell(aNotRenewable, push(code))
     await drop(turn)
-    return refusal(endingOf(promo))
+    return refusal([failureMessage(answer, ''), endingOf(promo)].filter(Boolean).join('\n'))
   }
 
   return {apply, remove, drop, end, repeatFailedCancel, renew}

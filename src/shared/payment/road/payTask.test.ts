@@ -17,7 +17,7 @@ import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 import {buyNowCheckoutBody} from '../checkoutRequest'
 import {methodsOf} from '../rules'
-import {PAYMENT_FAILED, PAYMENT_UNKNOWN} from '../texts'
+import {CHECK_ORDERS, PAYMENT_FAILED, PAYMENT_UNKNOWN} from '../texts'
 import {paymentListShape} from '../types'
 import {getSnapUrl, payProcessBuyNow} from './paymentApi'
 import {aTokenPayment, followPaymentKey} from './paymentKey'
@@ -76,17 +76,16 @@ test.each([
   [{body: {status: true, data}}, undefined],
   [{body: {data}}, undefined],
   [{body: {status: false, message: 'X', data}}, 'X'],
-  [{body: {status: true, message: 'Stok baru saja habis', data: []}}, 'Stok baru saja habis'],
-  [{body: {message: 'Transaksi gagal diproses', data: []}}, 'Transaksi gagal diproses'],
   // The money may be gone, so none of these may look like a refusal.
   [{body: {status: true, message: 'Pembayaran berhasil', data: []}}, PAYMENT_UNKNOWN],
   [{body: {status: true, message: 'OK', data: []}}, PAYMENT_UNKNOWN],
-  [{body: {status: true, message: 'Sedang dalam proses', data: []}}, PAYMENT_UNKNOWN],
   [{body: {status: true, data: []}}, PAYMENT_UNKNOWN],
   [{body: {status: true, message: 'Silakan bayar', data: [[]]}}, PAYMENT_UNKNOWN],
   [{body: {status: true, message: 'Pembayaran berhasil', data: null}}, PAYMENT_UNKNOWN],
   [{body: {}}, PAYMENT_UNKNOWN],
   [{status: 404, body: {status: false, message: 'X'}}, 'X'],
+  [{status: 400, body: {message: 'X', data: []}}, 'X'],
+  [{status: 504, body: {message: 'X', data: []}}, PAYMENT_UNKNOWN],
   [{status: 500, body: {status: false}}, PAYMENT_FAILED],
   [{status: 504, body: {status: true, data}}, PAYMENT_UNKNOWN],
   [{cut: true}, PAYMENT_UNKNOWN],
@@ -100,6 +99,17 @@ test.each([
   expect(order.onPaid).toHaveBeenCalledTimes(isPaid ? 1 : 0)
   expect(order.onUnknown).toHaveBeenCalledTimes(message === PAYMENT_UNKNOWN ? 1 : 0)
   expect(sandbox.requestsTo(path)).toHaveLength(1)
+})
+
+test.each([
+  [{status: true, message: 'Stok baru saja habis'}, 'stays'],
+  [{message: 'Transaksi gagal diproses'}, 'stays'],
+  [{status: true, message: 'Masih ada pesanan yang menunggu pembayaran'}, 'closes'],
+])('words in place of a record (%j) are read, and the checkout %s', async (answer, checkout) => {
+  sandbox.fail({path, body: {...answer, data: []}})
+  await pay()
+  expect(snackbar()).toBe(`${answer.message}\n${CHECK_ORDERS}`)
+  expect(order.onUnknown).toHaveBeenCalledTimes(checkout === 'closes' ? 1 : 0)
 })
 
 test.each([

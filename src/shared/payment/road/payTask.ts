@@ -7,7 +7,7 @@ import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
-import {PAYMENT_UNKNOWN} from '../texts'
+import {CHECK_ORDERS, PAYMENT_UNKNOWN} from '../texts'
 import type {ChosenMethod, PaymentConfirmationRecord} from '../types'
 import type {PayAnswer, Payment, Proof} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
@@ -20,7 +20,8 @@ export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 export type Endings = {
   paid: (result: Destination, hasLeft: boolean) => void
   refused: (message: string) => void
-  unknown: () => void
+  /** Says where to look, after the server's `reason` if it gave one. */
+  unknown: (reason?: string) => void
 }
 
 /**
@@ -33,7 +34,8 @@ const PURCHASE_ENDINGS: Endings = {
     openDestination(result)
   },
   refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
-  unknown: () => showSnackbar(PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS),
+  unknown: reason =>
+    showSnackbar(reason ? `${reason}\n${CHECK_ORDERS}` : PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS),
 }
 
 /** What one checkout pays for, and what follows. */
@@ -71,14 +73,19 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   const checkout = routeInFront()?.key
   const answer = await order.send({...attempt, tokenPayment, session: cells.snapshot(sToken)})
   const outcome = payOutcomeOf(answer)
-  if (outcome.kind === 'refused') return endings.refused(failureMessage(answer, order.failureText))
+  const reason = answer?.reason
+  if (outcome.kind === 'refused') {
+    // Words in place of a receipt are taken for a refusal, but the money may be gone all the same.
+    if (reason) return endings.unknown(reason)
+    return endings.refused(failureMessage(answer, order.failureText))
+  }
   if (cells.hasMemberLeft()) return
 
   // A PIN means that one of the member's balances was asked to pay.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind === 'unknown') {
     order.onUnknown(cells)
-    return endings.unknown()
+    return endings.unknown(reason)
   }
 
   order.onPaid(outcome.record, cells)

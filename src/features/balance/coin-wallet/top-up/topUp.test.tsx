@@ -9,7 +9,7 @@ import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
-import {OUTCOME_UNKNOWN} from '../../outcome'
+import {CHECK_BALANCES, OUTCOME_UNKNOWN} from '../../outcome'
 
 const sandbox = setUpSandbox()
 jest.setTimeout(60_000)
@@ -71,6 +71,14 @@ test.each([[[]], [null]])('a refusal with data %j says why, and keeps the form',
   await screen.findByText('Limit harian tercapai')
   expect(screen.getByText('Rp 202.500')).toBeOnTheScreen()
   await waitFor(() => expect(screen.getByRole('button', {name: 'Top Up'})).toBeEnabled())
+})
+
+test('a yes that brings only words is told in these words, with where to look', async () => {
+  const message = 'Masih ada top up yang menunggu pembayaran'
+  sandbox.fail({path: TOP_UP, body: {status: true, message, data: []}})
+  await choose(/Bank Samudra/)
+  await press('Top Up')
+  await screen.findByText(`${message} ${CHECK_BALANCES}`)
 })
 
 test('a lost reply is unknown: the wallet is loaded again, and the order is not', async () => {
