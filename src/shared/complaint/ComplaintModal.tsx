@@ -15,11 +15,11 @@ import {complaintModalContent, type ComplaintModalKind} from './complaintModalSt
 type Props = {
   visible: boolean
   kind: ComplaintModalKind | undefined
-  /** What the "Post…" kinds report. */
+  /** The server's answer, whose result the "Post…" kinds show. */
   answer?: Answer
-  /** A spinner in place of the texts, and dead buttons. */
+  /** Shows a spinner in place of the texts, and disables the buttons. */
   loading?: boolean
-  /** The back key, Escape, or a press anywhere but on a button. */
+  /** Called by the back key, Escape, and a press anywhere but on a button. */
   toggleModal: () => void
   /** The left button. */
   onPositivePress: () => void
@@ -27,7 +27,10 @@ type Props = {
   onNegativePress: () => void
 }
 
-/** Every question and result of a complaint: filing it, inviting an admin, closing it. */
+/**
+ * Asks before a complaint is filed or closed, and shows the result of filing, closing and inviting
+ * an admin.
+ */
 export function ComplaintModal(props: Props) {
   const {visible, kind, answer, loading, toggleModal, onPositivePress, onNegativePress} = props
   const content = complaintModalContent(kind, answer, useTranslator())
@@ -56,7 +59,7 @@ export function ComplaintModal(props: Props) {
 
 const styles = StyleSheet.create({
   backdrop: {alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.8)'},
-  // Gives way on a low screen, so that the buttons stay in reach.
+  // Shrinks on a low screen, so that the buttons stay visible.
   roomAbove: {height: spacings.space250, flexShrink: 1},
   card: {
     width: '90%',

@@ -15,7 +15,7 @@ const SHAPE_SIZE = {width: 52, height: 56}
 const MOST_STARS = 5
 
 type Props = {
-  /** An address. Without one the default avatar is drawn. */
+  /** A URL. Without one the default avatar is drawn. */
   storePhoto?: string
   storeName?: string
   rating?: number

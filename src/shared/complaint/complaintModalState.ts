@@ -2,11 +2,14 @@ import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
 import type {Translate} from '@/core/i18n/translator'
 import {images} from '@/ui/theme/images'
 
-/** Two questions, and the results of the three requests. */
+/** The first two ask for confirmation. The "Post…" kinds show the result of a request. */
 export type ComplaintModalKind =
   'AddComplaint' | 'CloseModeration' | 'PostComplaint' | 'PostInviteAdmin' | 'PostCloseComplaint'
 
-/** "Positive" only means left and "negative" right: the "Ya" of a close is the negative button. */
+/**
+ * `positiveButton` is the left button and `negativeButton` the right one, whatever they say: when a
+ * case is closed, "Ya" is the negative button.
+ */
 export type ComplaintModalContent = {
   modalText: string
   modalSubtitle?: string

@@ -8,7 +8,10 @@ type Shown = {kind: ComplaintModalKind; answer?: Answer}
 
 const wordsOf = ({kind, answer}: Shown) => complaintModalContent(kind, answer, translator).modalText
 
-/** The questions and results of a screen: `<ComplaintModal {...dialog.modal} … />`. */
+/**
+ * What a screen's `ComplaintModal` shows: `<ComplaintModal {...dialog.modal} … />`. If the member
+ * has left the screen, the text also appears in a snackbar.
+ */
 export function useComplaintDialog() {
   const {outcome, tell, close} = useOutcomeDialog(wordsOf)
 

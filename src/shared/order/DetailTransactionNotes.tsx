@@ -33,6 +33,6 @@ export function DetailTransactionNotes({note}: {note?: string | null}) {
 }
 
 const styles = StyleSheet.create({
-  // A finger's worth of room around a small text, without making the row higher.
+  // Makes the small text easier to press, without making the row higher.
   copy: {paddingVertical: spacings.space10, marginVertical: spacings.spaceMin10},
 })

@@ -65,7 +65,7 @@ function StatusLine({statusText, statusID, productName, transactionID}: StatusPr
 }
 
 const styles = StyleSheet.create({
-  // One width for all entries, so that their dots stand in a line.
+  // All entries have the same width here, so that their dots are aligned.
   time: {minWidth: spacings.space42, gap: spacings.space5},
   inOneLine: {columnGap: spacings.space4},
 })

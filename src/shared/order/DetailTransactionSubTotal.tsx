@@ -13,13 +13,13 @@ type TimeProps = {
   isKilat?: boolean
   isVoucherStatus?: string
   productKilatTimestamp?: string | null
-  /** When the order is finished or cancelled by itself, in words. */
+  /** The time left until the order is completed or cancelled by itself, in the server's words. */
   estimated?: string | null
 }
 
 type Props = TimeProps & {priceText: string; qty: number | string; subTotalText: string}
 
-/** An order's price lines, and the time that is left while it is under way. */
+/** An order's price lines. While it is processing or sent, the remaining time shows beside them. */
 export function DetailTransactionSubTotal({priceText, qty, subTotalText, ...time}: Props) {
   return (
     <View row style={styles.row}>

@@ -7,7 +7,7 @@ import {View} from '@/ui/View'
 
 type Props = {seconds: number; valueType: TextType}
 
-/** The face of a Proses Kilat countdown. Its minutes go on past 59. */
+/** The remaining time of a Proses Kilat order. An hour shows as 60 minutes. */
 export function MinutesAndSeconds({seconds, valueType}: Props) {
   const translate = useTranslator()
   const types = {valueType, unitType: 'fs12fw500DarkGrey'} as const

@@ -45,6 +45,9 @@ function triple({status, hasVoucher, isSeller}: OrderFacts) {
 const quad = (order: OrderFacts) =>
   order.status === '3' ? [...single(order), ...triple({...order, isSeller: false})] : []
 
-/** How an order's actions are laid out: rows of looks, which the actions fill in their order. */
+/**
+ * The rows of buttons for an order's actions. The first action gets the first look of the first
+ * row, and so on.
+ */
 export const buttonRows = (actionCount: number, order: OrderFacts): ButtonLook[][] =>
   [single, double, triple, quad][actionCount - 1]?.(order) ?? []

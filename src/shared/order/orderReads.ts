@@ -9,7 +9,7 @@ import {memberCell, readCell, writeCell} from '@/core/state/cells'
 
 import {timelineEntryShape, type OrderItem, type statusTransaction} from './records'
 
-/** An order's own read, which also says whose timeline belongs to it. */
+/** How an order is loaded. Its timeline is a separate request, which needs `orderId`. */
 export type OrderSource<Order> = FetchSource<Order> & {orderId: string}
 
 export const fetchTransactionStatus = (orderId: string) =>
@@ -19,7 +19,10 @@ export const fetchTransactionStatus = (orderId: string) =>
     expects: list(timelineEntryShape),
   })
 
-/** One order as one side sees it. A load that brings no order leaves the one that is held. */
+/**
+ * One order as the buyer or the store sees it. If a reload brings no order, the page keeps the one
+ * it has.
+ */
 export const orderSource = <Order>(
   side: 'buyer' | 'store',
   orderId: string,
@@ -42,27 +45,34 @@ export const timelineSource = (orderId: string): FetchSource<statusTransaction[]
   fetch: () => fetchTransactionStatus(orderId),
 })
 
-/** An order's item as it stands in the last load. */
+/** Undefined while the order has not loaded, or if it has no such item. */
 export const itemIn = <Item extends OrderItem>(
   order: {data_detail: Item[]} | undefined,
   itemId: string,
 ) => order?.data_detail.find(item => item.transaction_detail_id === itemId)
 
-/** The orders with a write that got no answer. */
+/** The ids of orders for which a change was sent and no answer came. */
 const aUnansweredOrderWrites = memberCell<string[]>('unansweredOrderWrites', [])
 
-/** A slow server may still carry the write out, long after the order was loaded again. */
+/**
+ * Marks an order after a change that got no answer. A slow server may still make that change later,
+ * so `orderNow` reads the order first from now on.
+ */
 export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
   writeCell(aUnansweredOrderWrites, others => [...others, orderId])
 
 /**
- * The order as the next write finds it. That is in doubt where its page could not load again, and after
- * a write without an answer: then the order is asked for first. Nothing when it can't be had.
+ * The order, for an action that must not rely on an old page. It is read from the server first if
+ * its last load failed, or if an earlier change got no answer (`noteUnanswered`). Undefined if that
+ * fails.
  */
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))
 
-/** Whether what a button offers for an item is still due, by the order as the next write finds it. */
+/**
+ * Whether the action of a pressed button is still possible, judged by `isDue` on the item's current
+ * state. If the order can't be read, the member is told.
+ */
 export async function checkStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
   itemId: string,
@@ -71,14 +81,14 @@ export async function checkStillDue<Item extends OrderItem>(
   const item = itemIn(await orderNow(source), itemId)
   if (item && isDue(item)) return true
   if (!item) showSnackbar(GENERAL_FAILURE)
-  // The page learns of the change at this moment, and so must its timeline.
+  // The page already shows the order that was just read. Its timeline has to follow.
   else void reloadFetched(timelineSource(source.orderId))
   return false
 }
 
 /**
- * Loads an order and its timeline again, and waits for the order alone. What was asked for before this
- * call no longer counts.
+ * Loads an order and its timeline again, and waits for the order alone. Answers to requests from
+ * before this call are ignored.
  */
 export function reloadOrder<Order>(source: OrderSource<Order>) {
   const orderReload = reloadFetched(source)

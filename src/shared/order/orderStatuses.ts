@@ -5,7 +5,7 @@ import {images} from '@/ui/theme/images'
 export type TransactionStatusOption = {label: string; value: number}
 export type TransactionShortcut = ReturnType<typeof menusTransaction>[number]
 
-/** An order status is its place in this list. */
+/** The position in this list is the server's number for the status: 1 is "waiting for payment". */
 const STATUS_LABELS = [
   'label.all_status',
   'label.waiting_payment',
@@ -24,10 +24,13 @@ const SHORTCUTS = [
   {statusIndex: 6, logo: images.iconAlertCircleRed},
 ] as const
 
-/** The options of the order filter. While drawing, pass the result of `useTranslator()`. */
+/** The options of the order filter. While rendering, pass the result of `useTranslator()`. */
 export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
   STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
 
-/** The account's shortcuts to its orders. While drawing, pass the result of `useTranslator()`. */
+/**
+ * The account page's shortcuts to its orders. While rendering, pass the result of
+ * `useTranslator()`.
+ */
 export const menusTransaction = (translate: Translate = translator) =>
   SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))

@@ -20,7 +20,9 @@ export const TransactionStatus = {
   complained: '6',
 } as const
 
-/** What the buyer and the store are both told of an item. Each side adds fields of its own. */
+/**
+ * The fields of an order's item that both the buyer and the store receive. Each side adds its own.
+ */
 export const orderItemFields = {
   transaction_detail_id: id,
   ...each(text, 'status_code', 'status', 'status_description', 'review_status_code'),
@@ -29,13 +31,19 @@ export const orderItemFields = {
   ...each(text, 'moderasi_id_transaction', 'store_member_id'),
   ...each(text, 'product', 'brand_name', 'product_image', 'note'),
   ...each(text, 'price_text', 'qty', 'subtotal_text'),
-  /** The delivered codes are the goods themselves: never log, store or route them. */
+  /**
+   * The delivered codes are the goods themselves: never log or store them, or put them in route
+   * parameters.
+   */
   transaction_voucher: optional(list(record({transaction_voucher_value: text}))),
   ...each(text, 'status_product_instant', 'status_product_tenmin', 'product_kilat_timestamp'),
 }
 export type OrderItem = RecordOf<typeof orderItemFields>
 
-/** The same of an order, without its items (`data_detail`). */
+/**
+ * The fields of an order that both sides receive. Each side adds its own, and the items
+ * (`data_detail`).
+ */
 export const orderFields = {
   id_pesanan: id,
   ...each(text, 'tanggal_pesanan', 'bank_name'),

@@ -6,7 +6,6 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 import type {OrderItem} from '../records'
 
-/** Tells why an item was cancelled. */
 export function CancellationDetailButton({item}: {item: OrderItem}) {
   const translate = useTranslator()
   const [isOpen, setOpen] = useState(false)

@@ -10,13 +10,13 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = {
   value: string
-  /** The snackbar's words. */
+  /** Shown in a snackbar after copying. */
   message?: string
   type?: TextType
   children: ReactNode
 }
 
-/** Words with a copy icon. A press on either copies the value. */
+/** A text with a copy icon. Pressing either copies `value`. */
 export function CopyControl({value, message, type = 'fs14fw700White', children}: Props) {
   return (
     <Pressable onPress={() => void copy(value, message)} style={styles.row}>
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space7,
     marginVertical: -spacings.space7,
   },
-  // A browser would keep a long number whole, and let it run out of the card.
+  // Without this, a browser does not break a long number, and it runs out of the card.
   words: {flexShrink: 1, minWidth: 0},
 })

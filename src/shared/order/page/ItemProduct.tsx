@@ -11,11 +11,11 @@ import type {OrderItem} from '../records'
 
 type Props = {
   item: OrderItem
-  /** As at the top of a sheet. */
+  /** For the top of a sheet. */
   isSmall?: boolean
-  /** Over the picture. */
+  /** Drawn over the picture. */
   badge?: ReactNode
-  /** Under the brand. */
+  /** Drawn under the brand. */
   children?: ReactNode
 }
 

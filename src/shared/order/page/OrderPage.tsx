@@ -8,7 +8,10 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props<Order> = {order: Fetched<Order>; children: (order: Order) => ReactNode}
 
-/** The cards of an order, once there is one. A reload leaves them, and any open sheet, in place. */
+/**
+ * Shows an order's cards once the order has loaded. They stay mounted while it loads again, so that
+ * an open sheet does not close.
+ */
 export function OrderPage<Order>({order, children}: Props<Order>) {
   if (order.status === 'loading') return <Spinner />
   if (!order.data) return <LoadFailure text={order.message} onRetry={order.reload} />
@@ -16,7 +19,8 @@ export function OrderPage<Order>({order, children}: Props<Order>) {
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      // The sheets of its items lie inside it: their buttons must work above a keyboard.
+      // The sheets of the order's items are children of this list. Their buttons must respond to
+      // the first press while the keyboard is open.
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.cards}
     >
@@ -26,7 +30,7 @@ export function OrderPage<Order>({order, children}: Props<Order>) {
 }
 
 const styles = StyleSheet.create({
-  // The last line can be scrolled clear of a floating button.
+  // `paddingBottom` lets the reader scroll the last line above a floating button.
   cards: {
     gap: spacings.space12,
     paddingHorizontal: spacings.space16,

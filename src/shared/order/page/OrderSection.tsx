@@ -6,7 +6,6 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** One section of an order's page. */
 export function OrderSection({title, children}: {title?: string; children: ReactNode}) {
   return (
     <View style={styles.card}>
@@ -22,7 +21,7 @@ export function OrderSection({title, children}: {title?: string; children: React
 
 export const Divider = () => <View separatorDarkGrey />
 
-/** A fact of an order: its name on the left, and on the right a text or whatever draws it. */
+/** `children` is the value: a plain text, which gets the usual style, or an element. */
 export function LabelValueRow({label, children}: {label: string; children: ReactNode}) {
   return (
     <View row style={styles.row}>

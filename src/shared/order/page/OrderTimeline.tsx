@@ -15,11 +15,11 @@ const DOT_SIZE = spacings.space18
 
 type Props = {
   entries: statusTransaction[]
-  /** The two sides write an entry's day and time differently. */
+  /** An entry's day and time as text. The buyer's page and the store's format them differently. */
   momentOf: (entry: statusTransaction) => string
 }
 
-/** What has happened to an order, in the server's order. */
+/** What has happened to an order. The entries keep the sequence in which the server sends them. */
 export function OrderTimeline({entries, momentOf}: Props) {
   return (
     <OrderSection title="Status Order">

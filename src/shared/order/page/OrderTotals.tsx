@@ -8,11 +8,11 @@ import {isFree} from './rules'
 
 type Props = {
   order: Order
-  /** The fee that only this side pays. */
+  /** The fee that only the reader of this page pays: the buyer, or the seller. */
   ownFee: {title: string; text: string}
 }
 
-/** What an order comes to, in the server's own figures. */
+/** All amounts are texts from the server. The app calculates none of them. */
 export function OrderTotals({order, ownFee}: Props) {
   const translate = useTranslator()
 

@@ -14,12 +14,15 @@ import {deliveredCodesOf} from './rules'
 
 type Props = {
   item: OrderItem
-  /** The two sides word their copy controls, and join the codes, differently. */
+  /**
+   * Draw the copy buttons. The buyer's page and the store's word them differently, and join several
+   * codes in different ways.
+   */
   drawCopyAll: (codes: string[]) => ReactNode
   drawCopy: (code: string) => ReactNode
 }
 
-/** Opens the codes that were delivered for an item. Nothing for an item without them. */
+/** Opens the voucher codes that were delivered for an item. Draws nothing if there are none. */
 export function VoucherCodesButton({item, drawCopyAll, drawCopy}: Props) {
   const translate = useTranslator()
   const [isOpen, setOpen] = useState(false)

@@ -10,12 +10,12 @@ export const isKilatItem = (item: OrderItem) => item.status_product_tenmin === '
 export const kilatEndOf = (item: OrderItem) =>
   dateStringToDate(item.product_kilat_timestamp)?.getTime()
 
-/** "2.00" is 2. */
+/** The server sends 2 as "2.00". */
 export const quantityOf = (item: OrderItem) => parseInt(item.qty, 10) || 0
 
 type WithCodes = Pick<OrderItem, 'status_code' | 'transaction_voucher'>
 
-/** The codes to offer. Nothing for an item that has none, or that was cancelled. */
+/** The voucher codes that can be shown. Undefined for an item that has none or was cancelled. */
 export function deliveredCodesOf({status_code, transaction_voucher: vouchers}: WithCodes) {
   if (status_code === TransactionStatus.cancelled || !vouchers?.length) return undefined
   return vouchers.map(voucher => voucher.transaction_voucher_value)
