@@ -22,9 +22,17 @@ const vendors: Record<string, boolean> = vendorsOf(env)
 
 /** The sandbox answers over plain HTTP. */
 const isForRealServer = Boolean(env.EXPO_PUBLIC_API_HOST?.startsWith('https://'))
+checkHosts()
 if (isForRealServer) checkPaymentKeys()
 
 const when = (condition: boolean | undefined, ...plugins: Plugin[]) => (condition ? plugins : [])
+
+function checkHosts() {
+  for (const [name, host] of Object.entries(env)) {
+    const isValid = !/^EXPO_PUBLIC_\w+_HOST$/.test(name) || !host || /^https?:\/\//.test(host)
+    assert(isValid, `${name} has to begin with https:// or http://.`)
+  }
+}
 
 /** A real server refuses every payment that is signed with the sandbox's keys, or with none. */
 function checkPaymentKeys() {
