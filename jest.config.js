@@ -1,15 +1,11 @@
-const {readFileSync} = require('node:fs')
-const {parseEnv} = require('node:util')
 const android = require('jest-expo/android/jest-preset')
+const {variablesForSandbox} = require('./scripts/tools/settings.ts')
 
 // The phone of these tests is in Jayapura, two hours ahead of the server's clock: a time that is read
 // or written as the phone's own comes out wrong. The journeys' phone is in Jakarta.
 process.env.TZ = 'Asia/Jayapura'
 
-// The tests pay at the sandbox's till.
-const example = parseEnv(readFileSync(require.resolve('./.env.example'), 'utf8'))
-process.env.EXPO_PUBLIC_TOPUP_KEY = example.EXPO_PUBLIC_TOPUP_KEY
-process.env.EXPO_PUBLIC_HAND_OFF_KEY = example.EXPO_PUBLIC_HAND_OFF_KEY
+Object.assign(process.env, variablesForSandbox())
 
 const SCRIPTS = '\\.[jt]sx?$'
 const [babelJest, babelOptions] = android.transform[SCRIPTS]

@@ -31,6 +31,9 @@ config.resolver.blockList.push(
   new RegExp(`^${escapedRoot}(\\.cache|dist|dist-[\\w-]+|test-results)([\\\\/]|$)`),
 )
 
+// In development Metro bundles the `.env` files, even when EXPO_NO_DOTENV keeps Expo from reading them.
+config.resolver.blockList.push(new RegExp(`^${escapedRoot}\\.env`))
+
 // They weigh a megabyte together, and one careless import would bring them into the browser.
 const PHONE_ONLY =
   /^(react-native-(reanimated|worklets|gesture-handler|keyboard-controller|pager-view|zoom-toolkit|webview)|@react-native-masked-view|expo-(image-picker|image-manipulator|media-library|video|system-ui))(\/|$)/

@@ -22,7 +22,7 @@ async function start(defaultPort: number) {
     options: {
       port: {type: 'string', default: String(defaultPort)},
       host: {type: 'string'},
-      'web-root': {type: 'string', default: 'dist'},
+      'web-root': {type: 'string', default: 'dist-sandbox'},
       switch: {type: 'string', multiple: true, default: []},
       'keep-connections': {type: 'boolean'},
     },

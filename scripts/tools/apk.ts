@@ -5,7 +5,7 @@ import {spawnSync} from 'node:child_process'
 import {existsSync} from 'node:fs'
 import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
-import {borrowedKeys, carriesSandboxKeys} from './sandboxKeys.ts'
+import {carriesSandboxKeys, variablesForRelease} from './settings.ts'
 
 const OUTPUTS: Record<string, string> = {
   assembleRelease: 'android/app/build/outputs/apk/release/app-release.apk',
@@ -28,6 +28,7 @@ if (!sdk || !existsSync(sdk)) stop('This needs the Android SDK: set ANDROID_HOME
 
 console.log('Making android/ …')
 await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], {
+  ...variablesForRelease(),
   CI: '1',
   __EXPO_CONFIG_MODE: 'production',
 }).catch((error: Error) => stop(error.message))
@@ -39,7 +40,7 @@ const gradle = spawnSync(
   [task, '--no-daemon', '-PreactNativeArchitectures=armeabi-v7a,arm64-v8a', ...options],
   {
     cwd: join(PROJECT_ROOT, 'android'),
-    env: {...process.env, ...borrowedKeys(), NODE_ENV: 'production'},
+    env: {...process.env, ...variablesForRelease(), NODE_ENV: 'production'},
     stdio: 'inherit',
     shell: isWindows,
   },

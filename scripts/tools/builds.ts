@@ -3,11 +3,13 @@ import {join} from 'node:path'
 import {PROJECT_ROOT, runExpo} from './expo.ts'
 import {fingerprintOfSources} from './fingerprint.ts'
 import {writeLicences} from './licences.ts'
-import {borrowedKeys} from './sandboxKeys.ts'
+import {variablesForRelease, variablesForSandbox} from './settings.ts'
 
 export interface Build {
   platform: 'web' | 'android'
   folder: string
+  /** Goes by `.env` and the shell. Every other build talks to the sandbox. */
+  usesSettings?: boolean
   /** Takes the place of index.ts; see metro.config.js. */
   entry?: string
   /** Plain JavaScript with all names, as it is before the compiler for phones takes it. */
@@ -15,8 +17,9 @@ export interface Build {
 }
 
 export const BUILDS = {
-  app: {platform: 'web', folder: 'dist'},
-  android: {platform: 'android', folder: 'dist-android'},
+  web: {platform: 'web', folder: 'dist', usesSettings: true},
+  android: {platform: 'android', folder: 'dist-android', usesSettings: true},
+  app: {platform: 'web', folder: 'dist-sandbox'},
   gallery: {platform: 'web', folder: 'dist-gallery', entry: 'src/gallery/main.ts'},
   phone: {
     platform: 'android',
@@ -31,7 +34,7 @@ const STAMP_FILE = '.fingerprint'
 /** Makes a release build, unless its folder already holds one of these sources. Gives the folder. */
 export async function ensureBuilt(build: Build): Promise<string> {
   const folder = join(PROJECT_ROOT, build.folder)
-  const fingerprint = fingerprintOfSources()
+  const fingerprint = fingerprintOfSources({withSettings: build.usesSettings})
   if (stampOf(folder) === fingerprint) return folder
 
   console.log(`Building ${build.folder}/ …`)
@@ -41,7 +44,7 @@ export async function ensureBuilt(build: Build): Promise<string> {
   try {
     const form = build.isReadable ? ['--no-bytecode', '--no-minify'] : []
     await runExpo(['export', '--platform', build.platform, '--output-dir', draft, ...form], {
-      ...borrowedKeys(),
+      ...(build.usesSettings ? variablesForRelease() : variablesForSandbox()),
       NODE_ENV: 'production',
       NUVEXA_ENTRY: build.entry,
     })

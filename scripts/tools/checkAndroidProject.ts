@@ -5,6 +5,7 @@ import {execFileSync, spawnSync} from 'node:child_process'
 import fs from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
+import {isSetting, variablesForSandbox} from './settings.ts'
 
 const ROOT = path.join(import.meta.dirname, '../..')
 const EXPO_BIN = path.join(ROOT, 'node_modules/expo/bin')
@@ -53,6 +54,10 @@ const REFUSED_SETTINGS = [
     },
     message: 'needs its own EXPO_PUBLIC_TOPUP_KEY and EXPO_PUBLIC_HAND_OFF_KEY:',
   },
+  {
+    settings: {EXPO_PUBLIC_SERVICES_HOST: 'services.nuvexa.example'},
+    message: 'EXPO_PUBLIC_SERVICES_HOST has to begin with https:// or http://.',
+  },
   {settings: {ANDROID_VERSION_CODE: '1.2.3'}, message: 'ANDROID_VERSION_CODE is no whole number'},
 ]
 
@@ -63,9 +68,7 @@ const cleanEnv: NodeJS.ProcessEnv = {
   CI: '1',
 }
 for (const name of Object.keys(cleanEnv)) {
-  if (/^(EXPO_PUBLIC_|UPDATE_|ANDROID_VERSION|EXPO_NO_DOTENV)/.test(name)) {
-    Reflect.deleteProperty(cleanEnv, name)
-  }
+  if (isSetting(name) || name === 'EXPO_NO_DOTENV') Reflect.deleteProperty(cleanEnv, name)
 }
 
 type Project = ReturnType<typeof makeProject>
@@ -80,16 +83,16 @@ function makeProject(folder: string, settings: Record<string, string>) {
   const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}\n`)
   fs.writeFileSync(inFolder('.env'), lines.join(''))
 
-  const run = (tool: string, ...args: string[]) =>
+  const run = (tool: string, args: string[], variables?: Record<string, string>) =>
     execFileSync(process.execPath, [path.join(EXPO_BIN, tool), ...args], {
       cwd: folder,
-      env: cleanEnv,
+      env: {...cleanEnv, ...variables},
       encoding: 'utf8',
       stdio: 'pipe',
     })
 
-  run('cli', 'prebuild', '--no-install', '--platform', 'android')
-  const linking = run('autolinking', 'react-native-config', '--platform', 'android', '--json')
+  run('cli', ['prebuild', '--no-install', '--platform', 'android'])
+  const linking = run('autolinking', ['react-native-config', '--platform', 'android', '--json'])
   const read = (file: string) => fs.readFileSync(inFolder(`android/app/${file}`), 'utf8')
 
   return {
@@ -103,6 +106,7 @@ function makeProject(folder: string, settings: Record<string, string>) {
     fonts: fs.readdirSync(inFolder('android/app/src/main/assets/fonts')),
     licences: read('src/main/assets/LICENSES.txt'),
     libraries: Object.keys(JSON.parse(linking).dependencies),
+    configForSandbox: run('cli', ['config', '--json'], variablesForSandbox()),
   }
 }
 
@@ -186,6 +190,8 @@ function checkWithVendors(project: Project) {
   has(project.manifest, 'android:usesCleartextTraffic="false"')
   has(project.manifest, 'updates.CODE_SIGNING_CERTIFICATE')
   has(elements(project.manifest, 'intent-filter'), 'android:host="link.nuvexa.example"')
+  // Tests and `npm start` must not reach the real server that `.env` names.
+  assert.doesNotMatch(project.configForSandbox, /nuvexa\.example/)
 }
 
 function checkRefusedSettings() {

@@ -1,7 +1,7 @@
 // Hot reload against a sandbox. The options are the sandbox's; DEV_PORT moves the app off 8081.
 import {printDemoAccounts, startSandbox} from '../../sandbox/commandLine.ts'
 import {startExpo} from './expo.ts'
-import {sandboxKeys} from './sandboxKeys.ts'
+import {variablesForSandbox} from './settings.ts'
 
 const sandboxUrl = await startSandbox({defaultPort: 0})
 printDemoAccounts()
@@ -10,7 +10,7 @@ printDemoAccounts()
 const options = ['--web', '--localhost', '--port', process.env.DEV_PORT ?? '8081']
 const expo = startExpo(['start', ...options], {
   env: {
-    ...sandboxKeys(),
+    ...variablesForSandbox(),
     EXPO_PUBLIC_API_HOST: sandboxUrl,
     BROWSER: process.env.BROWSER ?? 'none',
   },

@@ -5,17 +5,40 @@ import {PROJECT_ROOT} from './expo.ts'
 
 const PAYMENT_KEYS = ['EXPO_PUBLIC_TOPUP_KEY', 'EXPO_PUBLIC_HAND_OFF_KEY']
 
+/** Whether `.env.example` explains this environment variable. */
+export const isSetting = (name: string) =>
+  /^(EXPO_PUBLIC_|UPDATE_|ANDROID_VERSION_CODE$)/.test(name)
+
+/**
+ * The environment variables for a command whose app talks to the sandbox, whatever `.env` and the shell say.
+ * Otherwise tests would register members and place orders on the real server.
+ */
+export function variablesForSandbox(): Record<string, string> {
+  const inShell = Object.keys(process.env).filter(isSetting)
+  return {
+    ...Object.fromEntries(inShell.map(name => [name, ''])),
+    ...sandboxKeys(),
+    EXPO_NO_DOTENV: '1',
+  }
+}
+
+/** The environment variables for a command whose app goes by `.env` and the shell. */
+export function variablesForRelease() {
+  // Set to 1 in the shell, EXPO_NO_DOTENV would make a release without its host and keys.
+  return {...borrowedKeys(), EXPO_NO_DOTENV: '0'}
+}
+
 /** The payment keys that the sandbox takes. */
-export function sandboxKeys() {
+function sandboxKeys() {
   const example = settingsIn('.env.example')
-  return Object.fromEntries(PAYMENT_KEYS.map(name => [name, example[name]]))
+  return Object.fromEntries(PAYMENT_KEYS.map(name => [name, example[name] ?? '']))
 }
 
 /**
  * Those of them that a release build takes for want of its own. One for a real server, which answers over
  * https, needs that server's: `app.config.ts` sees to it.
  */
-export function borrowedKeys() {
+function borrowedKeys() {
   const given = releaseSettings()
   if (given.EXPO_PUBLIC_API_HOST?.startsWith('https://')) return {}
   return Object.fromEntries(Object.entries(sandboxKeys()).filter(([name]) => !given[name]))
