@@ -36,12 +36,12 @@ test.each<[times: number, DemoRole, string[]]>([
     writeCell(aTyped, 'Halo')
     writeCell(aClosedForm, 'Lama')
     asyncStorage.set('DELIVERED_LINES', '["1"]')
-    // As another tab of the browser does whose session ends first.
+    // Another browser tab, whose session ended first, has emptied the shared storage.
     await keyValueStore.removeMany(['DELIVERED_LINES'])
     const slow = sandbox.fail({path: MP_CHAT_ADD, hold: true, times: 1})
     const write = runTask(writeTask)
     for (let time = 1; time <= times; time++) {
-      // The second time, it is the sign-in that is refused.
+      // The second refusal comes while the member signs in again.
       if (time > 1) beginSession(signInRecord(demoAccounts.buyer))
       sandbox.fail({path: PROFILE, status: 401, times: 1})
       await getProfile(token)

@@ -6,36 +6,47 @@ import {setMemberAside} from '../state/cells'
 import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
 import type {Customer} from './types'
 
-// The server can refuse a session in the middle of a word. Nobody sees anything of the member then,
-// but it is all kept until somebody signs in: the same member goes on where they were.
+// The server can refuse a session at any moment, even while the member is typing. The member's
+// absence lasts from then until the next sign-in. Meanwhile, all that is theirs is hidden but kept:
+// the same member gets it back, and for anybody else it is deleted first.
 
-/** Each session brings its own of these. */
+/** Written anew at every sign-in, so they need not be kept for the member's return. */
 const SESSION_KEYS: StorageKey[] = ['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'FCM_TOKEN']
 
 const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS.includes(key))
 
-/** What no other member may find. The language is also a guest's. */
+/**
+ * What no other member may find in the storage. The language is left out, since a guest can choose
+ * it too.
+ */
 export const BELONGINGS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 
 type Absence = {
   memberCode?: string
   cells: ReturnType<typeof setMemberAside>
   stored: ReturnType<typeof asyncStorage.gets>
-  /** For a storage that another tab has emptied, whose session ended first. */
+  /**
+   * What this run knows of the storage, in case another browser tab has already emptied it: all
+   * tabs share one.
+   */
   known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
-  /** Each lets the held answers of one session go. */
+  /** Each function delivers the answers that `holdAnswers` keeps back for one session. */
   releases: (() => void)[]
 }
 
-/** The member's screens must sleep by then, or they would be drawn with empty cells. */
+/**
+ * How long the cells keep their values after the refusal. By then the member's screens must be
+ * hidden, or they would be drawn with empty cells.
+ */
 const PUT_AWAY_AFTER_MS = 100
 
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // Refused again while they sign in, the member has still to learn what became of earlier writes.
+  // If the same member is refused again while signing in, the answers to their earlier writes stay
+  // held back, so that the member can still learn how those ended.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
@@ -51,8 +62,8 @@ export function beginAbsence(token: string, memberCode = '') {
 }
 
 /**
- * All tabs of a browser share one storage: in another one, somebody may have signed in since. What is
- * stored is theirs then, and this tab leaves it alone. A phone has no tabs, and nothing in this place.
+ * Tells whether another browser tab has begun a session of its own. All tabs share one storage, so
+ * what is stored belongs to that session, and this tab must not change it. Always false on a phone.
  */
 export function isOtherSessionStored(token: string) {
   const stored = readLocal('TOKEN')
@@ -63,7 +74,7 @@ export function isOtherSessionStored(token: string) {
 export const isAway = ({member_code}: Pick<Customer, 'member_code'>) =>
   Boolean(member_code) && member_code === absence?.memberCode
 
-/** Gives the member everything back. */
+/** Restores the cells, the cached answers and the storage of a member who has signed in again. */
 export function returnFromAbsence() {
   if (!absence) return
   clearTimeout(absence.emptying)
@@ -76,7 +87,7 @@ export function returnFromAbsence() {
 const storeAgain = (stored: [StorageKey, string | null][]) =>
   asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
-/** What the member had sent gets its answer, which counts only if they are back. */
+/** Delivers the answers that were held back. If the member has not come back, tasks ignore them. */
 export function endAbsence() {
   clearTimeout(absence?.emptying)
   absence?.releases.forEach(release => release())

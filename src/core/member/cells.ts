@@ -22,7 +22,7 @@ export const sIsSignedIn = derived(get => get(sIsMember) || get(aCustomer) !== n
 export const aProfileData = memberCell<Profile | null>('profileDataAtom', null)
 /** Names the member's documents in the cloud; "" for a guest. */
 export const sMemberCode = derived(get => get(aCustomer)?.member_code ?? '')
-/** Known from the sign-in record while the profile has not come; "" for a guest. */
+/** Taken from the sign-in record until the profile has loaded; "" for a guest. */
 export const sMemberId = derived(get => get(aProfileData)?.member_id || get(aCustomer)?.id || '')
 export const aDashboardData = memberCell<DashboardData | null>('dashboardDataAtom', null)
 export const aStoreProfileByToken = memberCell<OwnStoreProfile | null>('storeProfileByToken', null)

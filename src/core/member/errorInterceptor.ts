@@ -5,11 +5,12 @@ import {aCustomer, sIsSignedIn, sToken} from './cells'
 import {refuseSession} from './session'
 
 /**
- * The app's one automatic sign-out, run for every failed request. A refusal of `apiClientIntercepted`
- * ends the session. Any other call may be refused for a reason of its own, so the profile is asked.
+ * Runs after every failed request. This is the only place where the app ends a session by itself:
+ * when `apiClientIntercepted` is answered 401 or 403. Other requests may be refused for reasons of
+ * their own, so the app then asks for the profile, and ends the session if that is refused too.
  *
- * With that client, a 400 or 404 fails with the answer itself; every other failure ends in a record
- * without a status, whose `response` lets `send` tell a refusal from a lost reply.
+ * For `apiClientIntercepted`, a 400 or 404 rejects with the reply itself. Any other failure
+ * resolves to `{ok: false, response}`, from which `send` tells a refusal from a lost reply.
  */
 export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
   const {response, request} = failure
@@ -28,7 +29,10 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 
 let isAskingProfile = false
 
-/** Its own refusal ends the session. A page has many calls that can lead here: one question will do. */
+/**
+ * If the profile is refused too, that ends the session. A page may have several requests refused at
+ * once, for which one check is enough.
+ */
 async function askProfile(token: string) {
   if (isAskingProfile) return
   isAskingProfile = true
@@ -39,7 +43,8 @@ async function askProfile(token: string) {
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
 function isCurrentSession(refusedToken: string | undefined) {
   if (!readCell(sIsSignedIn)) return false
-  // During sign-in only the record has the token; with an unreadable record, only the session.
+  // During sign-in only `aCustomer` has the token. If the stored record can't be read, only
+  // `sToken` has it.
   return (
     refusedToken !== '' && [readCell(aCustomer)?.token, readCell(sToken)].includes(refusedToken)
   )

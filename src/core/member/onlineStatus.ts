@@ -4,10 +4,16 @@ import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import {delay} from '../timing'
 import {sMemberCode} from './cells'
 
-/** Whoever hops between apps is not marked at each hop. */
+/**
+ * How long a member is not marked online again after the last mark. Otherwise, somebody who
+ * switches between apps would cause a write each time.
+ */
 const REST_MS = 10_000
 
-/** What this phone has last written, so that each change is one small write and no read. */
+/**
+ * The last status that this phone has written. Knowing it saves reading the document before each
+ * change.
+ */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)
 
@@ -45,13 +51,18 @@ export async function markOnline(memberCode?: string) {
   if (isDue && call === calls) write(memberCode, true)
 }
 
-/** At once, since a phone stops the timers of an app that was left. */
+/**
+ * Writes at once, unlike `markOnline`, since a phone stops the timers of an app in the background.
+ */
 export function markOffline(memberCode?: string) {
   calls += 1
   if (memberCode && lastMarkOf(memberCode)?.online !== false) write(memberCode, false)
 }
 
-/** Marks whoever signs in, and whoever's session ends, until the returned function is called. */
+/**
+ * Marks members online when they sign in and offline when their session ends, until the returned
+ * function is called.
+ */
 export function followSessions() {
   let present = readCell(sMemberCode)
   return watchCell(sMemberCode, () => {

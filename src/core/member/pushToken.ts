@@ -40,19 +40,28 @@ export async function reportRenewedToken() {
   writeCell(aUserFcmToken, fcmToken)
 }
 
-/** Stored while the token of a member who has left still lives, since there was no connection. */
+/**
+ * This key is stored from a sign-out until the push service has deleted the member's token, which
+ * needs a connection.
+ */
 const DELETION_IS_OWED = '@PUSH_TOKEN_DELETION'
 
 let deletion = Promise.resolve()
 
-/** Nobody is signed in any more: what is sent to the member must no longer reach this phone. */
+/**
+ * For the end of a session: deletes the push token, so that messages to the member no longer reach
+ * this phone.
+ */
 export function givePushTokenUp() {
   resetCell(aUserFcmToken)
   asyncStorage.sets([[DELETION_IS_OWED, 'true']])
   deletion = deleteToken()
 }
 
-/** For the start, as the last run may have ended without a connection. */
+/**
+ * For the start of the app: deletes a token that the last run could not delete without a
+ * connection.
+ */
 export async function finishGivingUp() {
   if (await asyncStorage.get(DELETION_IS_OWED)) deletion = deleteToken()
 }
@@ -64,7 +73,7 @@ async function deleteToken() {
   } catch {
     const stopListening = onApiAnswer(() => {
       stopListening()
-      // By then it may be the next member's.
+      // If somebody has signed in meanwhile, the token is theirs.
       if (!readCell(sIsSignedIn)) deletion = deleteToken()
     })
   }

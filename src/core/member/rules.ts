@@ -1,7 +1,10 @@
 import {isYes} from '../api/shape'
 import type {HubMemberProfile, Profile} from './types'
 
-/** `had_onboarding` reads as the number 0. Null and "" do, a missing field or record does not. */
+/**
+ * True when `had_onboarding` is 0, "0", "" or null. When the field or the whole profile is missing,
+ * nothing is known, and the result is false.
+ */
 export const needsHubOnboarding = (profile?: Pick<HubMemberProfile, 'had_onboarding'> | null) =>
   Number(profile?.had_onboarding) === 0
 

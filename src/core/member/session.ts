@@ -14,7 +14,6 @@ import {aCustomer, aUserFcmToken, aUserType, aWasRefused, sToken} from './cells'
 import {givePushTokenUp} from './pushToken'
 import type {Customer} from './types'
 
-/** The one reset of all that belongs to a member. */
 function resetMemberData() {
   resetMemberCells()
   resetServerCache()
@@ -22,13 +21,13 @@ function resetMemberData() {
 }
 
 /**
- * Takes in the member that the server has just accepted, and stores the session for the next run.
- * The screens see a guest until `activateSession`, which gives the member's records time to load.
- * A member whose session was refused finds everything as they left it, and any other one nothing.
+ * Begins the session of a member whom the server has just accepted, and stores it for the next run.
+ * The screens see a guest until `activateSession`, so that the member's records can load first. A
+ * member whose last session was refused gets back what was kept; for anybody else it is deleted.
  */
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
-  // In another tab of the browser, somebody else may have signed in and not out.
+  // In another browser tab, somebody else may have signed in and not out. What they stored must go.
   asyncStorage.removes(BELONGINGS)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()
@@ -49,16 +48,19 @@ export function activateSession(token: string) {
   endAbsence()
 }
 
-/** The log-out: back to a guest, in memory and in storage. */
+/** Signs the member out, in memory and in storage. */
 export function endSession() {
   setCurrentToken('')
   resetMemberData()
   forgetStoredSession()
 }
 
-/** The server has ended the session. A guest finds as little as after a log-out. */
+/**
+ * For a session that the server has ended. A guest sees as little as after a sign-out, but the
+ * member's data is kept for their return (`absence.ts`).
+ */
 export function refuseSession() {
-  // During a sign-in only the record has it.
+  // During a sign-in, only `aCustomer` has the token.
   const token = readCell(sToken) || (readCell(aCustomer)?.token ?? '')
   beginAbsence(token, readCell(aCustomer)?.member_code)
   setCurrentToken('')

@@ -29,9 +29,10 @@ import {
 import type {Profile, UnreviewedTransaction} from './types'
 
 /**
- * Waits for the answer, and holds the record that it brings, whatever its `status`. An answer without
- * one and an HTTP error leave what we know: an emptied cell would make the member seem to have no PIN,
- * no store and no money. So does a late one that something newer has overtaken.
+ * Waits for the answer, writes its record to the cell, whatever the `status`, and returns it. After
+ * an HTTP error or without a record, the cell keeps its value: an emptied cell would make the
+ * member seem to have no PIN, no store and no money. Fields that have changed since the request
+ * keep theirs (`withAnswer`).
  */
 export async function holdRecord<T extends object>(
   set: Setter,
@@ -45,13 +46,16 @@ export async function holdRecord<T extends object>(
   return record
 }
 
-/** For a press that can't do without a record: asks for it first when no load has brought it yet. */
+/**
+ * For a button that needs the record: returns it, and loads it first if no load has succeeded yet.
+ * Null when this load fails too.
+ */
 export async function heldOrLoaded<T>(target: Cell<T | null>, load: Task) {
   if (readCell(target) === null) await runTask(load)
   return readCell(target)
 }
 
-/** A token argument serves start-up and sign-in, where the session doesn't hold the token yet. */
+/** Start-up and sign-in pass the token, since the session doesn't hold it yet. */
 export const profileAndStoreTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async (givenToken = '') => {
@@ -75,11 +79,11 @@ export const getProfileTask: Task<[token?: string, isLogin?: boolean, socialLogi
   async (givenToken = '', isLogin = false, socialLogin = '-') => {
     const request = getProfile(snapshot(sToken) || givenToken)
     const profile = await holdRecord(set, aProfileData, request)
-    // A refusal of the token has ended the session, and then nobody has signed in.
+    // If the token was refused, the session has ended, and there is no sign-in to report.
     if (isLogin && !hasMemberLeft()) void reportLogin(profile, socialLogin)
   }
 
-/** The identity goes first, or the services would file the rest under the guest. */
+/** The user id goes first: otherwise, the analytics services would count the event as a guest's. */
 async function reportLogin(profile: Profile | undefined, socialLogin: string) {
   await AnalyticsMonitoring.logUserID(profile?.member_id ?? '')
   void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogin, {
@@ -91,7 +95,7 @@ async function reportLogin(profile: Profile | undefined, socialLogin: string) {
   if (profile) void AnalyticsMonitoring.setUserProperties(profile)
 }
 
-/** The start asks for the profile too, but perhaps without a connection. */
+/** For screens that need the profile, since its load at the start of the app may have failed. */
 export function requestMissingProfile() {
   if (readCell(sIsMember) && !readCell(aProfileData)) void runTask(profileTask)
 }

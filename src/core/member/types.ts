@@ -73,7 +73,7 @@ const hubProfileFields = {
 /** Any member's profile in the hub. */
 export const hubProfileShape = record(hubProfileFields)
 
-/** The member's own, which says more. */
+/** The hub profile of the signed-in member, which has more fields. */
 export const ownHubProfileShape = record({
   ...hubProfileFields,
   ...each(optionalText, 'member_birth_date', 'member_country'),

@@ -3,7 +3,10 @@ import {atom, createStore, type Atom, type WritableAtom} from 'jotai'
 import {inspector} from '@/platform/inspector/inspector'
 
 export type Update<T> = T | ((current: T) => T)
-/** A named, app-wide value. */
+/**
+ * A cell: one named, app-wide value, kept in `store`. Screens read it with `useCellValue`, tasks
+ * write it with `set`, and all other code uses `readCell` and `writeCell`.
+ */
 export type Cell<T> = WritableAtom<T, [Update<T>], void>
 /** A cell, or a value derived from cells. */
 export type Readable<T> = Atom<T>
@@ -16,18 +19,27 @@ const cellsByKey = new Map<string, Cell<unknown>>()
 const defaults = new Map<Readable<unknown>, unknown>()
 const memberCells = new Set<Readable<unknown>>()
 const derivations = new WeakMap<Readable<unknown>, (get: Getter) => unknown>()
-/** For each `cellField`, where it lies. */
+/** For each `cellField`: the cell that holds the record, and the field's name in it. */
 const places = new WeakMap<Readable<unknown>, {record: Cell<Fields>; name: string}>()
 type Fields = Record<string, unknown>
 /** For each open snapshot, the old values of the cells that were written since it was taken. */
 const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
 
-/** Whoever uses the app now, a member or a guest. Only which object it is counts. */
+/**
+ * Stands for whoever uses the app now, a member or a guest. The object is empty and only compared
+ * by identity: a new one means that somebody else is there.
+ */
 let visitor = {}
-/** Who may come back, and what was taken out of the cells: until then, they still hold it. */
+/**
+ * The member whose session was refused, and who may sign in again: their `visitor` object, and what
+ * their cells held. `values` is undefined until `empty` has cleared the cells.
+ */
 let absent: {member: object; values?: Map<Cell<unknown>, unknown>} | undefined
 
-/** Declares a cell. One key names one cell in the whole app: a known key gives the existing one. */
+/**
+ * Declares a cell. A key names one cell in the whole app: declaring it again returns the existing
+ * cell.
+ */
 export const cell = <T>(key: string, initial: T) => declareCell(key, initial, false)
 
 /** A cell that belongs to the signed-in member, and is emptied when the member leaves. */
@@ -90,8 +102,8 @@ export const defaultOf = <T>(target: Cell<T>) => defaults.get(target) as T
 export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(target))
 
 /**
- * Calls the listener after every change, until the returned function is called. Several may watch with
- * the same function: the store would take them for one.
+ * Calls the listener after every change, until the returned function is called. It is wrapped, so
+ * that several callers can pass the same function: the store would register that only once.
  */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
   store.sub(source, () => listener())
@@ -104,7 +116,10 @@ export function resetMemberCells() {
   allMemberCells().forEach(resetCell)
 }
 
-/** The member leaves, but may come back: until the next reset, what the cells held can return. */
+/**
+ * For a refused session: the member leaves, but may sign in again. `empty` clears their cells and
+ * keeps the values; `giveBack` restores them. `resetMemberCells` deletes what was kept.
+ */
 export function setMemberAside() {
   const member = visitor
   visitor = {}
@@ -117,7 +132,10 @@ export function setMemberAside() {
       resetMemberCells()
       absent = {member, values}
     },
-    /** A cell that was written meanwhile, as by a form that was closed, doesn't get its old value. */
+    /**
+     * Restores the cells. Those that were written in the meantime, such as by a form that closed,
+     * get their initial value instead.
+     */
     giveBack() {
       const values = absent?.values
       if (values) resetMemberCells()
@@ -134,19 +152,22 @@ export function resetAllCells() {
   cellsByKey.forEach(resetCell)
 }
 
-/** Gives a question for later: has the member, or the guest, of this moment left? */
+/**
+ * Remembers who uses the app now, a member or a guest. The returned function tells whether they
+ * have left since.
+ */
 export function watchMember() {
   const present = visitor
   return () => present !== visitor
 }
 
 /**
- * A setter for work that outlasts the moment it began in. Once the member has changed, it leaves
- * the member's cells alone: a late answer for one member must not show up for the next.
+ * A setter for work that may end after the member has left. From then on it ignores member cells,
+ * so that a late answer for one member never shows for the next.
  *
- * A member whose session was refused may come back to what was under way, so its end is still written:
- * `set(aIsSaving, () => false)`. That takes a function, which is given what the member's cell held. A
- * plain value may have been worked out from a guest's empty cells.
+ * After a refused session, the member may come back. So an update by function, `set(aIsSaving, ()
+ * => false)`, is still applied to the values that were kept for them. A plain value is not, since
+ * it may have been computed from a guest's empty cells.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor
@@ -169,7 +190,10 @@ function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   values.set(aside, change((values.has(aside) ? values.get(aside) : defaultOf(target)) as T))
 }
 
-/** Reads cells as they stand now, whatever is written later. Release it when the work is done. */
+/**
+ * `snapshot` returns what a cell holds now, even after later writes. Call `release` when the work
+ * is done.
+ */
 export function takeSnapshot(): {snapshot: Getter; release: () => void} {
   const oldValues = new Map<Readable<unknown>, unknown>()
   openSnapshots.add(oldValues)

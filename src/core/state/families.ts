@@ -8,7 +8,10 @@ const family =
   (param: Param): Cell<T> =>
     declare(key + hashKey([param]), initial)
 
-/** One cell for each id or record. Records with the same fields and values name the same cell. */
+/**
+ * A family is one cell for each parameter, such as an id: `afNote(id)`. Records with the same
+ * fields and values name the same cell.
+ */
 export const cellFamily = family(cell)
 
 /** A family whose cells are emptied when the member leaves. */

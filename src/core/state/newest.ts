@@ -1,24 +1,31 @@
-// An answer may come after something newer than itself: a press, a save, the answer to a later
-// question. These keep a record in the order of events, however late its answers are.
+// An answer can arrive after something newer: a change by the member, or the answer to a later
+// request. These functions keep the newest value of each field, in whatever order the answers
+// arrive.
 
 type Age = {
-  /** The moment of the question that brought the record; 0 when nobody knows. */
+  /** The `nextMoment` of the request that brought the record; 0 when unknown. */
   askedAt: number
-  /** The moment at which each field was changed on this phone. */
+  /** For each field that the member has changed, the `nextMoment` of that change. */
   changedAt: Record<string, number>
 }
 
-/** Beside the records, so that none of it is drawn, compared or sent. */
+/** Kept outside the records, so that ages are never drawn, compared or sent to the server. */
 const ages = new WeakMap<object, Age>()
 const UNKNOWN_AGE: Age = {askedAt: 0, changedAt: {}}
 const ageOf = (held: object | null) => (held && ages.get(held)) ?? UNKNOWN_AGE
 
 let moments = 0
 
-/** Take it before a request, and hand it in with the answer. */
+/**
+ * A number that grows with every call. Take one before a request, and hand it to `withAnswer` with
+ * the record that comes back.
+ */
 export const nextMoment = () => ++moments
 
-/** The answer's record, in which every field that was changed since the question keeps its value. */
+/**
+ * Returns the answer's record, in which fields that the member changed after the request keep their
+ * value. If `held` came with a later request, `held` is returned as it is.
+ */
 export function withAnswer<T extends object>(
   held: T | null,
   answer: T,
@@ -33,7 +40,10 @@ export function withAnswer<T extends object>(
   return record
 }
 
-/** Changes what the member has changed, so that no older answer undoes it. */
+/**
+ * Applies a change that the member has made, so that the answer to an earlier request can't undo
+ * it.
+ */
 export function withChange<T extends object>(held: T, change: Partial<T>): T {
   const {askedAt, changedAt} = ageOf(held)
   const now = nextMoment()

@@ -10,7 +10,7 @@ export const push =
   (list: T[]) =>
     [...list, item].slice(-limit)
 
-/** Lays the patch over every item whose fields equal those of `match`. */
+/** Merges the patch into every item whose fields equal those of `match`. */
 export const updateObj =
   <T extends object>(patch: Partial<T>, match: Partial<T>) =>
   (list: T[]) =>

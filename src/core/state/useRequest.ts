@@ -3,7 +3,10 @@ import {useEffect, useEffectEvent} from 'react'
 import {writeCell, type Cell} from './cells'
 import {useCellValue} from './useCell'
 
-/** Answers a cell that others set to true to ask something of this screen, and sets it back. */
+/**
+ * Lets code outside a screen ask it to do something, such as to scroll to the top: that code sets
+ * the cell to true. The hook sets it back to false and calls `onRequest`.
+ */
 export function useRequest(request: Cell<boolean>, onRequest: () => unknown) {
   const isRequested = useCellValue(request)
   const answer = useEffectEvent(onRequest)

@@ -8,23 +8,38 @@ import {
   type Setter,
 } from '../state/cells'
 
-/** What a task may do with the cells. */
+/** What a task is given to read and write cells. */
 export type TaskStore = {
-  /** Writes at once. The cells of a member who has left in the meantime are not written. */
+  /**
+   * Writes a cell at once. Member cells are left alone once the member who started the task has
+   * left.
+   */
   set: Setter
-  /** Ends something, so it also counts for a member whose session was refused, and who may come back. */
+  /**
+   * Sets a cell to its initial value. Unlike `set` with a plain value, it also reaches the cells of
+   * a member whose session was refused and who may come back.
+   */
   reset: <T>(target: Cell<T>) => void
   /** Reads a cell as it stood when the task was started. */
   snapshot: Getter
-  /** The session has changed since the start: the outcome is not for whoever is there now. */
+  /**
+   * True once the member or guest who started the task has left. Then the task must not show
+   * anything, since somebody else may be using the app.
+   */
   hasMemberLeft: () => boolean
 }
 
+/**
+ * A task: a function that is given the cells and does one piece of work, mostly a server call that
+ * stores its answer. It runs to its end even if its screen is closed.
+ */
 export type Task<Args extends unknown[] = [], Result = void> = (
   store: TaskStore,
 ) => (...args: Args) => Result | Promise<Result>
 
-/** Runs a task and gives its result. For code outside the screens; screens use the task's hook. */
+/**
+ * Runs a task and returns its result. For code outside the screens; screens use the task's hook.
+ */
 export async function runTask<Args extends unknown[], Result>(
   task: Task<Args, Result>,
   ...args: Args

@@ -13,8 +13,9 @@ export const sIsAnyRunning = (...keys: string[]) =>
   )
 
 /**
- * Ends once no task runs under these keys. Whoever loads a record to edit it waits for this first: a
- * save that is still on its way would be undone by the next one, which sends what was loaded.
+ * Resolves once no task runs under these keys. Wait for it before loading a record into a form: the
+ * load could overtake a save that is still running, and the next save would send the old values
+ * again.
  */
 export function runsHaveEnded(...keys: string[]) {
   const sIsBusy = sIsAnyRunning(...keys)

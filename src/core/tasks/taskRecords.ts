@@ -10,24 +10,28 @@ export enum TaskStatus {
 }
 
 export type TaskOptions = {
-  /** Ignores `execute` while this handle's run is under way. A write needs `useExclusiveTask`. */
+  /**
+   * `execute` does nothing while this handle's run lasts. That doesn't stop the same task on
+   * another screen, so writes need `useExclusiveTask`.
+   */
   single?: boolean
   /** The arguments are passwords, PINs or codes: the run's record keeps none of them. */
   secret?: boolean
   key?: string
-  /** Like `single`, across all handles with the same `key`; they all follow the same run. */
+  /** Like `single`, but across all handles with the same `key`. All of them show the same run. */
   exclusive?: boolean
   /** Adds a failed run to `errorStack`. */
   errorStack?: boolean
-  /** Counts the run in the `loader` of this name, or in the default one. */
+  /** Counts the run in the `loader` cell of this name; true means the default one. */
   loaderStack?: boolean | string
 }
 
+/** One run of a task. A handle gets its `loading`, `data` and `error` from here. */
 export type TaskRecord = {
   id: number
   args: unknown[]
   status: TaskStatus
-  /** Who started it; "" for a guest. */
+  /** Who started the run; "" for a guest. */
   memberCode: string
   options?: TaskOptions
   startedAt: Date
@@ -47,8 +51,9 @@ export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)
 
 /**
- * The runs that can hold somebody up: none of another member's. A guest's count, since one of them is the
- * sign-in, and so do those of a member whose session was refused, until somebody else signs in.
+ * The runs that can block whoever uses the app now: their own, and those that a guest started,
+ * since the sign-in is one of them. While nobody is signed in, all runs count, since a member whose
+ * session was refused may come back.
  */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)

@@ -20,10 +20,13 @@ import {
   type TaskRecord,
 } from './taskRecords'
 
-/** What each handle on screen is looking at. */
+/** The record that each mounted handle shows. */
 const followedRecords = new Set<Readable<TaskRecord | undefined>>()
 
-/** Records hold arguments and whole answers, so they stay no longer than somebody looks at them. */
+/**
+ * Records hold arguments and whole answers, so a finished one is deleted once no mounted handle
+ * shows it.
+ */
 function dropUnfollowedRecords() {
   const followed = new Set([...followedRecords].map(record => readCell(record)))
   const records = readCell(tasks)

@@ -10,29 +10,33 @@ import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
 
 /**
- * Deals with its own outcome (messages, cells, the next screen), since the screen that started it
- * may be gone by then. It returns true when the write went through.
+ * A task that tells the member itself how it ended (messages, cells, the next screen), since the
+ * screen that started it may be closed by then. It returns true when the write succeeded.
  */
 export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
 
 export type ExclusiveHandle<Args extends unknown[] = []> = {
-  /** Does nothing while `loading`. True when this very call went through; never rejects. */
+  /**
+   * Does nothing while `loading`. Resolves to true when the write of this call succeeded; never
+   * rejects.
+   */
   execute: (...args: Args) => Promise<boolean>
-  /** A run under this key is under way, whichever screen started it. */
+  /** True while a task with this key runs, whichever screen started it. */
   loading: boolean
 }
 
 type Options = {
   /**
-   * A success leads to another screen. The handle that started the run then stays `loading` until
-   * its own screen is in front again, so that no press gets in while the next one opens.
+   * For a write whose success opens another screen. The pressed handle then stays `loading` until
+   * its own screen is in front again, so that nobody presses twice while the next screen opens.
    */
   leavesScreen?: boolean
 }
 
 /**
- * The guard for a write that must not go out twice, above all one that moves money or goods. Tasks
- * with the same key run one at a time in the whole app, and no record keeps their arguments.
+ * For a write that must not be sent twice, above all one that moves money or goods. Tasks with the
+ * same key run one at a time in the whole app, and their arguments, such as a PIN, are never
+ * recorded.
  */
 export function useExclusiveTask<Args extends unknown[]>(
   key: string,
@@ -40,7 +44,7 @@ export function useExclusiveTask<Args extends unknown[]>(
   options?: Options,
 ): ExclusiveHandle<Args> {
   const [guard, setGuard] = useState(() => createGuard(key, task, options))
-  // A list hands its rows other items, so a key that is made of an item's id changes.
+  // A list may reuse a row for another item, which changes a key that contains the item's id.
   if (guard.key !== key) setGuard(createGuard(key, task, options))
   const navigation = use(NavigationContext)
   useEffect(() => navigation?.addListener('focus', guard.reopen), [navigation, guard])
@@ -57,7 +61,8 @@ function createGuard<Args extends unknown[]>(
 
   const countedTask: Task<[Args, onSuccess: () => void]> = cells => async (args, onSuccess) => {
     try {
-      // What its screen would say now is for nobody else.
+      // After the member has left, a success is not reported to the screen: what it would do next,
+      // such as show a message, would be seen by somebody else.
       if (!(await task(cells)(...args)) || cells.hasMemberLeft()) return
       store.set(isLeaving, leavesScreen)
       onSuccess()

@@ -15,7 +15,7 @@ import {DEFAULT_LOADER, errorStack, loader, tasks, type TaskOptions} from './tas
 import {useTask} from './useTask'
 import {useTaskResult} from './useTaskResult'
 
-/** Ends as the promise that it is given ends. */
+/** Resolves or rejects with the promise that it is given. */
 const echoTask: Task<[Promise<string>], string> = () => answer => answer
 const DoEcho = (options?: TaskOptions) => useTask(echoTask, options)
 

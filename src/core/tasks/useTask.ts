@@ -6,8 +6,12 @@ import type {Task} from './runTask'
 import {TaskStatus, type TaskOptions} from './taskRecords'
 import {createTaskRunner} from './taskRunner'
 
+/**
+ * A handle: what a task hook, `DoSomething()`, returns to a screen. It starts runs of the task and
+ * shows how the latest one stands.
+ */
 export type TaskHandle<Args extends unknown[] = [], Result = void> = {
-  /** Starts a run. Resolves to nothing when it has ended, and never rejects. */
+  /** Starts a run. Resolves without a value when the run has ended, and never rejects. */
   execute: (...args: Args) => Promise<void>
   loading: boolean
   /** The run ended without an exception. Whether the server agreed is `agreed(data)`. */
@@ -15,7 +19,7 @@ export type TaskHandle<Args extends unknown[] = [], Result = void> = {
   error: unknown
   /** The result of the latest run; absent while that run is under way. */
   data: Result | undefined
-  /** The latest run started through this handle; 0 before the first. */
+  /** The id of the latest run that this handle has started; 0 before the first. */
   taskId: number
 }
 
@@ -26,7 +30,7 @@ type Options<Result> = TaskOptions & {
 
 const sNothing = derived(() => undefined)
 
-/** A handle that follows the latest run of a task. The task and the options are read once. */
+/** Returns a handle for a task. Only the task and the options of the first render count. */
 export function useTask<Args extends unknown[], Result>(
   task: Task<Args, Result>,
   options?: Options<Result>,

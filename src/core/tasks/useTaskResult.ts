@@ -2,7 +2,10 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 
 import type {TaskHandle} from './useTask'
 
-/** Calls `onDone` once for each run of the handle that ends. A run that threw has no result. */
+/**
+ * Calls `onDone` once when the handle's latest run has ended. A run that threw has no result. A run
+ * that a later one has overtaken is not reported.
+ */
 export function useTaskResult<Args extends unknown[], Result>(
   {taskId, success, data, error}: TaskHandle<Args, Result>,
   onDone: (result: Result | undefined, error: unknown) => void,
