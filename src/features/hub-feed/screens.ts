@@ -1,4 +1,4 @@
-// A browser downloads these as one, when the first opens.
+// A browser downloads these screens together, when the first of them opens.
 
 export {Comment} from './detail/Comment'
 export {AllFanpages, AllGroups} from './dashboard/communities/lists'

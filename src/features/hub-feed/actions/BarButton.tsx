@@ -10,7 +10,7 @@ type Props = PressableProps & {
   showsLabel?: boolean
 }
 
-/** A third of a post's action bar. Its child is the icon. */
+/** One of the three buttons in a post's action bar. Its child is the icon. */
 export function BarButton({label, showsLabel, children, ...props}: Props) {
   return (
     <Pressable

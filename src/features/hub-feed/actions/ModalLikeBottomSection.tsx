@@ -25,7 +25,8 @@ export function ModalLikeBottomSection({modalVisible, onClose, onReact}: Props) 
 }
 
 function Kinds({onReact}: Pick<Props, 'onReact'>) {
-  // A feed has loaded them, unless the post was opened by a link.
+  // Usually a feed has loaded the kinds already. If the post was opened by a link, they are loaded
+  // here.
   const kinds = useFetched({...fetchReactionKinds(), freshForMs: Infinity})
   if (kinds.status === 'loading') return <Spinner />
   if (kinds.status === 'failed') return <LoadFailure onRetry={kinds.reload} />

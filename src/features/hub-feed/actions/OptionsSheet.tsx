@@ -12,7 +12,10 @@ export type SheetOption = {label: string; icon: ImageKey; onPress: () => void}
 
 type Props = {visible: boolean; options: SheetOption[]; onClose: () => void}
 
-/** What can be done with a post or a comment. The owner hides it. */
+/**
+ * Lists what can be done with a post or a comment. The parent closes the sheet when an option is
+ * pressed.
+ */
 export function OptionsSheet({visible, options, onClose}: Props) {
   return (
     <ModalView visible={visible} onRequestClose={onClose}>

@@ -25,7 +25,8 @@ export function ReactionButton({post, loading, showsLabel, onPress, onLongPress}
   const icon = hasReacted ? post.reaction_icon_by_member : ''
   const isDisabled = isReadOnly(post)
 
-  // It stays a press area while it waits, or a second tap would fall through to the card.
+  // The button takes presses even while it waits. Otherwise a second tap would reach the card and
+  // open the post.
   return (
     <PressArea
       testID="reactionButtonTI"

@@ -12,7 +12,10 @@ import {useSheetOf} from './useSheetOf'
 
 const ICONS_ON_CARD = 3
 
-/** The first kinds of reaction and their total. A press lists every kind with its count. */
+/**
+ * The icons of the first kinds of reaction, and how many reactions there are. A press lists all
+ * kinds with their counts.
+ */
 export function Reactions({post}: {post: TimelinePost}) {
   const summary = useSheetOf(post.id)
   const kinds = post.reaction_list

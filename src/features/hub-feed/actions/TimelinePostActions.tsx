@@ -20,11 +20,11 @@ const PLAIN_LIKE = '1'
 
 type Props = {
   post: TimelinePost
-  /** On the post's own page the icons have labels, and "Komentar" leads nowhere. */
+  /** On the post's own page the icons have labels, and "Komentar" is not a button. */
   isDetail?: boolean
 }
 
-/** React, comment, share. */
+/** The bar below a post: react, comment, share. */
 export function TimelinePostActions({post, isDetail}: Props) {
   const {id} = post
   const reaction = DoPostReaction(id)

@@ -8,10 +8,10 @@ import {urlOpener} from '@/platform/links/urlOpener'
 import {postShareCountTimelineTask} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
 
-/** By then the sheet has gone, and does not take the snackbar with it. */
+/** The sheet closes first. A snackbar that is shown earlier would disappear with it. */
 const COPY_DELAY_MS = 500
 
-/** The link follows each of these. A later one serves where the one before it does not open. */
+/** The link is appended to these URLs. If the first can't be opened, the next one is tried. */
 const SHARE_PAGES = {
   Facebook: ['https://www.facebook.com/sharer/sharer.php?u='],
   Twitter: ['https://twitter.com/intent/tweet?url='],

@@ -20,7 +20,10 @@ import {DoSendPost, sendingKey} from './state/postingTasks'
 import {hasWorkToLose} from './state/rules'
 import {ComposerContext} from './useDraft'
 
-/** The composer's frame: its title, its way back and its one tab. */
+/**
+ * The screen in which a member writes a post or edits one. It loads an edited post first, and asks
+ * before unsaved work is dropped.
+ */
 export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreatePost'>) {
   const postId = route.params?.timelineId ?? ''
   const isForMedia = Boolean(route.params?.isForMedia)
@@ -29,15 +32,16 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   const {execute: loadEdit, ...edit} = DoLoadEdit()
   const sending = DoSendPost(postId)
   const [earlierTry] = useState(() => readCell(afPostDraft(postId)).unanswered)
-  // While an earlier save is on its way, the member sees what is being saved.
+  // While an earlier save is still running, the form is shown, so that the member sees what is
+  // being saved.
   const isLoading = postId !== '' && !sending.loading && (edit.loading || edit.taskId === 0)
 
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // Only the arrow and the back key ask. After a link or a browser's Back the draft waits, and so does
-    // one that is on its way, since its answer may be a refusal. After an answer that was lost in this
-    // visit the member leaves to look for the post.
+    // Leaving by the arrow or the back key drops the draft, so it asks first. It neither asks nor
+    // drops while the draft is being sent, nor after an answer that was lost in this visit: then
+    // the member goes to look for the post. A link or a browser's Back never drops the draft.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry
@@ -50,7 +54,8 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
     })
   }, [navigation, postId, earlierTry])
 
-  // The post's own page says that it has gone, and loads it after a browser's reload.
+  // Without a loaded post, as after a browser's reload, the post's page opens instead. It loads the
+  // post, or says that it is gone.
   useEffect(() => {
     if (postId && !readCell(afPostingTimelineData(postId)))
       navigation.replace('Comment', {timelineId: postId})

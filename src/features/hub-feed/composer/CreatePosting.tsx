@@ -14,7 +14,7 @@ import {DoSendPost} from './state/postingTasks'
 import {hasWorkToLose} from './state/rules'
 import {useComposer, useDraft} from './useDraft'
 
-/** Of the text, this much stays in sight above the members who could be mentioned. */
+/** The height of the text that stays visible above the list of members to mention. */
 const LAST_LINES_HEIGHT = spacings.space60
 
 /** Where a member writes a post or edits one. */

@@ -7,7 +7,9 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** Above an edit whose post could not be loaded: the words may be older than the server's. */
+/**
+ * Shown above an edit when the post could not be loaded: its text may be older than the server's.
+ */
 export const OldPostNotice = ({onRetry}: {onRetry: () => void}) => (
   <View style={styles.notice}>
     <Icon name="iconInfo" size={spacings.space18} color={colors.yellowStatus} />

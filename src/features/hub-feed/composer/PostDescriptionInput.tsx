@@ -20,7 +20,10 @@ import {useDraft, useComposer} from './useDraft'
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
 type Props = {
-  /** Tells how far down in the box the members begin, since a long text pushes them out of sight. */
+  /**
+   * Called when the list of members to mention appears, with its distance from the top of the text
+   * box. Below a long text the list is out of sight until the parent scrolls to it.
+   */
   onSuggest: (top: number) => void
 }
 

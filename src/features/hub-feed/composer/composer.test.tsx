@@ -44,7 +44,9 @@ async function press(name: string) {
   await fireEvent.press(screen.getByRole('button', {name}))
 }
 
-/** The server takes it, and the feed can't be read just then. */
+/**
+ * The server stores the post, but its answer is lost, and the feed can't be loaded at that moment.
+ */
 async function pressAndLose(button: string, path: string) {
   const sending = sandbox.fail({path, hold: true, cut: true, afterWork: true, times: 1})
   await press(button)

@@ -9,9 +9,12 @@ import type {PostDraft} from './state/rules'
 type Composer = {
   /** The post that is being edited; "" for a new one. */
   postId: string
-  /** The member came for a photo or a video, whose buttons a keyboard would cover. */
+  /**
+   * The member pressed "Foto" or "Video". The keyboard stays closed, since it would cover their
+   * buttons.
+   */
   isForMedia: boolean
-  /** Closes this very composer, whichever screen is in front. */
+  /** Closes this composer, even when another screen covers it. */
   close: () => void
 }
 
@@ -22,7 +25,10 @@ export const ComposerContext = createContext<Composer>({
 })
 export const useComposer = () => use(ComposerContext)
 
-/** What a rule finds in this composer's draft. Only a change of that redraws. */
+/**
+ * What `rule` returns for this composer's draft. The component re-renders only when that changes.
+ * The first `rule` is kept, so it can't depend on props.
+ */
 export function useDraft<Found>(rule: (draft: PostDraft) => Found): Found {
   const {postId} = useComposer()
   const [found] = useState(() => derived(get => rule(get(afPostDraft(postId)))))

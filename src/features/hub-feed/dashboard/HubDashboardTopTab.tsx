@@ -10,7 +10,10 @@ import {Gallery} from '../gallery/Gallery'
 import {Badges} from './badges/Badges'
 import {HubProfileTab} from './HubProfileTab'
 
-/** One member's side of the hub. Without a `memberId` it is the signed-in member's. */
+/**
+ * One member's posts, profile, gallery and badges as tabs. Without a `memberId`, the signed-in
+ * member's.
+ */
 export function HubDashboardTopTab({route}: ScreenProps<'SocialHub'>) {
   const viewerId = useCellValue(sMemberId)
   const hasBadges = useFixedSwitch('MENU_LEVELING')

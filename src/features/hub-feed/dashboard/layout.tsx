@@ -11,7 +11,6 @@ export const PAGE_MARGIN = spacings.space16
 export const COLUMN_GAP = spacings.space12
 export const COLUMN_WIDTH = Math.floor((display.screenWidth - 2 * PAGE_MARGIN - COLUMN_GAP) / 2)
 
-/** A scrolling page of sections. */
 export const SectionPage = (props: ScrollViewProps) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page} {...props} />
 )

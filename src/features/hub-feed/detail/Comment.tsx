@@ -37,18 +37,20 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   const isOnScreen = useIsOnScreen()
   const hasWaited = useHasElapsed(ARRIVAL_WAIT_MS)
   const {execute: load, data: outcome} = DoGetTimelineDetail()
-  // A notice may be about a deletion: then the copy from an earlier visit must not stand in.
+  // A notification may be about a post that was deleted since. Then a copy from an earlier visit
+  // must not be shown.
   const post = isRequest && outcome === 'gone' ? undefined : held
 
   useEffect(() => {
-    // A card hands over a post that is held, except after a browser's reload.
+    // A card opens this page with a loaded post. After a browser's reload there is none.
     if (postId && (isRequest || !readCell(afPostingTimelineData(postId)))) void load(postId)
   }, [load, postId, isRequest])
 
   if (isRequest && !hasWaited) return <Spinner />
   if (post && isWithheldFrom(viewerId, post)) return <DeletedPostPlaceholder />
   if (post) return <PostDetail post={post} />
-  // A page whose post has just been deleted slides away, and should not say "Ooooppss" meanwhile.
+  // When the member deletes the post, this page closes. It should not say "Ooooppss" while it
+  // slides away.
   if (!postId || isGone || outcome === 'gone') return isOnScreen ? <PostNotFoundView /> : null
   if (outcome === 'failed') return <LoadFailure onRetry={() => load(postId)} />
   return <TimelinePostPlaceholder />

@@ -9,7 +9,6 @@ import {TimelinePostStats} from '../actions/TimelinePostStats'
 import {TimelinePostContent} from '../post/TimelinePostContent'
 import type {TimelinePost} from '../state/types'
 
-/** What stands above the comments: the post, its counts and its bar of actions. */
 export const PostDetailHeader = ({post}: {post: TimelinePost}) => (
   <>
     <TimelinePostContent isDetail post={post} />

@@ -12,12 +12,12 @@ import {View} from '@/ui/View'
 
 import type {TimelinePost} from '../state/types'
 
-/** In place of another member's post that was removed or hidden. */
+/** Shown instead of another member's post that was removed or hidden. */
 export function DeletedPostPlaceholder() {
   const navigation = useNavigation()
 
   function openHub() {
-    // This page may lie in the hub's tab itself, or above the tabs.
+    // This page may be open inside the hub's tab or above the tabs, so both stacks are closed.
     if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop())
     popToMainTabs()
     openRoute('DeDarUriza')

@@ -33,20 +33,26 @@ export function longPressOf(
 
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
-/** A new comment belongs at the very end, so it waits for its page while others are missing. */
+/**
+ * Whether a new comment can be added to the list at once. It comes last, so while earlier comments
+ * are not loaded, it has to wait until its page is loaded.
+ */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
-/** Around the end of a page a deletion shifts the later pages, and the list starts again. */
+/**
+ * Whether the list starts again from page 1 after a deletion. At the end of a page it must: the
+ * deletion moves a comment from the next page to a loaded one, and the list would skip it.
+ */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
 
-/** The server takes no emoji, and a text that would lose some stays in the field. */
+/** The server removes emoji. A text that has some can't be sent, so that the member notices. */
 export function isSendable(markup: string) {
   const {description} = wordsOf(markup)
   return description !== '' && description === markup.trim()
 }
 
-/** Line breaks are free. */
+/** Line breaks don't count towards the limit. */
 export const maxCommentLength = (plainText: string) =>
   LONGEST_COMMENT + plainText.split('\n').length - 1

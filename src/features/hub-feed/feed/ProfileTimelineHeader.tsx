@@ -20,7 +20,7 @@ import {CreatePostPrompt} from './CreatePostPrompt'
 type Props = {
   memberId: string
   isLoading: boolean
-  /** Takes its place when the member's record did not come. */
+  /** Shown instead of the header when the member's profile could not be loaded. */
   failure: ReactNode
 }
 

@@ -24,15 +24,15 @@ import {WelcomeHubPlaceholder} from './WelcomeHubPlaceholder'
 export type TimelineHandle = {startOver: () => void}
 
 type Props = {
-  /** Whose posts. Without it, everybody's. */
+  /** The member whose posts are listed. Without it, the posts of all members. */
   profileId?: string
-  /** The member's cover, counters and name stand above the posts. */
+  /** Shows the member's cover, counters and name above the posts. */
   hasProfileHeader?: boolean
   onScroll?: ScrollViewProps['onScroll']
   ref?: Ref<TimelineHandle>
 }
 
-/** A feed of posts. It is the list itself, and fills its parent. */
+/** A feed of posts. It scrolls by itself and fills its parent. */
 export function Timeline({profileId = '', hasProfileHeader = false, onScroll, ref}: Props) {
   const feed = useFeed(profileId)
   const {execute: loadMember, loading, taskId} = DoGetMemberProfile()
@@ -40,7 +40,7 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
   const isViewers = useCellValue(sMemberId) === profileId || profileId === ''
   const isWelcome = useCellValue(aWelcomeHubPlaceholder) && (isViewers || !hasProfileHeader)
 
-  // Ahead of the first long press.
+  // Loads the kinds of reaction early, so that they are there at the first long press on "Suka".
   useFetched(hasProfileHeader ? undefined : fetchReactionKinds())
   useEffect(() => {
     if (hasProfileHeader) void loadMember(profileId)
@@ -91,7 +91,10 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
 const renderPost = ({id}: SentPost) => <TimelinePostCard id={id} />
 const idOf = ({id}: SentPost) => id
 
-/** A row is recycled for a post with the same media, which leaves little to build. */
+/**
+ * The list reuses a row only for a post with the same kind and number of media, so that little has
+ * to be drawn anew.
+ */
 const layoutOf = ({media_list = []}: SentPost) => `${media_list[0]?.type}${media_list.length}`
 
 const FeedPlaceholder = () => (

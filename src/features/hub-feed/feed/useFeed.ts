@@ -10,7 +10,10 @@ import {afPostGoneAt, isReadOnly} from '../state/posts'
 import {fetchListTimeline} from '../state/timelineState'
 import type {SentPost} from '../state/types'
 
-/** The posts of one member, or with "" of everybody. The first post ends the welcome. */
+/**
+ * The posts of one member; with "", of all members. As soon as there is a post to show, the welcome
+ * card for new members is over for good.
+ */
 export function useFeed(memberid: string) {
   const feed = usePagedList(fetchListTimeline({memberid}))
   const rows = useCellValue(useMemo(() => shownPostsOf(feed.rows), [feed.rows]))
@@ -23,7 +26,10 @@ export function useFeed(memberid: string) {
   return useRowsInView(feed, rows)
 }
 
-/** Each post once: whatever is posted meanwhile pushes the end of one page onto the next. */
+/**
+ * Removes repeated posts. When somebody posts while a feed is being read, the last post of a loaded
+ * page comes again on the next one.
+ */
 function shownPostsOf(listed: SentPost[]) {
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]
   return atom(get => posts.filter(post => !isReadOnly(post) && !get(afPostGoneAt(post.id))))

@@ -12,7 +12,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 
 import {aSelectedFilterTimeline, dataFilter, type TimelineFilter} from './sections'
 
-/** The hub's sections. No screen draws the row while the feed is the only one that is open. */
+/** The hub's sections as tabs. No screen shows them yet, because only the feed is open so far. */
 export function ChipsListTimeline() {
   return (
     <SidewaysRow role="tablist" contentContainerStyle={styles.row}>

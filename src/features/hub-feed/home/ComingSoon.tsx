@@ -10,7 +10,10 @@ import {spacings} from '@/ui/theme/metrics'
 import {HubAnimatedHeader} from './HubAnimatedHeader'
 import {useHeaderFade} from './useHeaderFade'
 
-/** Stands for a part of the hub that is not open yet. The tab bar is the way out. */
+/**
+ * For a part of the hub that is not open yet. The Back key does nothing here: members leave by the
+ * tab bar.
+ */
 export function ComingSoon() {
   const fade = useHeaderFade()
   useBackBehave(() => true)

@@ -9,7 +9,10 @@ type Props = {
   haveArrowBack?: boolean
 }
 
-/** The hub's top bar, whose box opens the member search. Its colour reaches under the status bar. */
+/**
+ * The hub's top bar. Its search box opens the member search, and its colour continues under the
+ * status bar.
+ */
 export function HubAnimatedHeader({animatedStyle, haveArrowBack}: Props) {
   const {top} = useInsets()
 

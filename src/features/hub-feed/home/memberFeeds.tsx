@@ -8,14 +8,16 @@ import {Timeline} from '../feed/Timeline'
 import {HubAnimatedHeader} from './HubAnimatedHeader'
 import {useHeaderFade} from './useHeaderFade'
 
-/** A feed and nothing else. */
+/** A feed without the hub's header. */
 export const TimelineScreen = ({route}: ScreenProps<'Timeline'>) => (
   <Screen>
     <Timeline profileId={route.params?.profileId} />
   </Screen>
 )
 
-/** A member's profile while `MENU_NEW_DASHBOARD` is off: their head above their posts. */
+/**
+ * A member's profile while the switch `MENU_NEW_DASHBOARD` is off: cover and name above the posts.
+ */
 export function ClassicDashboardProfile({route}: ScreenProps<'DashboardProfile'>) {
   const fade = useHeaderFade()
   useOnNotified(() => runTask(getMemberProfileTask, route.params.memberId))

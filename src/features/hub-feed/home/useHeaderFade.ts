@@ -4,7 +4,10 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {useAnimatedNumber} from '@/ui/useAnimatedNumber'
 
-/** A header that is blue above the top of its page, and takes the page's colour as that scrolls. */
+/**
+ * For a header that is blue while its page is at the top, and fades to the page's colour as the
+ * page scrolls.
+ */
 export function useHeaderFade() {
   const offset = useAnimatedNumber(0)
   const backgroundColor = offset.interpolate({

@@ -18,7 +18,7 @@ type Props = PreviewRequest &
   PreviewLook & {
     /** Only a link that counts as a video gets a card. */
     isVideo?: boolean
-    /** In place of opening the link outside the app. */
+    /** Called instead of opening the link outside the app. */
     onPress?: () => void
     containerStyle?: StyleProp<ViewStyle>
     touchableWithoutFeedbackProps?: PressAreaProps
@@ -29,7 +29,7 @@ type Props = PreviewRequest &
 export function LinkPreview(props: Props) {
   const {text, isVideo, youtubeConfig, previewData, onPress, renderLinkPreview} = props
   const {isWaiting, preview: found = {}} = usePreviewData(props)
-  // A post keeps its video, whatever the page behind the link has become.
+  // An edited post keeps its video, even if the page behind the link no longer has one.
   const preview = (isVideo && !found.video && previewData) || found
   const [containerWidth, setContainerWidth] = useState(0)
   if (!text) return null

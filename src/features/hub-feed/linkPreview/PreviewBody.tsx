@@ -12,7 +12,7 @@ import {PreviewThumbnail} from './PreviewThumbnail'
 
 const COLUMN_SHARE = 0.9
 
-/** Each `render…` takes the place of that piece's usual drawing. */
+/** Each `render…` function replaces the default look of one piece. */
 export type PreviewLook = {
   header?: string
   textContainerStyle?: StyleProp<ViewStyle>

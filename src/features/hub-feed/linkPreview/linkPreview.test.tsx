@@ -22,7 +22,7 @@ function endless(contentType: string, chunkBytes: number) {
 const serve = (answer: () => Response | Promise<Response>) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer())
 
-// A picture's address tells its size.
+// A picture's URL contains its size, such as "640x360".
 beforeEach(() => {
   jest.spyOn(Image, 'getSize').mockImplementation(async (url, onSize, onFailure) => {
     const [, width, height] = /(\d+)x(\d+)/.exec(url) ?? []
@@ -97,7 +97,8 @@ test.each([
   expect({link, video}).toEqual(expected)
 })
 
-// A page can be made for it. The limit leaves room for a busy machine.
+// A malicious page could be written to block the app. The time limit is generous, for busy
+// machines.
 test.each([
   ['a meta tag of names only', `<meta ${'name="" '.repeat(75_000)}`],
   ['an image tag of line ends', `<img${'\r'.repeat(600_000)}`],

@@ -6,15 +6,15 @@ export const REGEX_EMAIL = /[\w+.-]+@[\w.-]+\.[\w-]+/g
 export const REGEX_LINK =
   /(?:(?:https?|ftp):\/\/)?[\w-]+(?:\.[\w-]+)+(?:[\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/i
 
-// For strangers' pages. Each piece of a tag ends where the next begins, so that nothing is read over and
-// over: a page made for it would keep the app busy for minutes.
+// These patterns read pages that anybody can write. No part of a page is scanned twice: otherwise a
+// malicious one could block the app for minutes.
 export const REGEX_TITLE = /<title[^<>\n]*>([^<\n]*)<\/title>/
 export const REGEX_META =
   /<meta(?:(?!(?:property|name)=["'])[^<>\n]){0,4000}(?:property|name)=("[^"\n]*"|'[^'\n]*')(?:(?!content=["'])[^<>\n]){0,4000}content=("[^"\n]*"|'[^'\n]*')/g
 export const REGEX_IMAGE_TAG =
   /<img[\r\n]*(?:(?! src=["'])[^<>\r\n]){0,4000} src=("[^"\n]*"|'[^'\n]*')/g
 
-/** Tested against the link itself. */
+/** Tested against the link, not against the content type. */
 export const REGEX_YOUTUBE_CONTENT_TYPE =
   /^(?:https?:)?(?:\/\/)?(?:youtu\.be\/|(?:www\.|m\.)?youtube\.com\/(?:watch|v|embed|shorts)(?:\.php)?(?:\?.*v=|\/))[\w-]{7,15}(?:[?&][\w-]+=[\w-]+)*(?:[&/#].*)?$/
 export const REGEX_IMAGE_CONTENT_TYPE = /image/
@@ -41,7 +41,10 @@ export function getHtmlEntitiesDecodedText(text = '') {
   return decoded || undefined
 }
 
-/** The value of a meta tag under that key, whichever of its two attributes holds the key. */
+/**
+ * The value of a meta tag if it belongs to `key`. Pages write the tag's two attributes in either
+ * order.
+ */
 export function getContent(attribute: string, content: string, key: string) {
   if (attribute.trim() === key) return content.trim()
   return content.trim() === key ? attribute.trim() : undefined

@@ -20,7 +20,7 @@ const REQUEST_TIMEOUT_MS = 5000
 const SMALLEST_SIDE = 101
 const STEEPEST_RATIO = 10
 const MOST_TRIED_IMAGES = 5
-/** More of a stranger's text is never read or drawn: it could keep the app busy. */
+/** Longer texts are cut before they are searched or drawn, since they could block the app. */
 const MOST_LETTERS = 2000
 
 export type PreviewDataImage = {url: string; width: number; height: number}
@@ -35,7 +35,7 @@ export type PreviewData = {
 
 type Args = [text: string, requestTimeout?: number, youtubeOnly?: boolean]
 
-/** What the first link in a text leads to. Whatever goes wrong gives the empty preview. */
+/** Describes the page behind the first link in a text. After any failure the preview is empty. */
 export const getPreviewDataTask: Task<Args, PreviewData> =
   () =>
   async (text, requestTimeout = REQUEST_TIMEOUT_MS, youtubeOnly = false) => {
@@ -57,7 +57,9 @@ export const getPreviewDataTask: Task<Args, PreviewData> =
     return {...words, link, image, ...(REGEX_YOUTUBE_CONTENT_TYPE.test(link) && {video: true})}
   }
 
-/** Nothing for a picture that is missing, an icon or a strip. */
+/**
+ * Undefined for a picture that can't be loaded, is as small as an icon, or is far longer than wide.
+ */
 export async function getPreviewDataImage(url?: string): Promise<PreviewDataImage | undefined> {
   const size = url && (await getImageSize(url).catch(() => undefined))
   if (!url || !size) return undefined

@@ -15,11 +15,14 @@ export type PreviewRequest = {
   enableAnimation?: boolean
   /** Shown from the start, until the text's own preview has been fetched. */
   previewData?: PreviewData
-  /** Gets nothing once the text has been empty for as long as a preview would have waited. */
+  /** Called with undefined some seconds after the text was emptied. */
   onPreviewDataFetched?: (preview?: PreviewData) => void
 }
 
-/** The preview of a text that has stood still. One for an earlier text is never handed on. */
+/**
+ * Loads the preview of a text once the typing has stopped. A late answer for an earlier text is
+ * dropped.
+ */
 export function usePreviewData(request: PreviewRequest) {
   const {text, requestTimeout, youtubeConfig} = request
   const [shown, setShown] = useState({text, isWaiting: true, preview: request.previewData})

@@ -23,14 +23,15 @@ type Props = {
   /** What is typed after the "@"; absent while the caret is elsewhere. */
   keyword?: string
   onSelect: (member: MentionedMember) => void
-  /** On the colour of a field instead of the page's. */
+  /** Uses the background colour of a field instead of the page's. */
   isReverseBackground?: boolean
   maxHeight?: number
 }
 
 /** The members who could be meant by what is typed after an "@". */
 export function MentionSuggestions(props: Props) {
-  // Each mention begins without a search, so the members found for the last one never show.
+  // The search is removed between two mentions, so that a new one never shows the members found for
+  // the last.
   return props.keyword ? <DelayedSearch {...props} /> : null
 }
 

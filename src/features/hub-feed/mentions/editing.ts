@@ -10,7 +10,11 @@ const LONGEST_KEYWORD = 64
 
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
 
-/** The field reports only its new text. Mentions that the change has not touched stay mentions. */
+/**
+ * Applies what was typed to the markup. The field reports only its new text, so the change is found
+ * by comparison. Mentions that it doesn't touch stay mentions. A backspace after a mention removes
+ * all of it.
+ */
 export function applyTyping(state: MentionState, typed: string): Edited {
   const removed = changedRange(state, typed)
   const inserted = typed.slice(removed.start, typed.length - state.plainText.length + removed.end)
@@ -28,7 +32,7 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
 
   const stretchStart = mentions.filter(({end}) => end <= caret).at(-1)?.end ?? 0
   const stretch = state.plainText.slice(stretchStart, caret)
-  // The padding keeps a cut from passing for the start of the text.
+  // `KEYWORD` accepts an "@" at the start of a text. The "." tells it that this text was cut.
   const tail = stretch.length > LONGEST_KEYWORD ? `.${stretch.slice(-LONGEST_KEYWORD)}` : stretch
   return KEYWORD.exec(tail)?.[1]
 }
@@ -45,7 +49,7 @@ export function insertMention(state: MentionState, caret: number, member: Mentio
   }
 }
 
-/** The mention in which a caret stands, or right behind which. */
+/** The mention that contains the caret or ends at it. */
 export const mentionAt = (state: MentionState, {start, end}: Range) =>
   start === end ? mentionsOf(state).find(part => part.start < end && end <= part.end) : undefined
 
@@ -57,8 +61,8 @@ const replace = ({parts, plainText}: MentionState, {start, end}: Range, markup: 
   markupOf(parts, {start: end, end: plainText.length})
 
 /**
- * The stretch of the old text that has given way. Among equal letters it can't be told where the
- * change was, as when "@" is typed before "@dina": then it is where it cuts no mention.
+ * The part of the old text that was replaced. With equal letters there are several possible places,
+ * as when "@" is typed before "@dina". Then a place is chosen that cuts no mention.
  */
 function changedRange(state: MentionState, typed: string): Range {
   const old = state.plainText

@@ -10,7 +10,7 @@ const STORED_MENTION = /\{@\}\[([^[]*?)\]\(([^()^]*)\)/g
 
 export type MentionedMember = {id: string; name: string}
 
-/** Places in the text as it is shown; the end is not part of it. */
+/** Positions in the shown text. The character at `end` is not included. */
 export type Range = {start: number; end: number}
 
 type Piece =
@@ -20,7 +20,9 @@ export type Part = Piece & Range
 
 export type MentionState = {originalText: string; plainText: string; parts: Part[]}
 
-/** What travels with a post or a comment. */
+/**
+ * The text of a post or a comment as it is sent. `mentions` are the ids of the mentioned members.
+ */
 export type HubWords = {description: string; description_plain_text: string; mentions: string[]}
 
 export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${name}](${id})`
@@ -48,7 +50,9 @@ export function wordsOf(markup: string): HubWords {
   }
 }
 
-/** The markup of a stretch of the shown text. A mention that it cuts becomes plain text. */
+/**
+ * The markup of a part of the shown text. A mention that is only partly inside becomes plain text.
+ */
 export const markupOf = (parts: Part[], {start, end}: Range) =>
   parts
     .map(part =>

@@ -5,7 +5,7 @@ import {colors} from '@/ui/theme/colors'
 
 import type {MentionState} from './markup'
 
-/** What makes a field show a text with mentions. A phone's field takes it as coloured runs. */
+/** The props with which a text field shows a text with mentions. A phone shows them in colour. */
 export const shownText = ({parts}: MentionState): Pick<TextInputProps, 'children' | 'value'> => ({
   children: (
     <Text>

@@ -1,4 +1,4 @@
 import type {MentionState} from './markup'
 
-/** A browser's field knows one colour only. */
+/** A browser's text field can show only one colour. */
 export const shownText = ({plainText}: MentionState) => ({value: plainText})

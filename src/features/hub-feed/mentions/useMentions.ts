@@ -5,12 +5,15 @@ import {parseMarkup, type MentionedMember, type MentionState, type Range} from '
 import {shownText} from './shownText'
 
 type Props = {
-  /** In mention markup. */
+  /** With mentions as markup (`markup.ts`). */
   value: string
   onChange: (markup: string) => void
 }
 
-/** While `isForced`, the field is told where to put it. Otherwise the field keeps its own. */
+/**
+ * The caret or the selected text. With `isForced` the field is told to move there; otherwise it
+ * decides itself.
+ */
 type Selection = Range & {isForced?: boolean}
 
 /**
@@ -31,19 +34,23 @@ export function useMentions({value, onChange}: Props) {
 
   function onChangeText(typed: string) {
     const edited = applyTyping(mentionState, typed)
-    // A backspace may take a whole mention, and the field has only seen one letter go.
+    // A backspace can remove a whole mention, while the field has removed one letter. Then the
+    // caret must be set.
     apply(edited, parseMarkup(edited.markup).plainText !== typed)
   }
 
   function onSelectionChange({nativeEvent}: {nativeEvent: {selection: Range}}) {
     const moved = nativeEvent.selection
-    // A phone can report a key's caret before its text is drawn: that is no place in this text.
+    // A phone can report the new caret before the new text is drawn. That position doesn't fit the
+    // old text.
     if (outdatedState.current === mentionState) return
-    // Typing has put the caret there already, and a key should redraw the field only once.
+    // `apply` has already stored the caret of this key press. Storing it again would draw the field
+    // twice.
     if (isSame(moved, selection) && !isForced) return
 
     const mention = mentionAt(mentionState, moved)
-    // A caret that was put there, or that is leaving the selected mention, stays a caret.
+    // A caret that moves into a mention selects all of it. It stays a caret if code has put it
+    // there, or if the mention was selected already.
     const isLeft = isSame(moved, selection) || (mention && isSame(mention, selection))
     setSelection(
       mention && !isLeft ? {start: mention.start, end: mention.end, isForced: true} : moved,
@@ -54,7 +61,9 @@ export function useMentions({value, onChange}: Props) {
 
   return {
     mentionState,
-    /** For a text that was put into the field from outside: the field would keep its old caret. */
+    /**
+     * Call it after code has put a text into the field, which would otherwise keep its old caret.
+     */
     moveCaretToEnd() {
       const {length} = mentionState.plainText
       setSelection({start: length, end: length, isForced: true})

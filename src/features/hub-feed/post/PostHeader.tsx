@@ -26,7 +26,8 @@ export function PostHeader({post}: {post: TimelinePost}) {
 }
 
 function TimelinePostAuthor({post}: {post: TimelinePost}) {
-  // A held post is not renewed, but the viewer's own new name and photo must show at once.
+  // A post keeps the author's name and photo as they were when it was loaded. The viewer's own
+  // posts take both from the profile, so that a change shows at once.
   const viewer = useCellValue(aProfileData)
   const own = viewer?.member_id === post.member_id ? viewer : undefined
   const name = own?.member_name || post.member

@@ -15,8 +15,9 @@ import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
 /**
- * A post in a feed. A tap that none of its controls takes opens its page. Only the card reads the
- * cell: each further reader would be drawn again, twice, whenever the row gets another post.
+ * A post in a feed. A tap outside its buttons opens the post's page. Only the card reads the post's
+ * cell and passes the post on: each part that read the cell itself would be drawn twice whenever
+ * the list reuses the row for another post.
  */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))
@@ -24,7 +25,8 @@ export function TimelinePostCard({id}: {id: string}) {
   if (post.reported) return <ReportConfirmation />
 
   return (
-    // No button, since it holds buttons: keys and screen readers take "Komentar" to the page.
+    // Not a button for keyboards and screen readers, since it contains buttons. They open the page
+    // with "Komentar".
     <Pressable
       role="article"
       accessible={false}
@@ -54,7 +56,7 @@ function ReportConfirmation() {
 
 const styles = StyleSheet.create({
   card: {
-    // A whole card that faded under each scrolling finger would flicker.
+    // A pressed area fades by default. A whole card would then flicker at each scroll.
     opacity: 1,
     backgroundColor: colors.backgroundProduct,
     borderBottomWidth: spacings.space8,

@@ -6,7 +6,6 @@ import {View} from '@/ui/View'
 
 import {POST_INSET} from './metrics'
 
-/** Holds the place of a post that has not come yet. */
 export function TimelinePostPlaceholder() {
   return (
     <View

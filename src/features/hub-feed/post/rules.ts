@@ -2,16 +2,24 @@ import {timeFormat, toDateFromNow} from '@/core/format/relativeTime'
 
 export const postAge = (created: string) => toDateFromNow(created, false, timeFormat(created))
 
-/** What a line holds at the least: about half of its usual letters, for large type and long words. */
+/**
+ * The fewest letters that fill a line, with large type and long words: about half of the usual
+ * number.
+ */
 const FEWEST_LETTERS_IN_LINE = 20
 
-/** False for a text that fits in that many lines on any phone. */
+/**
+ * A cheap estimate that saves measuring: false only for a text that surely fits into `maxLines`.
+ */
 export function mayExceedLines(text: string, maxLines: number) {
   const linesOf = (paragraph: string) => Math.ceil(paragraph.length / FEWEST_LETTERS_IN_LINE) || 1
   return text.split('\n').reduce((lines, paragraph) => lines + linesOf(paragraph), 0) > maxLines
 }
 
-/** The places of the photos in each row, and its height as a share of the grid's width. */
+/**
+ * One row of the photo grid: the indexes of its photos, and its height as a share of the grid's
+ * width.
+ */
 export type PhotoRow = {places: number[]; height: number}
 
 const TALL = 0.5625
@@ -33,5 +41,5 @@ const PHOTO_ROWS: Record<number, PhotoRow[]> = {
   ],
 }
 
-/** A post has five photos at most. More have no grid, and show on its page only. */
+/** The composer allows five photos. A post with more shows them on its page only. */
 export const photoRowsOf = (count: number) => PHOTO_ROWS[count] ?? []

@@ -39,8 +39,9 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // From the cell, since `discard` empties it and leaves in one go. What is on its way stays in it until a
-  // yes, so there is nothing to drop.
+  // Leaving asks first if words have been typed. It reads the cell, since `discard` empties that
+  // and leaves before the next re-render. While the report is sent there is nothing to lose: the
+  // words stay until it is accepted.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )
@@ -64,7 +65,7 @@ export function ReportReason({route, navigation}: Props) {
 
   async function send({id_content_report_detail: idReportDetail}: ReportReasonItem) {
     const isFiled = await report.execute({idReportDetail, feedId, reportOther: words})
-    // Whoever has left does not see the last page.
+    // A member who has left this page doesn't see the outcome on it.
     if (!isFiled && !navigation.isFocused()) showSnackbar(SHORT_FAILURE)
   }
 
@@ -127,7 +128,10 @@ export function ReportReason({route, navigation}: Props) {
   )
 }
 
-/** In one move. Opened from a member's dashboard, the two steps are all that their stack holds. */
+/**
+ * Closes both steps at once. When the report was begun on a member's dashboard, the stack holds
+ * nothing but the steps, so the whole stack is closed.
+ */
 function closeBothSteps(navigation: Props['navigation']) {
   if (!navigation.isFocused()) return
   const {routes, index} = navigation.getState()

@@ -34,7 +34,7 @@ export const BottomButton = ({text, onPress}: {text: string; onPress: () => void
   </BottomBar>
 )
 
-/** `onRetry` leads back to a report that was not filed, as the member left it. */
+/** `onRetry` shows the form of a failed report again, as the member left it. */
 export const OutcomeButtons = ({onDone, onRetry}: {onDone: () => void; onRetry?: () => void}) => (
   <BottomBar>
     {onRetry && (

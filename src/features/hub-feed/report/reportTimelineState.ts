@@ -13,7 +13,10 @@ import {
   type ReportRequest,
 } from './reportTimelineApi'
 
-/** One value, so that a question never stands above another category's reasons. */
+/**
+ * The picked category with its reasons. They are one value, so that a category never shows the
+ * reasons of another.
+ */
 export type PickedReport = {category: ReportCategoryItem; reasons: ReportReasonItem[]}
 
 export const afPickedReportTimeline = memberCellFamily<string, PickedReport | null>(
@@ -21,13 +24,18 @@ export const afPickedReportTimeline = memberCellFamily<string, PickedReport | nu
   null,
 )
 
-/** What the last page says about a post's report, once the server has answered. */
+/**
+ * Whether the server has accepted the report of a post, and the text that the member sees about it.
+ */
 export const afPostedReportTimeline = memberCellFamily<
   string,
   {isFiled: boolean; text: string} | null
 >('postedReport', null)
 
-/** The member's own words about a post. They stay until they are filed or the member drops them. */
+/**
+ * The reason that a member has typed for a report. It is kept until the report is accepted or the
+ * member drops it.
+ */
 export const afReportWords = memberCellFamily<string, string>('reportWords', '')
 
 const THANKS = 'Terima kasih atas laporannya \nNuvexa akan menindaklanjuti laporan kamu'
@@ -38,7 +46,10 @@ export const fetchReportList = (): FetchSource<ReportCategoryItem[]> => ({
   failsOnRefusal: true,
 })
 
-/** Begins the second step afresh. Without an answer that step says that it has no options. */
+/**
+ * Loads the reasons of a category and forgets an earlier outcome. If none come, the next step says
+ * that there are no options.
+ */
 export const reportReasonTask: ExclusiveTask<[feedId: string, ReportCategoryItem]> =
   ({set, reset}) =>
   async (feedId, category) => {

@@ -5,21 +5,23 @@ import {memberCell, readCell} from '@/core/state/cells'
 
 const EVERYBODY = ''
 
-/** The identifier of one member's feed, or with "" of everybody's. */
+/** The query identifier of one member's feed; with "", of the feed of all members. */
 export const feedIdOf = (memberId: string) => `fetchListTimeline-${memberId}`
 
-/** What shows the member's own posts. */
+/** The feeds in which the signed-in member's own posts appear. */
 const ownFeedIds = () => [EVERYBODY, readCell(sMemberId)].map(feedIdOf)
 
-/** After a new post: from the top, where it stands. */
+/** After a new post: loads the feeds again from page 1, where that post is. */
 export function reloadOwnFeeds() {
   for (const feedId of ownFeedIds()) void reloadReads(feedId)
 }
 
-/** After a saved profile: as far as they were loaded, so that a feed's reader keeps the place. */
+/** After a saved profile: reloads all pages that were loaded, so that the scroll position stays. */
 export function refetchOwnFeeds() {
   for (const feedId of ownFeedIds()) void refetchPages({key: [feedId]})
 }
 
-/** Set by a press on the hub's tab while the hub is showing. */
+/**
+ * A press on the hub's tab while the hub is showing sets it. `HomeHub` then scrolls up and reloads.
+ */
 export const aTimelineScrollToTop = memberCell('aTimelineScrollToTop', false)

@@ -5,25 +5,31 @@ import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 import {postShape, type SentPost, type TimelinePost} from './types'
 
 /**
- * Each post is kept here once, with its counts and the viewer's reaction. A feed's rows only name
- * it, so it is the same wherever it shows, and a change redraws that one card.
+ * Each post is kept here once, with its counts and the viewer's reaction. A feed's cards know only
+ * the post's id and read the rest here, so all screens show the same, and a change redraws one
+ * card.
  */
 export const afPostingTimelineData = memberCellFamily<string, TimelinePost | null>(
   'postingTimelineData',
   null,
 )
 
-/** The moment from which a post was deleted, or unknown to the server; 0 for any other. */
+/**
+ * When the post was deleted, or found to be missing on the server (a `nextMoment`); otherwise 0.
+ */
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 
-/** Such a post is left out of every feed, and its own page takes no reaction and no comment. */
+/**
+ * True for a post that is under review, removed or hidden. Feeds leave it out, and its own page
+ * takes no reaction and no comment.
+ */
 export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'status_code'>>) =>
   ['2', '4', '5'].includes(status_code)
 
 /**
- * The one way in for what the server says of a post. Whatever is newer than the question stays: a
- * reaction, a comment, an edit, a deletion, the answer to a later question. So does what it lacks, and
- * so do comments and shares that it tells as 0, where there may be some.
+ * Stores what an answer of the server says about a post. Changes since the request (`askedAt`)
+ * stay, such as a reaction, an edit or a deletion. Fields that the answer lacks stay too, and so do
+ * the comment and share counts when the answer says 0, which may only mean "unknown".
  */
 export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   if (readCell(afPostGoneAt(sent.id)) > askedAt) return
@@ -40,7 +46,7 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
 
 type Change = Partial<TimelinePost> | ((post: TimelinePost) => Partial<TimelinePost>)
 
-/** Changes a post that is held, and leaves any other alone. */
+/** For what the member does. It has no effect on a post that is not loaded. */
 export function changePost(set: Setter, postId: string, change: Change) {
   set(
     afPostingTimelineData(postId),

@@ -15,7 +15,7 @@ const FEED_PAGE_SIZE = 7
 
 type FeedPage = {page: number; memberid: string; timeoutMs?: number}
 
-/** Without a member it is everybody's feed. */
+/** With "" as `memberid`, it loads the feed of all members. */
 export const getListsTimeline = ({page, memberid, timeoutMs}: FeedPage) =>
   sendPaged(apiClient, {
     path: TIMELINE_LISTS,
@@ -39,7 +39,10 @@ export const getListsTimelineDetail = ({timelineid, timeoutMs}: PostQuestion) =>
 export const getReactionLists = () =>
   send(apiClient, {path: REACTION_LISTS, expects: list(reactionKindShape)})
 
-/** The server toggles, and names in `type` the kind that it has given or taken back. */
+/**
+ * Sending the viewer's current reaction again removes it. `type` in the answer is the kind that was
+ * added or removed.
+ */
 export const postReaction = (id: string, type: string) =>
   send(apiClient, {
     path: ADD_REACTION,

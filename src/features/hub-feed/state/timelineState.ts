@@ -21,7 +21,7 @@ import {
 } from './timelineApi'
 import type {PostReactionKind, SentPost} from './types'
 
-/** The member has deleted a post, or tried to, since the app was started. */
+/** True once the member has deleted a post, or tried to, since the app was started. */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
 /** Cards take only the id of a row, and draw the post from `afPostingTimelineData`. */
@@ -31,8 +31,9 @@ export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSour
     const answer = await loadListedPosts(page, memberid)
     if (page === 1 || !answer || !readCell(aDeletesPosts)) return answer
 
-    // A deletion moves the first post of this page to the one before, which was loaded without it.
-    // To load the feed anew would bring in what others have posted, and move it under the finger.
+    // A deletion on the server moves the first post of this page to the page before, which was
+    // loaded earlier without that post. So the page before is loaded again. Reloading the whole
+    // feed would also bring new posts, which would move the list while the member reads.
     const before = await loadListedPosts(page - 1, memberid)
     const rows = answer.data ?? []
     const next = rows.length > 0 ? answer.page : undefined
@@ -54,7 +55,10 @@ export const fetchReactionKinds = (): FetchSource<PostReactionKind[]> => ({
   failsOnRefusal: true,
 })
 
-/** Only the server's own word makes a post "gone": a lost connection leaves what is held. */
+/**
+ * Loads one post. "gone" means that the server answered without the post. After a lost connection
+ * ("failed") the loaded copy stays.
+ */
 export const timelineDetailTask: Task<
   [postId: string, timeoutMs?: number],
   'loaded' | 'gone' | 'failed'
@@ -76,12 +80,14 @@ export const timelineDetailTask: Task<
 
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   cells => async (kindId, postId) => {
-    // As it stood at the press: a reload may have brought the new reaction already.
+    // The reaction at the time of the press. A reload may put the new one into the cell before the
+    // answer comes.
     const before = cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member
     const answer = await postReaction(postId, kindId)
     if (cells.hasMemberLeft()) return
     if (!answer?.data) {
-      // The server may have taken it, and the next press would then take it back.
+      // The server may have stored the reaction although the answer was lost. Then the next press
+      // would remove it, so the post is loaded again to find out.
       await timelineDetailTask(cells)(postId)
       const now = readCell(afPostingTimelineData(postId))?.reaction_type_by_member
       if (now !== before) return true
@@ -105,7 +111,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // After a lost answer, also that of an earlier try, the server no longer has the post.
+  // Without the server's agreement the post may still be gone, since this answer or an earlier one
+  // was lost. So the post is loaded again to find out.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
@@ -122,17 +129,17 @@ export const postShareCountTimelineTask: Task<[{id: string; type: 'feed'}]> =
   async ({id, type}) => {
     const answer = await postTimelineShareCount(id, type)
     const share_count = agreed(answer) && answer.data?.share_count
-    // Of two shares on the heels of each other, the first may be answered last.
+    // When two shares follow each other quickly, the answer to the first may come last.
     if (share_count)
       changePost(set, id, post => ({share_count: Math.max(post.share_count, share_count)}))
   }
 
 export const DoGetTimelineDetail = () => useTask(timelineDetailTask)
 
-/** @offered Sharing runs its task directly. */
+/** @offered `sharing.ts` runs the task directly. */
 export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask)
 
-/** The server toggles, so a post's card and its page share one run. */
+/** Sending a reaction twice removes it. So a post's card and its page share one run. */
 export const DoPostReaction = (postId: string) =>
   useExclusiveTask(`reaction/${postId}`, addReactionTask)
 

@@ -5,7 +5,7 @@ const mediaShape = record({
   /** "Image" or "Video". */
   type: text,
   url: text,
-  /** Absent until the server has stored it. */
+  /** Missing until the server has stored the photo or the video. */
   image_id: optionalText,
   /** The thumbnail of a video. */
   meta: optionalText,
@@ -20,14 +20,17 @@ export type PostReactionKind = Shaped<typeof reactionKindShape>
 
 export const postShape = record({
   id,
-  /** In mention markup. */
+  /** With mentions as markup (`mentions/markup.ts`). */
   description: text,
   ...each(text, 'description_plain_text', 'feed_created', 'share_url'),
   ...each(text, 'member', 'member_id', 'member_photo', 'member_category'),
   member_uuid: optionalText,
   /** "Diedit" after an edit. */
   status: text,
-  /** "4": removed by an admin, for `reason_deleted`. "5": hidden after many reports. */
+  /**
+   * "2": under review. "4": removed by an admin, for `reason_deleted`. "5": hidden after many
+   * reports.
+   */
   ...each(text, 'status_code', 'reason_deleted'),
   /** The viewer's own reaction; the type is "" when there is none. */
   reaction_type_by_member: idOrNone,
@@ -40,14 +43,20 @@ export const postShape = record({
 })
 
 export type TimelinePost = Shaped<typeof postShape> & {
-  /** Reported a moment ago: its card says thank you until a feed brings the post anew. */
+  /**
+   * The viewer has just reported the post. Its card says thank you until a feed loads the post
+   * again.
+   */
   reported?: boolean
 }
 
-/** What one answer says of a post. It may bring only some of the fields. */
+/** What one answer of the server says about a post. It may have only some of the fields. */
 export type SentPost = Pick<TimelinePost, 'id'> & Partial<TimelinePost>
 
-/** A field that the server has left out is absent here, where `postShape` would make one up. */
+/**
+ * Leaves out the fields that the server has not sent. `postShape` would fill them with defaults,
+ * and these would replace the known values.
+ */
 export const sentPostShape: Shape<SentPost> = {
   read(sent, misfits) {
     const post: SentPost | undefined = postShape.read(sent, misfits)

@@ -8,13 +8,15 @@ type Props = {
   url: string
   visible: boolean
   onClose: () => void
-  /** Called in place of `onClose` once the system has taken the link. */
+  /** Called instead of `onClose` once the link was opened. */
   onOpened?: () => void
   headerText?: string
   textDesc?: string
 }
 
-/** Asks before a video's link leaves the app. It stays while the link cannot be opened. */
+/**
+ * Asks before a video's link is opened outside the app. If it can't be opened, the dialog stays.
+ */
 export function OutsideVideoQuestion({
   url,
   visible,

@@ -13,7 +13,9 @@ import {afPostingTimelineData} from '../state/posts'
 import {DoGetTimelineDetail} from '../state/timelineState'
 import {VideoPlayer} from './VideoPlayer'
 
-/** Plays the video of a post. A gallery names posts that no feed has brought, so it may load it. */
+/**
+ * Plays the video of a post. A member who comes from a gallery may not have loaded the post yet.
+ */
 export function VideoDetail({route, navigation}: ScreenProps<'VideoDetail'>) {
   const postId = route.params?.timelineId ?? ''
   const post = useCellValue(afPostingTimelineData(postId))

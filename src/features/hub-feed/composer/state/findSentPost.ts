@@ -9,24 +9,26 @@ import {getListsTimeline, getListsTimelineDetail} from '../../state/timelineApi'
 import type {TimelineMedia} from '../../state/types'
 import {hasMediaOf, isStored, type PostDraft} from './rules'
 
-// After a lost answer: has the server stored what was sent?
+// Finds out whether the server has stored a post or an edit whose answer was lost.
 
 export const POST = 'post'
 
-/** A post waits no longer than this for the look at what was there before it. */
+/** A new post waits at most this long until the earlier posts are known. */
 const LOOK_LIMIT_MS = 5000
 
 const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
 /**
- * The member's newest posts, by their ids. Ask before a new one leaves, or it could be among them. The
- * feed on screen would not do: it may lack a post that was lost a moment ago, and is now written again.
+ * The ids of the member's newest posts, read before a new one is sent. If the answer to that is
+ * lost, only a post that is not among them can be the new one. Undefined when they can't be loaded.
+ * The posts of the feed on screen would not do: the feed may lack an earlier post whose answer was
+ * lost.
  */
 export async function idsBefore() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
   if (!isVerdict(newest)) return undefined
-  // A member's first post has none before it, and the yes that says so may come without a list.
+  // When a member has no posts, the server may agree without sending a list.
   const posts = newest.data ?? (agreed(newest) ? [] : undefined)
   return posts?.map(({id}) => id)
 }
@@ -40,7 +42,8 @@ export async function findNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // A deletion moves older posts onto the page. What is new stands in front of all that was known.
+  // After a deletion, this page may end with older posts that are not in `before`. The new post
+  // comes before all posts of `before`.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)
@@ -49,7 +52,9 @@ export async function findNewPost(
   return data ? {status: true, message: 'Postingan berhasil dibuat', data} : {status: false}
 }
 
-/** Also hands over the media that the post has by now. */
+/**
+ * Looks whether the server's post has the edit. `onSeen` is given the media that the post has now.
+ */
 export async function findEdit(
   draft: PostDraft,
   postId: string,

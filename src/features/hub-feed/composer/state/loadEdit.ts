@@ -10,13 +10,17 @@ import {afPostDraft} from './postDraft'
 import {sendingKey} from './postingTasks'
 import {renewedDraft, replacesNews} from './rules'
 
-// By another device, or by an earlier try of this draft whose answer was lost.
+// For a post that has changed on the server: by another device, or by an earlier try of this draft
+// whose answer was lost.
 const REPLACES_NEWS = 'Isi postingan ini sudah berubah. Tulisanmu akan menggantikannya.'
 
-/** A slow network keeps nobody from writing for longer than this. */
+/** After this time the member can write, even if the post has not been loaded. */
 const LOAD_LIMIT_MS = 5000
 
-/** Before an edit's fields go live: a save on its way ends, and the post comes from the server. */
+/**
+ * Runs before a member can edit a post. It waits for a save that is still running, loads the post
+ * from the server, and updates the draft.
+ */
 const loadEditTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
   cells => async postId => {
     await runsHaveEnded(sendingKey(postId))

@@ -6,7 +6,7 @@ import type {PreviewData} from '../../linkPreview/previewData'
 import {afPostDraft, changeDraft} from './postDraft'
 import {MOST_PHOTOS, photosOf, videosOf, type FormMedia} from './rules'
 
-// A post carries photos or one video. The draft keeps both kinds, and the mode says which is meant.
+// A post has photos or one video. The draft keeps both kinds, and `isPhotoMode` says which is sent.
 
 const draftOf = (postId: string) => readCell(afPostDraft(postId))
 
@@ -35,7 +35,7 @@ export function erasePhotos(postId: string) {
 
 const modeWithoutPhotos = (videoField: string) => (videoField ? false : undefined)
 
-/** A link that counts as a video joins the post, and takes the place of what was typed. */
+/** A link that was recognised as a video is added to the draft, and replaces the typed text. */
 export function takePreview(postId: string, {video, link, image}: PreviewData = {}) {
   const {media, videoField, stored} = draftOf(postId)
   const photos = photosOf(media)
@@ -44,7 +44,7 @@ export function takePreview(postId: string, {video, link, image}: PreviewData = 
     return changeDraft(postId, {media: [...photos, found], videoField: link})
   }
 
-  // The page of a stored video may have gone, but its post still has it.
+  // An edited post keeps its video, even if the video's page no longer exists.
   const kept = videosOf(stored?.media_list ?? []).filter(({url}) => url === videoField)
   changeDraft(postId, {media: [...photos, ...kept]})
 }

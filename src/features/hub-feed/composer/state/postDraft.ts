@@ -5,8 +5,8 @@ import {afPostingTimelineData} from '../../state/posts'
 import {draftOf, EMPTY_DRAFT, hasWorkToLose, type PostDraft} from './rules'
 
 /**
- * What stands in a composer, as one value for each post: under "" a new post, else the changes to
- * the post with that id. It waits for the next opening until it is sent or the member drops it.
+ * What a member has put into a composer. The key "" holds a new post, any other key the changes to
+ * the post with that id. A draft is kept until it is sent or the member drops it.
  */
 export const afPostDraft = memberCellFamily<string, PostDraft>('postDraft', EMPTY_DRAFT)
 
@@ -14,8 +14,9 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
 /**
- * For as long as a composer is open: an edit begins with the stored post, also after it was saved.
- * One that has changed nothing leaves nothing behind.
+ * Call it when a composer opens. It fills the empty draft of an edit with the stored post, also
+ * after each save. Call the returned function when the composer closes: it drops a draft without
+ * changes.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)

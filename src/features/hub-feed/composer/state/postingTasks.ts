@@ -23,11 +23,12 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaOf(draft)
-  // With other photos it is another post, and must not be taken for the lost one.
+  // A draft with other photos than the try without an answer is another post. The server's copy of
+  // that try must not count as this one.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await idsBefore())
-  // Or it would go out in the name of whoever is there by now.
+  // Once the member has signed out, the post would be sent in the name of the next one.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
     isUnanswered: knownBefore !== undefined,
@@ -52,7 +53,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // The photos of a lost try, if they have arrived, give way to those of this one.
+    // If the photos of a try without an answer have arrived, `stored` has them by now. This request
+    // then deletes them, since it sends its own.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))
@@ -61,7 +63,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await findEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // Photos that were picked since the last try can't have arrived with it.
+      // If the media have changed since the last try, that try can't have stored this draft.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })
@@ -88,8 +90,8 @@ function reloadGalleries(request: PostFeedRequest) {
 }
 
 /**
- * Tells the outcome, wherever the member is by then. Only a yes uses the draft up: nothing can have
- * changed it meanwhile, since every composer in which it stands is at rest.
+ * Tells the member the outcome, on whichever screen they are. Only a success empties the draft.
+ * Nothing that was typed meanwhile is lost, since no composer can change a draft while it is sent.
  */
 function conclude(
   {set, reset, hasMemberLeft}: TaskStore,
@@ -99,7 +101,8 @@ function conclude(
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) reset(aDraft)
-  // A new record each time: by it the composer knows an answer that was lost in this visit.
+  // Always a new object: `CreatePostTopNavigator` compares it with the one from its opening, to see
+  // whether an answer was lost since.
   if (outcomeOf(answer) === 'unknown')
     set(aDraft, draft => ({...draft, unanswered: {...unanswered}}))
   if (hasMemberLeft()) return false
@@ -114,6 +117,6 @@ function conclude(
 
 export const sendingKey = (postId: string) => `sendPost/${postId}`
 
-/** Each draft has a run of its own. */
+/** Two drafts can be sent at the same time, but each of them only once. */
 export const DoSendPost = (postId: string) =>
   useExclusiveTask(sendingKey(postId), postId ? editPostingTimelineTask : postingTimelineTask)

@@ -12,11 +12,11 @@ export type FormMedia = TimelineMedia & {name?: string}
 
 type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 
-/** A draft that went out, and whose answer was lost. */
+/** What is known about a draft that was sent but got no answer. */
 export type UnansweredTry = {
-  /** What `newMediaOf` said of it by then. */
+  /** What `newMediaOf` returned for the sent draft. */
   media: string
-  /** Of a new post: the member's newest posts before it, by their ids. */
+  /** For a new post: the ids of the member's newest posts before it was sent. */
   before?: string[]
 }
 
@@ -24,14 +24,16 @@ export type UnansweredTry = {
 export type PostDraft = {
   /** The post that is edited, as it was when the edit began. */
   stored: StoredPost | null
-  /** The text box, in mention markup. */
+  /** With mentions as markup (`mentions/markup.ts`). */
   text: string
-  /** Photos and a video link side by side; the mode says which kind is sent. */
+  /** May hold photos and a video at the same time. `isPhotoMode` says which kind is sent. */
   media: FormMedia[]
   /** True: photos. False: a video link. Absent until the member chooses. */
   isPhotoMode: boolean | undefined
   videoField: string
-  /** What is known of it after a lost answer, and lets the next try look for it. */
+  /**
+   * Set after a lost answer. Before the next try sends, it looks whether the server has the draft.
+   */
   unanswered?: UnansweredTry
 }
 
@@ -47,9 +49,10 @@ export const photosOf = (media: FormMedia[]) => media.filter(({type}) => type ==
 export const videosOf = (media: FormMedia[]) => media.filter(({type}) => type === 'Video')
 export const videoLinkOf = (media: FormMedia[] = []) => videosOf(media)[0]?.url ?? ''
 
-/** An edit begins with what is stored. */
+/** The draft with which an edit begins. */
 export function draftOf({description: sent, media_list}: StoredPost): PostDraft {
-  // As a text field holds it, or an untouched text would count as changed.
+  // A text field holds a line break as "\n" only. Otherwise an untouched text would count as
+  // changed.
   const description = sent.replaceAll('\r\n', '\n')
   return {
     stored: {description, media_list},
@@ -61,8 +64,9 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
 }
 
 /**
- * An edit goes on from what the server has by now. All that the member has not changed is taken from
- * there, or old words would overwrite what was written on another device.
+ * Updates the draft of an edit with the post that the server has now. What the member has not
+ * changed is taken from that post. Otherwise saving would overwrite changes from another device
+ * with old content.
  */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
@@ -74,7 +78,8 @@ export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
 
   const added = draft.media.filter(({image_id}) => !image_id)
   const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
-  // What has come since a lost try are the server's copies of what was added here.
+  // After a try without an answer, new media of the post are the server's copies of what was added
+  // here.
   const hasCopies = draft.unanswered && added.length > 0
   const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
   const droppedIds = [...removedIds, ...copyIds]
@@ -92,14 +97,14 @@ export const requestOf = (draft: PostDraft): PostFeedRequest => ({
   ...mediaRequestOf(draft),
 })
 
-/** Only the media of the chosen mode travel. */
+/** Only the photos or only the video are sent, depending on `isPhotoMode`. */
 const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   photos: isPhotoMode ? photosOf(media) : [],
-  // The draft holds a link for some seconds after its field was emptied.
+  // `media` keeps the video for some seconds after the link's field was emptied.
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 
-/** What is stored of the other kind is deleted. */
+/** Stored media that the draft no longer has are deleted, and so are those of the other kind. */
 function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft
   const {photos, videos} = chosenMediaOf(draft)
@@ -112,17 +117,20 @@ function mediaRequestOf(draft: PostDraft) {
   }
 }
 
-/** Whether the member's own words, begun before, stand against words that have come since. */
+/** Whether saving would replace a text that has changed on the server since the edit began. */
 export const replacesNews = (before: PostDraft, renewed: PostDraft) =>
   before.stored !== null &&
   before.stored.description !== renewed.stored?.description &&
   hasOwnText(renewed)
 
-/** Whether the server's copy of an edited post is what this draft was to make of it. */
+/** Whether the server's post has the text and the media of this draft. */
 export const isStored = (draft: PostDraft, {description = '', media_list}: Partial<StoredPost>) =>
   isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 
-/** Whether a stored post has the media of this draft, as far as the server's copies can tell. */
+/**
+ * Whether a stored post has the media of this draft. Stored photos have new URLs, so only the
+ * number of media and the deletions can be compared.
+ */
 export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {
   const {photos, videos} = chosenMediaOf(draft)
   const {deletedPhotoIds, deletedVideoIds} = mediaRequestOf(draft)
@@ -139,15 +147,15 @@ const idsMissingFrom = (kept: FormMedia[], stored: TimelineMedia[]) =>
   )
 
 /**
- * The photos and the link that a draft sends. The server's copies have other addresses: whether they are
- * these, only a draft that still sends the same can tell.
+ * The new photos and the video link that a draft sends, as one text to compare drafts by. The
+ * server's copies can't be compared, since they have other URLs.
  */
 export function newMediaOf(draft: PostDraft) {
   const {photos, videos} = mediaRequestOf(draft)
   return [...photos, ...videos].map(({uri}) => uri).join()
 }
 
-/** A video is told by its link, since the preview makes a new item of the same one. */
+/** Videos are compared by their links, since the preview replaces a stored video by a new item. */
 function changesMedia(draft: PostDraft) {
   const {photos, deletedPhotoIds, videos} = mediaRequestOf(draft)
   const changesVideo = (videos[0]?.uri ?? '') !== videoLinkOf(draft.stored?.media_list)
@@ -162,7 +170,7 @@ export function canBePosted(draft: PostDraft) {
   return description !== '' && isLinkSettled && isNews
 }
 
-/** Whether leaving would lose anything, be it fit to post or not. */
+/** Whether leaving would lose anything, even a draft that can't be posted yet. */
 export const hasWorkToLose = (draft: PostDraft) => hasOwnText(draft) || hasOwnMedia(draft)
 
 const hasOwnText = ({text, stored}: PostDraft) => text.trim() !== (stored?.description.trim() ?? '')
@@ -172,7 +180,7 @@ const hasOwnMedia = (draft: PostDraft) =>
   draft.media.some(({name}) => name) ||
   changesMedia(draft)
 
-/** Line breaks are free: they are not counted, and the box takes that many more. */
+/** Line breaks are not counted, and the field accepts that many more characters. */
 export function lengthOf({text}: PostDraft) {
   const {description_plain_text: plainText} = wordsOf(text)
   const lineBreaks = plainText.split('\n').length - 1

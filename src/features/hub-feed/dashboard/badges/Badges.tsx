@@ -13,7 +13,7 @@ import {BADGE_SECTIONS, type BadgeSection} from './samples'
 
 const FEATURED_COUNT = 5
 
-/** Sample badges. The server keeps none, so no control acts. */
+/** Shows sample badges. The server has none, so the buttons do nothing. */
 export const Badges = () => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     <FeaturedBadges />

@@ -56,7 +56,8 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
           keyboardType="visible-password"
           enterKeyHint="send"
           maxLength={maxCommentLength(plainText)}
-          // An edit that fails comes back into the field, and must find it empty.
+          // An edit that fails is put back into the field, and would replace what was typed
+          // meanwhile.
           readOnly={draft.isSaving}
           style={styles.field}
         />

@@ -10,7 +10,7 @@ import {afUnsentComments} from '../state/commentSending'
 import {CommentListFooter} from './CommentListFooter'
 import {CommentListTimelineItem} from './CommentListTimelineItem'
 
-/** The loaded comments of a post, then the member's own that are on their way or have failed. */
+/** The loaded comments of a post, then the member's own that are being sent or have failed. */
 export function CommentList({feedId, total}: {feedId: string; total: number}) {
   const comments = useCellValue(afTimelineCommentList(feedId))
   const unsent = useCellValue(afUnsentComments(feedId))

@@ -15,7 +15,7 @@ import {afTimelineCommentPage, DoGetTimelineCommentList} from '../state/commentL
 
 type Props = {feedId: string; shownComments: number; total: number; isSending: boolean}
 
-/** How many comments are shown, and the way to the rest. */
+/** How many comments are shown, and a button that loads more. */
 export function CommentListFooter({feedId, shownComments, total, isSending}: Props) {
   const {status} = useCellValue(afTimelineCommentPage(feedId))
   const nextPage = DoGetTimelineCommentList()
@@ -24,13 +24,14 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   const hasFailed = status === 'failed'
   const hasMore = total > shownComments
 
-  // The end of a session breaks a page off, and the member comes back to its rest.
+  // A load fails when the session ends meanwhile. It is repeated when the member returns from
+  // signing in.
   useOnReturn(() => {
     if (hasFailed) void loadMore()
   })
 
   if (isSending || (isLoading && total === 0)) return <CountShimmer />
-  // Without its first page, even a total of 0 may only be old.
+  // The total may be outdated: even if it is 0, there may be comments on the page that failed.
   if (hasFailed && shownComments === 0) return <NextPageFailure onRetry={loadMore} />
   if (isLoading && hasMore && shownComments === 0) return <FirstPageShimmer />
 

@@ -13,7 +13,9 @@ import {DoPostTimelineComment} from '../state/commentSending'
 
 const TYPING_PAUSE_MS = 250
 
-/** What is typed under a post, whether it may be sent, and the sending. */
+/**
+ * The text in a post's comment field, for a new comment or an edit, and the function that sends it.
+ */
 export function useCommentDraft(postId: string, onSent: () => void) {
   const [draft, setDraft] = useCell(afCommentDraft(postId))
   const text = shownText(draft)
@@ -27,7 +29,8 @@ export function useCommentDraft(postId: string, onSent: () => void) {
   useEffect(() => pause.schedule(() => setTextAtPause(text), TYPING_PAUSE_MS), [pause, text])
 
   function submitComment() {
-    // Read anew: the keyboard can submit before its last letter, or the last submit, is drawn.
+    // Reads the cell, because `draft` may be outdated: the keyboard can submit before the last
+    // letter, or the previous submit, has been drawn.
     const typed = readCell(afCommentDraft(postId))
     if (!isFree || !isSendable(shownText(typed))) return
     const words = wordsOf(shownText(typed))

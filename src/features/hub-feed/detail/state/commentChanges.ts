@@ -24,7 +24,7 @@ import type {TimelineComment} from './types'
 const changeComment = (set: Setter, postId: string, id: string, change: Partial<TimelineComment>) =>
   set(afTimelineCommentList(postId), updateObj(change, {id}))
 
-/** An edit that fails returns to the field, so that its words are not lost. */
+/** An edit that fails is put back into the comment field, so that its text is not lost. */
 export const updateTimelineCommentTask: ExclusiveTask<
   [postId: string, commentId: string, HubWords]
 > = cells => async (postId, commentId, words) => {
@@ -59,7 +59,8 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // After a lost answer, also that of an earlier try, the server no longer knows the comment.
+    // Without the server's agreement the comment may still be gone, since this answer or an earlier
+    // one was lost. Then `readAgain` gives null.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

@@ -5,9 +5,9 @@ import {mentionMarkup} from '../../mentions/markup'
 import {afCommentTimelineFocus} from '../../state/postPage'
 import type {TimelineComment} from './types'
 
-/** What stands in the comment field of a post, in mention markup. */
+/** What is in the comment field of a post, with mentions as markup (`mentions/markup.ts`). */
 type CommentDraft = {
-  /** A new comment. It waits while an old one is edited. */
+  /** A new comment. It is kept while an old one is edited. */
   text: string
   edit: {commentId: string; text: string} | null
 }
@@ -24,7 +24,7 @@ export const withShownText = (draft: CommentDraft, text: string): CommentDraft =
 
 export const clearCommentDraft = (postId: string) => resetCell(afCommentDraft(postId))
 
-/** Words that are typed already stay as they are. */
+/** Mentions the comment's author in the field, unless something is typed there already. */
 export function beginReply(
   postId: string,
   {member_id: id, member_username: name}: TimelineComment,

@@ -21,7 +21,7 @@ type Cursor = {
   status: 'idle' | 'loading' | 'failed'
 }
 
-/** The loaded comments of a post, each once. Their total is the post's `comment_count`. */
+/** The loaded comments of a post. How many there are in total is the post's `comment_count`. */
 export const afTimelineCommentList = memberCellFamily<string, TimelineComment[]>(
   'atomFamilytimelineCommentList',
   [],
@@ -32,17 +32,24 @@ export const afTimelineCommentPage = memberCellFamily<string, Cursor>('timelineC
   status: 'idle',
 })
 
-/** The post's total when comments were last loaded. What has come since is news. */
+/**
+ * The post's total when comments were last loaded. A higher total means that somebody has
+ * commented.
+ */
 const afKnownTotal = memberCellFamily<string, number>('knownCommentTotal', 0)
 
-/** One post can lie in the stack twice: post, its author, the same post. */
+/**
+ * How many open pages show this post. There can be two: the post, its author's profile, and the
+ * same post again.
+ */
 const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 
 export const isPostOpen = (postId: string) => readCell(afOpenPages(postId)) > 0
 
 /**
- * Loads the first page, or what is new when comments are there from a page below. Gives the way to
- * leave: the last to do so drops the list and the draft.
+ * Call it when a post's page opens. It loads the first comments, or only the new ones if another
+ * open page of the same post has loaded some. Call the returned function when the page closes:
+ * after the last one, the list and the draft are dropped.
  */
 export function visitComments(postId: string) {
   const hasComments = readCell(afTimelineCommentList(postId)).length > 0
@@ -69,7 +76,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // When the last page had room but nothing new on it, the one after it is due.
+  // A page that was not full is loaded again, since new comments appear on it. If it brought
+  // nothing new, the missing comments are on the next one.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)
@@ -78,7 +86,10 @@ async function loadNext(cells: TaskStore, postId: string) {
 export const totalOf = (postId: string) =>
   readCell(afPostingTimelineData(postId))?.comment_count ?? 0
 
-/** The member has added a comment or deleted one, which is no news. */
+/**
+ * Counts a comment that the member has added or deleted. The known total changes too, so that the
+ * member's own comment is not taken for somebody else's new one.
+ */
 export function countComment(set: Setter, postId: string, step: typeof inc | typeof decAbs) {
   changePost(set, postId, ({comment_count}) => ({comment_count: step(comment_count)}))
   set(afKnownTotal(postId), step)
@@ -91,17 +102,18 @@ export const refreshCommentsTask: Task<[postId: string]> = cells => async postId
   if (isStillWanted()) await loadCommentPage(cells, postId, 1)
 }
 
-/** So many pages lead to the newest comment at most. The others wait for the member. */
+/** To reach the newest comment, at most this many pages are loaded without the member's asking. */
 const MOST_PAGES_TO_NEWEST = 20
 
 /**
- * After a notification: loads the post again, and if somebody has commented, the comments up to the
- * newest. Ends with whether that is there now.
+ * After a notification: loads the post again and, if somebody has commented, the comments up to the
+ * newest. Returns true if there are new comments and the newest of them is loaded.
  */
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
   await timelineDetailTask(cells)(postId)
-  // Not the total of a moment ago: the page of a notice has loaded the post already.
+  // The known total is that of the last loaded comments. The total from before this task would not
+  // do: a page that a notification opens has just loaded the post.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {
@@ -115,14 +127,15 @@ export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
 /**
- * The first page takes the place of the pages before it; a later one is added to them. Ends with true
- * when the page has come.
+ * Page 1 replaces the list, a later page is added to it. Returns false if the page failed, or if
+ * its answer was no longer wanted.
  */
 export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
-  // A no without a list says that there are no more. But a post that had comments has to say so too.
+  // A refusal without a list usually means that there are no more comments. If the post is known to
+  // have some, the post is loaded too: only its count of 0 confirms that.
   const isDoubtful = page === 1 && totalOf(postId) > 0 && !agreed(answer) && isVerdict(answer)
   const post = isDoubtful ? await getListsTimelineDetail({timelineid: postId}) : undefined
   if (!isStillWanted()) return false
@@ -136,31 +149,36 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
 
   const list = withPage(readCell(afTimelineCommentList(postId)), rows, page)
   set(afTimelineCommentList(postId), list)
-  // Later comments come on the last page that had room left, which is asked for again.
+  // A page that is not full is loaded again next time, since new comments appear on it.
   const hasRoom = rows.length < COMMENT_PAGE_SIZE
   const isEnd = rows.length === 0
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // The total may be as old as the feed. It is never below what has come, nor above it at the end.
+  // The post's total may be outdated. It is at least the number of loaded comments, and exactly
+  // that number once a page is empty.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // Behind a full page there may be more than an old total tells.
+  // After a full page there may be more comments than an outdated total says.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true
 }
 
-/** After an edit or a deletion, a page that was asked for before it is asked for again. */
+/**
+ * Call it after an edit or a deletion: a page that is still loading may be older than the change,
+ * so it is loaded again.
+ */
 export function restartCommentLoad(cells: TaskStore, postId: string) {
   const {current, status} = readCell(afTimelineCommentPage(postId))
   if (status === 'loading') void loadCommentPage(cells, postId, current)
 }
 
 /**
- * A refresh, a change or leaving writes the cursor anew, and so drops the page on its way. A member
- * whose session was refused meanwhile comes back to a page that can be asked for again.
+ * Marks a page as loading. The returned function tells whether the page's answer is still wanted: a
+ * refresh, a change or the closing of the post's page writes the cursor anew, and the answer is
+ * dropped. If the session has ended, the page counts as failed, so that it can be loaded again.
  */
 function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: number) {
   const aCursor = afTimelineCommentPage(postId)

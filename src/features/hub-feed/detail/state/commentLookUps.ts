@@ -10,17 +10,18 @@ import {afTimelineCommentList, afTimelineCommentPage, totalOf} from './commentLi
 import {COMMENT_PAGE_SIZE, fetchTimelineComments} from './timelineCommentApi'
 import type {TimelineComment} from './types'
 
-// After a lost answer: what has become of a comment?
+// Finds out what has become of a comment whose sending, edit or deletion got no answer.
 
 export const COMMENT = 'comment'
 
-/** A comment waits no longer than this for the look at what was there before it. */
+/** A new comment waits at most this long until the earlier comments are known. */
 const LOOK_LIMIT_MS = 5000
 
 /**
- * The comments that are known before one leaves, by their ids. The list on the page will do once it
- * reaches the newest. Nothing when nobody knows them. The held total leads to the last page well enough:
- * it counts the member's own comments, and only those matter here.
+ * The ids of the newest comments, read before a new one is sent. If the answer to that is lost,
+ * only a comment that is not among them can be the new one. Undefined when they can't be loaded.
+ * The list on the page is enough if it is complete. Otherwise the last pages are loaded. An
+ * outdated total still finds them: it counts the member's own comments, and only those matter here.
  */
 export async function idsBefore(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))
@@ -34,20 +35,25 @@ export async function idsBefore(postId: string) {
 
 const idsOf = (comments: TimelineComment[]) => comments.map(({id}) => id)
 
-/** The member's new comment with these words, in the form of its answer. */
+/**
+ * Looks for the member's new comment with these words, and answers as the server does after sending
+ * one.
+ */
 export async function findOwnComment(
   postId: string,
   {description}: HubWords,
   before: string[] | undefined,
 ): Promise<Answer<{commentid: string; description: string}>> {
   const memberId = readCell(sMemberId)
-  // The newest stand on the last page, which others may have moved meanwhile.
+  // New comments are on the last page. Others may have commented since, so the post's total is
+  // loaded again.
   const post = await getListsTimelineDetail({timelineid: postId})
   const total = post?.data?.comment_count || totalOf(postId)
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // A deletion moves older comments onto these pages. What is new stands behind all that was known.
+  // After a deletion, these pages may begin with older comments that are not in `before`. The new
+  // comment comes after all comments of `before`.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)
@@ -61,20 +67,21 @@ export async function findOwnComment(
 }
 
 /**
- * Ask before a change. Its answer reads the comment again, where it stood: null when it is there no
- * more, and nothing when nobody knows.
+ * Call it before a comment is edited or deleted: it remembers the comment's page. The returned
+ * function loads that page and gives the comment: null if it is gone, undefined if that is
+ * uncertain.
  */
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))
   const index = list.findIndex(({id}) => id === commentId)
-  // One that was just written stands behind those that are not loaded.
+  // A comment that was just written comes last on the server, after those that are not loaded.
   const missing = list[index]?.isLocalCopy ? totalOf(postId) - list.length : 0
   const page = pageOfPlace(index + missing)
 
   return async () => {
     const near = await readAround(postId, page)
     const comment = near?.rows.find(({id}) => id === commentId)
-    // The list may have begun anew without it: then nobody knows where it stood.
+    // If the comment was not in the list, its page is unknown. Not finding it then proves nothing.
     return comment ?? (near?.hasCome && index >= 0 ? null : undefined)
   }
 }
@@ -82,8 +89,9 @@ export function watchPlaceOf(postId: string, commentId: string) {
 const pageOfPlace = (index: number) => Math.max(Math.floor(index / COMMENT_PAGE_SIZE), 0) + 1
 
 /**
- * A page and its neighbours, since new comments and deletions move what stands on it. Nothing when the
- * server has not looked for one of them. A no is an answer: there is no page behind the last.
+ * Loads a page and its two neighbours, since new comments and deletions move others to another
+ * page. Undefined when one of them got no usable answer. A refusal is usable: there is no page
+ * after the last.
  */
 async function readAround(postId: string, page: number, timeoutMs?: number) {
   const answers = await Promise.all(

@@ -30,7 +30,10 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 
 let sendCount = 0
 
-/** The comment shows at once, and leaves a moment later. Meanwhile the look at earlier ones begins. */
+/**
+ * Shows the comment at once and sends it a moment later. Meanwhile it reads the earlier comments,
+ * which are needed if the answer is lost (`idsBefore`).
+ */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
     const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
@@ -56,7 +59,7 @@ export const deliverCommentTask: ExclusiveTask<
     if (!unsent) return
     const {words, unansweredAfter} = unsent
     const before = unansweredAfter ?? (await (looking ?? idsBefore(postId)))
-    // Or it would go out in the name of whoever is there by now.
+    // Once the member has signed out, the comment would be sent in the name of the next one.
     if (hasMemberLeft()) return markFailed(set, postId, localId, unansweredAfter)
     const answer = await sendOnce({
       isUnanswered: unansweredAfter !== undefined,
@@ -89,12 +92,12 @@ export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
- * Counts a stored comment, and says whether the member sees it in the list. One without a record
- * waits for its page.
+ * Counts a stored comment, and adds it to the list if it can. Returns whether the member sees it
+ * there. When the answer lacks the comment's record, the comment comes with its page.
  */
 function takeIn(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))
-  // A page has overtaken the answer.
+  // A page that was loaded meanwhile has brought the comment already.
   if (list.some(({id}) => id === comment?.id)) return true
 
   const total = totalOf(postId)

@@ -40,7 +40,7 @@ const quiet = demoPosts.withoutResponse
 
 const listOf = (postId: string) => readCell(afTimelineCommentList(postId))
 const unsentOf = (postId: string) => readCell(afUnsentComments(postId))
-/** Written on another phone. */
+/** Comments that are written on another phone. */
 function commentsArrive(postId: string, count: number, role: DemoRole = 'seller') {
   const {state} = sandbox
   const author = memberWithId(state, demoAccounts[role].id)
@@ -297,7 +297,7 @@ test.each([
 test('a no behind the last comment says that there are no more', async () => {
   commentsArrive(quiet, 7)
   await visit(quiet)
-  // As with a total from before one of them was deleted.
+  // A total from before one of the comments was deleted.
   changePost(writeCell, quiet, {comment_count: 8})
   sandbox.fail({path: RAZUR_COMMENT, query: {page: '2'}, body: {status: false}})
   await runTask(timelineCommentList, quiet)

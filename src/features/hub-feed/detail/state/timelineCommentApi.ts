@@ -17,7 +17,10 @@ export const COMMENT_PAGE_SIZE = 7
 
 type CommentPage = {page: number; feedid: string; timeoutMs?: number}
 
-/** A no without a list stays one: it may mean that there is nothing, or that the question was refused. */
+/**
+ * A refusal without a list is returned as it is. It may mean that there are no comments, or that
+ * the request was refused: the caller decides.
+ */
 export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPage) {
   const answer = await sendPaged(apiClient, {
     path: RAZUR_COMMENT,

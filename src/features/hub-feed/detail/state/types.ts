@@ -4,7 +4,7 @@ import type {HubWords} from '../../mentions/markup'
 
 export const commentShape = record({
   id,
-  /** In mention markup. */
+  /** With mentions as markup (`mentions/markup.ts`). */
   description: text,
   ...each(text, 'member', 'member_photo', 'member_category', 'member_username'),
   ...each(text, 'member_id', 'member_code', 'comment_created'),
@@ -14,13 +14,19 @@ export const commentShape = record({
 
 export type TimelineComment = Shaped<typeof commentShape> & {
   sending?: 'sending' | 'failed' | 'deleting'
-  /** Written during this visit, and not yet brought by a page. */
+  /** The member has just written it, and no loaded page has brought it yet. */
   isLocalCopy?: boolean
 }
 
-/** Not stored yet, as far as is known. It keeps its `words`, so that a second try sends the same. */
+/**
+ * Not stored yet, as far as is known. It keeps its `words`, so that another try sends the same
+ * text.
+ */
 export type UnsentComment = TimelineComment & {
   words: HubWords
-  /** It got no answer, and may have arrived since: the comments that were known before, by their ids. */
+  /**
+   * Set after a try without an answer, which may have stored the comment: the ids of the comments
+   * before it (`idsBefore`).
+   */
   unansweredAfter?: string[]
 }

@@ -5,7 +5,7 @@ import {images} from '@/ui/theme/images'
 
 type Props = Pick<ImageProps, 'style' | 'resizeMode'> & {url: string}
 
-/** A photo that cannot be loaded says so, in the box that it would have filled. */
+/** If the photo can't be loaded, an error picture fills the same box. */
 export function PostPhoto({url, style, resizeMode}: Props) {
   const [brokenUrl, setBrokenUrl] = useState<string>()
   const isBroken = brokenUrl === url

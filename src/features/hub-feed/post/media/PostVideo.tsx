@@ -18,7 +18,10 @@ const PLAYER_DELAY_MS = 250
 
 type Props = {id: string; video: TimelineMedia; isDetail: boolean}
 
-/** From a card the post's page opens under the player, so that Back leads to the comments. */
+/**
+ * A press in a feed opens the post's page first and the player above it, so that Back leads from
+ * the video to the post's comments.
+ */
 export function PostVideo({id, video, isDetail}: Props) {
   const question = useSheetOf(id)
 

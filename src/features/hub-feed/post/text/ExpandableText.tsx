@@ -12,15 +12,19 @@ import {MentionText} from './MentionText'
 
 type Props = {text: string; maxLines: number}
 
-/** Most posts are short. Those are not measured, and a recycled row only changes their letters. */
+/**
+ * Cuts a long text and offers "Selengkapnya". Most posts are short: their text is not measured,
+ * which keeps it cheap to reuse a row.
+ */
 export function ExpandableText({postId, text, maxLines}: Props & {postId: string}) {
   if (!mayExceedLines(text, maxLines)) return <MentionText text={text} />
   return <MeasuredText key={postId + text} text={text} maxLines={maxLines} />
 }
 
 /**
- * Until it is known to be too long, the text may take one line more than `maxLines`. The toggle
- * then takes that line's place, so the row keeps its height. Another text needs another `key`.
+ * The text is first drawn with up to one line more than `maxLines`. If it fills that line, it is
+ * cut, and "Selengkapnya" takes the line's place, so the row keeps its height. Each text needs its
+ * own `key`.
  */
 function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')
