@@ -2,17 +2,20 @@ import {memberCell, writeCell, type Setter} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 
 /**
- * Orders have changed since the history was opened. A flag, and no reload by name: the history is
- * mostly covered by an order then, and asks again for all of its pages only when it is seen.
+ * Whether orders have changed since the history was opened. The history is mostly covered by an
+ * order's page at that time, so it loads again only when it is in front.
  */
 export const aRefetchTransaction = memberCell('refetchTransaction', false)
 
-/** Counts the news about orders, for whatever loads again with each of them. */
+/**
+ * Goes up with each change of an order that the app hears of. Screens use it to load again
+ * (`useOnOrderPush`).
+ */
 export const aOrderPushCount = memberCell('orderPushCount', 0)
 
 /**
- * An order has changed behind the page that shows it: a push says so, or the late answer to what was
- * done on another page. Whatever is open about orders loads again.
+ * Call it when an order has changed and its open page can't know: after a push message, or when a
+ * late answer comes after the member has moved on. All open screens about orders then load again.
  */
 export function noteOrderChange(set: Setter = writeCell) {
   set(aRefetchTransaction, true)

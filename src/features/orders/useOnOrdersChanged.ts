@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * Calls `reload` while orders have changed and its screen is in front: on each return and push. Not at
- * its opening, when the screen loads anyway.
+ * While `aRefetchTransaction` is set, calls `reload` each time that the screen comes to the front,
+ * and on each push message. Not when the screen opens, since it loads then anyway.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)
@@ -22,7 +22,10 @@ export function useOnOrdersChanged(reload: () => void) {
   }, [haveChanged, isOnScreen, pushCount])
 }
 
-/** Calls `reload` for each push, and other news, about an order while its screen is open or covered. */
+/**
+ * Calls `reload` on each `noteOrderChange`, such as a push message, also while another screen
+ * covers this one.
+ */
 export function useOnOrderPush(reload: () => void) {
   const pushCount = useCellValue(aOrderPushCount)
   const countAtOpening = useRef(pushCount)

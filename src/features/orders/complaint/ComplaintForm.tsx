@@ -62,7 +62,7 @@ export function ComplaintForm({order, item}: Purchase) {
 }
 
 const styles = StyleSheet.create({
-  // Four lines.
+  // Room for four lines.
   reason: {height: spacings.space110, textAlignVertical: 'top'},
   submit: {marginHorizontal: spacings.space24, marginVertical: spacings.space16},
 })

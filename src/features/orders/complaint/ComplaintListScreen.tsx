@@ -24,7 +24,7 @@ export function ComplaintListScreen() {
   const complaints = usePagedList(source)
   const readOne = DoReadOne()
   const reload = () => void refetchPages(source)
-  // In its chat a case is read, and perhaps closed.
+  // In the chat that the buyer returns from, a case was read and perhaps closed.
   useOnSight(reload)
   useOnOrderPush(reload)
 

@@ -10,7 +10,8 @@ import {ComplaintForm} from './ComplaintForm'
 /** Files a complaint about one item of a sent order. */
 export function ComplaintScreen({route}: ScreenProps<'Complaint'>) {
   const {id_pesanan, transaction_detail_id} = route.params
-  // The order's page below has just loaded it. It is asked for only after a browser's reload.
+  // The order's page below has just loaded the order, so a request is only sent after a reload in
+  // the browser.
   const order = useFetched({...buyerOrder(id_pesanan), freshForMs: Infinity})
   const item = order.data?.data_detail.find(
     each => each.transaction_detail_id === transaction_detail_id,

@@ -15,13 +15,22 @@ import {postComplaint} from './api'
 
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
-/** A no with the server's reason, or a yes whose first row is the new case if it could be read. */
+/**
+ * A refusal with the server's reason, or an agreed answer. The first row of `data` is the new case,
+ * if it could be read.
+ */
 export type ComplaintAnswer = Answer<{code: string}[]>
 
-/** A complaint from its first sending until its case is open: a form that was left begins with it. */
+/**
+ * A complaint that was sent, until its case is open. If the buyer leaves the form and opens it
+ * again, it begins with this text.
+ */
 type SentComplaint = {
   reason: string
-  /** The reason that went out first and got no answer. It may have opened the case since. */
+  /**
+   * The reason in the first request that got no answer. The server may have opened the case with
+   * it.
+   */
   unanswered?: string
 }
 export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(
@@ -29,7 +38,7 @@ export const afSentComplaint = memberCellFamily<string, SentComplaint | undefine
   undefined,
 )
 
-/** `onAnswer` is not called when the outcome is unknown: the task then says so itself. */
+/** When the outcome is unknown, the task tells the buyer itself and does not call `onAnswer`. */
 export const addComplaintTask: ExclusiveTask<
   [Purchase, reason: string, onAnswer: (complaintAnswer: ComplaintAnswer) => void]
 > = cells => async (purchase, reason, onAnswer) => {
@@ -53,7 +62,7 @@ export const addComplaintTask: ExclusiveTask<
   if (hasMemberLeft()) return
   if (outcomeOf(answer) === 'refused') {
     onAnswer(answer)
-    // The item may have moved on by itself.
+    // The item's status may have changed, which would explain the refusal.
     return reloadOrder(source)
   }
 
@@ -66,18 +75,22 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // Until then the order's page would still offer to complete the item.
+  // The task goes on until the order has loaded again, since its page offers to complete the item
+  // until then.
   await reloadOrder(source)
   return true
 
-  /** When the answer was lost or names no case, the order knows of it. */
+  /** Looks for the new case in the order, when the answer was lost or does not name it. */
   async function findCase() {
     await reloadOrder(source)
     const after = itemIn(await currentData(source), transactionId)
     return after && isComplained(after) ? caseOf(after) : undefined
   }
 
-  /** The case opens, with what its reason does not say yet in the field of its chat. */
+  /**
+   * Opens the new case. `stored` is the reason that the server has. What the buyer has added to it
+   * since goes into the reply field of the case's chat.
+   */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)
     beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
@@ -85,7 +98,11 @@ export const addComplaintTask: ExclusiveTask<
   }
 }
 
-/** A complaint that got no answer has opened its case, whose chat the buyer finds in another way. */
+/**
+ * Run it when the buyer opens a case's chat. If the complaint got no answer, its case does exist:
+ * the form no longer keeps the text, and the part that the server lacks moves to the chat's reply
+ * field.
+ */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aSent = afSentComplaint(transactionId)
@@ -95,7 +112,10 @@ export const followUnansweredComplaintTask: Task<[transactionId: string]> =
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
-/** What was added to words; all of it where they were changed. */
+/**
+ * The part of `all` that was added to `words`. If `words` themselves were changed, the whole of
+ * `all`.
+ */
 function wordsAfter(words: string, all: string) {
   const [start, text] = [words.trim(), all.trim()]
   return text.startsWith(start) ? text.slice(start.length).trim() : text
@@ -108,6 +128,9 @@ const caseOf = (item: dataDetail): ComplaintAnswer => ({
   data: [{code: item.moderasi_code_transaction}],
 })
 
-/** Meanwhile the order's page can't complete the item, which would pay its store. */
+/**
+ * Uses the item's key, so that the order's page can't complete the item, and so pay the store, at
+ * the same time.
+ */
 export const DoAddComplaint = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), addComplaintTask)

@@ -9,10 +9,10 @@ const PAGE_SIZE = 15
 export const ComplaintStatus = {open: '1', finished: '2'} as const
 
 const complaintShape = record({
-  /** The item that is complained about. The case's chat goes by it. */
+  /** The order item that the complaint is about. Requests of the case's chat use this id. */
   transaction_detail_id: id,
   ...each(text, 'id', 'code', 'trans_code', 'status_code', 'status', 'resolusi_created'),
-  /** The reason. */
+  /** The reason of the complaint. */
   resolusi: text,
   ...each(text, 'store_name', 'product_name', 'sender_name', 'sender_photo'),
   ...each(number, 'product_price', 'member_unread_count', 'store_unread_count'),

@@ -46,7 +46,7 @@ async function file(...item: Parameters<typeof fillIn>) {
   await press('Ya, Ajukan')
 }
 
-/** The case is open, but neither the answer nor the order gets through to say so. */
+/** The server opens the case, but its answer gets lost, and the order can't be loaded either. */
 async function fileUnseen() {
   await fillIn()
   sandbox.fail({path: RESOLUSI_ADD, afterWork: true, cut: true})
@@ -171,7 +171,7 @@ test('a second complaint about an item has nothing of the first, and is closed b
   await perform(() => noteOrderChange())
   await screen.findByText('SELESAI')
 
-  // The list's first page may hold the first case alone.
+  // The first page of the list may hold only the earlier case.
   const first = {transaction_detail_id: ITEM_ID, code: complaintCodeOf(ITEM_ID), status_code: '2'}
   sandbox.fail({path: RESOLUSI, body: {status: true, data: [first]}})
   await openForm(demoOrders.sent, ITEM_ID)

@@ -1,4 +1,4 @@
-// A browser downloads these screens as one, when the first opens.
+// A browser downloads these screens together when the first one opens.
 
 export {ComplaintListScreen} from './ComplaintListScreen'
 export {ComplaintScreen} from './ComplaintScreen'

@@ -8,13 +8,19 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {postComplaintRead} from '../complaintChat/api'
 import {fetchChats, type ComplaintRecord} from './api'
 
-/** Shares its identifier with the store's chat inbox, whose reload loads both. */
+/**
+ * The key begins like that of the store's chat inbox, so that reloading the inbox reloads this list
+ * too.
+ */
 export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
   key: ['fetchListstoreChat', sToken, 'store', 'moderation'],
   fetchPage: page => fetchChats({page}),
 })
 
-/** Marks a case as read, for either side. The counters are asked for whatever came of it. */
+/**
+ * Marks a case as read by the buyer ("member") or by the store. The counters load again even if
+ * this fails.
+ */
 export const readOneTask: Task<[caseId: string, type: 'member' | 'store'], Answer> =
   cells => async (id, type) => {
     const answer = await postComplaintRead({id, type})

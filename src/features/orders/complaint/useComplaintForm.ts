@@ -13,12 +13,16 @@ import type {Purchase} from '../detail/transactionDetailState'
 import {afSentComplaint, DoAddComplaint, type ComplaintAnswer} from './addComplaintState'
 import {ComplaintStatus} from './api'
 
-/** The way from the form's question to the new case's chat, which opens above the list. */
+/**
+ * Asks for confirmation and sends the complaint. Then the new case's chat opens, with the list of
+ * complaints below it.
+ */
 export function useComplaintForm(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(purchase.item)
-  // Each form has its own, which outlasts a screen that opens on top, and once sent also the form.
+  // Before it is sent, the text belongs to this form alone. Once sent, it is kept in a cell, also
+  // when the form closes.
   const [typed, setTyped] = useState('')
   const [sent, setSent] = useCell(afSentComplaint(transactionId))
   const reason = sent?.reason ?? typed
@@ -31,7 +35,8 @@ export function useComplaintForm(purchase: Purchase) {
     if (!agreed(filing)) return dialog.show('PostComplaint', filing)
 
     dialog.hide()
-    // The case has it now. The form may stay a while, below another screen.
+    // The server has this text now. The form must not show it again if it stays open below another
+    // screen.
     setTyped('')
     const newCase = filing.data?.[0]
     if (!newCase || !navigation.isFocused()) showSnackbar(filingResultText(filing))

@@ -14,12 +14,11 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props = {
-  /** Only the buyer may close a case. */
+  /** Undefined for the seller: only the buyer may close a case. */
   onCloseCase?: () => void
   onInviteAdmin: () => void
 }
 
-/** The button at the right of the header, and the card that it folds out. */
 export function CaseMenu({onCloseCase, onInviteAdmin}: Props) {
   const [isShown, setShown] = useState(false)
   const insets = useInsets()

@@ -16,7 +16,7 @@ import type {ComplaintChat} from './useComplaintChat'
 
 type Props = {chat: ComplaintChat; name: string; isOpen: boolean}
 
-/** The case's code, and while it is open the menu that invites an admin or closes it. */
+/** Shows the case's code. While the case is open, a menu can invite an admin or close the case. */
 export function ComplaintChatHeader({chat, name, isOpen}: Props) {
   const {transactionId, messages, isSeller} = chat
   const dialog = useComplaintDialog()

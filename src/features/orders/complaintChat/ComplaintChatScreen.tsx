@@ -20,16 +20,17 @@ import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
-  // A link can hand the open screen another case, which must not inherit the reply or the proof.
+  // A link can open another case in this same screen. The `key` keeps the reply and its proof from
+  // moving there.
   return <CaseChat key={screen.route.params.transaction_id} {...screen} />
 }
 
 function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
-  // An address that was typed or shortened may lack the name.
+  // A URL that was typed or shortened may lack the name.
   const {transaction_id: transactionId, name = '', code, isSeller} = params
   const chat = useComplaintChat({transactionId, name}, isSeller)
   const isOpen = code === ComplaintStatus.open && !chat.isClosed
-  // A browser's reload starts from the route.
+  // Shows the case as closed right after a reload in the browser, which only keeps the route.
   useEffect(() => {
     if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [chat.isClosed, navigation])

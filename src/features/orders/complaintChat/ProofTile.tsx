@@ -11,11 +11,14 @@ type Props = PressableProps & {
   uri: string
   isVideo: boolean
   onSize?: ImageProps['onSize']
-  /** Gives it its size. */
+  /** Must set the tile's size. */
   style: StyleProp<ViewStyle>
 }
 
-/** A proof, cropped to fill. Its ground shows where there is no picture, as for most videos. */
+/**
+ * A proof, cropped to fill the tile. Most videos have no preview picture, so only the tile's
+ * background shows.
+ */
 export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Props) {
   const [brokenUri, setBrokenUri] = useState<string>()
 

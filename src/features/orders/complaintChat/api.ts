@@ -16,13 +16,13 @@ const messageFields = {
   ...each(text, 'sender_code', 'admin_name', 'is_message', 'is_read_member', 'is_read_store'),
 }
 const messageShape = record(messageFields)
-/** One message of a complaint chat. Its text is `resolusi`, and `reason` is the case's. */
+/** One message of a complaint chat. `resolusi` is its text; `reason` is why the case was opened. */
 export type ComplaintMessage = Shaped<typeof messageShape>
 
 const detailShape = record({reason: text, receiver_name: text, store_rating: number})
 export type ComplaintDetailRecord = Shaped<typeof detailShape>
 
-/** A case goes by the `transaction_detail_id` of the item that it is about. */
+/** A case is identified by the order item that it is about (`transaction_detail_id`). */
 type Case = {transactionId: string}
 
 export const postComplaintChatList = ({transactionId}: Case) =>
@@ -43,7 +43,7 @@ export const getComplaint = ({transactionId}: Case) =>
 
 type Reply = Case & {reason: string; content: string; image?: UploadFile}
 
-/** In this one answer the proof's address is called `image`. */
+/** In this answer alone, the URL of the proof is called `image`. */
 export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
   send(apiClient, {
     path: RESOLUSI_CHAT,

@@ -4,12 +4,13 @@ import {memberCell, readCell} from '@/core/state/cells'
 
 import type {ComplaintMessage} from './api'
 
-// The push handler needs this file at the app's start, so it imports no more of the chat than types.
+// The push handler loads this file at the app's start, so it may import only types from the rest of
+// the chat.
 
 /** The order item whose complaint chat was last in front; null while none is open. */
 export const aOpenComplaintItemId = memberCell<string | null>('openComplaintItemId', null)
 
-/** Under this key lie a case's messages, newest first. */
+/** The key under which a case's messages are cached, newest first. */
 export const complaintChatKey = (transactionId: string) => ['complaintChat', transactionId] as const
 
 export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
@@ -27,8 +28,9 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 }
 
 /**
- * A load that is under way may be older than what has just happened, and so no longer counts. But a chat
- * that is opening shows it first. Gives whether the chat is now as the server has it.
+ * Loads a case's messages again, after a change. Answers to earlier requests are ignored, since
+ * they may be older than the change; only the first load of a chat that is just opening may finish
+ * first. Returns whether the last load succeeded.
  */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
@@ -37,7 +39,9 @@ export async function reloadComplaintChat(transactionId: string) {
   return queryClient.getQueryState(queryKey)?.status === 'success'
 }
 
-/** The chat is loaded, and no answer is on its way that would replace it. */
+/**
+ * Whether the chat has loaded, and no request is running whose answer would replace its messages.
+ */
 export function isComplaintChatSettled(transactionId: string) {
   const chat = queryClient.getQueryState(complaintChatKey(transactionId))
   return chat?.data !== undefined && chat.fetchStatus === 'idle'
@@ -46,7 +50,7 @@ export function isComplaintChatSettled(transactionId: string) {
 export const messagesInChat = (transactionId: string) =>
   queryClient.getQueryData<ApiResponse<ComplaintMessage[]>>(complaintChatKey(transactionId))?.data
 
-/** Puts a message at the newest end of a loaded chat, unless a load has brought it already. */
+/** Adds a message as the newest of a loaded chat, unless the chat has it already. */
 export function addComplaintMessage(transactionId: string, message: ComplaintMessage) {
   queryClient.setQueryData<ApiResponse<ComplaintMessage[]>>(
     complaintChatKey(transactionId),
@@ -62,7 +66,10 @@ const isSameMessage = (one: ComplaintMessage, other: ComplaintMessage) =>
     ? one.id === other.id
     : one.resolusi_created === other.resolusi_created && one.resolusi === other.resolusi
 
-/** A pushed message shows at once. It tells neither its id nor its author: the reload does. */
+/**
+ * Shows a pushed message at once, if its chat is open. A push brings neither the message's id nor
+ * its author, so the chat also loads again.
+ */
 export function sComplaintMessageFromNotif(
   pushed: Partial<ComplaintMessage>,
   aboutItemId?: string,

@@ -2,7 +2,10 @@ import {toDateUnformatted} from '@/core/format/dates'
 
 import type {ComplaintMessage} from './api'
 
-/** Of messages with the same time, the one that the server names later is the newer. */
+/**
+ * Sorts by time. Of two messages with the same time, the one that comes later in the server's list
+ * is the newer.
+ */
 export const newestFirst = (messages: ComplaintMessage[]) =>
   messages
     .map(message => ({message, time: toDateUnformatted(message.resolusi_created).valueOf() || 0}))
@@ -10,7 +13,9 @@ export const newestFirst = (messages: ComplaintMessage[]) =>
     .map(({message}) => message)
     .reverse()
 
-/** Passes over pushed messages, which have neither. */
+/**
+ * The `field` of the newest message that has it. Pushed messages have neither an id nor a reason.
+ */
 export const newestValue = (messages: ComplaintMessage[], field: 'id' | 'reason') =>
   messages.find(message => message[field] !== '')?.[field] ?? ''
 
@@ -19,16 +24,24 @@ export const checkIsAdmin = (message: ComplaintMessage) => message.admin_name !=
 export const checkIsSender = (message: ComplaintMessage, memberCode: string | undefined) =>
   Boolean(memberCode) && message.sender_code === memberCode && !checkIsAdmin(message)
 
-/** The newest message of the others that the buyer has not read. */
+/**
+ * The id of the newest message that the buyer has not read. The buyer's own messages don't count.
+ */
 export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string | undefined) =>
   messages.find(message => message.is_read_member === '0' && !checkIsSender(message, memberCode))
     ?.id
 
-/** The message that opened the case. A pushed proof has neither text nor reason, and is not it. */
+/**
+ * Whether this message opened the case: its text is then the reason. Pushed messages have no
+ * reason.
+ */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi
 
-/** Only a buyer files a case, so a member who did not write its opening message is the seller. */
+/**
+ * Whether somebody else filed the case. Then this member is the seller, since only buyers file
+ * cases.
+ */
 export function isFiledByOther(messages: ComplaintMessage[], memberCode: string | undefined) {
   const opening = messages.findLast(message => message.is_message !== '1')
   if (!memberCode || !opening || !statesReason(opening) || checkIsAdmin(opening)) return false
@@ -38,12 +51,14 @@ export function isFiledByOther(messages: ComplaintMessage[], memberCode: string 
 export const withProofs = (messages: ComplaintMessage[]) =>
   messages.filter(message => message.resolusi_image !== '')
 
-/** Only the longer side is held to its bound. */
+/**
+ * Sizes a picture for a chat bubble. One that is too large is scaled until its longer side fits.
+ */
 export function findImageSize(height: number, width: number, maxHeight: number, maxWidth: number) {
   const fits = height <= maxHeight && width <= maxWidth
   const scale = fits ? 1 : height >= width ? maxHeight / height : maxWidth / width
   return {image_height: height * scale, image_width: width * scale, ratio: width / height}
 }
 
-/** The server wraps the faults of an upload in a paragraph. */
+/** The server wraps its messages about a refused upload in "<p>". */
 export const withoutParagraph = (message = '') => message.replace('<p>', '').replace('</p>', '')

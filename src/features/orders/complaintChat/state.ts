@@ -23,12 +23,16 @@ import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /**
- * All calls go by the item, which can have several cases, one after the other. To the buyer the name is the
- * case's own code. A store that comes from its order has only the order line's.
+ * One case. An item can have several cases, one after the other, and requests only name the item.
+ * For the buyer, `name` is the case's own code. A store that opens the chat from its order only
+ * knows the code of the order line.
  */
 export type NamedCase = {transactionId: string; name: string}
 
-/** Only the lists of cases tell how one stands. What was open lately is on their first page. */
+/**
+ * Asks the server whether a case is closed. Only the lists of cases say so, and a case that was
+ * open lately is on their first page.
+ */
 export async function isListedAsClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)
   if (!memberId) return false
@@ -36,14 +40,17 @@ export async function isListedAsClosed({transactionId, name}: NamedCase, isSelle
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // One at most is open.
+  // At most one case of an item is open, so a seller's item is closed when all its cases are.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
-/** The server writes a code with or without its "#". */
+/** The server writes a code sometimes with and sometimes without its "#". */
 const bareCode = (code: string) => code.replace(/^#/, '')
 
-/** A new case has nothing of an earlier one about the same item. `words` are for its field. */
+/**
+ * Run it when a new case begins. It removes what was cached of an earlier case about the same item,
+ * and puts `words` into the reply field of the new chat.
+ */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
   (transactionId, words) => {
@@ -52,7 +59,10 @@ export const beginCaseTask: Task<[transactionId: string, words: string]> =
     void queryClient.resetQueries({queryKey: fetchComplaintDetail(transactionId).key})
   }
 
-/** A case's messages, newest first. A refusal counts as no answer, and so leaves those we have. */
+/**
+ * A case's messages, newest first. A refusal counts as a failed load, so that the loaded messages
+ * stay on screen.
+ */
 export const fetchComplaintChat = (transactionId: string): FetchSource<ComplaintMessage[]> => ({
   key: complaintChatKey(transactionId),
   async fetch() {
@@ -88,7 +98,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
     if (answer && !isUnknown) onAnswer(answer)
     else showSnackbar('Admin mungkin sudah diundang. Periksa percakapan ini.')
 
-    // The chat has a line about the invitation.
+    // The server adds a line about the invitation to the chat.
     if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)
     return agreed(answer)
   }
@@ -96,16 +106,25 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
 export const DoComplaintInviteAdmin = () =>
   useExclusiveTask('inviteAdmin', complaintInviteAdminTask)
 
-/** `id` is the case's, or that of one of its messages. */
+/** `id` is the id of the case, or of one of its messages. */
 export type ComplaintClose = NamedCase & {id: string}
 
-/** Closing pays the seller: every task that runs `complaintCloseTask` takes this key. */
+/**
+ * Every task that runs `complaintCloseTask` uses this key, so that only one runs at a time: closing
+ * a case pays the seller.
+ */
 export const CLOSE_COMPLAINT = 'closeComplaint'
 
 type Closing = {
-  /** Of the request itself. After any other than "agreed" the case may have been closed by somebody else. */
+  /**
+   * How the request itself ended. The case can be closed even if this is not "agreed": somebody
+   * else may have closed it.
+   */
   outcome: ReturnType<typeof outcomeOf>
-  /** To show. When it stays unknown whether the case is closed, the task says so itself. */
+  /**
+   * The answer to show. Undefined if the task itself has told the member that the outcome is
+   * unknown.
+   */
   answer: Answer
   isClosed: boolean
 }
@@ -117,9 +136,9 @@ export const complaintCloseTask: Task<[ComplaintClose], Closing> =
     const outcome = outcomeOf(answer)
     if (hasMemberLeft()) return {outcome, answer: undefined, isClosed: false}
 
-    // The list of cases settles a lost answer, and knows a case that has been closed before.
+    // After a lost answer or a refusal, the list of cases tells whether the case is closed.
     const isClosed = outcome === 'agreed' || (await isListedAsClosed(named))
-    // The member may have gone on to the order or the list of cases.
+    // The member may already be on the order's page or in the list of cases, which then load again.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)
     if (outcome !== 'unknown') return {outcome, answer, isClosed}
     if (isClosed) return {outcome, answer: {status: true}, isClosed}

@@ -23,13 +23,14 @@ const NO_MESSAGES: ComplaintMessage[] = []
 export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSeller = false) {
   const {data: messages = NO_MESSAGES, ...chat} = useFetched(fetchComplaintChat(transactionId))
   const memberCode = useCellValue(aCustomer)?.member_code
-  // A push or a link does not tell the side.
+  // A push or a link does not say whether the member is the buyer or the seller.
   const isSeller = isOpenedAsSeller || isFiledByOther(messages, memberCode)
   const isOnScreen = useIsOnScreen()
   useHearsPushes(transactionId, isOnScreen)
 
-  // A push or a link does not tell how the case stands either. Its name stands for the case, since a
-  // link can hand the open chat another one about the same item.
+  // A push or a link does not say either whether the case is closed, so `checkCase` asks the
+  // server. What is kept is the case's name, since a link can open another case about the same item
+  // in this screen.
   const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)
   const checkCase = useCallback(
@@ -46,10 +47,11 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
     void checkCase()
   }
   useOnSight(reload)
-  // When the other side ends the case, the push is about the order.
+  // When the buyer, the store or an admin closes the case, the others get a push message about the
+  // order.
   useOnOrderPush(reload)
 
-  // The mark is always the buyer's, so a seller's look must not set it.
+  // The request marks the message as read by the buyer, so a seller must not send it.
   const unreadId = isOnScreen && !isSeller ? unreadMessageId(messages, memberCode) : undefined
   useEffect(() => {
     if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))
@@ -67,7 +69,10 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   }
 }
 
-/** Of several chats on the stack, the one that was last in front gets the pushes. */
+/**
+ * Makes this chat the one that shows pushed messages. If several are open, that is the one that was
+ * last in front.
+ */
 function useHearsPushes(transactionId: string, isOnScreen: boolean) {
   const openItemId = useCellValue(aOpenComplaintItemId)
 

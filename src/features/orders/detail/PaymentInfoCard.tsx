@@ -14,7 +14,7 @@ import type {detailTransaction} from './transactionDetailApi'
 
 type Props = {order: detailTransaction}
 
-/** How an order is paid, and the way to pay one that is still open. */
+/** How the order is paid. While it waits for payment, the buyer can pay here. */
 export function PaymentInfoCard({order}: Props) {
   const translate = useTranslator()
   const idLabel = translate('transaction_detail.order_id')

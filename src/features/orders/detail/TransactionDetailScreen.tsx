@@ -26,7 +26,9 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
   useOnOrderPush(order.reload)
 
   useLayoutEffect(() => {
-    /** After a cancel, a fresh history takes the place of one that lies below. */
+    /**
+     * If the buyer has cancelled an item, a new history opens, in place of one that is open below.
+     */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)

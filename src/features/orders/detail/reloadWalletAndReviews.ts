@@ -5,15 +5,17 @@ import {dashboardTask} from '@/core/member/tasks'
 import type {Task} from '@/core/tasks/runTask'
 
 /**
- * A refund, a receipt and a review change the wallet and the items that wait for a review. The
- * screens that show them may lie below the order's page, and do not load again on a return.
+ * Call it after a refund, a confirmed receipt or a review: they change the wallet and the list of
+ * items to review. The screens that show these may be open below the order's page, and don't load
+ * again when the member returns to them.
  */
 export const reloadWalletAndReviews: Task = cells => async () => {
   const {set, snapshot} = cells
   if (snapshot(aDashboardData)) void dashboardTask(cells)()
   if (!snapshot(aListReview)) return
 
-  // Not `getListReviewTask`, whose snackbar would read as a failure of the action.
+  // `getListReviewTask` would show a snackbar if this request fails, as if the buyer's own action
+  // had failed.
   const reviews = await getListReview({token: snapshot(sToken)})
   if (agreed(reviews) && reviews.data) set(aListReview, reviews.data)
 }

@@ -4,12 +4,12 @@ import type {dataDetail, detailTransaction} from './transactionDetailApi'
 
 const SHORTEST_REVIEW = 5
 
-/** A link and a QR code are of use only until they are paid. An account's number stays. */
+/** A link or a QR code is only shown while the order waits for payment. An account number stays. */
 export const showsPaymentBlock = (order: detailTransaction) =>
   order.status_code === TransactionStatus.waiting ||
   !['deeplink', 'qrcode'].includes(order.link_type)
 
-/** The server holds an item's actions back with any other review status. */
+/** With any other review status, the server wants no buttons for the item. */
 export const offersActions = (item: dataDetail) => ['0', '1'].includes(item.review_status_code)
 
 export const awaitsReview = (item: dataDetail) => item.review_status_code === '0'

@@ -1,3 +1,3 @@
-// A browser downloads this screen when it first opens.
+// A browser downloads this screen when it is first opened.
 
 export {TransactionDetailScreen} from './TransactionDetailScreen'

@@ -5,7 +5,10 @@ import {TransactionStatus} from '@/shared/order/records'
 
 import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
-/** A second load may come back before the server has marked the order. */
+/**
+ * The orders that were reported from here. The server may set its own mark (`gtm`) only after an
+ * order has loaded again.
+ */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 
 const awaitsReport = (order: detailTransaction) =>
@@ -13,13 +16,13 @@ const awaitsReport = (order: detailTransaction) =>
   order.gtm === 0 &&
   !readCell(aReportedOrderIds).includes(order.id_pesanan)
 
-/** Tells analytics of an order's payment, the first time that the order is seen paid. */
+/** Reports an order's payment to analytics, the first time that the order loads as paid. */
 export async function trackPayment(order: detailTransaction) {
   if (!awaitsReport(order)) return
   writeCell(aReportedOrderIds, ids => [...ids, order.id_pesanan])
 
   await updateGTMStats(order.id_pesanan)
-  // `logEvent` takes out the delivered codes, the notes and the account to pay to.
+  // `logEvent` removes the delivered codes, the notes and the account to pay to.
   await AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.paymentComplete, {
     ...order,
     value: order.total,

@@ -40,7 +40,10 @@ async function open(orderId: string) {
   await screen.findByText(orderId)
 }
 
-/** A dialog's button lies after the one of the same name that opened it. */
+/**
+ * Presses the last button of each name: a dialog's button comes after the one that opened the
+ * dialog, which may have the same name.
+ */
 async function press(...names: (string | RegExp)[]) {
   for (const name of names) {
     const buttons = await screen.findAllByRole('button', {name})
@@ -276,7 +279,7 @@ describe('a Proses Kilat item', () => {
   })
 })
 
-/** As a server does that leaves the item to its own change of status. */
+/** Closes the case without completing its item. Some servers leave that to the app. */
 function closeCaseAlone() {
   const complaint = complaintAbout(sandbox.state, firstItemId(demoOrders.complaintOpen))
   if (complaint) complaint.isOpen = false
@@ -287,7 +290,7 @@ describe('closing a complaint', () => {
 
   test('completes the item only after the close, and its result outlasts the button', async () => {
     const slow = sandbox.fail({path: RESOLUSI_CLOSE, hold: true})
-    // The close has done it already.
+    // The server refuses, since closing the case has already completed the item.
     sandbox.fail({path: STORE_UPDATE_STATUS, body: {status: false, message: 'Tidak berubah'}})
     await press('Tutup Moderasi', 'Ya')
     await waitFor(() => expect(bodiesTo(RESOLUSI_CLOSE)).toHaveLength(1))

@@ -22,7 +22,7 @@ const orderShape = record({
   ...orderFields,
   ...each(text, 'id_transaksi', 'status_code', 'voucher_name', 'layanan_fee_text'),
   ...each(text, 'payment_method_image', 'link_type'),
-  /** A link, the address of a QR picture or a number to transfer to, as `link_type` says. */
+  /** A link, the URL of a QR code or an account number, depending on `link_type`. */
   bank_account: text,
   /** 0 until the payment has been reported to analytics. */
   gtm: optional(number),

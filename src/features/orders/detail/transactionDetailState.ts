@@ -32,10 +32,13 @@ import {
 
 const OUTCOME_UNKNOWN = 'Perubahan belum dapat dipastikan. Periksa kembali status pesananmu.'
 
-/** An item with the order that it belongs to: what every action works on. */
+/** An item and its order. Every action of the buyer needs both. */
 export type Purchase = {order: detailTransaction; item: dataDetail}
 
-/** The buyer's order of this number, for `useFetched` and `useOrder`. */
+/**
+ * How the buyer's view of an order is loaded, for `useFetched` and `useOrder`. `orderId` is its
+ * `id_pesanan`.
+ */
 export const buyerOrder = (orderId: string) =>
   orderSource('buyer', orderId, async () => {
     const answer = await fetchTransactionDetail(orderId)
@@ -44,7 +47,10 @@ export const buyerOrder = (orderId: string) =>
     return answer
   })
 
-/** An order is paid outside the app, so its page may be the first to hear of it. */
+/**
+ * Orders are paid outside the app, so this load may be the first to see that an order is paid.
+ * Analytics and the history must then be told.
+ */
 function noticePayment(order: detailTransaction) {
   if (order.status_code === TransactionStatus.waiting) return
   void trackPayment(order)
@@ -59,7 +65,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     const answer = await changeTransactionStatus({detailId: item.transaction_detail_id, ...change})
     if (cells.hasMemberLeft()) return
 
-    // Also after a no: the item may have moved on by itself.
+    // Also after a refusal: the item's status may have changed already.
     void refetchTransactions()
     void reloadWalletAndReviews(cells)()
     const source = buyerOrder(order.id_pesanan)
@@ -69,8 +75,9 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
   }
 
 /**
- * Without a yes, the order itself says whether the change is there. A no may only mean that it was there
- * before, as for an item that was completed with its case.
+ * Whether the change is made, and if not, tells the buyer why. When the server has not agreed, the
+ * reloaded order decides: an answer can get lost, and a refusal may only mean that the change was
+ * made earlier. For example, closing a case may complete its item.
  */
 async function concludeChange(
   answer: Answer,
@@ -88,8 +95,9 @@ async function concludeChange(
 }
 
 /**
- * Is an action still to be done? It looks at what the action changes, since after a lost answer only that
- * keeps a second press from doing it twice. `now` is the server's item, `shown` the page's.
+ * Whether an action is still possible. It must check the very thing that the action changes: after
+ * a lost answer, only this keeps a second press from doing it twice. `now` is the item on the
+ * server, `shown` the one on the page.
  */
 type Condition = (now: dataDetail, shown: dataDetail) => boolean
 
@@ -98,12 +106,18 @@ const hasStatus =
   now =>
     now.status_code === status
 
-/** Goods that were sent anew may have brought another case since. */
+/**
+ * If the store has sent the goods again, the item may have a second case. The pressed button was
+ * for the first.
+ */
 const hasThisCase: Condition = (now, shown) =>
   now.status_code === TransactionStatus.complained &&
   now.moderasi_id_transaction === shown.moderasi_id_transaction
 
-/** An action that a button offers for an item. It begins only while it is due. */
+/**
+ * Wraps the action of an item's button: `task` runs only if `isDue` still holds for the item on the
+ * server.
+ */
 const whileDue =
   <Rest extends unknown[]>(
     isDue: Condition,
@@ -120,8 +134,8 @@ const whileDue =
   }
 
 /**
- * What changes one item runs under this key, one at a time. Only the closing of its case, which completes
- * the item, runs under `CLOSE_COMPLAINT`.
+ * The tasks that change an item use this key, so that they run one at a time. Only closing its case
+ * uses `CLOSE_COMPLAINT` instead.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
@@ -131,7 +145,10 @@ const completeItemTask: ExclusiveTask<[Purchase]> = cells => purchase =>
 export const DoConfirmReceipt = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), whileDue(hasStatus(TransactionStatus.sent), completeItemTask))
 
-/** The number of the order in which the buyer has just cancelled an item. */
+/**
+ * The `id_pesanan` of the order in which the buyer has just cancelled an item. When the buyer goes
+ * back from that order, a new history opens.
+ */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 
 const cancelItemTask: ExclusiveTask<[Purchase]> = cells => purchase => {
@@ -149,8 +166,8 @@ export const DoCancelItem = (item: dataDetail) =>
   )
 
 /**
- * Completing the item pays the store, so it follows only a case that is closed. That may have happened
- * earlier, in its chat or on another device: then the completion is all that is missing.
+ * Closes the item's case, then completes the item, which pays the store. If the case was closed
+ * earlier, in its chat or on another device, only the completion is left to do.
  */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
@@ -161,7 +178,8 @@ const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiRespon
       name: item.moderasi_code_transaction,
     })
     if (answer) onAnswer(answer)
-    // Whoever has closed it may have settled the item too, or the store has sent it anew.
+    // If somebody else has closed the case, the item may have changed too: it was completed, or
+    // sent again.
     if (outcome !== 'agreed') await reloadOrder(buyerOrder(order.id_pesanan))
     if (isClosed) return whileDue(hasThisCase, completeItemTask)(cells)(purchase)
   }
@@ -172,7 +190,9 @@ export const DoCloseModeration = () =>
 /** The points of the last rewarded review, until the member has seen them. */
 export const aPointReward = memberCell<number | null>('pointReward', null)
 
-/** The review that is being written of an item, by its id. It stays until the server has taken it. */
+/**
+ * The review that is being written, by the item's id. It is kept until the server has accepted it.
+ */
 export const afReviewDraft = memberCellFamily<string, Review>('reviewDraft', {
   description: '',
   rating: 5,
@@ -187,7 +207,7 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     const source = buyerOrder(order.id_pesanan)
     if (outcomeOf(answer) === 'refused') {
       showSnackbar(failureMessage(answer))
-      // It may have been reviewed on another device.
+      // The item may have been reviewed on another device.
       return reloadOrder(source)
     }
 

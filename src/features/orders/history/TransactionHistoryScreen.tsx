@@ -20,8 +20,9 @@ export function TransactionHistoryScreen() {
 }
 
 /**
- * Hears every way back: arrow, key, swipe and the browser's button. A history that is closed from
- * under an order's page leaves its filter to the one that takes its place.
+ * Clears the filter when the member leaves the history, by whatever button or gesture. If an
+ * order's page closes the history below it, the filter stays for the new history that opens
+ * instead.
  */
 function useClearFilterOnBack() {
   const navigation = useNavigation()

@@ -34,11 +34,12 @@ export function TransactionList() {
   const orders = usePagedList(fetchListTransaction(filter))
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
-  // All loaded pages, which keeps the reader's place.
   useOnOrdersChanged(refetchTransactions)
-  // It stays up until then: an order may have changed again, by whatever was done on its page.
+  // `aRefetchTransaction` stays set until the history closes, since an order can change each time
+  // its page is open.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
-  // An order may have been paid in another app. With its page on top, that page notices.
+  // An order may have been paid in another app. If the order's page is in front, that page loads
+  // again instead.
   const isOnScreen = useIsOnScreen()
   useOnForeground(() => isOnScreen && refetchTransactions())
 
@@ -52,7 +53,7 @@ export function TransactionList() {
 
   return (
     <ListView
-      // Another filter is another list, and starts at its top.
+      // With another filter, the list begins at its top.
       key={JSON.stringify(filter)}
       testID="transactionListTI"
       list={{...orders, isRefreshing: orders.isFetching && orders.status !== 'loading'}}

@@ -53,7 +53,7 @@ export function TransactionListItem({item}: {item: TransactionHistoryItem}) {
   )
 }
 
-/** Only here has a sent order a colour of its own. */
+/** Sent orders have a colour of their own in this list only. */
 const chipColor = (code: string) =>
   code === TransactionStatus.sent ? colors.statusSending : statusColor(code)
 

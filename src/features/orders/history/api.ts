@@ -13,7 +13,7 @@ const historyItemShape = record({
 
 export type TransactionHistoryItem = Shaped<typeof historyItemShape>
 
-/** The dates are "DD-MM-YYYY". An empty text, or status 0, narrows nothing. */
+/** The dates are "DD-MM-YYYY". An empty text or status 0 means no filter. */
 export type HistoryFilter = {search: string; startdate: string; enddate: string; status: number}
 
 export const fetchTransactions = ({page, ...filter}: HistoryFilter & {page: number}) =>

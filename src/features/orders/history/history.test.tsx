@@ -115,7 +115,8 @@ test('a range that ends before its start is refused, and leaves nothing behind',
   expect(screen.getByLabelText(/^9 /)).toBeDisabled()
   await fireEvent.press(screen.getByLabelText(/^12 /))
   await press('Pilih')
-  // The field takes no second press while it rests from the first.
+  // After a press, the field ignores others for a moment. So the test presses until the date picker
+  // is open.
   await waitFor(async () => {
     await fireEvent.press(screen.getByText('Mulai Dari'))
     screen.getByText('Pilih')

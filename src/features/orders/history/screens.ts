@@ -1,2 +1,3 @@
-// One download in a browser. Only the route table imports this file.
+// A browser downloads this screen when it is first opened, so only the route table may import this
+// file.
 export {TransactionHistoryScreen} from './TransactionHistoryScreen'

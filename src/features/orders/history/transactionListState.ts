@@ -17,15 +17,18 @@ const ALL_STATUSES: TransactionStatusOption = {label: 'Semua Status', value: 0}
 
 type HistoryNarrowing = {
   status: TransactionStatusOption
-  /** What stands in the search field. It counts once it has been searched for. */
+  /** The text in the search field. It becomes `orderId` when the member searches. */
   typedOrderId: string
   orderId: string
   days: {from: Day; end: Day} | null
-  /** The member has narrowed the list on the history itself. A preset status does not count. */
+  /**
+   * Whether the member has set a filter on the history's page. A status that the page was opened
+   * with does not count.
+   */
   isFiltered: boolean
 }
 
-/** All that narrows the history. A reset of this one cell shows every order again. */
+/** All filters of the history. Resetting this cell shows every order again. */
 export const aHistoryNarrowing = memberCell<HistoryNarrowing>('historyNarrowing', {
   status: ALL_STATUSES,
   typedOrderId: '',
@@ -47,7 +50,7 @@ export const sHistoryFilter = derived<HistoryFilter>(get => ({
   status: get(aSelectedStatusTrasaction).value,
 }))
 
-/** The applied range in words, or "". */
+/** The chosen dates as text, or "" if there are none. */
 export const aFilterDateText = derived(get => {
   const {startdate, enddate} = get(sHistoryFilter)
   return startdate && `${startdate} - ${enddate}`
@@ -60,15 +63,17 @@ export const fetchListTransaction = (
   fetchPage: page => fetchTransactions({...filter, page}),
 })
 
-/** From the first page, as the member asks for it. */
+/** Loads the list again from its first page. Use it when the member asks for a reload. */
 export const reloadTransactions = () => reloadReads(LIST)
 
-/** Below an order's page: the reader finds the place again. */
+/**
+ * Loads all pages again and keeps the scroll position. Use it when the app itself reloads the list.
+ */
 export const refetchTransactions = () => refetchPages({key: [LIST]})
 
 type LoadedList = InfiniteData<PagedResponse<TransactionHistoryItem>>
 
-/** Whether a list that is loaded, of any filter, still asks for this order's payment. */
+/** Whether a loaded history, with any filter, still shows this order as waiting for payment. */
 export const isListedAsWaiting = (orderId: string) =>
   queryClient
     .getQueriesData<LoadedList>({queryKey: [LIST]})
@@ -76,7 +81,9 @@ export const isListedAsWaiting = (orderId: string) =>
     .flatMap(page => page.data ?? [])
     .some(row => row.id_pesanan === orderId && row.status_code === TransactionStatus.waiting)
 
-/** Opens the history on one place of `ListStatus`, and without what narrowed it before. */
+/**
+ * Opens the history with a status as its only filter. `statusIndex` is a position in `ListStatus`.
+ */
 export function openHistory(statusIndex = ALL_STATUSES.value) {
   clearFilter()
   writeCell(aSelectedStatusTrasaction, ListStatus()[statusIndex] ?? ALL_STATUSES)
@@ -91,7 +98,7 @@ export function filterByStatus(status: TransactionStatusOption) {
   else narrow({status})
 }
 
-/** An emptied field leaves the last search in force: only `clearFilter` ends it. */
+/** Searching with an empty field changes nothing: only `clearFilter` ends the last search. */
 export function filterByOrderId() {
   const orderId = readCell(aTypedOrderId)
   if (orderId) narrow({orderId})

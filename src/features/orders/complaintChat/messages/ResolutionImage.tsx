@@ -25,7 +25,8 @@ export function ResolutionImage({item, onPress}: Props) {
   function fit({width, height}: Size) {
     if (!width || !height) return
     const {image_width, image_height} = findImageSize(height, width, HEIGHT, MAX_WIDTH)
-    // Only once: a phone decodes the picture anew for each size, and reports that one.
+    // Only the first size counts. A phone decodes the picture again whenever the tile changes, and
+    // reports a new size each time.
     setFitted(known => known ?? {width: image_width, height: image_height})
   }
 

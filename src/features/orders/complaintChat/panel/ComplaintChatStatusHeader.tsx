@@ -8,7 +8,10 @@ import {radius, spacings} from '@/ui/theme/metrics'
 
 type Props = {isOpen: boolean; showDetail: boolean; toggleDetail: () => void}
 
-/** Says how the case stands, and swaps the chat for its reason and proofs. */
+/**
+ * Says whether the case is open. A press switches between the chat and the case's reason and
+ * proofs.
+ */
 export function ComplaintChatStatusHeader({isOpen, showDetail, toggleDetail}: Props) {
   const backgroundColor = isOpen ? colors.statusWaiting : colors.primary
 

@@ -21,19 +21,19 @@ import {UploadProofModal} from './UploadProofModal'
 type Props = {
   chat: ComplaintChat
   isOpen: boolean
-  /** It keeps its text and its proof meanwhile. */
+  /** Hides the field, which keeps its text and its proof. */
   isHidden: boolean
 }
 
 const NO_REPLY: Reply = {content: ''}
 
-/** The reply and its one proof. Once sent, both stay until the server has taken them. */
+/** The field for a reply, with one proof. Both are kept until the server has accepted them. */
 export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const {transactionId, messages} = chat
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // A case that was closed meanwhile takes it no more.
+  // A closed case accepts no replies, so one that could not be sent no longer shows.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
@@ -54,7 +54,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
     const text = withoutParagraph(failureMessage(refusal))
     if (navigation.isFocused()) setProblem(text)
     else showSnackbar(`Balasan komplainmu belum terkirim. ${text}`)
-    // The case may have been closed by another.
+    // Somebody else may have closed the case, which would explain the refusal.
     chat.reload()
   }
 
@@ -93,7 +93,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          // With another proof it is another reply, and must not be taken for the lost one.
+          // With another proof it is a new reply. It must not be confused with an earlier one that
+          // got no answer.
           onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}

@@ -12,7 +12,7 @@ import {ProofTile} from '../ProofTile'
 
 type Props = {
   proof: PickedFile
-  /** Absent while the proof is on its way. */
+  /** Undefined while the proof is being sent. */
   onRemove?: () => void
 }
 
@@ -21,7 +21,8 @@ export function ProofPreview({proof, onRemove}: Props) {
   const ratio = (proof.width || 1) / (proof.height || 1)
   const type = proof.type.includes('image') ? 'image' : 'video'
 
-  // The frame reaches around the cross: Android takes no press outside a parent.
+  // The frame is large enough to contain the cross, since Android ignores presses outside the
+  // parent view.
   return (
     <View style={styles.frame}>
       <View style={styles.card}>

@@ -20,9 +20,9 @@ const NO_SHOT =
   'Foto atau video tidak dapat diambil. Periksa izin kamera dan penyimpanan di Pengaturan ponsel > Aplikasi > Nuvexa > Izin, serta ruang kosong di ponsel.'
 
 type Props = {
-  /** Without a file when the pick was cancelled. */
+  /** `proof` is undefined if the member cancelled. */
   onPicked: (proof: PickedFile | undefined) => void
-  /** The file cannot be a proof; the sheet stays for another choice. */
+  /** Called when the file is not accepted. The sheet stays open for another choice. */
   onProblem: (text: string) => void
   onClose: () => void
 }

@@ -4,7 +4,10 @@ import type {PickedFile} from '@/platform/mediaPicker/contract'
 const MB = 1024 * 1024
 const VIDEO_TOO_LARGE = 'Video yang dipilih lebih besar dari 20 MB'
 
-/** The videos that the gallery may give. Phones and browsers have names of their own for an mkv. */
+/**
+ * The videos that are accepted from the gallery, and the extension for their upload. Phones and
+ * browsers have different types for an mkv.
+ */
 const VIDEO_EXTENSIONS: Partial<Record<string, string>> = {
   'video/mp4': '.mp4',
   'video/mkv': '.mkv',
@@ -14,7 +17,7 @@ const VIDEO_EXTENSIONS: Partial<Record<string, string>> = {
 
 type Judged = Pick<PickedFile, 'type' | 'sizeBytes'>
 
-/** Why a file from the gallery cannot be a proof; nothing when it can. */
+/** Why a file from the gallery is not accepted as a proof. Undefined if it is. */
 export function galleryProblem({type, sizeBytes}: Judged) {
   if (type.includes('video/') && !VIDEO_EXTENSIONS[type]) {
     return 'Format yang diperbolehkan adalah gambar, mp4 dan mkv.'

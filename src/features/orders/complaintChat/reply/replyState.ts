@@ -22,24 +22,36 @@ import {uploadOf} from './proofRules'
 export type Reply = {
   content: string
   proof?: PickedFile
-  /** These words got no answer, and may have arrived since. */
+  /** Set when the server has not answered this reply, and so may have it or not. */
   unanswered?: {
     content: string
-    /** The ids of the messages that their case had then, or at its first load. */
+    /**
+     * The ids of the messages that the chat had before the reply was sent, or at its first load
+     * after that.
+     */
     before?: string[]
-    /** A reply that was lost before it differs in signs alone. So only a message that says just this is it. */
+    /**
+     * An earlier unanswered reply has the same letters and digits, and differs only in punctuation
+     * or emoji. Then only a message with exactly this text counts as this reply.
+     */
     hasTwin?: boolean
   }
 }
 
-/** With other words it is another reply, even where only a sign was changed. */
+/**
+ * Undefined once the member has changed the text, even by one sign: then it is a new reply, which
+ * was never sent.
+ */
 const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
 
-/** A case's reply from its first sending until the server has taken it, also when its chat is left. */
+/**
+ * The reply of each case, from the first try to send it until the server has accepted it. It is
+ * kept when the chat closes.
+ */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
-/** Names a case's messages among the answers to other writes. */
+/** The kind of record, for `claimAnswer` and `takeAsAnswer`. */
 const REPLY = 'complaintReply'
 
 const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`
@@ -58,7 +70,8 @@ const complaintChatTask: ExclusiveTask<
       ...reply,
       unanswered: {
         content,
-        // What the chat shows is known. Nobody waits for messages that load slowly.
+        // These are the messages that have loaded so far. Sending does not wait for a chat that is
+        // still loading.
         before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
         hasTwin: unanswered
           ? unanswered.hasTwin
@@ -92,14 +105,18 @@ const complaintChatTask: ExclusiveTask<
     return agreed(answer)
   }
 
-/** After a lost answer: this member's new message with these words, in the form of its answer. */
+/**
+ * After a lost answer, looks for the reply among the case's messages. Returns it in the form of the
+ * answer that was lost, a refusal if it is not there, and undefined if nobody can tell.
+ */
 async function findReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
   const chat = await postComplaintChatList({transactionId})
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // It may be one of these. The chat shows them first, and then the member decides.
+  // Some of these messages may be older than the reply. The chat shows them, and the member decides
+  // whether to send again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimAnswer(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
@@ -117,24 +134,30 @@ function lookAlikesOf({content, proof, unanswered: lost}: Reply, messages: Compl
   )
 }
 
-/** A lost reply leaves the field once its case turns out to have it. One that is being sent looks itself. */
+/**
+ * Runs on each load of a case's messages. If a reply without an answer is among them, the field is
+ * emptied. While a reply is being sent, its own task looks for it.
+ */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
   const reply = readCell(aReply)
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  // Which of these is the reply, nobody can tell. But a later one can be it.
+  // The chat had not loaded before the reply was sent, so nobody can tell whether one of these
+  // messages is the reply. From now on, only a newer message counts.
   const before = messages.map(({id}) => id)
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimAnswer(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
 
-/** What was sent has left the field, so the member is told of it when no chat can show it. */
+/**
+ * The field is empty by now. So if the chat can't load to show the sent reply, a snackbar says that
+ * it was sent.
+ */
 async function reloadAfterReply(transactionId: string, answer: Answer) {
   const isShown = await reloadComplaintChat(transactionId)
   if (!isShown && agreed(answer)) showSnackbar('Balasan sudah terkirim.')
 }
 
-/** One message of a case at a time. */
 export const DoComplaintChat = (transactionId: string) =>
   useExclusiveTask(replyTaskKey(transactionId), complaintChatTask)

@@ -21,7 +21,10 @@ import {VideoView} from './VideoView'
 
 type Params = RouteParams['ComplaintImageView']
 
-/** The proofs of a case with a strip to move between them, or the one that is about to be sent. */
+/**
+ * Shows all proofs of a case. Without a `transaction_id` in the route, it shows one picked file
+ * that is not sent yet.
+ */
 export function ComplaintImageView({route: {params}}: ScreenProps<'ComplaintImageView'>) {
   return (
     <Screen edges={['bottom']}>
@@ -46,7 +49,8 @@ function PickedProof({image, ratio, type}: Params) {
 }
 
 function CaseProofs({transactionId, currentImageId, image}: Params & {transactionId: string}) {
-  // The chat below keeps these up to date.
+  // The chat's screen below keeps the messages up to date, so they are only loaded here if they are
+  // missing.
   const chat = useFetched({...fetchComplaintChat(transactionId), freshForMs: Infinity})
   const [chosenAddress, setChosenAddress] = useState(image)
   const proofs = withProofs(chat.data ?? [])

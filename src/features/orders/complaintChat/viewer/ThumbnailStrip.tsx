@@ -13,13 +13,16 @@ import {ProofTile} from '../ProofTile'
 const CELL_WIDTH = display.screenWidth / 3
 
 type Props = {
-  /** Newest first, which is drawn at the right. */
+  /** Newest first. The newest is drawn at the right. */
   proofs: ComplaintMessage[]
   activeIndex: number
   onChosen: (proof: ComplaintMessage) => void
 }
 
-/** Three proofs at a time. The active one keeps to the middle, so both neighbours are in reach. */
+/**
+ * Shows three proofs at a time. The active one is in the middle, so that both neighbours can be
+ * pressed.
+ */
 export function ThumbnailStrip({proofs, activeIndex, onChosen}: Props) {
   const list = useRef<FlatList<ComplaintMessage>>(null)
   const firstInSight = Math.max(0, Math.min(activeIndex - 1, proofs.length - 3))

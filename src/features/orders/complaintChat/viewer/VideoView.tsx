@@ -8,7 +8,7 @@ import {Image} from '@/ui/picture/Image'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 
-/** A video behind a cover: no player is made, and no sound, until the member asks. */
+/** A video behind a cover. The player is created, and starts, when the member presses the cover. */
 export function VideoView({video}: {video: string}) {
   const [isCovered, setCovered] = useState(true)
   if (!isCovered) return <VideoPlayerView autoPlay uri={video} />

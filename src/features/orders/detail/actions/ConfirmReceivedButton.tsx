@@ -6,7 +6,7 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 import {DoConfirmReceipt, type Purchase} from '../transactionDetailState'
 
-/** Completes an item, which pays its store. It asks first. */
+/** Asks for confirmation, then completes the item, which pays the store. */
 export function ConfirmReceivedButton({order, item}: Purchase) {
   const translate = useTranslator()
   const receipt = DoConfirmReceipt(item)

@@ -15,15 +15,15 @@ import {ContactSellerButton} from './ContactSellerButton'
 import {ReviewButton} from './ReviewButton'
 import {SentOrderActions} from './SentOrderActions'
 
-/** What the buyer can do with an item in its present status. */
 export function OrderItemActions(purchase: Purchase) {
-  // Kept here, since a successful close takes the button away that asked for it.
+  // This dialog is not part of `BuyerModerationActions`, which disappears as soon as the case is
+  // closed.
   const closeResult = useComplaintDialog()
   const {item} = purchase
   if (!offersActions(item) || item.status_code === TransactionStatus.waiting) return null
 
   return (
-    // The buttons bring margins of their own.
+    // Makes up for the margins of the buttons.
     <View marginVertical={-spacings.space6}>
       {item.status_code === TransactionStatus.processing && <ContactSellerButton {...purchase} />}
       {item.status_code === TransactionStatus.sent && <SentOrderActions {...purchase} />}

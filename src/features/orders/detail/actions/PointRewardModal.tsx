@@ -5,7 +5,10 @@ import {images} from '@/ui/theme/images'
 
 import {aPointReward} from '../transactionDetailState'
 
-/** Tells of the points that a review has earned. They are the member's already. */
+/**
+ * Shows the points that a review has earned. They are credited already: the "claim" button only
+ * closes the dialog.
+ */
 export function PointRewardModal() {
   const translate = useTranslator()
   const [points, setPoints] = useCell(aPointReward)

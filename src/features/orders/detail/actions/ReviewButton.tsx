@@ -25,7 +25,10 @@ export function ReviewButton(purchase: Purchase) {
   )
 }
 
-/** Stars and words, which outlast the sheet: a refusal may come after it was closed. */
+/**
+ * The stars and the text are kept in a cell, since a refusal can come after the sheet was closed.
+ * The buyer then finds them again.
+ */
 function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
   const translate = useTranslator()
   const sending = DoAddReview(item)

@@ -14,7 +14,10 @@ import type {Purchase} from '../transactionDetailState'
 import {ConfirmReceivedButton} from './ConfirmReceivedButton'
 import {ContactSellerButton} from './ContactSellerButton'
 
-/** An item has been sent: the buyer accepts it, asks the store, or complains. */
+/**
+ * The buttons of an item that was sent: the buyer confirms its receipt, contacts the store or
+ * complains.
+ */
 export function SentOrderActions({order, item}: Purchase) {
   const translate = useTranslator()
   const [isMenuOpen, setMenuOpen] = useState(false)

@@ -16,7 +16,6 @@ import type {Purchase} from '../transactionDetailState'
 import {KilatCancelCountdown} from './KilatCancelCountdown'
 import {TransactionVoucherCodes} from './TransactionVoucherCodes'
 
-/** One item: who sells it, what it is and costs, and what the buyer can do about it now. */
 export function OrderItemRow({order, item}: Purchase) {
   const translate = useTranslator()
   const badge = <CornerBadge isInstant={isInstantItem(item)} isKilat={isKilatProduct(item)} />
@@ -54,7 +53,10 @@ export function OrderItemRow({order, item}: Purchase) {
   )
 }
 
-/** While the store's ten minutes run, they are the only deadline that is shown. */
+/**
+ * Until the ten minutes of a Proses Kilat item are over, `KilatCancelCountdown` shows them, and no
+ * other deadline is shown.
+ */
 function ItemDeadline({item}: {item: dataDetail}) {
   const secondsLeft = useCountdown(isKilatItem(item) ? kilatEndOf(item) : undefined)
 

@@ -7,7 +7,6 @@ import {OrderTotals} from '@/shared/order/page/OrderTotals'
 import type {detailTransaction} from '../transactionDetailApi'
 import {OrderItemRow} from './OrderItemRow'
 
-/** The items of an order, and what they come to. */
 export function OrderSummary({order}: {order: detailTransaction}) {
   const translate = useTranslator()
 

@@ -29,7 +29,10 @@ export function DateRangeFilterModal({modalVisible, setModalVisible}: Props) {
   )
 }
 
-/** Starts from the applied range at each opening, so it never applies a date that it does not show. */
+/**
+ * Begins with the dates of the current filter each time it opens. Dates that were chosen but not
+ * applied are forgotten.
+ */
 function DateRangeForm({onApplied}: {onApplied: () => void}) {
   const translate = useTranslator()
   const applied = useCellValue(aFilterByDate)
