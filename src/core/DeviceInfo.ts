@@ -1,6 +1,6 @@
 import {device} from '@/platform/device/device'
 
-/** Who this phone is, for crash reports, the device log and the "User-Agent" header. */
+/** Describes this phone in crash reports, the device log and the "User-Agent" header. */
 export const DeviceInfo = {
   DEVICE_ID: device.id,
   DEVICE_MANUFACTURER: device.manufacturer,

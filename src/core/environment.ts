@@ -2,7 +2,7 @@ import {settings} from '@/platform/settings'
 
 export const ENV = settings.env
 
-// No address ends in "/".
+// None of these URLs ends in "/".
 export const CORE_API = `${settings.apiHost}/api`
 export const CORE_UPLOADS = `${settings.apiHost}/uploads`
 export const CORE_ASSETS = `${settings.apiHost}/assets`

@@ -11,7 +11,10 @@ export const firestoreServices = {
 
   oneTimeRead: (address: Address) => cloudDocuments.read(address.collection, address.doc),
 
-  /** Tells the current state and then every change, until the returned function is called. */
+  /**
+   * Calls `callback` with the current state and then with every change, until the returned function
+   * is called.
+   */
   onSnapshot: (watch: Address & {callback: (fields: DocumentFields | null) => void}) =>
     cloudDocuments.subscribe(watch.collection, watch.doc, watch.callback),
 

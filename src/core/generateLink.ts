@@ -1,4 +1,7 @@
 import {shortLinks} from '@/platform/links/shortLinks'
 
-/** The short link for a long web address. It rejects when the service fails: the caller falls back. */
+/**
+ * Returns the short link for a long URL. Rejects when the service fails, so callers need a
+ * fallback.
+ */
 export const generateLink = (link: string) => shortLinks.build(link)

@@ -2,10 +2,13 @@ import {urlOpener} from '@/platform/links/urlOpener'
 
 import {showSnackbar} from './snackbar'
 
-/** Addresses come from other members too, and in a browser "javascript:" would be a script. */
+/**
+ * Only these schemes are opened: URLs also come from other members, and in a browser, "javascript:"
+ * would run a script.
+ */
 const KNOWN_SCHEME = /^(https?|mailto|tel|market|nuvexa):/i
 
-/** Opens an address outside the app, or says in a snackbar why not. Tells whether it opened. */
+/** Opens a URL outside the app. Shows a snackbar when that fails, and returns whether it opened. */
 export async function openURL(url: string, refusal = `can't open ${url}`) {
   try {
     const canOpen = KNOWN_SCHEME.test(url) && (await urlOpener.canOpen(url))
@@ -19,8 +22,9 @@ export async function openURL(url: string, refusal = `can't open ${url}`) {
 }
 
 /**
- * Opens a link that the server or a payment page hands out: an e-wallet's, with a scheme of its own,
- * or a web payment's. Never for what a member typed. Says so when it fails, and tells whether it opened.
+ * Opens a link from the server or from a payment page: an e-wallet's, with a scheme of its own, or
+ * a web payment's. Never use it for a URL that a member has typed. Shows a snackbar when it fails,
+ * and returns whether it opened.
  */
 export async function openPaymentLink(url: string, refusal = 'Tidak bisa membuka aplikasi') {
   const hasOpened = await urlOpener.tryOpen(url)

@@ -1,45 +1,57 @@
 import type {NativeTouchEvent} from 'react-native'
 
-/** Long enough to see that a press has brought up something new, and too short to have read it. */
+/**
+ * Presses that follow each other within this time are one run, such as a double tap. Nobody can
+ * have read meanwhile what the first one has brought up.
+ */
 const PAUSE_MS = 500
 
-/** Nobody answers a dialog sooner than this: it came up under a finger that was on its way. */
+/**
+ * A press this soon after a sheet or dialog has opened doesn't count: the finger was already on its
+ * way.
+ */
 const SURPRISE_MS = 200
 
-/** By a finger, a mouse or a key. */
+/** A press by a finger, a mouse or a key. */
 type Press = {timeStamp: number; nativeEvent?: Partial<NativeTouchEvent>} | undefined
 
 /**
- * When the finger or the key was there, by the clock of `performance.now()`. A phone keeps the finger's
- * own time inside, and stamps the event when the app gets round to it: behind a slow redraw, that is late.
- * Only tests press without any time, and always count.
+ * When the press happened, by the clock of `performance.now()`. A phone gives that time in
+ * `nativeEvent`. The event's own `timeStamp` is set when the app handles the press, which may be
+ * late after a slow redraw. Only presses in tests have no time at all, and they always count.
  */
 export const momentOf = (press: Press) => press?.nativeEvent?.timestamp || press?.timeStamp
 
-/** Presses that follow each other without a pause are one run, from a double tap to a hammering finger. */
+/** The number of the current run: presses that follow each other without a pause. */
 let run = 0
 let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0
 let surpriseMs = -Infinity
 
-/** Names this moment, for what comes on screen now. */
+/** Call it when a control appears, and hand the result to `admitPress` as `since`. */
 export const currentRun = () => run
 
 /**
- * Another screen came to the front, or a sheet or dialog opened, closed or became another one. All
- * that can be pressed now has just come on screen, even if it was there, covered, all along.
+ * Call it when another screen comes to the front, or a sheet or dialog opens, closes or becomes
+ * another one. All that can be pressed then counts as new, even if it was only covered before.
  */
 export function changeScene() {
   sceneSince = run
 }
 
-/** A sheet or dialog came up, perhaps long after the press that asked for it. */
+/**
+ * Call it when a sheet or dialog opens. That may be long after the press that asked for it, so a
+ * press that is already on its way must not count either.
+ */
 export function noteSheetOpened() {
   changeScene()
   surpriseMs = performance.now()
 }
 
-/** Enter in a field always counts; what it brings up must not take the next Enter. */
+/**
+ * Records a press. Enter in a text field calls this alone, since it always counts; the next Enter
+ * must still not confirm what the first one has brought up.
+ */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)
   if (!ms) return
@@ -48,14 +60,15 @@ export function notePress(press: Press, isOnTab = false) {
 }
 
 /**
- * Does a press count on a control that has been on screen since then? Only when that was before the
- * run began: else the finger had set out for something else, and would confirm what nobody has read.
+ * Whether a press counts. It does if the control was on screen before the current run began
+ * (`since`). Otherwise, the finger was aiming at what was there before, and would confirm something
+ * that nobody has read.
  */
 export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)
   if (!ms) return true
 
-  // Tabs stay in place while they change the screen.
+  // One tab right after another counts, since tabs stay in place while they change the screen.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
   if (ms < surpriseMs + SURPRISE_MS) changeScene()

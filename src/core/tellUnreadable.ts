@@ -2,5 +2,5 @@ import {showSnackbar} from './snackbar'
 
 export const UNREADABLE = 'File tidak dapat dibaca. Silakan pilih yang lain.'
 
-/** For the `onUnreadable` of a pick. */
+/** Pass it as `onUnreadable` when the member picks a file. */
 export const tellUnreadable = () => showSnackbar(UNREADABLE)

@@ -12,7 +12,7 @@ export function waitAtMost(limitMs: number, work: Promise<unknown>) {
   })
 }
 
-/** For work that nobody waits for: it lets the screen show what has just changed first. */
+/** Runs work that can wait until the screen has shown what has just changed. */
 export function afterNextPaint(work: () => void) {
   requestAnimationFrame(() => setTimeout(work))
 }

@@ -14,27 +14,30 @@ export const defaultHeaders = {
 }
 
 export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeoutMs'>> & {
-  /** Below the API's address, with its query. */
+  /** Relative to `CORE_API`, with the query. */
   path: string
-  /** They replace the default ones; null takes one away. */
+  /** They replace default headers of the same name; null removes one. */
   headers?: Record<string, string | null>
 }
 
-/** What the error hook may put in the place of a failure. */
+/** What the error hook may return in place of a rejection. */
 export type Intercepted = {ok: false; response?: HttpReply}
 
 export type ApiClient = {request: (request: ClientRequest) => Promise<HttpReply | Intercepted>}
 
 const answers = createListeners<void>()
 
-/** Tells of every answer of the API, an HTTP error too: each proves that the network works. */
+/**
+ * Calls the listener at every answer of the API, HTTP errors included: each proves that the network
+ * works.
+ */
 export const onApiAnswer = answers.add
 
 let currentToken = ''
 
 /**
- * The token of the requests that name none of their own. Only the session sets it: a request that
- * is still going out in the name of a member who has left must not bring that token back.
+ * Sets the token of all requests that don't name their own. Only the session code calls this:
+ * otherwise, a late request of a member who has left could bring their token back.
  */
 export function setCurrentToken(token: string) {
   currentToken = token
@@ -43,8 +46,9 @@ export function setCurrentToken(token: string) {
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
- * The answers to this token's writes wait for the promise. A member whose session was refused may
- * come back, and must then learn that a payment or a post went through, or they would repeat it.
+ * Keeps back the answers to writes with this token until the promise resolves. A member whose
+ * session was refused may come back, and must then learn that a payment or a post went through, or
+ * they would repeat it.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)
@@ -57,7 +61,8 @@ function headersOf({headers, body}: ClientRequest) {
     ...defaultHeaders,
     Authorization: currentToken,
     ...headers,
-    // The HTTP layer names a form's type itself, since it chooses the boundary.
+    // The HTTP layer sets the type of a form itself, since it chooses the boundary that the type
+    // contains.
     ...(typeof body !== 'string' && {'Content-Type': null}),
   }
   const given = Object.entries(all).filter(([, value]) => typeof value === 'string')
@@ -83,7 +88,10 @@ type ErrorHook = (failure: HttpFailure, endsSession: boolean) => Intercepted | P
 
 let errorHook: ErrorHook = failure => Promise.reject(failure)
 
-/** The hook needs the session, which needs the clients: it is handed in at start. */
+/**
+ * The hook is registered at start and not imported here, since it needs the session, which needs
+ * the clients.
+ */
 export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }

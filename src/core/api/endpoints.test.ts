@@ -4,7 +4,7 @@ import {buildUrl} from './requestParts'
 
 const {DEFAULT_AVATAR_IMAGE, DEFAULT_BANNER_IMAGE, ...apiPaths} = endpoints
 
-/** The server has them, but the app asks for none. */
+/** The server has these endpoints, but the app never requests them. */
 const NEVER_REQUESTED = [
   'MP_BANNER_BRAND',
   'MP_BUY_NOW_PAY_PROCESS',

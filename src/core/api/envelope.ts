@@ -1,40 +1,43 @@
-/** Every answer of the core API. */
+/** The envelope in which every answer of the core API comes. */
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
   /**
-   * Set by `send` when a request with `refusesByEmptyList` was answered with words in place of rows. They say
-   * why the server refused, even where `status` is true because they may also mean that the work was done.
+   * Set by `send` when a request with `refusesByEmptyList` brought a message instead of rows: the
+   * server's explanation. `status` stays true if the message may also mean that the work was done.
    */
   reason?: string
   data?: Data | null
   /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */
   errorStatus?: number
-  /** Set by `send` when the server may have done the work all the same. Ask `outcomeOf`. */
+  /**
+   * Set by `send` when the request may have been carried out although it failed. Ask `outcomeOf`.
+   */
   isUncertain?: boolean
 }
 
 /** One page of a list. `page` is the number of the page to ask for next. */
 export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
 
-/** What an API function gives back: an envelope, or nothing when no usable answer came. */
+/** What an API function returns: an envelope, or undefined when no usable answer came. */
 export type Answer<Data = unknown> = ApiResponse<Data> | undefined
 
 /** A file on the phone, on its way to the server. */
 export type UploadFile = {uri: string; name: string; type: string}
 
 export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
-/** What the hub and the seller's pages say in its place. */
+/** The hub and the seller's pages show this in place of `GENERAL_FAILURE`. */
 export const SHORT_FAILURE = 'Maaf, terjadi kesalahan.'
 
-/** Did an answer come, and did the server say yes? */
+/** Whether an answer came in which the server agreed. */
 export const agreed = <Envelope extends ApiResponse>(
   answer: Envelope | undefined,
 ): answer is Envelope & {status: true} => Boolean(answer?.status)
 
 /**
- * For writes that must not run twice, sent with `onFailure: 'outcome'`. "unknown" (a time-out, a cut
- * connection, a gateway's error, an unreadable reply) may have been carried out: it is no failure.
+ * Tells how a write has ended that must not run twice. Send it with `onFailure: 'outcome'`. An
+ * "unknown" one (a time-out, a cut connection, a gateway's error, an unreadable reply) may have
+ * been carried out, so don't treat it as a failure.
  */
 export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   if (!answer || answer.isUncertain) return 'unknown'
@@ -42,15 +45,16 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 }
 
 /**
- * A server that is busy, that errs or that no longer knows the session has not looked at the question. Nor
- * has a gateway with its 404: the server's own is no error by then (`send`).
+ * The HTTP errors that judge the request itself. With others, the server was busy, failed or did
+ * not know the session. 404 is not among them: `send` turns the server's own into an answer without
+ * `errorStatus`, so what is left comes from a gateway.
  */
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
- * Has the server spoken of what was asked, with a yes or a no? Only such a no may end, close, empty or
- * forget something. A question without a verdict has no answer. To learn whether a write was carried
- * out, ask `outcomeOf`: there every refusal is a no.
+ * Whether the server has judged the request, and so agreed or refused. Only such a refusal may end,
+ * close, empty or delete something: a busy server, for example, has not looked at the request. To
+ * learn whether a write was carried out, ask `outcomeOf` instead.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,
@@ -60,15 +64,18 @@ export function isVerdict<Envelope extends ApiResponse>(
 }
 
 /**
- * For every read of a list: "nothing there" is a yes without rows, also when the server says it with a
- * no, with null or without any `data`. An HTTP error has to bring its list, or it has only refused the
- * question.
+ * For every read of a list. The server may say "nothing there" with a refusal, with null or without
+ * `data`: all of these become an agreed answer with an empty list. An HTTP error counts only if it
+ * brings a list.
  */
 export function asList<Envelope extends ApiResponse>(answer: Envelope | undefined) {
   if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer
   return {...answer, status: true, data: answer.data ?? []}
 }
 
-/** What to tell the member about a failure. The message of a yes is "Berhasil", and only its `reason` helps. */
+/**
+ * What to tell the member after a failure. An agreed answer that can't be used has the message
+ * "Berhasil", so only its `reason` is shown.
+ */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (agreed(answer) ? answer.reason : answer?.message) || fallback

@@ -6,7 +6,7 @@ export type HttpRequest = {
   timeoutMs: number
 }
 
-/** `data` is the body read as JSON, or its text when it is none. */
+/** `data` is the body parsed as JSON, or its text if it is no JSON. */
 export type HttpReply = {status: number; data?: unknown}
 
 /** Without `response`, no reply came: the connection failed or the time ran out. */
@@ -22,8 +22,8 @@ export class HttpFailure extends Error {
 }
 
 /**
- * One exchange, which fails unless it is answered 2xx in time. It is not `fetch`, since on a phone
- * only this older interface uploads a file straight from its address.
+ * Sends one request. Rejects with an `HttpFailure` unless a 2xx answer comes in time. It does not
+ * use `fetch`, since on a phone only `XMLHttpRequest` uploads a file straight from its `uri`.
  */
 export function exchangeHttp(request: HttpRequest) {
   const {method, url, headers, body, timeoutMs} = request
@@ -33,8 +33,9 @@ export function exchangeHttp(request: HttpRequest) {
     xhr.open(method, url)
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
 
-    // Android sends five requests at a time, and its own limit only counts from a request's turn.
-    // Our timer counts from now, but rests while the app is in the background: it takes both.
+    // Both limits are needed. `xhr.timeout` starts late on Android, which sends five requests at a
+    // time and lets the others wait. Our own timer starts now, but stops while the app is in the
+    // background.
     xhr.timeout = timeoutMs
     const timer = setTimeout(giveUp, timeoutMs)
 
@@ -62,7 +63,7 @@ export function exchangeHttp(request: HttpRequest) {
 
 function parseBody(text: string): unknown {
   try {
-    // A byte order mark is no JSON, and some servers put one first.
+    // Some servers begin with a byte order mark, which `JSON.parse` doesn't accept.
     return JSON.parse(text.replace(/^\uFEFF/, ''))
   } catch {
     return text

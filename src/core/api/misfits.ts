@@ -4,15 +4,18 @@ import type {Shape} from './shape'
 
 /** A part of an answer that did not fit its shape. Values are never kept. */
 export type Misfit = {
-  /** What leads to it from the whole answer: "data[].price". */
+  /** Its path in the answer: "data[].price". */
   place: string
-  /** What stood there, in a word. */
+  /** What the server sent instead, in a word or two: "missing", "a list". */
   came: string
-  /** It was needed: what it belongs to is left out too. */
+  /** The record needs this part, so the whole record is left out. */
   isNeeded: boolean
 }
 
-/** Reads one part of an answer. In development, whoever hands in a list of misfits gets its own. */
+/**
+ * Reads one part of an answer by its shape. In development, what doesn't fit is added to `misfits`,
+ * if given.
+ */
 export function readPart<Value>(
   shape: Shape<Value>,
   sent: unknown,
@@ -31,7 +34,10 @@ export function readPart<Value>(
   return value
 }
 
-/** The server has several ways to say "nothing", but it names the field all the same. */
+/**
+ * An empty value is normal, since the server has several ways to write "nothing". A missing field
+ * is not, unless its shape allows it.
+ */
 const isNormal = ({fallback, mayBeMissing}: Shape<unknown>, sent: unknown) =>
   sent === undefined ? mayBeMissing : fallback && isNothing(sent)
 
@@ -45,7 +51,10 @@ function kindOf(sent: unknown) {
   return Array.isArray(sent) ? 'a list' : 'a record'
 }
 
-/** Shapes mend in silence, and a screen shows a blank: this tells whoever connects a server why. */
+/**
+ * For developers: lists the misfits in the console, since shapes correct an answer silently, and
+ * the screen only shows a blank.
+ */
 export function tellMisfits(path: string, misfits: Misfit[]) {
   const faults = misfits.map(
     ({place, came, isNeeded}) =>

@@ -10,23 +10,28 @@ export type Expectations = {
   path: string
   /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */
   expects?: Shape<unknown>
-  /** A yes always brings rows. An empty list with a message is a refusal, and the message its `reason`. */
+  /**
+   * For a request whose success always brings rows, such as a payment. An empty list with a
+   * `reason` is then a refusal, unless the words may mean that the work was done.
+   */
   refusesByEmptyList?: boolean
 }
 
-/** Reads the answer to a request that succeeded. In development, it says what did not fit. */
+/**
+ * Reads the answer to a request that succeeded. In development, the console lists what did not fit.
+ */
 export function readSuccessEnvelope(body: unknown, request: Expectations) {
   if (!enableConsole) return readEnvelope(body, request)
 
   const misfits: Misfit[] = []
   const envelope = readEnvelope(body, request, misfits)
   if (!envelope) misfits.push({place: 'the body', came: 'no JSON record', isNeeded: false})
-  // A refusal owes no data.
+  // The misfits of a refusal are not reported, since it needs no data.
   if (!envelope || envelope.status || envelope.isUncertain) tellMisfits(request.path, misfits)
   return envelope
 }
 
-/** A body that is no record (half a JSON text, a proxy's error page) is no answer. */
+/** Undefined when the body is no record, such as half a JSON text or a proxy's error page. */
 function readEnvelope(
   body: unknown,
   {expects, refusesByEmptyList}: Expectations,
@@ -56,7 +61,10 @@ function readEnvelope(
 const isFlag = (status: unknown): status is SentFlag =>
   ['boolean', 'number', 'string'].includes(typeof status)
 
-/** The server's own no, in the form of its envelope. A gateway's words have none. */
+/**
+ * Whether the server itself has refused, with a false `status`. The errors of a gateway in front of
+ * it have none.
+ */
 const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
@@ -71,23 +79,32 @@ export function readNothingThere(body: unknown) {
   return hasNoStatus && isEmptyList(body.data) ? {...body, status: false} : undefined
 }
 
-/** As it came: a list whose records can't be read is not empty, and may be a receipt. */
+/**
+ * Takes the list as it was sent: one whose records can't be read is not empty, and may be a
+ * receipt.
+ */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
-/** "Pembayaran berhasil" or "OK" without a receipt is no refusal: the money may be taken. */
+/**
+ * Words that may mean that the work was done, such as "Top up kamu sedang kami proses". They are no
+ * refusal, even without a receipt, since the money may have been taken.
+ */
 const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 
-/** "Berhasil" or "Promo berhasil digunakan", but not "Transaksi belum berhasil". */
+/**
+ * Words that only report a success: "Berhasil" or "Promo berhasil digunakan", but not "Transaksi
+ * belum berhasil". They are no `reason`.
+ */
 const REPORTS_SUCCESS =
   /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i
 const isReason = (message: unknown): message is string =>
   typeof message === 'string' && message !== '' && !REPORTS_SUCCESS.test(message)
 
-/** The server leaves `status` out of some answers, and then what it sends is the yes. */
+/** The server leaves `status` out of some answers. Then it has agreed if it sent any data. */
 const hasCome = (data: unknown) => data !== undefined && data !== null && data !== ''
 
-/** Never a yes, whatever the body says. */
+/** Reads the body of an HTTP error. The `status` is always false, whatever the body says. */
 export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {
   // Only a successful request can have done the work without bringing its rows.
   const envelope = readEnvelope(reply.data, {...expectations, refusesByEmptyList: false})
@@ -100,7 +117,10 @@ export const failureOf = (reply: HttpReply | undefined): ApiResponse => ({
   isUncertain: !reply || !isRefusal(reply),
 })
 
-/** From 501 on it is a gateway that speaks, and it can't know what the server behind it did. */
+/**
+ * Whether the server has certainly refused. From 501 on, the answer comes from a gateway, which
+ * can't know what the server behind it did.
+ */
 function isRefusal({status, data}: HttpReply) {
   if (status === 500) return saysNo(data)
   return status >= 400 && status < 500 && status !== 408

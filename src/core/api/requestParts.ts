@@ -6,8 +6,8 @@ type Plain = string | number | boolean | null | undefined
 /** Sent in the order they are written. */
 export type PlainFields = Record<string, Plain>
 /**
- * A list repeats its field's name for each item, and an empty list is one empty value. Null travels
- * as the text "null", an absent value as an empty text.
+ * A list is sent as one field for each item, all with the same name, and an empty list as one empty
+ * value. Null is sent as the text "null", and undefined as an empty text.
  */
 export type FormFields = Record<string, Plain | UploadFile | (Plain | UploadFile)[]>
 
@@ -20,7 +20,7 @@ export const carriesFile = (fields: FormFields) => Object.values(fields).flat().
 export const numbered = <Value>(name: string, values: Value[]) =>
   Object.fromEntries(values.map((value, index) => [`${name}[${index}]`, value]))
 
-/** "name=value" pairs, percent-encoded. An absent value travels as an empty text. */
+/** "name=value" pairs, percent-encoded. Null and undefined are sent as an empty text. */
 export const encodeFields = (fields: PlainFields) =>
   Object.entries(fields)
     .map(([name, value]) => `${encodeText(name)}=${encodeText(String(value ?? ''))}`)
@@ -34,7 +34,10 @@ const encodeText = (text: string) =>
     ),
   )
 
-/** One step of a path. "." and ".." would leave the path even when encoded, and count as empty. */
+/**
+ * Encodes one segment of a path. "." and ".." become empty, since they would change the path even
+ * when encoded.
+ */
 export const encodeSegment = (text: string) => (/^\.\.?$/.test(text) ? '' : encodeText(text))
 
 export function buildUrl(path: string, query?: PlainFields) {

@@ -18,13 +18,15 @@ import {
 } from './requestParts'
 import {list, type Shape, type Shaped} from './shape'
 
-/** Twenty variations of a product carry up to sixty pictures. */
+/** A product with twenty variations uploads up to sixty pictures at once. */
 const UPLOAD_TIMEOUT_MS = 300_000
 
 export type ApiRequest = {
   path: string
   query?: PlainFields
-  /** At most one of the three bodies. A request with a body is a POST. */
+  /**
+   * The body: at most one of `form`, `urlEncoded` and `jsonText`. A request with a body is a POST.
+   */
   form?: FormFields
   urlEncoded?: PlainFields
   jsonText?: string
@@ -33,15 +35,16 @@ export type ApiRequest = {
   /** Left out: the session's current token. `null`: no `Authorization` header at all. */
   token?: string | null
   /**
-   * What a failed request gives back:
-   * - "nothing" (the default);
-   * - "serverBody": the server's error body, or nothing when there is none;
-   * - "serverBodyOrFailure": the server's error body, or a refusal, which says so when no reply came
-   *   at all;
-   * - "outcome": always an envelope for `outcomeOf`, on either client, in the server's words or none.
+   * What a failed request returns:
+   * - "nothing" (the default): undefined;
+   * - "serverBody": the server's error body, or undefined when there is none;
+   * - "serverBodyOrFailure": the server's error body, or else an envelope with a false `status`,
+   *   whose message says so when no reply came at all;
+   * - "outcome": always an envelope for `outcomeOf`, with either client. Its message is the
+   *   server's, if any.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
-  /** In place of the clients' 30 seconds, or the five minutes of a form that carries a file. */
+  /** Without it, the limit is 30 seconds, or five minutes for a form that contains a file. */
   timeoutMs?: number
   /** Takes every 2xx status as a success, not just 200. */
   acceptsAnySuccess?: boolean
@@ -56,7 +59,9 @@ export async function send<Data extends Shape<unknown>>(
   return answer as ApiResponse<Shaped<Data>> | undefined
 }
 
-/** Like `send`, for the page of a list named in `query.page`; adds the number of the next one. */
+/**
+ * Like `send`, for the page of a list that `query.page` names. Adds the number of the next page.
+ */
 export async function sendPaged<Row extends Shape<unknown>>(
   client: ApiClient,
   request: ApiRequest & {query: {page: number | string}; rows: Row},
@@ -110,10 +115,13 @@ function bodyOf({urlEncoded, jsonText}: ApiRequest, form?: FormData) {
   if (jsonText !== undefined) return {data: jsonText, contentType: 'text/plain'}
 }
 
-/** The plain client fails with an error that holds the reply, the other with the reply itself. */
+/**
+ * `apiClient` rejects with an error that holds the reply, `apiClientIntercepted` with the reply
+ * itself.
+ */
 type Failure = Partial<HttpReply> & {response?: HttpReply}
 
-/** The HTTP layer's own words are English, and for the console. */
+/** Replaces the message of the HTTP layer, which is English and meant for developers. */
 export const NO_REPLY = 'Server tidak dapat dihubungi. Periksa koneksi internetmu, lalu coba lagi.'
 
 function failureEnvelope(failure: Failure, request: ShapedRequest): ApiResponse | undefined {

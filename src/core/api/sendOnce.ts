@@ -7,18 +7,21 @@ type Sending<Data> = {
   isUnanswered: boolean
   send: () => Promise<Answer<Data>>
   /**
-   * Asks the server for what was sent: a yes when it is there, a no when it is not. Nothing when nobody
-   * knows: the question got no answer, or no verdict (`isVerdict`), as from a busy server.
+   * Asks the server for the record that was sent: agreed when it is there, refused when it is not.
+   * Undefined when nobody can tell, since no answer came or one without a verdict (`isVerdict`), as
+   * from a busy server.
    */
   find: () => Promise<Answer<Data>>
 }
 
 /**
- * For a write that must not be stored twice, and that the server can be asked for afterwards.
+ * For a write that must not be stored twice, if the server can be asked later whether it has the
+ * record.
  *
- * After a lost answer a yes is certain and a no is not, since a slow server may still be at work. Both a
- * no and no word at all give nothing then: say that it may be stored, and keep that with what was sent.
- * The next try hands it in as `isUnanswered`, and looks before it sends.
+ * When no answer comes, this looks for the record. If it is missing, a slow server may still store
+ * it, so the result is undefined: tell the member that it may be stored, and remember that together
+ * with what was sent. The next try passes it as `isUnanswered`, and looks for the record before it
+ * sends.
  */
 export async function sendOnce<Data>({
   isUnanswered,
@@ -28,7 +31,7 @@ export async function sendOnce<Data>({
   const hasMemberLeft = watchMember()
   const earlier = isUnanswered ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
-  // Or it would go out in the name of whoever is there by now.
+  // Otherwise, the request would go out in the name of whoever is signed in now.
   if (hasMemberLeft()) return undefined
 
   const answer = await send()
@@ -37,16 +40,21 @@ export async function sendOnce<Data>({
   return agreed(found) ? found : undefined
 }
 
-/** Each record of the server is the answer to one write. */
+/**
+ * The records that are known to come from a write, as "kind/id". Each comes from one write only.
+ */
 const aAnswers = memberCell<string[]>('@app/answers', [])
 
-/** The record has answered a write, and is no answer to another one with the same content. */
+/**
+ * Marks a record as the result of a write, so that `claimAnswer` does not take it for that of
+ * another write with the same content.
+ */
 export const takeAsAnswer = (kind: string, id: string) => writeCell(aAnswers, push(`${kind}/${id}`))
 
 /**
- * Of the records that look like a write without an answer, the one that is it: none that was there
- * `before` the first try, and none that has answered another write. While nobody knows what was there,
- * a look-alike proves nothing: it may be stored, and the next try sends.
+ * Finds the record of a write that got no answer, among those with the same content. It can't be
+ * one that was there `before` the first try, or that comes from another write. If nobody knows what
+ * was there before, no record can be proven to be the right one, and the result is undefined.
  */
 export function claimAnswer<Row extends {id: string}>(
   kind: string,

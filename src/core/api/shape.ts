@@ -3,16 +3,16 @@ import {isRecord} from '@/platform/common/json'
 import {readPart, type Misfit} from './misfits'
 
 /**
- * What an api function expects of an answer. A shape mends what it is given and never throws, so
- * screens can trust their types: `type Plant = Shaped<typeof plantShape>`.
+ * What an API function expects of an answer. A shape corrects what the server has sent and never
+ * throws, so screens can trust their types: `type Plant = Shaped<typeof plantShape>`.
  */
 export type Shape<Value> = {
   /**
-   * The value in this shape, or nothing when it is of another kind altogether. A shape that reads by
-   * another one hands `misfits` on.
+   * Returns the value in this shape, or undefined when it can't be converted. A shape that contains
+   * others passes `misfits` on to them.
    */
   read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
-  /** Stands in for a record's field that can't be read. Without it, the record is no record. */
+  /** The value of a field that can't be read. Without a fallback, the whole record is left out. */
   fallback?: () => Value
   /** The server leaves this field out of some records, which is no fault. */
   mayBeMissing?: boolean
@@ -30,13 +30,13 @@ function readNumber(sent: unknown) {
   return typeof value === 'number' && Number.isFinite(value) ? value : undefined
 }
 
-/** A number becomes its text, and all else that is no text becomes "". */
+/** A number is converted, and anything else that is no text becomes "". */
 export const text: Shape<string> = {read: readText, fallback: () => ''}
 
-/** A text that its record can't do without: a row that lacks it is left out. */
+/** A required text: a row without it is left out. */
 export const id: Shape<string> = {read: sent => readText(sent) || undefined}
 
-/** The id of something that need not be there: "" when it is not, since 0 is nobody's. */
+/** The id of something that may not exist. The server then sends 0, which becomes "". */
 export const idOrNone: Shape<string> = {
   read: sent => (readText(sent) === '0' ? '' : readText(sent)),
   fallback: () => '',
@@ -47,16 +47,16 @@ export const number: Shape<number> = {read: readNumber, fallback: () => 0}
 
 export type SentFlag = boolean | number | string | null | undefined
 
-/** Stays as it came, for the rules that tell 1 from "1". */
+/** Left as the server sent it, for rules that tell 1 from "1". */
 export const flag: Shape<SentFlag> = {
   read: sent => (typeof sent === 'object' && sent !== null ? undefined : (sent as SentFlag)),
   fallback: () => undefined,
 }
 
-/** The server writes a no as false, 0, "0", "false", "" or null. */
+/** The server writes "no" as false, 0, "0", "false", "" or null. */
 export const isYes = (sent: SentFlag) => Boolean(sent) && sent !== '0' && sent !== 'false'
 
-/** A flag that has nothing but a yes and a no. */
+/** A flag as a boolean. */
 export const yesNo: Shape<boolean> = {
   read(sent) {
     const answer = flag.read(sent)
@@ -73,13 +73,13 @@ export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> 
 
 export const optionalText = optional(text)
 
-/** For a field that only some records have: no word is lost when it is missing. */
+/** For a field that only some records have: the console does not report it as missing. */
 export const sometimes = <Value>(shape: Shape<Value>): Shape<Value> => ({
   ...shape,
   mayBeMissing: true,
 })
 
-/** Items that can't be read are left out. As a field, what is no list becomes an empty one. */
+/** Items that can't be read are left out. A field that is no list becomes an empty one. */
 export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   read: (sent, misfits) =>
     Array.isArray(sent)
@@ -124,8 +124,8 @@ export type RecordOf<Of> = Flat<
 >
 
 /**
- * Fields that are not named stay as they came, unknown to the type. A record inside a record is
- * needed like an `id`, unless it is `optional`. An empty record is no record.
+ * Fields that are not named here are kept as they came, but are missing from the type. An inner
+ * record is required, like an `id`, unless it is `optional`. An empty record counts as missing.
  */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)

@@ -2,14 +2,15 @@ import {hashKey, notifyManager, QueryClient, type QueryFilters} from '@tanstack/
 
 import {waitAtMost} from '../timing'
 
-// An answer is drawn in the turn in which it came, and not behind whatever waits for the next one.
+// Components are told of an answer in a microtask, so that they draw it at once. The default is a
+// timer, which would run after other waiting work.
 notifyManager.setScheduler(queueMicrotask)
 
-/** The one server-state cache of the app. */
+/** The app's cache of server answers. `useFetched` and `usePagedList` read from it. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      // A failed page is asked for again by the member, not behind the member's back.
+      // A failed load is shown as failed at once, and the member can try again.
       retry: false,
       networkMode: 'always',
       refetchOnWindowFocus: false,
@@ -23,7 +24,10 @@ export function resetServerCache() {
   void queryClient.resetQueries()
 }
 
-/** The same; the function that it returns gives the screens back what they showed, and reloads it. */
+/**
+ * Like `resetServerCache`, for a member whose session was refused. The returned function restores
+ * what the screens showed, and loads it again.
+ */
 export function putServerCacheAway() {
   const shown = queryClient.getQueriesData({type: 'active'})
   resetServerCache()
@@ -35,8 +39,8 @@ export function putServerCacheAway() {
 }
 
 /**
- * Asks again for everything in use that never came. What has an answer keeps it: a list whose next page
- * failed would load all others again.
+ * Loads again what the screens need and never got. Reads that have an answer are left alone: a list
+ * of which only the next page failed would load all its pages again.
  */
 export const retryFailedRequests = () =>
   queryClient.refetchQueries({
@@ -54,16 +58,16 @@ const firstPageOf = ({pages, pageParams}: CachedPages) => ({
   pageParams: pageParams.slice(0, 1),
 })
 
-// A list that nobody looks at keeps its first page only. The next visit starts at the top, and
-// would otherwise ask again for every page that was ever scrolled through, one after the other.
+// A list that is no longer on screen keeps only its first page in the cache. Otherwise the next
+// visit, which starts at the top, would load every page again that was ever scrolled through.
 queryClient.getQueryCache().subscribe(({type, query}) => {
   if (type !== 'observerRemoved' || query.getObserversCount() > 0) return
   if (hasLaterPages(query.state.data)) query.setState({data: firstPageOf(query.state.data)})
 })
 
 /**
- * After a write. A load that is on its way may have left before it, so it no longer counts: whoever
- * waits for that one, waits for the new one.
+ * For use after a write: loads these reads again. A load that is still running may have left before
+ * the write, so it is cancelled, and whoever waits for it gets the new answer.
  */
 export function askAnew(filters: QueryFilters) {
   const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}
@@ -71,17 +75,23 @@ export function askAnew(filters: QueryFilters) {
   return queryClient.refetchQueries(asked)
 }
 
-/** The loads that wait for a running one to end, by their key. */
+/** For each key, the load that will follow the running one. */
 const nextRounds = new Map<string, Promise<void>>()
 
-/** A load that takes longer may hang, and news no longer waits for it. */
+/** How long news waits for a running load. One that takes longer may hang. */
 const PATIENCE_MS = 5000
-/** The load after one that was given up gets all its time, or a slow server would never be heard. */
+/**
+ * The keys whose last load was given up. Their next load is awaited to its end: otherwise, no
+ * answer of a slow server would ever be shown.
+ */
 const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
-/** Not a first load that its reader has left: nobody can wait for that, and the next visit asks anew. */
+/**
+ * Selects the loads that are running. The first load of a screen that was closed is left out: it
+ * can't be awaited, and the next visit loads anew.
+ */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
   fetchStatus: 'fetching',
@@ -89,8 +99,9 @@ const runningLoads = (filters: Asked): QueryFilters => ({
 })
 
 /**
- * For news that comes by itself, perhaps faster than answers. A load that is on its way ends and shows,
- * and then one more brings all the news until that moment.
+ * For news that arrives by itself, such as a push, and perhaps faster than the server answers. A
+ * running load is not cancelled, so its answer is shown. One more load follows, for all the news
+ * that came until then.
  */
 export function askOnceMore(filters: Asked): Promise<void> {
   if (queryClient.isFetching(runningLoads(filters)) === 0)
@@ -109,15 +120,16 @@ async function askNextRound(filters: Asked, id: string) {
   })
   await (givenUp.delete(id) ? ending : waitAtMost(PATIENCE_MS, ending))
   nextRounds.delete(id)
-  // A list's next page may have left meanwhile, and comes first.
+  // A list may have begun to load its next page in the meantime, so this looks for running loads
+  // again.
   if (hasEnded) return askOnceMore(filters)
   givenUp.add(id)
   return queryClient.invalidateQueries(filters)
 }
 
 /**
- * After a write: loads all reads with this identifier again, or with `rest` only those of this key, and
- * lists from page 1. Those on screen keep their answer or first page until the new one is there, so a
+ * For use after a write: loads all reads with this identifier again, or with `rest` only those of
+ * that key. Lists start from page 1. What is on screen stays until the new answer is there, so a
  * reload that fails leaves something to look at.
  */
 export function reloadReads(identifier: string, ...rest: unknown[]) {

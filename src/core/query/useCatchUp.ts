@@ -5,14 +5,14 @@ import {readKey} from './useLiveKey'
 type Keyed = {key: readonly unknown[]}
 
 /**
- * Asks again for every page that a list has loaded, which keeps its reader's place. A list that nobody
- * looks at asks when it is opened.
+ * For use after news about a list: loads all pages again that the list has loaded, so that the
+ * scroll position stays. A list that is not on screen loads when it is opened.
  */
 export const refetchPages = ({key}: Keyed) => askOnceMore({queryKey: readKey(key)})
 
 /**
- * For a list that pushes keep current. In the background they become notifications and reach no
- * list, so its pages load again on return: all of them, which keeps the reader's place.
+ * For a list that push messages keep current. While the app is in the background, they only become
+ * notifications, so the list's pages load again when the app returns.
  */
 export function useCatchUp(source: Keyed) {
   useOnForeground(() => refetchPages(source))

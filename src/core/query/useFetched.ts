@@ -4,38 +4,44 @@ import {isVerdict, type Answer, type ApiResponse} from '../api/envelope'
 import {askAnew, askOnceMore, queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
-/** One unpaged answer as plain data, to hand to `useFetched`. */
+/** Describes a read that brings one answer, not a paged list. Hand it to `useFetched`. */
 export type FetchSource<Data> = {
-  /** An identifier, then all that the answer depends on. A cell stands for its live value. */
+  /** An identifier, then all that the answer depends on. A cell stands for its current value. */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>
-  /** For this long a new reader takes the kept answer without asking again. */
+  /** A screen that opens within this time shows the cached answer without a new request. */
   freshForMs?: number
-  /** A no counts as a failed load, and so leaves the last yes on screen. */
+  /** A refusal counts as a failed load, so the last agreed answer stays on screen. */
   failsOnRefusal?: boolean
   /**
-   * The answer goes with the last page that shows it. For what the member acts on (a price, a
-   * status, a stored form): other answers are kept for some minutes, and a page that is opened again
-   * begins with them while it asks anew.
+   * The cached answer is deleted with the last page that shows it. For what the member acts on (a
+   * price, a status, a form with stored values): other answers are cached for some minutes, and a
+   * page that is opened again shows them until the new one arrives.
    */
   endsWithPage?: boolean
-  /** A no counts also where rows come with it, as the bill does with a cancelled payment. */
+  /**
+   * A refusal counts even if it brings rows, like the bill of a cancelled payment. By default, an
+   * answer with rows counts as agreed.
+   */
   refusesWithRows?: boolean
 }
 
 export type Fetched<Data> = {
-  /** The `data` of the last answer for this key, if that was a yes. A failed reload leaves it. */
+  /**
+   * The `data` of the last answer for this key, if the server agreed. A failed reload doesn't
+   * change it.
+   */
   data: Data | undefined
-  /** What came with the last answer, if that was a no. */
+  /** The `data` of the last answer, if the server refused. */
   refusedData?: Data
   /**
-   * - "ready": the server said yes, perhaps without any `data`;
-   * - "refused": it said no to the question (`isVerdict`);
-   * - "failed": no answer has come, or the server was busy, erred or did not know the session;
+   * - "ready": the server agreed, perhaps without any `data`;
+   * - "refused": the server refused the request itself (`isVerdict`);
+   * - "failed": no answer came, or the server was busy, failed or did not know the session;
    * - "idle": there is no source.
    */
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
-  /** The server's own words in its last reply, if it had any. */
+  /** The message of the server's last answer, if it had one. */
   message: string | undefined
   /** The latest load has failed, also when `data` still holds an earlier answer. */
   hasFailed: boolean
@@ -49,8 +55,8 @@ const keepingOf = (source?: FetchSource<unknown>) =>
   source?.endsWithPage ? {gcTime: 0} : undefined
 
 /**
- * Asks when it is first drawn and whenever the key changes; without a source it asks nothing. An
- * answer for an earlier key never reaches the screen.
+ * Loads an answer when the component mounts and whenever the key changes; without a source, it
+ * loads nothing. An answer for an earlier key never reaches the screen.
  */
 export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched<Data> {
   const queryKey = useLiveKey(source?.key ?? NO_KEY)
@@ -84,7 +90,10 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
   }
 }
 
-/** Asks before a screen needs the answer. The source should have a `freshForMs`. */
+/**
+ * Loads an answer before a screen needs it. Without a `freshForMs` in the source, the screen would
+ * request it again.
+ */
 export function preloadFetched<Data>(source: FetchSource<Data>) {
   return queryClient.prefetchQuery({
     queryKey: readKey(source.key),
@@ -93,8 +102,8 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * After a write: asks again for this one answer, and drops a reply that is still on its way. Ends once an
- * answer is there that is younger than the call.
+ * For use after a write: loads this one answer again, and drops a reply that is still on its way.
+ * Resolves once there is an answer that is younger than the call.
  */
 export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
@@ -103,9 +112,9 @@ export function reloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * What a screen shows under this key, asked for again when its last load has failed or the screen has
- * gone, or while it is in doubt for another reason. For a write that must not go by an old answer.
- * Nothing when none comes.
+ * For a write that must not rely on an outdated answer: returns the cached one, or loads it first
+ * when there is none, when its last load has failed, or when the caller knows that it `isOutdated`.
+ * Undefined unless the server agreed.
  */
 export async function currentData<Data>(
   source: FetchSource<Data>,
@@ -123,13 +132,13 @@ export async function currentData<Data>(
   return answer?.status ? (answer.data ?? undefined) : undefined
 }
 
-/** How long ago the kept answer came; 0 when there is none. */
+/** How long ago the cached answer came; 0 when there is none. */
 export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
   const answeredAt = queryClient.getQueryState(readKey(source.key))?.dataUpdatedAt
   return answeredAt ? Date.now() - answeredAt : 0
 }
 
-/** They are an answer, also beside a `status` that says no. */
+/** Rows count as an answer even if the `status` is false. */
 const hasRows = ({data}: ApiResponse) => Array.isArray(data) && data.length > 0
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {

@@ -6,11 +6,11 @@ import {readCell, watchCell, type Readable} from '../state/cells'
 const isCell = (part: unknown): part is Readable<unknown> =>
   typeof (part as Readable<unknown> | undefined)?.read === 'function'
 
-/** A list's key with the current value in place of each cell. */
+/** The key of a read, with the current value in place of each cell. */
 export const readKey = (key: readonly unknown[]) =>
   key.map(part => (isCell(part) ? readCell(part) : part))
 
-/** The same for a screen, which redraws when one of the cells changes. */
+/** Like `readKey`, but re-renders the component when one of the cells changes. */
 export function useLiveKey(key: readonly unknown[]): unknown[] {
   const subscribe = (onChange: () => void) => {
     const stops = key.filter(isCell).map(part => watchCell(part, onChange))

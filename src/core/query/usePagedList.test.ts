@@ -167,7 +167,8 @@ test('news waits for no list that was left during its first load', async () => {
   void refetchPages({key: ['shelf']}).then(() => (isOver = true))
   for (let turn = 0; turn < 100; turn++) await undefined
   const wasOver = isOver
-  // Or a fault would hang the test: no timer fires while promises go round and round.
+  // With a fault in the code, promises would follow each other for ever, and no timer would fire.
+  // This answer ends them, so that the test fails and doesn't hang.
   server.resolve({status: true, data: []})
   expect(wasOver).toBe(true)
 })

@@ -11,36 +11,44 @@ import {showSnackbar} from '../snackbar'
 import {queryClient, reloadReads} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
-/** A list as plain data. State modules describe their lists; screens hand them to `usePagedList`. */
+/**
+ * Describes a paged list. State modules return it from functions like `fetchListTransaction`, and
+ * screens hand it to `usePagedList`.
+ */
 export type PagedListSource<Row, Extra = unknown> = {
-  /** The list's identifier, then all that its rows depend on. A cell stands for its live value. */
+  /**
+   * The list's identifier, then all that its rows depend on. A cell stands for its current value.
+   */
   key: readonly [identifier: string, ...unknown[]]
   fetchPage: (page: number) => Promise<(PagedResponse<Row> & Extra) | undefined>
   /** For lists that know their end from the answer. Others end with their first empty page. */
   isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
-  /** While false nothing is asked for, and the list counts as loading. */
+  /** While false, nothing is requested, and the list counts as loading. */
   enabled?: boolean
-  /** For this long a new reader takes the kept rows without asking again. */
+  /** A screen that opens within this time shows the cached rows without a new request. */
   freshForMs?: number
 }
 
 export type PagedList<Row, Extra = unknown> = {
   rows: Row[]
   pages: (PagedResponse<Row> & Extra)[]
-  /** About the first page. */
+  /** The state of the first page. For later ones, see `nextPageFailed`. */
   status: 'loading' | 'failed' | 'ready'
   isFetching: boolean
   isFetchingNextPage: boolean
-  /** A further page did not come. The rows stay, and `fetchNextPage` asks for it again. */
+  /** A later page has failed to load. The rows stay, and `fetchNextPage` tries again. */
   nextPageFailed: boolean
   hasNextPage: boolean
-  /** Safe to call at any time: asks once for each page, waits for a reload, and stops at the end. */
+  /**
+   * Safe to call at any time: it requests each page once, waits for a running reload, and stops at
+   * the end.
+   */
   fetchNextPage: () => void
   isRefreshing: boolean
   reload: () => Promise<void>
 }
 
-/** The one road of every paged list. An answer for an earlier key never reaches the screen. */
+/** Loads a paged list. An answer for an earlier key never reaches the screen. */
 export function usePagedList<Row, Extra = unknown>(
   source: PagedListSource<Row, Extra>,
 ): PagedList<Row, Extra> {
@@ -72,7 +80,10 @@ export function usePagedList<Row, Extra = unknown>(
   }
 }
 
-/** Asks for the first page before a screen needs it. The source should have a `freshForMs`. */
+/**
+ * Loads the first page before a screen needs it. Without a `freshForMs` in the source, the screen
+ * would request it again.
+ */
 export function preloadList<Row>(source: PagedListSource<Row>) {
   return queryClient.prefetchInfiniteQuery(optionsOf(source, readKey(source.key)))
 }
@@ -90,9 +101,10 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * A list reports its end only once, and no page can be added while it reloads. So an end that is
- * reached during a reload is kept, and answered afterwards. So is one whose page had failed before, or was
- * overtaken by the reload.
+ * Makes `fetchNextPage` safe to call at any time. A list reports only once that its end was
+ * reached, and no page can be added while it reloads. So a call during a reload is remembered and
+ * carried out afterwards. The same goes for a page that had failed before the reload, or that the
+ * reload has cancelled.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query
@@ -127,7 +139,7 @@ const NO_PAGES: never[] = []
 
 const rowsOf = <Row>({data}: PagedResponse<Row>) => data ?? []
 
-/** A hook of its own, so that the rows stay the same list for as long as the pages do. */
+/** A hook of its own, so that `rows` stays the same array for as long as the pages do. */
 function useRows<Row>(pages: PagedResponse<Row>[]) {
   'use memo'
   return pages.flatMap(rowsOf)

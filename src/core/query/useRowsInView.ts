@@ -4,8 +4,9 @@ import {useEffect, useEffectEvent} from 'react'
 import type {PagedList} from './usePagedList'
 
 /**
- * For a list of which only some rows are shown. That there are none is known at its end: before, a
- * page without any asks for the next one, and the list still counts as loading.
+ * For a list that shows only some of its rows, as with a filter. While no loaded row is to be
+ * shown, this loads one page after the other, and the list counts as loading until a row is found
+ * or the list ends.
  */
 export function useRowsInView<Row, Extra>(
   list: PagedList<Row, Extra>,
@@ -29,7 +30,10 @@ export function useRowsInView<Row, Extra>(
   }
 }
 
-/** A server that overlooks the page's number would be asked for ever. */
+/**
+ * A server that ignores the page number sends the same page again and again. Without this check,
+ * the requests would never end.
+ */
 function hasRepeatedPage<Row, Extra>({pages}: PagedList<Row, Extra>) {
   const [earlier, last] = pages.slice(-2)
   return last !== undefined && hashKey([earlier?.data]) === hashKey([last.data])

@@ -36,7 +36,7 @@ async function setDefaults() {
 
 const getRemoteVersion = () => getValueRemoteConfig('MIN_APP_VERSION', 'string')
 
-/** Reads from newly fetched values; gives nothing when the service is down. */
+/** Fetches new values and then reads from them. Undefined when the service is down. */
 async function readFresh<T>(read: () => T) {
   try {
     await setDefaults()

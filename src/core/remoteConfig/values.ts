@@ -6,12 +6,12 @@ import {ENV} from '../environment'
 import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import type {RemoteTextName, SwitchName} from './keys'
 
-/** Counts up whenever other values may have become active. */
+/** Goes up whenever new values may have become active, so that hooks read their switch again. */
 export const aRemoteConfigActivations = cell('@app/remoteConfigActivations', 0)
 
 const TRUE_TEXTS = ['1', 'true', 't', 'yes', 'y', 'on']
 
-/** The live environments read the plain keys, all others their staging twins. */
+/** Production and beta read the plain keys, and all other environments those that end in `_STG`. */
 export const generateFinalFlagName = (name: string, env = ENV) =>
   ['production', 'beta'].includes(env.toLowerCase()) ? name : `${name}_STG`
 
@@ -28,7 +28,7 @@ export function getValueRemoteConfig(name: string, type = 'boolean'): unknown {
 
 const watchActivations = (onChange: () => void) => watchCell(aRemoteConfigActivations, onChange)
 
-/** Is the switch on? Redraws when a later activation changes the answer. */
+/** Whether the switch is on. Re-renders the component when new values change that. */
 export const useSwitch = (name: SwitchName) =>
   useSyncExternalStore(watchActivations, () => getValueRemoteConfig(name))
 
@@ -44,6 +44,9 @@ function readFixedSwitch(name: SwitchName) {
   return isOn
 }
 
-/** A switch that keeps its first known value for the run, so that no tab or row goes while in use. */
+/**
+ * A switch that keeps its first known value until the app is closed, so that no tab or row
+ * disappears while it is in use.
+ */
 export const useFixedSwitch = (name: SwitchName) =>
   useSyncExternalStore(watchActivations, () => readFixedSwitch(name))

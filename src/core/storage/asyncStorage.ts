@@ -1,7 +1,7 @@
 import {isRecord} from '@/platform/common/json'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
-/** Every key is stored under its own name. All but INTRODUCTION go when the member leaves. */
+/** The keys of the storage. Signing out removes them all, except INTRODUCTION. */
 const name = {
   INTRODUCTION: 'INTRODUCTION',
   TOKEN: 'TOKEN',
@@ -19,10 +19,16 @@ const name = {
 export type StorageKey = keyof typeof name | `@${string}`
 type Pair = [key: StorageKey, text: string]
 
-/** Nobody waits for a write, and a full disk is no reason to stop the app. */
+/**
+ * Starts a write that nobody waits for. Its failure is ignored: a full disk is no reason to stop
+ * the app.
+ */
 const start = (write: Promise<void>) => void write.catch(() => {})
 
-/** What this run found at its start and has written. In a browser, another tab may have emptied the storage. */
+/**
+ * What this run has read with `gets` or written. In a browser, another tab may have emptied the
+ * storage since.
+ */
 const known = new Map<StorageKey, string>()
 
 async function gets(keys: StorageKey[]) {
