@@ -10,13 +10,13 @@ import {STORE_HISTORY} from './store-balance/storeBalanceHistoryState'
 export const CHECK_BALANCES = 'Silakan cek Riwayat Saldo sebelum mencoba lagi.'
 export const OUTCOME_UNKNOWN = `Status permintaanmu belum diketahui. ${CHECK_BALANCES}`
 
-/** After money has moved, or may have: the wallet summary and both histories. */
+/** Call it after money has moved or may have moved. It reloads the wallet and both histories. */
 export const reloadBalances = () =>
   Promise.all([runTask(dashboardTask), reloadReads(COIN_HISTORY), reloadReads(STORE_HISTORY)])
 
 /**
- * For a request that may have been carried out, and so is never sent again: its reply was lost, or brought only
- * the server's `reason`.
+ * Tells the member that a request may have been carried out, so that nobody repeats it blindly: no
+ * answer came, or one that holds nothing but a text (`reason`).
  */
 export const tellUnknownOutcome = (reason?: string) =>
   showSnackbar(reason ? `${reason}\n${CHECK_BALANCES}` : OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)

@@ -1,4 +1,5 @@
-// One download in a browser. Only the route table imports this file.
+// A browser downloads these screens together when the first one opens, so only the route table may
+// import this file.
 export {Balance} from './coin-wallet/history/Balance'
 export {PaymentConfirmationTopUp} from './coin-wallet/top-up/PaymentConfirmationTopUp'
 export {TopUp} from './coin-wallet/top-up/TopUp'

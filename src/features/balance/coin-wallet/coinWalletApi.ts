@@ -11,7 +11,7 @@ import type {BalanceRange} from '../history/range'
 const PAGE_SIZE = 15
 
 const balanceRowShape = record({
-  /** Of a payment, `code` is the order's id. */
+  /** For the payment of an order, `code` is the order's `id_pesanan`. */
   ...each(text, 'code', 'status', 'status_text', 'description'),
   ...each(text, 'bank_name', 'date', 'value_text'),
 })
@@ -29,10 +29,12 @@ export const fetchBalance = ({page, sorter, startdate, enddate}: BalanceFilter &
 export const fetchPaymnetMethods = (denom: number) =>
   send(apiClient, {path: MP_TOPUP_PAYMENT, query: {denom}, expects: paymentListShape})
 
-/** `id` is the method's, and `total` the amount without its fee. */
+/** `id` is that of the payment method. `total` is the amount without the fee. */
 export type TopUpRequest = {id: string; total: number; memberid: string; phone?: string}
 
-/** Unlike a purchase, a top-up is always signed with the key that the build carries, if it does. */
+/**
+ * Signs a top-up with the key of the build (`TOPUP_KEY`). Without that key, no top-up can be sent.
+ */
 const topUpToken = async ({id, total, memberid}: TopUpRequest) =>
   TOPUP_KEY && paymentRequestToken(TOPUP_KEY, id, total, memberid)
 

@@ -13,7 +13,7 @@ import {topUpFee} from './rules'
 
 export const COIN_HISTORY = 'fetchListBalance'
 
-/** The history's tab, sent as `sorter`. The next visit opens on it. */
+/** The selected tab of the history, sent as `sorter`. It is still selected at the next visit. */
 export const aSelectedStatusBalance = memberCell('SelectedStatusBalance', 'all')
 
 export const fetchListBalance = (filter: BalanceFilter): PagedListSource<BalanceHistoryRow> => ({
@@ -29,7 +29,7 @@ type TopUpDraft = {
 export const aTopUpDraft = memberCell<TopUpDraft>('topUpDraft', {amount: 0, method: null})
 export const aSelectedDenom = cellField(aTopUpDraft, 'amount')
 export const aSelectedPaymentTopUp = cellField(aTopUpDraft, 'method')
-/** What the result screen shows, until that closes. */
+/** The top-up that the result screen shows. It is emptied when that screen closes. */
 export const aPaymentConfirmationToUp = memberCell<PaymentConfirmationRecord | null>(
   'paymentConfirmationToUp',
   null,

@@ -14,13 +14,16 @@ export const isTopUpOpen = (wallet: DashboardData) => wallet.topup_stat === '1'
 
 export const isTopUpAmount = (amount: number) => amount >= MIN_TOP_UP && amount <= MAX_TOP_UP
 
-/** Only OVO asks for anything before a top-up. */
+/** OVO needs a phone number before a top-up. The other methods need nothing. */
 export const topUpKind = (method: PaymentMethod): PaymentKind =>
   isOvo(method.payment_method_name) ? 'phone' : 'direct'
 
 type FeeTerms = Pick<PaymentMethod, `payment_method_fee${'' | '_type' | '_min' | '_max'}`>
 
-/** Only shown: the server works out what is paid. A bound that is no number takes no part. */
+/**
+ * The fee that the form shows; the server calculates the one that is paid. A limit that is not a
+ * number is ignored.
+ */
 export function topUpFee(terms: FeeTerms, amount: number) {
   const {payment_method_fee: fee = '', payment_method_fee_type: type} = terms
   const {payment_method_fee_min: min = '', payment_method_fee_max: max = ''} = terms

@@ -29,7 +29,7 @@ export function BalanceDateRangeModal({visible, ...form}: FormProps & {visible: 
   )
 }
 
-/** Starts from the applied range at each opening. */
+/** Begins with the applied dates each time it opens. */
 function RangeForm({range, onApply, onClose}: FormProps) {
   const [pending, setPending] = useState(range)
 
@@ -58,7 +58,7 @@ function RangeForm({range, onApply, onClose}: FormProps) {
 
 type FieldProps = {label: string; day: Day; appliedDay: Day; onChange: (day: Day) => void}
 
-/** Closing its picker without a choice puts it back to the applied day. */
+/** If the member closes the date picker without a choice, the field shows the applied day again. */
 function BalanceDateField({label, day, appliedDay, onChange}: FieldProps) {
   return (
     <RangeDateField

@@ -7,9 +7,9 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props<Row> = Omit<ListViewProps<Row>, 'renderItem'> & {
-  /** What the rows were asked for with. Another filter is another list, and starts at its top. */
+  /** The filter of the list. When it changes, the list begins at its top again. */
   filter: object
-  /** The inside of a row's card. */
+  /** Draws the content of a row's card. */
   renderRow: (row: Row) => ReactElement
 }
 

@@ -19,7 +19,7 @@ const DAY_MS = 86_400_000
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name}))
-/** Of a dialog that lies above another. */
+/** For a button that exists in two open dialogs: presses the one in the upper dialog. */
 async function pressLast(label: string) {
   const control = screen.getAllByLabelText(label).at(-1)
   if (control) await fireEvent.press(control)
@@ -35,7 +35,7 @@ async function open(route: 'Balance' | 'SellerBalanceHistory') {
   await answersDrawn(sandbox)
 }
 
-/** Takes the first day of the month before the one that the field's calendar opens on. */
+/** Chooses the 1st of the previous month in the field's calendar. */
 async function pickEarlierDay(field: RegExp) {
   await press(field)
   await press('Bulan sebelumnya')

@@ -29,10 +29,14 @@ export function SellerBalanceHistory() {
   const filter = {sorter, ...range}
   const source = fetchListStoreBalance(filter)
   const movements = usePagedList(source)
-  // A sale pays when its buyer confirms it, and an admin pays out.
+  // The balance changes without the seller: a buyer confirms a sale, or an admin pays a withdrawal
+  // out.
   useOnSight(() => refetchPages(source))
 
-  /** A pull on the first page also ends a chosen range, and another range loads by itself. */
+  /**
+   * While only the first page has loaded, pulling also returns to the last seven days. A range that
+   * changes loads by itself.
+   */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1
     if (isOnFirstPage) choose(undefined)

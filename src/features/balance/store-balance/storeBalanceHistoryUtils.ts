@@ -14,6 +14,6 @@ const kindOf = (description: string) => KINDS.get(description.toLowerCase()) ?? 
 export const getTitleByDescription = (description: string) => kindOf(description).title
 export const getIsNegativeByDescription = (description: string) => kindOf(description).isNegative
 
-/** "05-03-2025 09:05:00" gives "5 Mar 2025 pukul 09:05"; what is no such time gives "". */
+/** "05-03-2025 09:05:00" gives "5 Mar 2025 pukul 09:05". A text in any other form gives "". */
 export const formatDate = (created: string) =>
   toDate(dateStringToDate(created), 'D MMM YYYY [pukul] HH:mm')

@@ -9,7 +9,7 @@ export type BankRecord = Shaped<typeof bankShape>
 
 export const fetchBankList = () => send(apiClient, {path: MP_BANK, expects: list(bankShape)})
 
-/** The body of both withdrawals. */
+/** The body of the member's withdrawal, and of the store's. */
 export type WithdrawalRequest = {
   /** The bank's id for a member, its name for a store. */
   bank: string
@@ -20,7 +20,7 @@ export type WithdrawalRequest = {
   pin: string
 }
 
-/** The five fields go in the server's order. */
+/** The server wants the five fields in this order. */
 const sendWithdrawal = (path: string, {bank, accname, rekening, total, pin}: WithdrawalRequest) =>
   send(apiClient, {path, form: {bank, accname, rekening, total, pin}, onFailure: 'outcome'})
 

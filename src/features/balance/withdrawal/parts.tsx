@@ -36,7 +36,7 @@ export function DashedBox({children}: {children: ReactNode}) {
   )
 }
 
-/** A form's one button, fixed under what scrolls. */
+/** A form's button, which stays at the bottom while the form scrolls. */
 export function ButtonBar(props: Pick<ButtonProps, 'text' | 'disabled' | 'loading' | 'onPress'>) {
   return (
     <View size="normal" paddingHorizontal={spacings.space16} paddingVertical={spacings.space12}>

@@ -1,17 +1,17 @@
 import {toNumberOnly} from '@/core/format/money'
 
 const MIN_AMOUNT = 20_000
-/** It passes itself, although its text says "less than". */
+/** Exactly this amount is allowed too, although the error text says "less than". */
 export const STORE_MAX_AMOUNT = 1_000_000_000
-/** Beyond these a number loses digits, and is printed with an exponent. */
+/** A longer number would lose digits, and be shown with an exponent. */
 const MAX_DIGITS = 15
 
-/** The whole rupiah that the digits of a typed text make; 0 without any. */
+/** The digits of a typed text as whole rupiah; 0 if there are none. */
 export const amountOf = (typed: string) => Number(toNumberOnly(typed).slice(0, MAX_DIGITS))
 
 export type AmountProblem = 'belowMinimum' | 'aboveBalance' | 'aboveMaximum'
 
-/** Why the amount cannot be withdrawn; nothing when it can. */
+/** Why the amount can't be withdrawn. Undefined if it can. */
 export function amountProblem(
   amount: number,
   balance: number,
@@ -22,8 +22,8 @@ export function amountProblem(
   if (amount > maximum) return 'aboveMaximum'
 }
 
-/** Digits, which dots may group. */
+/** Whether the text has nothing but digits and dots, as in "123.456.789". */
 export const isAccountText = (typed: string) => /^[\d.]*$/.test(typed)
 
-/** The digits of a typed account number; none when it holds anything else. */
+/** The digits of a typed account number, or "" if the text has other characters. */
 export const accountNumberOf = (typed: string) => (isAccountText(typed) ? toNumberOnly(typed) : '')

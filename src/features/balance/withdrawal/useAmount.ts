@@ -9,14 +9,15 @@ import {aWithdrawalAmount, type Payer} from './withdrawalState'
 export type AmountChoice = ReturnType<typeof useAmount>
 
 /**
- * The amount of a withdrawal, always in whole rupiah: typed, or all of the balance. It goes with the
- * form that calls this, or with the withdrawal that has taken it along.
+ * The amount of a withdrawal in whole rupiah: a typed one, or the whole balance. It is emptied when
+ * its form closes, and by a withdrawal that was accepted or may have been.
  */
 export function useAmount(payer: Payer, balance: number) {
   const aAmount = aWithdrawalAmount[payer]
   const [{value, by}, choose] = useCell(aAmount)
   const wholeBalance = Math.max(0, Math.floor(balance))
-  // A balance that has changed since takes the tick away, never the amount that was seen.
+  // If the balance has changed since, "all" is no longer ticked. The amount stays as the member saw
+  // it.
   const isAll = by === 'all' && value === wholeBalance
   useEffect(() => () => resetCell(aAmount), [aAmount])
 

@@ -11,7 +11,10 @@ export type Verdict = {isAccepted: boolean; message: string}
 
 type Draft = Omit<WithdrawalRequest, 'pin'>
 
-/** Both withdrawals' way out: have the PIN checked, then send it with the request, once. */
+/**
+ * Asks for the PIN, then sends a withdrawal of the member or the store. `tell` gets the result, if
+ * an answer came.
+ */
 export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
   const sending = DoWithdrawal()
   const [awaitingPin, setAwaitingPin] = useState<Draft>()

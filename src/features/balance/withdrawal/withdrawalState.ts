@@ -29,7 +29,7 @@ export type Payer = 'member' | 'store'
 
 type Draft = {
   amount: {value: number; by?: 'typing' | 'all'}
-  /** The member's choice. A store's money goes to its payout account. */
+  /** Filled in by a member. A store's money always goes to its payout account. */
   account: {bank?: BankRecord; accountName: string; typedNumber: string}
 }
 
@@ -43,7 +43,7 @@ export const aWithdrawalAmount = {
 }
 export const aBankAccountForm = cellField(afDraft('member'), 'account')
 
-/** The wallet as it was before the last withdrawal. The next one does not go by it. */
+/** The wallet from before the last withdrawal. `sWallet` is null until a newer one has loaded. */
 const aOutdatedWallet = memberCell<DashboardData | null>('outdatedWallet', null)
 
 export const sWallet = derived(get => {
@@ -52,22 +52,23 @@ export const sWallet = derived(get => {
 })
 
 /**
- * The wallet as the member has last seen it, and only after a withdrawal without an answer: the server
- * may still carry that out, at any moment.
+ * Null, except after a withdrawal that got no answer: then it is the wallet that the member last
+ * saw. The server may still carry that withdrawal out, so the next one first checks whether the
+ * wallet has changed.
  */
 const aSeenWallet = memberCell<DashboardData | null>('seenWallet', null)
 
 export const noteSeenWallet = (wallet: DashboardData) =>
   writeCell(aSeenWallet, seen => seen && wallet)
 
-/** The member's amount; 0 for one that the balance does not allow. */
+/** The member's amount, or 0 if it can't be withdrawn. */
 export const sMemberAmount = derived(get => {
   const {value} = get(aWithdrawalAmount.member)
   const wallet = get(sWallet)
   return wallet && amountProblem(value, wallet.saldo) ? 0 : value
 })
 
-/** The member's request but for its PIN; nothing while a part of it is missing. */
+/** The member's request, without the PIN. Undefined while the form is incomplete. */
 export const sMemberWithdrawal = derived(get => {
   const {bank, accountName: accname, typedNumber} = get(aBankAccountForm)
   const rekening = accountNumberOf(typedNumber)
@@ -100,7 +101,10 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
     return agreed(answer)
   }
 
-/** A lost withdrawal that was carried out late must not go out a second time. */
+/**
+ * Returns false, and tells the member, if the wallet has changed since an unanswered withdrawal.
+ * That one was then probably carried out, and must not be sent a second time.
+ */
 async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)
   if (!seen) return true
@@ -117,7 +121,10 @@ async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
 const changedText = ({saldo_text, withdraw_text}: DashboardData) =>
   `Permintaan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini ${toCurrency(saldo_text || 0)}, dan ${toCurrency(withdraw_text || 0)} menunggu pencairan. Kirim lagi hanya jika ingin menarik dana sekali lagi.`
 
-/** The next withdrawal waits for a balance that is asked for from now on. */
+/**
+ * Makes the next withdrawal wait for a new balance. Answers to requests from before this call are
+ * ignored.
+ */
 function outdateWallet(set: Setter, isUnanswered: boolean) {
   const held = readCell(aDashboardData)
   const outdated = held && withAnswer(held, held, nextMoment())
@@ -128,5 +135,8 @@ function outdateWallet(set: Setter, isUnanswered: boolean) {
 
 const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])
 
-/** `tell` hears the server's yes or no. A lost reply is announced by the task itself. */
+/**
+ * `tell` gets the server's answer, agreed or refused. If none came, the task itself tells the
+ * member.
+ */
 export const DoWithdrawal = () => useExclusiveTask('withdraw', withdrawalTask)

@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 import type {BalanceHistoryRow} from '../coinWalletApi'
 import {movementColor, movementTitle} from '../rules'
 
-/** One movement. Only the payment of an order leads anywhere: to that order. */
+/** One movement. If it is the payment of an order, a press opens that order. */
 export function BalanceHistoryItem({row}: {row: BalanceHistoryRow}) {
   if (row.description !== 'Transaksi') return <Lines row={row} />
 

@@ -20,7 +20,7 @@ const REFRESH_PAUSE_MS = 1000
 export function BalanceHistoryList({filter}: {filter: BalanceFilter}) {
   const source = fetchListBalance(filter)
   const movements = usePagedList(source)
-  // A top-up is paid at the bank.
+  // A top-up is paid outside the app, so the list loads again when the member comes back.
   useOnSight(() => refetchPages(source))
   const [isPaused, setPaused] = useState(false)
   const pause = useDebounce()

@@ -9,9 +9,13 @@ import {reloadBalances} from '../../outcome'
 import {aPaymentConfirmationToUp} from '../coinWalletState'
 import {TopUpPaymentResult} from './TopUpPaymentResult'
 
-/** How to pay the top-up just ordered. Without one, as after a reload, the history takes its place. */
+/**
+ * Shows how to pay the top-up that was just ordered. If there is none, as after a reload in the
+ * browser, the history opens instead.
+ */
 export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfirmationTopUp'>) {
-  // Its own for good: another top-up, with a result of its own, may follow while this one waits.
+  // The first value is kept, since another top-up may change the cell while this screen is still
+  // open.
   const [record] = useState(useCellValue(aPaymentConfirmationToUp))
 
   useEffect(() => () => resetCell(aPaymentConfirmationToUp), [])
@@ -21,7 +25,8 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
 
   function checkPayment() {
     void reloadBalances()
-    // Back to the history if that lies below, else to a new one in this screen's place.
+    // Returns to the history if it is open below. Otherwise a new one takes the place of this
+    // screen.
     navigation.popTo('Balance')
   }
 

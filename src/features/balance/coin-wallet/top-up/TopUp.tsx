@@ -13,7 +13,6 @@ import {TopUpPaymentMethodPicker} from './TopUpPaymentMethodPicker'
 import {TopUpSummary} from './TopUpSummary'
 import {useTopUpRoad} from './useTopUpRoad'
 
-/** An amount of the member's own choice, and a way to pay it. */
 export function TopUp() {
   const road = useTopUpRoad()
   useEffect(() => () => resetCell(aTopUpDraft), [])

@@ -13,13 +13,13 @@ import {images} from '@/ui/theme/images'
 
 import {aSelectedDenom, aSelectedPaymentTopUp, fetchPaymentMethodTopUp} from '../coinWalletState'
 
-/** The chosen method, and the sheet of those that are offered for the amount. */
+/** Shows the chosen method. A press opens the methods that are offered for the amount. */
 export function TopUpPaymentMethodPicker() {
   const amount = useCellValue(aSelectedDenom)
   const [method, setMethod] = useCell(aSelectedPaymentTopUp)
   const [isOpen, setOpen] = useState(false)
   const offer = useFetched(isOpen ? fetchPaymentMethodTopUp(amount) : undefined)
-  // When none come for this amount, those of an earlier one still serve.
+  // If none are offered for this amount, the methods of an earlier amount are shown.
   const categories = useLastFound(offer.data?.length ? offer.data : undefined)
 
   function open() {

@@ -9,7 +9,10 @@ import {showSnackbar} from '@/core/snackbar'
 
 import {isTopUpOpen} from '../rules'
 
-/** Opens the top-up, or says that it is closed: `<ModalConfirmation {...topUp.notice} />`. */
+/**
+ * Opens the top-up, or a notice while top-ups are closed: `<ModalConfirmation {...topUp.notice}
+ * />`.
+ */
 export function useOpenTopUp() {
   const navigation = useNavigation()
   const [isAsking, setAsking] = useState(false)

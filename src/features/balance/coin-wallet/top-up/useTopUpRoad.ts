@@ -15,7 +15,10 @@ import {topUpKind} from '../rules'
 
 const RESULT = 'PaymentConfirmationTopUp'
 
-/** The payment road, with the top-up's own request and endings. */
+/**
+ * Pays a top-up with `usePaymentRoad`, as a purchase is paid, but with its own request and result
+ * screen.
+ */
 export function useTopUpRoad() {
   const navigation = useNavigation()
   const {amount, method} = useCellValue(aTopUpDraft)
@@ -47,7 +50,8 @@ export function useTopUpRoad() {
     },
     resultRoute: () => ({name: RESULT}),
     endings: {
-      // Who has left in the meantime must still learn where to pay, and keeps the screen in front.
+      // If the member has opened another screen meanwhile, the result opens above it: it says where
+      // to pay.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

@@ -23,7 +23,10 @@ import {useWithdrawal} from '../useWithdrawal'
 import {aBankAccountForm, sMemberAmount, sMemberWithdrawal} from '../withdrawalState'
 import {BankField} from './BankField'
 
-/** Where the amount of the screen before it is to go. */
+/**
+ * The second step of a member's withdrawal: the bank account. The amount comes from
+ * `WithdrawalAmountForm`.
+ */
 export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
   const form = useForm(aBankAccountForm)
   const {bank, typedNumber} = form.values
@@ -35,7 +38,8 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
     isAccepted ? success.tell(message) : showSnackbar(message),
   )
 
-  // There is no amount after a reload, or when a withdrawal has ended without an answer.
+  // There is no amount after a reload, or when a withdrawal has ended without an answer. Then the
+  // first step opens again.
   const isStranded = !hasAmount && !withdrawal.isSending && !success.outcome && isOnScreen
   useEffect(() => {
     if (isStranded) navigation.popTo('Withdrawal')

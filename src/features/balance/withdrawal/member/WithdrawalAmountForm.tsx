@@ -31,7 +31,9 @@ const HINTS: Partial<Record<AmountProblem, string>> = {
   aboveBalance: 'Nominal pencairan lebih besar dari saldo',
 }
 
-/** How much of the Do Zevi balance to withdraw. It asks nothing before it knows the balance. */
+/**
+ * The first step of a member's withdrawal: the amount. The form shows once the balance is known.
+ */
 export function WithdrawalAmountForm() {
   const wallet = useCellValue(sWallet)
   const isSending = DoWithdrawal().loading

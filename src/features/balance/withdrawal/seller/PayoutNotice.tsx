@@ -8,7 +8,10 @@ import {DashedBox} from '../parts'
 
 type Props = {account?: PayoutAccount; isLoading: boolean; onRetry: () => void}
 
-/** Where the money goes. While that is not known, it is the reason why the button is grey. */
+/**
+ * The account that the money goes to. Without it nothing can be withdrawn, so its loading or its
+ * failure shows here.
+ */
 export function PayoutNotice({account, isLoading, onRetry}: Props) {
   if (!account) {
     return (

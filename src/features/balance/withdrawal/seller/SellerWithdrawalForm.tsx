@@ -5,7 +5,6 @@ import {display} from '@/ui/theme/metrics'
 import {WithdrawalForm} from './WithdrawalForm'
 import {WithdrawalHistory} from './WithdrawalHistory'
 
-/** The store's withdrawal, and those before it. */
 export function SellerWithdrawalForm() {
   return (
     <Screen edges={['bottom']}>

@@ -40,7 +40,8 @@ export function WithdrawalForm() {
   const isOnHold = (store.data?.member_store_withdraw_total ?? 0) > 0
   const problem = amountProblem(amount.value, balance, STORE_MAX_AMOUNT)
   const account = payout.data?.rekening_number ? payout.data : undefined
-  // A balance that could not be loaded again may be the one from before a withdrawal.
+  // If the balance fails to load again, the last known one is not shown: it may be from before a
+  // withdrawal.
   const lacksBalance = store.hasFailed || (!store.data && !store.isFetching)
   const isBusy = store.isFetching || payout.isFetching || withdrawal.isSending
 

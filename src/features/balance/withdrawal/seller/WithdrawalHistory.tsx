@@ -17,7 +17,10 @@ import type {SellerWithdrawalRow} from '../api'
 import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
-/** After "Reset" both are null: no first day, and as the last one today, whichever day that is by then. */
+/**
+ * After "Reset" in the filter, both are null: the list then has no first day, and ends with the
+ * current day.
+ */
 type ChosenDays = {start?: string | null; end?: string | null}
 
 /** The store's withdrawals, of all time or of a range of days. */
@@ -29,7 +32,7 @@ export function WithdrawalHistory() {
     useFetched(withdrawalListSource({start: start ?? undefined, end: end === null ? today : end})),
   )
 
-  /** Another range loads by itself. */
+  /** A new range loads by itself; the same range has to be reloaded. */
   function show(next: ChosenDays) {
     if (next.start === start && next.end === end) void list.reload()
     else setChosen(next)
@@ -48,7 +51,7 @@ export function WithdrawalHistory() {
         list={list}
         renderItem={renderRow}
         empty={<Empty picture="emptyChatModeration" text="Belum ada transaksi" />}
-        // A pull shows the whole history again.
+        // Pulling to refresh also clears the filter.
         onRefresh={() => show({})}
       />
       <ModalFilterDate
