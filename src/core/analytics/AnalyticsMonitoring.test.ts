@@ -3,7 +3,7 @@ import {AnalyticsMonitoring} from './AnalyticsMonitoring'
 let mockCalls: [operation: string, ...args: unknown[]][] = []
 let mockFailingService: string | undefined
 
-/** A service that notes every call, in one list for all five, so that their order shows. */
+/** Records the calls of all five services in one list, so that a test can check their order. */
 function mockService(service: string) {
   const operation =
     (name: string) =>

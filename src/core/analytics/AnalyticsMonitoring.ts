@@ -9,7 +9,10 @@ import {toMarketingProfile, toServiceCopy, toTextCopy, type TrackedProfile} from
 
 const ENGAGEMENT_SOURCE = 'fbs'
 
-/** Runs the steps in order. A failed one costs only itself, and nobody is told. */
+/**
+ * Runs the steps in order. If one fails, the next ones still run, and the caller never learns of
+ * it.
+ */
 async function quietly(...steps: (() => Promise<void>)[]) {
   for (const step of steps) {
     try {
@@ -20,7 +23,7 @@ async function quietly(...steps: (() => Promise<void>)[]) {
   }
 }
 
-/** A failure of one of the first three services ends the event's journey. */
+/** If attribution, social events or analytics fails, the services after it don't get the event. */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)
   const compactName = name.replaceAll(' ', '')
@@ -35,7 +38,7 @@ async function fanOutEvent(name: string, record: object) {
   await analyticsService.logEvent(compactName, params)
 
   await quietly(() => marketingService.trackEvent(name, params))
-  // Only now, so that the farewell is still counted for the member who leaves.
+  // After `trackEvent`, so that the log-out is still counted for the member who leaves.
   if (name === AnalyticsMonitoringEvent.name.userLogout) {
     await quietly(() => marketingService.logOutAndClearIdentity())
   }
@@ -43,8 +46,8 @@ async function fanOutEvent(name: string, record: object) {
 }
 
 /**
- * The one way to the five tracking services. Start a call and move on: none ever rejects, and
- * secrets are taken out here, so callers may pass whole records.
+ * The app's only access to the five tracking services. The calls never reject, so don't wait for
+ * them. Secrets are removed here, so callers may pass whole records.
  */
 export const AnalyticsMonitoring = {
   logEvent: (name: string, params: object = {}) => quietly(() => fanOutEvent(name, params)),
@@ -62,7 +65,7 @@ export const AnalyticsMonitoring = {
       () => engagementService.setUserId(memberId),
     ),
 
-  /** The marketing service forgets the member with the "userLogout" event instead. */
+  /** Marketing is missing here: it forgets the member at the "userLogout" event. */
   resetUserID: () =>
     quietly(
       () => attributionService.logOut(),

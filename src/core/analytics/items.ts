@@ -1,4 +1,4 @@
-// The item records that the commerce events carry.
+// Turns products and cart lines into the records that purchase events carry.
 
 type Field = string | number | null
 
@@ -22,7 +22,7 @@ const COPIED_PRODUCT_FIELDS = [
   'variation_discount',
 ] as const
 
-/** As much of a product's detail record as analytics reads. */
+/** The fields of a product's detail record that analytics needs. */
 type Product = Partial<
   Record<
     | (typeof COPIED_PRODUCT_FIELDS)[number]
@@ -33,7 +33,7 @@ type Product = Partial<
   >
 >
 
-/** As much of a cart line as analytics reads. */
+/** The fields of a cart line that analytics needs. */
 type CartLine = {
   id?: Field
   checked?: Field
@@ -73,7 +73,7 @@ const toCartItem = (line: CartLine) => ({
   price: line.product_price_text,
 })
 
-/** The items of the ticked lines. */
+/** Only the lines that the member has ticked in the cart. */
 export const getSelectedCart = (lines: readonly CartLine[] | null | undefined) =>
   (lines ?? []).filter(line => line.checked === '1').map(toCartItem)
 

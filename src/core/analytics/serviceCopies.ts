@@ -1,9 +1,11 @@
-// What the outside services get to see of our records. The records themselves are never changed.
+// Copies of our records for the tracking services. The records themselves are never changed.
 import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/format/phone'
 import {camelToUnderscore} from '@/core/format/text'
 import type {EventParams, TextParams} from '@/platform/tracking/contract'
 
-/** As much of the member's profile as is read by name. */
+/**
+ * The profile fields that marketing gets. Analytics gets all fields of the profile, except secrets.
+ */
 export type TrackedProfile = {member_phone?: string | null} & Partial<
   Record<
     | 'member_email'
@@ -20,11 +22,15 @@ export type TrackedProfile = {member_phone?: string | null} & Partial<
   >
 >
 
-/** Tokens, passwords, PINs and e-mail codes. `pin_activated` only says that there is a PIN. */
+/**
+ * Tokens, passwords, PINs and e-mail codes. `pin_activated` may be sent, since it only tells
+ * whether the member has a PIN.
+ */
 const CREDENTIAL_FIELD = /token|password|(?:^|_)(?:pin(?!_activated)|otp)(?:_|$)/
 /**
- * What is between a buyer, the store and the bank. A note may hold the login of a game account, and
- * the codes that an order delivered are the goods themselves, unlike the promo `voucher_code`.
+ * The private fields of an order. A note may hold the login of a game account, and
+ * `transaction_voucher` holds the codes that the member has bought. The promo code in
+ * `voucher_code` is no secret.
  */
 const PRIVATE_ORDER_FIELD = /^(?:notes?|bank_account|transaction_voucher(?:_value)?)$/
 
