@@ -7,23 +7,29 @@ dayjs.extend(utc)
 dayjs.locale('id')
 
 /**
- * The server's clock runs on WIB, seven hours ahead of UTC all year round. So do the times and the
- * days that the app shows and sends: what the phone's own zone is never matters.
+ * The server's times are WIB, seven hours ahead of UTC all year round. The app shows and sends WIB
+ * too, whatever time zone the phone is set to.
  */
 const WIB_HOURS = 7
 
-/** "2025-01-31 14:05:09", as the server writes it. A text of any other form names its own zone. */
+/**
+ * The form in which the server sends WIB times: "2025-01-31 14:05:09". A text in any other form
+ * names its own time zone.
+ */
 const SERVER_TIME = /^\d{4}-\d\d?-\d\d?([ T][\d:.]+)?$/
 
 export type DateInput = string | number | Date | Dayjs | null | undefined
 
-/** A day of WIB's calendar, "2025-01-31". Such texts sort as the days do. */
+/** A day in WIB, such as "2025-01-31". Days can be compared and sorted as texts. */
 export type Day = string
 
 export type ReportMonth = {title: string; year: number; month: string}
 export type TimeLeft = {days: number; hours: number; minutes: number; seconds: number}
 
-/** The moment itself, to measure from; `toDate` prints it. An absent date gives an invalid value. */
+/**
+ * For calculating with a date; `toDate` turns it into text. Without a date, the result is an
+ * invalid dayjs value.
+ */
 export function toDateUnformatted(date: DateInput) {
   const moment = dayjs.utc(date ?? null)
   const isServerTime = typeof date === 'string' && SERVER_TIME.test(date)
@@ -33,8 +39,8 @@ export function toDateUnformatted(date: DateInput) {
 export const dateNow = () => dayjs.utc()
 
 /**
- * What WIB's clock and calendar show at that moment, to count days and months from. Only its fields
- * and its own `format` are of use: as a moment it is seven hours off.
+ * A date whose year, month, day and hour are those in WIB, for reading them or for `format`.
+ * Compare it only with other results of `wibClock`: as a moment it is seven hours off.
  */
 export const wibClock = (date: DateInput) => toDateUnformatted(date).add(WIB_HOURS, 'hour')
 
@@ -48,7 +54,10 @@ export const dayOf = (date: DateInput): Day => toDate(date, 'YYYY-MM-DD')
 
 export const today = () => dayOf(dateNow())
 
-/** Reads "31-01-2025 14:05:09", another form of the server's; null for anything else. */
+/**
+ * Reads "31-01-2025 14:05:09", a second form in which the server sends times. Null for any other
+ * text.
+ */
 export function dateStringToDate(text: string | null | undefined) {
   const match = text?.trim().match(/^(\d\d?)-(\d\d?)-(\d{4}) (\d\d?):(\d\d?):(\d\d?)$/)
   if (!match) return null
@@ -68,7 +77,7 @@ export const dateDiffSeconds = (date: DateInput) =>
 export const generateSeconds = (endTime: DateInput) =>
   Math.floor(toDateUnformatted(endTime).diff(dateNow()) / 1000) || 0
 
-/** Splits seconds for a countdown, which rests at zero once the time is up. */
+/** The parts of a countdown. All are 0 once the time is up. */
 export function getTimeLeft(totalSeconds: number): TimeLeft {
   const left = Math.max(0, Math.floor(totalSeconds) || 0)
   return {

@@ -1,7 +1,9 @@
 import type {UploadFile} from '@/core/api/envelope'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 
-/** A picture in a form: the address of the one that the server has, or a new pick. */
+/**
+ * A picture in a form: the URL of the stored picture, or a file that the member has just picked.
+ */
 export type FormPicture = string | PickedFile
 
 type Absent = null | undefined
@@ -9,7 +11,7 @@ type Absent = null | undefined
 export const isNewPick = (picture: FormPicture | Absent): picture is PickedFile =>
   typeof picture === 'object' && picture?.isNew === true
 
-/** Where to draw it from; "" for none. */
+/** The address from which the picture can be drawn; "" without a picture. */
 export const pictureUri = (picture: FormPicture | Absent) =>
   isNewPick(picture) ? picture.uri : (picture ?? '')
 
@@ -18,9 +20,12 @@ export const validateImageFormat = (fileName: string | Absent) =>
 
 export const getFileName = (uri: string | Absent) => uri?.split('/').pop() ?? ''
 
-/** Only a new pick is uploaded. The photo and cover forms declare every picture a JPEG. */
+/**
+ * Undefined unless the member has picked a new picture. The type is always "image/jpeg", even for a
+ * PNG.
+ */
 export const composeImageMeta = (picture: FormPicture | Absent): UploadFile | undefined =>
   isNewPick(picture) ? {uri: picture.uri, name: picture.name, type: 'image/jpeg'} : undefined
 
-/** The first picture of a pick as an upload; none when the pick was cancelled. */
+/** The first picked picture, ready for upload. Undefined when the member picked none. */
 export const composeImageObject = (picked: PickedFile[] | Absent) => composeImageMeta(picked?.[0])

@@ -7,7 +7,7 @@ export const triggersConfig = {
   mention: {trigger: '@', isDeletedAsWhole: true, isInsertSpaceAfterMention: true},
 } as const
 
-/** What stands out in a hub text, besides mentions. */
+/** The parts of a hub text that are highlighted, besides mentions. */
 export const patternsConfig = {
   url: {pattern: LINK_PATTERN, textStyle: {color: colors.primary}},
 } as const

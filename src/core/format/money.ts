@@ -13,7 +13,7 @@ export function toCurrency(amount: Amount) {
   return /\d/.test(grouped) ? `Rp${grouped}` : grouped
 }
 
-/** A figure as text, or "-" while its record has not come: what is not known must not read as 0. */
+/** A number as text, or "-" while its record has not loaded: a 0 there might be wrong. */
 export const figureText = <Figure>(
   figure: Figure | null | undefined,
   write: (figure: Figure) => string = String,
@@ -24,7 +24,7 @@ export const toNumberOnly = (value: unknown) => String(value ?? '').replace(/\D/
 /** Undoes `thousandSeparator`. */
 export const elimatePoint = (text: string | null | undefined) => (text ?? '').replaceAll('.', '')
 
-/** Digits only. The empty text counts, so that a field can be cleared. */
+/** Whether the value has only digits. The empty text counts too, so that a field can be cleared. */
 export const isNumber = (value: unknown) => /^\d*$/.test(String(value))
 
 /** The sum of the amounts; an absent or empty one counts as 0. */

@@ -1,6 +1,9 @@
 export const INDONESIA_CALLING_CODE = '62'
 
-/** The number with its country code when it was typed from its "8"; "" otherwise. */
+/**
+ * Puts the country code before a number that begins with 8, as the registration asks for it. "" for
+ * any other number.
+ */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''
 

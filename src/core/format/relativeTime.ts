@@ -42,7 +42,7 @@ export function toDateFromNow(
   const moment = toDateUnformatted(date)
   if (!moment.isValid()) return ''
 
-  // A locale of its own, so that one caller's words never show up in another's text.
+  // Each call makes its own locale, so that its words never appear in the texts of other callers.
   return moment.locale({...indonesian, name: 'id-relative', relativeTime: words}).fromNow()
 }
 
@@ -66,7 +66,10 @@ export function timeFormat(created: string): RelativeTimeWords {
   }
 }
 
-/** The short date of an event row: the time, the weekday or the distance, by how near it is. */
+/**
+ * A short date for an event: its time if it is a day away at most, its weekday if it is within six
+ * days. Further away, or in another month, it is the distance in words.
+ */
 export function eventDateFormat(date: DateInput) {
   const clock = wibClock(date)
   const now = wibClock(dateNow())

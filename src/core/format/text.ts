@@ -1,22 +1,27 @@
 type Text = string | null | undefined
 
-/** Keeps printable ASCII and plain white space: emoji, symbols and accented letters go. */
+/** Keeps printable ASCII and plain white space. Emoji, symbols and accented letters are removed. */
 export const cleanText = (text: Text) =>
   (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
 
-/** A text as its writer knows it, to compare with the server's: forms send line breaks as CR LF. */
+/**
+ * The text as the member typed it. The server returns its line breaks as CR LF, so two texts are
+ * compared in this form.
+ */
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 
-/** Whether the server's text is what was written. In a chat, compare `bareWords`. */
+/**
+ * Whether the server's text is the one that the member wrote. In chats compare `bareWords` instead.
+ */
 export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
 
 /**
- * Letters and digits, which the server keeps whatever it does to emoji, signs and blanks. Texts that
- * differ in those alone are alike, so something else has to tell them apart.
+ * Only the letters and digits, for texts in which the server may change emoji, signs and spaces.
+ * Different texts can have the same letters and digits, so check something else as well.
  */
 export const bareWords = (text: Text) => (text ?? '').replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
 
-/** Ends in a space either way, so that more words can follow. */
+/** The result always ends in a space, so that more words can follow. */
 export function limitText(text: Text, length: number) {
   const whole = text ?? ''
   return whole.length < length ? `${whole} ` : `${whole.slice(0, length)}... `
@@ -27,7 +32,8 @@ export const webTagtoString = (markup: Text) =>
   (markup ?? '')
     .replace(/<\/*\w+>/g, '')
     .replaceAll('&nbsp;', ' ')
-    // Taking every run of "&" whole, entity or not, keeps a long run from being read over and over.
+    // Matches a whole run of "&" at once, even if no entity follows: otherwise a very long run
+    // would take for ever.
     .replace(/&+(\w+;)?/g, (run, entity?: string) => (entity ? '' : run))
 
 export const webTagtoArray = (markup: Text) => webTagtoString(markup).split('\r\n')

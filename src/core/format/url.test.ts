@@ -21,7 +21,7 @@ test.each([
   ['contoh.id http://wwwx.id www.a-.id http://a.b', null],
 ])('the links in %p are %p', (text, links) => expect(text.match(LINK_PATTERN)).toEqual(links))
 
-// A pattern that backtracks would never come back from these.
+// With these texts, a pattern that backtracks would run practically for ever.
 test.each(['a', 'a-', 'a.', '/a'])('a very long run of %p is refused', run => {
   const long = run.repeat(100_000)
 

@@ -1,5 +1,5 @@
-// These patterns read what members type. None nests a repetition in another: on a long text that
-// would freeze the app's only thread.
+// These patterns read texts that members type. None may have a repetition within a repetition: with
+// a long text, that would freeze the app's only thread.
 
 const WEB_ADDRESS =
   /^(?:https?:\/\/)?([a-z\d.-]+)(?::\d+)?(?:\/[\w%.~+/-]*)?(?:\?[\w;&%.~+=-]*)?(?:#[\w-]*)?$/i
@@ -24,6 +24,9 @@ export function isURLValid(text: string | null | undefined) {
   return host !== undefined && (isDomainName(host) || IPV4_ADDRESS.test(host))
 }
 
-/** Whatever a member typed, as a web address: so it can start no script, call or other app. */
+/**
+ * Makes a web address of whatever a member typed, so that a press on it can't run a script, start a
+ * call or open another app.
+ */
 export const withWebScheme = (address: string, scheme: 'http' | 'https') =>
   /^https?:\/\//i.test(address) ? address : `${scheme}://${address}`
