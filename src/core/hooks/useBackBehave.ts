@@ -3,10 +3,13 @@ import {use, useEffect, useEffectEvent} from 'react'
 
 import {takeBackKey, type BackHandler, type BackRank} from '../navigation/takeBackKey'
 
-/** Takes the phone's back key while its screen is in front. Returning true consumes the press. */
+/**
+ * Calls the handler when the phone's back key is pressed and this screen is in front. If the
+ * handler returns true, nothing else reacts to the press.
+ */
 export function useBackBehave(handler: BackHandler, rank: BackRank = 'screen') {
   const navigation = use(NavigationContext)
-  // Screens lower in the stack and tabs that were left stay mounted.
+  // Screens behind the one in front stay mounted, and so do their handlers.
   const onBackPress = useEffectEvent(() => (navigation?.isFocused() ?? true) && handler())
   useEffect(() => takeBackKey(() => onBackPress(), rank), [rank])
 }

@@ -12,14 +12,14 @@ export function createDebounce() {
   return {schedule, cancel}
 }
 
-/** One timer: new work takes the place of what was waiting, and unmounting cancels it. */
+/** There is one timer: new work replaces the work that was waiting, and unmounting cancels it. */
 export function useDebounce() {
   const [debounce] = useState(createDebounce)
   useEffect(() => debounce.cancel, [debounce])
   return debounce
 }
 
-/** The last value that stood unchanged for this long; nothing before the first one has. */
+/** The last value that stayed the same for `delayMs`. Undefined until there is one. */
 export function useSettled<Value extends string | undefined>(value: Value, delayMs: number) {
   const [settled, setSettled] = useState<Value>()
   useEffect(() => {

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent} from 'react'
 
 /**
- * A screen that is opening, or a sheet that is closing, moves the focus first, and Android opens no
- * keyboard for a window that is still being made.
+ * A screen that opens and a sheet that closes move the focus themselves, and Android opens no
+ * keyboard for a window that is still being created. So a field is focused this much later.
  */
 const SETTLING_MS = 100
 
-/** Gives a field the focus each time that `isWanted` becomes true, once its window has settled. */
+/** Calls `takeFocus` shortly after each time that `isWanted` becomes true. */
 export function useFocusSoon(isWanted: boolean, takeFocus: () => void) {
   const take = useEffectEvent(takeFocus)
 

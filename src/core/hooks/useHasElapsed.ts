@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 
-/** False for this long after the first draw: for placeholders that stay a fixed time. */
+/** False until the component has been mounted for this long. */
 export function useHasElapsed(delayMs: number) {
   const [hasElapsed, setHasElapsed] = useState(false)
 

@@ -2,7 +2,10 @@ import {getCurrentMsEpoc} from '../format/dates'
 import type {Cell} from '../state/cells'
 import {useSetCell} from '../state/useCell'
 
-/** Gives a function that stamps the cell with the time, so that values derived from it are redone. */
+/**
+ * Returns a function that writes the current time into the cell. Values that are derived from the
+ * cell are then computed again.
+ */
 export function useInvalidateSelector(stamp: Cell<number>) {
   const setStamp = useSetCell(stamp)
   return () => setStamp(getCurrentMsEpoc())

@@ -1,10 +1,10 @@
 import {NavigationContext} from '@react-navigation/native'
 import {createContext, use, useSyncExternalStore} from 'react'
 
-/** True around a screen in whose place another page is shown. */
+/** True for a mounted screen while another page is shown in its place (`MembersOnly`). */
 export const CoveredContext = createContext(false)
 
-/** Whether the screen around this part is the one in front. Outside a navigator it always is. */
+/** Whether the screen that contains the caller is in front. Outside a navigator it always is. */
 export function useIsOnScreen() {
   const navigation = use(NavigationContext)
   const isCovered = use(CoveredContext)

@@ -1,6 +1,9 @@
 import {useState} from 'react'
 
-/** The value, or while there is none the last one there was: a search keeps its hits on screen. */
+/**
+ * The value, or the previous one while it is undefined: the results of a search stay on screen
+ * while the next ones load.
+ */
 export function useLastFound<Value>(value: Value | undefined) {
   const [last, setLast] = useState(value)
   if (value !== undefined && value !== last) setLast(value)

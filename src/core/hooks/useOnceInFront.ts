@@ -3,7 +3,10 @@ import {use, useEffect, useRef} from 'react'
 
 import {useIsOnScreen} from './useIsOnScreen'
 
-/** For a move that an answer leads to: nobody is taken away from a screen that was opened meanwhile. */
+/**
+ * For navigation that follows an answer. If the member has opened another screen meanwhile, they
+ * are not taken away from it: the navigation waits until they are back.
+ */
 export function useOnceInFront() {
   const navigation = use(NavigationContext)
   const isInFront = useIsOnScreen()
@@ -15,9 +18,10 @@ export function useOnceInFront() {
     heldMove.current = undefined
   }, [isInFront])
 
-  /** Makes the move at once, or when the screen is in front again. */
+  /** Runs `move` at once, or when this screen is in front again. */
   return (move: () => void) => {
-    // Asked anew: the answer may come to a function from before the other screen was opened.
+    // `isInFront` may be outdated here, if this function is from before the other screen was
+    // opened.
     if (navigation?.isFocused() ?? true) move()
     else heldMove.current = move
   }

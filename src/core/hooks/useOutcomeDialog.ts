@@ -4,8 +4,9 @@ import {use, useState} from 'react'
 import {showSnackbar} from '../snackbar'
 
 /**
- * What a write came to, for a dialog of the screen that began it. Whoever is elsewhere by then is told
- * in a snackbar, and finds the dialog on coming back to that screen.
+ * Keeps the outcome of a write for a dialog on the screen that started it. If another screen is in
+ * front when the outcome comes, a snackbar tells it too, and the dialog is there when the member
+ * comes back.
  */
 export function useOutcomeDialog<Outcome>(wordsOf: (outcome: Outcome) => string) {
   const navigation = use(NavigationContext)

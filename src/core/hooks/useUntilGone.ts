@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react'
 
 /**
- * The action, which does nothing any more once its part has gone. For a dialog that closes when its
- * answer comes: by then the member may have closed it and opened another in its place.
+ * Returns `action` in a form that does nothing once the caller has unmounted. For a dialog that
+ * closes when an answer comes: the member may have closed it before and opened another one.
  */
 export function useUntilGone(action: () => void) {
   const isDrawn = useRef(false)

@@ -1,8 +1,8 @@
 import {useEffect} from 'react'
 
 /**
- * Does work that only saves time later: after the delay, at a moment with nothing else to do.
- * Where the platform can't tell such a moment, it is not done.
+ * For work that only saves time later. It runs after the delay, as soon as the app is idle. Where
+ * `requestIdleCallback` is missing, it never runs.
  */
 export function useWhenIdle(work: () => void, delayMs: number) {
   useEffect(() => {
