@@ -1,4 +1,4 @@
-/** The English texts. They name the keys, and stand in for any that another language lacks. */
+/** The English texts. They define the keys, and replace any text that another language lacks. */
 export const en = {
   'label.email': 'Email',
   'label.password': 'Password',

@@ -35,7 +35,10 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** For a screen that knows one language only: the parts that it shares with others follow it. */
+/**
+ * For a screen whose texts exist in one language only: the shared parts in it then use that
+ * language too, whichever the member has chosen.
+ */
 export const OnlyLocale = createContext<Locale | undefined>(undefined)
 
 /** The current locale, for components. They redraw when it changes. */
