@@ -1,6 +1,9 @@
 import {View, type ViewProps} from './View'
 
-/** The layout box as the barrel of components offers it: padded unless `size` says otherwise. */
+/**
+ * `src/indexes/` exports this as `View`: there, a view has padding unless `size` tells otherwise.
+ * The app's own code uses `View` itself.
+ */
 export const PaddedView = ({size = 'normal', ...props}: ViewProps) => (
   <View size={size} {...props} />
 )

@@ -23,7 +23,7 @@ const lengthOf = (space?: Space) => (typeof space === 'string' ? SPACES[space] :
 export type TextProps = ComponentProps<typeof NativeText> &
   Shorthands<TextStyle, (typeof STYLE_KEYS)[number]> & {
     type?: TextType
-    /** Takes the free room of its row and breaks into lines there. */
+    /** Fills the free width of its row, and breaks into lines there. */
     wrap?: boolean
     center?: boolean
     right?: boolean
@@ -49,11 +49,12 @@ export function Text({
   style,
   ...props
 }: TextProps) {
-  // Drawing it again is cheaper than keeping a dozen remembered values for every text.
+  // Turns the React Compiler off here: remembering a dozen values for each text costs more than a
+  // redraw.
   'use no memo'
   const {shorthands, others} = splitShorthands(props, styleKeys)
 
-  // Most texts take no press, and shall not pay for one.
+  // Most texts can't be pressed, so they skip the code for presses.
   const Plain = props.onPress ? PressableText : NativeText
   return (
     <Plain
@@ -90,14 +91,15 @@ export function PressableText({onPress, ...props}: ComponentProps<typeof NativeT
 const presets: Partial<Record<TextType, TextStyle>> = {}
 
 /**
- * Registered styles become shared classes in the browser instead of inline styles on each text. That
- * takes a moment for each, so a preset is registered with the first text that has it.
+ * `StyleSheet.create` gives texts a shared class in the browser, instead of an inline style each.
+ * It takes a moment for each preset, so it runs only when a text first uses the preset.
  */
 const presetStyle = (type: TextType) =>
   (presets[type] ??= StyleSheet.create({preset: fontType[type]}).preset)
 
 const styles = StyleSheet.create({
-  // Without the width, a browser keeps a long number whole, and pushes what follows out of the row.
+  // `minWidth` lets a browser break a long number. Otherwise the number would push what follows out
+  // of the row.
   wrap: {flex: 1, flexWrap: 'wrap', minWidth: 0},
   center: {textAlign: 'center'},
   right: {textAlign: 'right'},

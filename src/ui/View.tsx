@@ -20,7 +20,9 @@ const styleKeys = new Set(STYLE_KEYS)
 
 export type ViewProps = ComponentProps<typeof NativeView> &
   Shorthands<ViewStyle, (typeof STYLE_KEYS)[number]> & {
-    /** The padding, across and down: "plain" none (the default), "small" 4 and 4, "normal" 4 and 8. */
+    /**
+     * Horizontal and vertical padding: "plain" none (the default), "small" 4 and 4, "normal" 4, 8.
+     */
     size?: 'normal' | 'small' | 'plain'
     header?: boolean
     flex?: boolean
@@ -33,7 +35,7 @@ export type ViewProps = ComponentProps<typeof NativeView> &
     separatorDarkGrey?: boolean
   }
 
-/** The layout box. It has no padding of its own unless `size` names one. */
+/** React Native's `View`, with the most common styles as props. */
 export function View({
   size = 'plain',
   header,
@@ -49,7 +51,8 @@ export function View({
   style,
   ...props
 }: ViewProps) {
-  // Its children are new at nearly every draw, so remembering would only cost memory.
+  // Turns the React Compiler off here: the children are new at nearly every redraw, so remembered
+  // values would only cost memory.
   'use no memo'
   const {shorthands, others} = splitShorthands(props, styleKeys)
 

@@ -1,49 +1,50 @@
 import type {ReactNode} from 'react'
 import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 
-// What the kit's parts need in a browser to behave as they do on a phone. A phone needs none of it.
+// What `src/ui` needs in a browser to behave as on a phone. The comments tell what
+// `browserManners.web.ts` does; on a phone, everything in this file does nothing.
 
-/** Properties for a view whose clicks must not reach a press area around it. */
+/** Props for a view whose clicks must not reach a press area around it. */
 export const keepClicks: object = {}
 
 /**
- * Properties for a press area. The space bar also presses a switch, a check box, a radio button or a
- * tab; and a key that is still held when the focus comes presses nothing.
+ * Props for a press area. The space bar also presses switches, check boxes, radio buttons and tabs.
+ * A key that is held down presses only once, even if the focus moves meanwhile.
  */
 export const pressByKey = (_role?: string): object | undefined => undefined
 
-/** Is this the event of a key that has been held for a while, and repeats itself? */
+/** Whether a key that is held down has repeated this event. */
 export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
 
-/** Properties for a view that is only for the eye: the keyboard passes over all that is in it. */
+/** Props for a view that is only looked at: the Tab key, presses and screen readers skip it. */
 export const inert: object = {}
 
-/** The `useNativeDriver` of every animation; a browser has no such driver and warns when asked. */
+/** The `useNativeDriver` of every animation. A browser has no native driver, and logs a warning. */
 export const HAS_NATIVE_DRIVER: boolean = true
 
-/** Takes away the browser's focus ring, where a caret or a border of our own shows the focus. */
+/** Hides the browser's focus ring, where a caret or a border of our own shows the focus. */
 export const noFocusRing: ViewStyle = {}
 
-/** Properties that make a text with `onPress` a stop for the keyboard, which Enter presses. */
+/** Props for a text with `onPress`: the Tab key reaches it, and Enter presses it. */
 export const pressOnEnter: object = {}
 
-/** Properties for an area that only takes long presses: the keyboard makes one with Enter. */
+/** Props for an area that takes only long presses: Tab reaches it, and Enter does the same. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
-/** Properties for a row of choices that is one stop for the keyboard: the arrows step through it. */
+/** Props for a row of choices: Tab reaches one of them, and the arrow keys choose another. */
 export const stepOnArrows: object = {}
 
-/** The child that gives a press area its `hitSlop`. */
+/** An invisible child that enlarges a press area by its `hitSlop`, which browsers ignore. */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
-/** For a control beside a field: a press leaves the focus, and so the keyboard, where it is. */
+/** Props for a control beside a field: pressing it leaves focus and keyboard with the field. */
 export const keepFocus = {}
 
 /**
- * Runs the work once the press that is under way has ended. A browser takes the focus from a field as a
- * press begins, and what changes then under the finger is never pressed. A phone presses first.
+ * Runs `work` after the current press has ended. A browser takes the focus from a field as soon as
+ * a press begins: if the layout changed at once, the press would miss its button.
  */
 export const afterPress = (work: () => void) => work()
 
-/** A style: a field of several lines is as high as its text. */
+/** A style that makes a field of several lines as high as its text. */
 export const growsWithText = {}

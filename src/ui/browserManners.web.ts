@@ -39,7 +39,8 @@ export const pressOnEnter = {
   ...pressOnce,
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     if (event.key !== 'Enter') return
-    // A press area around the text, such as a dialog's backdrop, would take the key for itself.
+    // Otherwise a press area around the text, such as a dialog's backdrop, would react to the key
+    // too.
     event.stopPropagation()
     event.preventDefault()
     event.currentTarget.click()

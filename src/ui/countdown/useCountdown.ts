@@ -11,7 +11,7 @@ type EndTime = string | number | undefined
 const countTo = (endTime: EndTime) => ({endTime, seconds: Math.max(0, generateSeconds(endTime))})
 
 /**
- * The whole seconds left until the end time, resting at 0. Timers stand still in the background,
+ * The whole seconds left until the end time, and 0 after it. Timers stand still in the background,
  * so the clock is read again when the app returns to the front.
  */
 export function useCountdown(endTime: EndTime) {

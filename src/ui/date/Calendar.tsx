@@ -18,7 +18,7 @@ const WEEKDAYS = {
   id: ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'],
   en: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
 }
-/** Every month gets six weeks, so that the arrows stay under the finger. */
+/** Each month takes six rows: the calendar keeps its height, and its arrows don't move. */
 const PLACES = 6 * WEEKDAYS.id.length
 const ROW_HEIGHT = spacings.space40
 /** How far back the years go without a `minimumDate`. */
@@ -28,12 +28,12 @@ type Props = {
   date: Day
   minimumDate?: Day
   maximumDate: Day
-  /** For a day long ago: the year is followed by its twelve months. */
+  /** For a date long ago, such as a birthday: after the year, the member picks the month. */
   asksForMonth?: boolean
   onPick: (date: Day) => void
 }
 
-/** One month of days to pick from. Its title opens the years. */
+/** Shows one month of days to pick from. A press on its title shows a list of years. */
 export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}: Props) {
   const locale = useLocale()
   const [month, setMonth] = useState(() => wibClock(date).startOf('month'))

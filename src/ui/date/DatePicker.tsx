@@ -11,22 +11,22 @@ import {View} from '../View'
 import {Calendar} from './Calendar'
 
 type Props = {
-  /** The day that it opens on; its latest without one. */
+  /** The day that is marked at first. Null marks `maximumDate`. */
   date: Day | null
   minimumDate?: Day
-  /** Today without one. */
+  /** Today by default. */
   maximumDate?: Day
   asksForMonth?: boolean
   ignoresBackdrop?: boolean
-  /** A day was marked, and is not confirmed yet. */
+  /** Called when a day is marked, before it is confirmed. */
   onMove?: (date: Day) => void
   onChoose: (date: Day) => void
   onDismiss: () => void
 }
 
 /**
- * Asks for a day, for as long as it is drawn. Android's own dialog would speak the
- * phone's language and wear its colours, not ours.
+ * A sheet that asks for a day. It is open for as long as it is drawn. Android's own date dialog
+ * would use the phone's language and colours, not the app's.
  */
 export function DatePicker({
   date,

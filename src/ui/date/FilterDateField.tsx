@@ -13,15 +13,15 @@ import {DatePicker} from './DatePicker'
 
 type Props = {
   label: string
-  /** The field's date, whether it is the start or the end of a range. */
+  /** The chosen date. Despite its name, this can also be the end of a range. */
   dateStart: Day | null
-  /** Whether its picker is open. */
+  /** Whether the date picker is open. */
   visible: boolean
   setVisible: (visible: boolean) => void
   chooseCallback: (date: Day) => void
 }
 
-/** Shows a confirmed date, and opens the picker for another. */
+/** Shows a date. A press on it opens the picker. */
 export function FilterDateField({label, dateStart, visible, setVisible, chooseCallback}: Props) {
   const text = toDate(dateStart) || 'Pilih tanggal'
 

@@ -13,7 +13,7 @@ import {FilterDateField} from './FilterDateField'
 type Props = {
   modalVisible: boolean
   setModalVisible: (visible: boolean) => void
-  /** The first values only: from then on the sheet keeps its own dates. */
+  /** Only the first values of the two dates count: after that, the sheet keeps its own. */
   dateStart?: Day | null
   dateEnd?: Day | null
   /** Two dates as "DD-MM-YYYY", or two nulls after "Reset". */

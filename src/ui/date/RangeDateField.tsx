@@ -19,14 +19,14 @@ type Props = {
   labelType?: TextType
   date: Day | null
   minimumDate?: Day
-  /** Said in place of opening the picker. */
+  /** Why no date can be picked now. With it, a press shows this text instead of the picker. */
   refusal?: string
   chooseCallback: (date: Day) => void
-  /** The picker was closed without a choice. */
+  /** Called when the picker is closed without a choice. */
   onDismiss?: () => void
 }
 
-/** One end of a range: half a row wide, with its label on its upper border. */
+/** The first or last day of a range. It fills half a row, with its label on the upper border. */
 export function RangeDateField(props: Props) {
   const {label, labelType = 'fs14fw500DarkGrey', date, minimumDate, refusal, chooseCallback} = props
   const translate = useTranslator()

@@ -6,14 +6,14 @@ import {spacings} from '../theme/metrics'
 import {View} from '../View'
 
 type Props = {
-  /** Nothing is drawn unless it is above 0. */
+  /** The badge is drawn only when this is above 0. */
   count: number
   /** A greater count is shown as this one with a "+". */
   max?: number
   size?: number
-  /** It stands in its parent's row, and does not lie over it. */
+  /** The badge takes its place in a row, instead of lying over its parent. */
   inline?: boolean
-  /** Places it. */
+  /** Sets where the badge lies over its parent. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -30,7 +30,7 @@ export function CountBadge({count, max = Infinity, size = spacings.space16, inli
   )
 }
 
-/** What a screen reader says for a control that carries a badge. */
+/** The label of a control with a badge, for screen readers: "Keranjang, 3". */
 export const labelWithCount = (label: string, count = 0) =>
   count > 0 ? `${label}, ${count}` : label
 

@@ -11,11 +11,11 @@ type Props = {
   picture?: ImageKey
   title?: string
   text?: string
-  /** A way on, drawn under the text. */
+  /** Drawn under the text, such as a button. */
   children?: ReactNode
 }
 
-/** Says why there is nothing to show, in the middle of the room that it is given. */
+/** Says why there is nothing to show, in the middle of the free space. */
 export function Empty({picture, title, text, children}: Props) {
   return (
     <View style={styles.room}>

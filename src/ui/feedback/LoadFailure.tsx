@@ -15,7 +15,7 @@ type Props = {
   onRetry: () => void
 }
 
-/** The one look of a load that failed. It is low, so that its button shows under a tall header too. */
+/** Replaces what failed to load. It is low, so that its button shows even under a tall header. */
 export function LoadFailure({title, text = GENERAL_FAILURE, onRetry}: Props) {
   return (
     <View style={styles.room}>

@@ -3,7 +3,7 @@ import {Animated, type StyleProp, type ViewStyle} from 'react-native'
 
 export type PulseProps = {style?: StyleProp<ViewStyle>; testID?: string}
 
-// One animation on the native side serves every box, and runs only while there is one.
+// All boxes share one native animation, which runs only while at least one box is drawn.
 const phase = new Animated.Value(0)
 const fading = {opacity: phase.interpolate({inputRange: [0, 0.5, 1], outputRange: [1, 0.4, 1]})}
 let boxCount = 0

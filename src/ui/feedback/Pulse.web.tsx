@@ -2,7 +2,7 @@ import {StyleSheet, View, type ViewStyle} from 'react-native'
 
 import type {PulseProps} from './Pulse'
 
-/** A browser runs keyframes off the main thread, where `Animated` would redraw at every frame. */
+/** A browser runs CSS keyframes off the main thread; `Animated` would redraw at every frame. */
 export function Pulse({style, testID}: PulseProps) {
   return <View testID={testID} style={[style, styles.fading]} />
 }

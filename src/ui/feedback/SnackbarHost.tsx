@@ -12,8 +12,9 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
 /**
- * Draws the current snackbar message. The app's root has one host. Nothing can be drawn over a
- * modal from outside, so every overlay has its own, and only the uppermost host draws.
+ * Draws the current snackbar message. One host is at the app's root, and one in each sheet and
+ * dialog, since nothing from outside can be drawn over a modal. Only the uppermost host draws the
+ * message.
  */
 export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const message = useCellValue(aSnackbar)
@@ -23,7 +24,8 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
 
   if (!message?.text || !isUppermost) return null
 
-  // A sheet lies at the bottom, and the message is often about the very fields that it would hide.
+  // In a sheet the message is at the top: at the bottom it would hide the fields that it may be
+  // about.
   const edge = isInOverlay
     ? {top: insets.top + spacings.space16}
     : {bottom: insets.bottom + CLEAR_OF_BOTTOM_BARS}
@@ -36,7 +38,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
           role="alert"
           aria-live="polite"
           type="fs16fw600White"
-          // A server may answer with a whole page.
+          // A server's answer may be a whole web page.
           numberOfLines={MOST_LINES}
         >
           {message.text}
@@ -48,7 +50,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
 
 const MOST_LINES = 8
 
-/** Above the tab bar and the main button of a screen. */
+/** Keeps the message above the tab bar and a screen's main button. */
 const CLEAR_OF_BOTTOM_BARS = spacings.space80
 
 const styles = StyleSheet.create({

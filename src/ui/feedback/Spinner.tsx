@@ -3,19 +3,19 @@ import {ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle} from 'rea
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 
-/** All waiting has this colour, unless a screen names another. */
+/** The colour of every spinner, unless a screen passes another. */
 export const SPINNER_COLOR = colors.white
 
 type Props = {
   size?: 'small' | 'large' | number
   color?: string
-  /** It takes the place of an icon or a word, without room of its own. */
+  /** For a spinner in the place of an icon or a word: it has no padding and does not grow. */
   inline?: boolean
   'aria-label'?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Says that something is loading, in the middle of the room that it is given. */
+/** Shows that something is loading, in the middle of the free space. */
 export function Spinner({
   inline,
   size = inline ? 'small' : 'large',

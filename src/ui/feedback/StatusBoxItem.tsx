@@ -4,7 +4,6 @@ import {View} from '../View'
 
 type Props = {text: string; backgroundColor: string}
 
-/** A status word on a colour of the caller's choice. */
 export function StatusBoxItem({text, backgroundColor}: Props) {
   return (
     <View size="normal">

@@ -11,12 +11,12 @@ import {RevealingScroll} from './RevealingScroll'
 
 type Props = {
   picture?: ImageKey
-  /** The form is on its way to the server. Its fields rest until the answer is there. */
+  /** The form is being sent. Its fields can't be edited until the answer has come. */
   isSaving?: boolean
   children: ReactNode
 }
 
-/** The scrolling column of a form. Its picture gives way to the keyboard, so the button need not. */
+/** The scrolling column of a form. The open keyboard hides its picture, but not its button. */
 export function FormColumn({picture, isSaving = false, children}: Props) {
   const isTyping = useIsKeyboardOpen()
 

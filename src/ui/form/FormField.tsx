@@ -7,10 +7,10 @@ import {spacings} from '../theme/metrics'
 import {View} from '../View'
 
 export type FormFieldProps = TextInputProps & {
-  /** The return key moves on to another field. The last one has `onSubmit` instead. */
+  /** Called by the return key, to focus the next field. The last field has `onSubmit` instead. */
   onNext?: () => void
   onSubmit?: () => void
-  /** The line under the field. "" keeps its room, so that nothing moves away under a finger. */
+  /** The error under the field. "" keeps its line free, so that an error moves nothing. */
   problem?: string
 }
 
@@ -38,7 +38,7 @@ export function EmailField(props: FormFieldProps) {
   return <FormField keyboardType="email-address" autoComplete="email" {...props} />
 }
 
-/** `isNew` has a password manager offer a new password instead of the saved one. */
+/** `isNew` makes a password manager offer a new password instead of the saved one. */
 export function PasswordField({isNew, ...props}: FormFieldProps & {isNew?: boolean}) {
   const autoComplete = isNew ? 'new-password' : 'current-password'
   return <FormField secureTextEntry autoComplete={autoComplete} {...props} />
@@ -59,7 +59,7 @@ export function PinField({onChangeText, ...props}: FormFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // The line lies partly in the gap that the column leaves between two fields.
+  // The error lies partly in the gap that `FormColumn` leaves between two fields.
   problem: {
     minHeight: spacings.space16,
     lineHeight: spacings.space16,

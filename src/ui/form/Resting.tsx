@@ -5,7 +5,7 @@ import {inert} from '../browserManners'
 
 const RestingContext = createContext(false)
 
-/** Whether the fields around this part rest. The kit's text field asks by itself. */
+/** Whether a `Resting` around this component is locked. The kit's text fields check it already. */
 export const useIsResting = () => use(RestingContext)
 
 type Props = {
@@ -16,9 +16,9 @@ type Props = {
 }
 
 /**
- * What is on its way to the server can't be changed any more, or it would be lost behind the
- * success: nothing in here takes a press or a letter meanwhile. It belongs inside the scroll view,
- * which can still be scrolled. `FormColumn` brings one along.
+ * Locks the fields inside while they are being saved: what is typed meanwhile would be lost when
+ * the save succeeds. Put it inside the scroll view, so that the form can still be scrolled.
+ * `FormColumn` has one.
  */
 export function Resting({when, style, children}: Props) {
   return (

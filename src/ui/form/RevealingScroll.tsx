@@ -5,12 +5,12 @@ import {spacings} from '../theme/metrics'
 
 type Box = ComponentRef<typeof View>
 
-/** The field that a panel belongs to stands above it, and must stay in sight. */
+/** How much stays in view above a panel: enough for the field that the panel belongs to. */
 const FIELD_ROOM = spacings.space80
 
 const RevealContext = createContext<((panel: Box) => void) | undefined>(undefined)
 
-/** A form's scroll view, which brings a `Revealed` panel into sight when that opens or grows. */
+/** A form's scroll view. It scrolls a `Revealed` panel into view when that panel opens or grows. */
 export function RevealingScroll(props: Omit<ScrollViewProps, 'onLayout' | 'onScroll'>) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   const sight = useRef({top: 0, height: 0})
@@ -38,7 +38,7 @@ export function RevealingScroll(props: Omit<ScrollViewProps, 'onLayout' | 'onScr
   )
 }
 
-/** What opens under a field, where the screen's edge or the keyboard might hide it. */
+/** Wraps a panel that opens under a field, where the keyboard or the screen's edge may hide it. */
 export function Revealed(props: Omit<ViewProps, 'onLayout'>) {
   const panel = useRef<Box>(null)
   const reveal = use(RevealContext)

@@ -7,7 +7,7 @@ import {useCell} from '@/core/state/useCell'
 import type {TextInputHandle} from '../input/TextInput'
 import type {FormFieldProps} from './FormField'
 
-/** For each field that breaks a rule, the line that says so. */
+/** The error message of each invalid field. */
 export type Problems<Values> = Partial<Record<keyof Values, string>>
 
 type TextName<Values> = {
@@ -16,17 +16,18 @@ type TextName<Values> = {
 
 type Options<Values> = {
   problemsOf?: (values: Values) => Problems<Values>
-  /** For a form in a tab, which stays mounted when it is left. */
+  /** Empties the form when its screen is left. For a form in a tab, which stays mounted. */
   emptiesOnBlur?: boolean
-  /** Several screens fill the one cell, and the frame around them empties it. */
+  /** For one of several screens that fill the same cell. The component around them empties it. */
   isOneOfSteps?: boolean
 }
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
 
 /**
- * A form whose values lie in a cell, where its task reads them. They outlast a failed save and a
- * screen that opens on top, and are emptied when the component that calls this goes.
+ * Connects a form to the cell that holds its values, where the task that saves them reads them. The
+ * values survive a failed save and a screen that opens on top. When the component that calls this
+ * hook unmounts, the cell is emptied.
  */
 export function useForm<Values extends object>(
   formCell: Cell<Values>,
@@ -49,7 +50,7 @@ export function useForm<Values extends object>(
 
   const change = (fields: Partial<Values>) => setValues(current => ({...current, ...fields}))
 
-  /** The props of a text field. The return key moves on to `next`. */
+  /** The props of the field for one value. The return key focuses the field `next`. */
   function field(name: TextName<Values>, {next}: {next?: TextName<Values>} = {}): FormFieldProps {
     return {
       ref: input => void inputs.set(name, input),
@@ -61,7 +62,7 @@ export function useForm<Values extends object>(
     }
   }
 
-  /** Has every field say what is wrong with it, also one that was never left. */
+  /** Shows the errors of all fields, even of those that the member has not left yet. */
   const showProblems = () => setLeftFields(Object.keys(values) as (keyof Values)[])
 
   return {values, change, field, showProblems}

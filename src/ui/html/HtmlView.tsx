@@ -10,14 +10,14 @@ export type {RenderNode}
 
 type Props = {
   html: string
-  /** The preset of all words that nothing else styles. */
+  /** The text preset, where the HTML sets no style of its own. */
   type?: TextType
   renderNode?: RenderNode
-  /** For a preview that is cut off anyway: what follows so many is not drawn. */
+  /** Only this many paragraphs are drawn, for a preview that is cut off anyway. */
   maxParagraphs?: number
 }
 
-/** HTML that others wrote, as the app's own texts. Nothing in it can run or load anything. */
+/** Shows HTML of members or the server as the app's own texts. It runs and loads nothing. */
 export function HtmlView({html, type = 'fs14fw400White', renderNode, maxParagraphs}: Props) {
   const paragraphs = paragraphsOf(parseHtml(html)).slice(0, maxParagraphs)
 
@@ -32,7 +32,7 @@ export function HtmlView({html, type = 'fs14fw400White', renderNode, maxParagrap
   )
 }
 
-/** Each outermost block is a paragraph, and so is what stands between two of them. */
+/** Each outermost block is a paragraph, and so is whatever lies between two blocks. */
 function paragraphsOf(nodes: HtmlNode[]) {
   const paragraphs: HtmlNode[][] = [[]]
   for (const node of nodes) {
@@ -42,6 +42,6 @@ function paragraphsOf(nodes: HtmlNode[]) {
   return paragraphs.filter(paragraph => !paragraph.every(isBlank))
 }
 
-/** Only an outermost text can be aligned. */
+/** React Native aligns only the outermost of nested texts, so the alignment is set there. */
 const alignmentOf = ([first]: HtmlNode[]) =>
   typeof first === 'object' && isBlock(first.name) && {textAlign: first.style?.textAlign}

@@ -8,17 +8,18 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Draws an element in the caller's way, as a text around its drawn children; line breaks around it
- * are then the caller's too. Undefined leaves the element to the view.
+ * Lets the user of `HtmlView` draw an element, as a text around its drawn `children`. Line breaks
+ * around that text are then up to the function too. When it returns undefined, `HtmlView` draws the
+ * element.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 
-/** Between the items of these, blanks only lay out the source. */
+/** White space between the children of these tags only formats the source, and is left out. */
 const CONTAINERS = /^(ul|ol|table|tr)$/
 
 export const isBlank = (node: HtmlNode) => typeof node === 'string' && node.trim() === ''
 
-/** Nodes as nested texts. A line break in the words counts: many sellers type plain text. */
+/** Draws nodes as nested texts. It keeps typed line breaks: many sellers type plain text. */
 export function drawNodes(nodes: HtmlNode[], renderNode?: RenderNode, parent?: HtmlElement) {
   const shown = CONTAINERS.test(parent?.name ?? '') ? nodes.filter(node => !isBlank(node)) : nodes
   const drawn: ReactNode[] = []
@@ -56,7 +57,7 @@ export function drawNodes(nodes: HtmlNode[], renderNode?: RenderNode, parent?: H
 
 const startsWithBreak = (node?: HtmlNode) => typeof node === 'string' && /^[ \t]*\n/.test(node)
 
-/** What stands before an element's words: a bullet, a number, or the room between two cells. */
+/** What precedes an element's words: a bullet, a number, or the space between table cells. */
 function leadOf({name}: HtmlElement, parent: HtmlElement | undefined, index: number, item: number) {
   if (name === 'li') return parent?.name === 'ol' ? `${item}. ` : '• '
   return parent?.name === 'tr' && index > 0 ? '   ' : ''

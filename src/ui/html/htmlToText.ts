@@ -1,7 +1,7 @@
 import {parseHtml, type HtmlNode} from './parseHtml'
 import {isBlock} from './tags'
 
-/** Stands for the edge of a block, until we know whether its line is broken already. */
+/** Marks where a block begins or ends. Neighbouring marks become one line break in the end. */
 const EDGE = '\0'
 
 function wordsOf(node: HtmlNode): string {
@@ -12,7 +12,7 @@ function wordsOf(node: HtmlNode): string {
   return isBlock(node.name) ? EDGE + words + EDGE : words
 }
 
-/** Plain text for fields and previews. Paragraphs and line breaks become new lines. */
+/** Makes plain text for fields and previews. Paragraphs and line breaks become new lines. */
 export const htmlToText = (html: string) =>
   parseHtml(html)
     .map(wordsOf)

@@ -3,26 +3,26 @@ import type {TextStyle} from 'react-native'
 import {readHtml} from './readHtml'
 import {inlineStyleOf, isAllowed, isHidden, type Tag} from './tags'
 
-/** All that is kept of an element. No other attribute leaves the parser. */
+/** What is kept of an element. All its other attributes are dropped. */
 export type HtmlElement = {
   name: Tag
-  /** What its `style` attribute says of weight, slant, lines and alignment. */
+  /** Bold, italic, underline, strike-through and alignment, read from the `style` attribute. */
   style?: TextStyle | null
-  /** Only of a link, and only an http or https address. */
+  /** Set only for a link to an http or https address. */
   href?: string
   children: HtmlNode[]
 }
 
 export type HtmlNode = HtmlElement | string
 
-/** Deeper elements give only their words: a thousand nested tags would overflow the stack. */
+/** Below this depth only the words are kept: thousands of nested tags would overflow the stack. */
 const MAX_DEPTH = 16
 const WEB_ADDRESS = /^https?:\/\/\S+$/i
 
-/** The allowed elements and the words of a fragment, however broken it is. */
+/** Reads the allowed elements and the words of an HTML fragment, however broken it is. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlNode[] = []
-  /** For each open tag, where its content goes; null inside a tag that shows nothing. */
+  /** For each open tag, the list that takes its content; null inside a tag that shows nothing. */
   const open: (HtmlNode[] | null)[] = [root]
 
   readHtml(html.replace(/\r\n?/g, '\n'), {
@@ -39,12 +39,14 @@ export function parseHtml(html: string): HtmlNode[] {
     ontext(text) {
       const siblings = open.at(-1)
       const last = siblings?.at(-1)
-      // An entity arrives as a text of its own.
+      // The parser reports an entity, such as `&amp;`, as a separate text: it is joined to the one
+      // before.
       if (typeof last === 'string') siblings?.splice(-1, 1, last + text)
       else siblings?.push(text)
     },
     onclosetag() {
-      // A fragment that is cut off inside a tag closes one that was never opened.
+      // When the HTML is cut off inside a tag, the parser also closes a tag that it has never
+      // opened.
       if (open.length > 1) open.pop()
     },
   })

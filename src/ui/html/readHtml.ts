@@ -6,5 +6,5 @@ export type HtmlReader = {
   onclosetag(): void
 }
 
-/** Tells the reader of each tag and text in turn, with entities decoded and open tags closed. */
+/** Calls `reader` for each tag and text in turn. It decodes entities, and closes tags left open. */
 export const readHtml = (html: string, reader: HtmlReader) => new Parser(reader).end(html)

@@ -1,6 +1,6 @@
 import type {HtmlReader} from './readHtml'
 
-/** A browser has a parser already. What lies in a template neither runs nor loads. */
+/** Uses the browser's own parser. In a `<template>`, scripts don't run and pictures don't load. */
 export function readHtml(html: string, reader: HtmlReader) {
   const template = document.createElement('template')
   template.innerHTML = html
@@ -9,7 +9,7 @@ export function readHtml(html: string, reader: HtmlReader) {
 
 function readNode(node: Node, reader: HtmlReader) {
   if (node instanceof Text) reader.ontext(node.data)
-  // A form's fields can pose as its properties, so nothing is read from one.
+  // Forms are skipped: a field named "attributes" would hide the form's property of that name.
   if (!(node instanceof Element) || node instanceof HTMLFormElement) return
 
   const attributes = Array.from(node.attributes, ({name, value}) => [name, value])

@@ -8,7 +8,7 @@ const italic = {fontStyle: 'italic'} as const
 const underlined = {textDecorationLine: 'underline'} as const
 const struck = {textDecorationLine: 'line-through'} as const
 
-/** These stand on lines of their own. */
+/** Tags that begin on a new line. */
 const BLOCKS = {
   div: {},
   p: {},
@@ -28,7 +28,7 @@ const BLOCKS = {
   h6: bold,
 }
 
-/** The allowed tags, each with its look. Any other tag gives only what is inside it. */
+/** The allowed tags with their styles. Of any other tag, only the content is shown. */
 export const TAG_STYLES = StyleSheet.create({
   ...BLOCKS,
   span: {},
@@ -48,7 +48,7 @@ export const TAG_STYLES = StyleSheet.create({
 
 export type Tag = keyof typeof TAG_STYLES
 
-/** Not even the words inside these are shown. */
+/** Tags whose content is hidden too. */
 const HIDDEN =
   /^(script|style|title|template|iframe|noscript|object|svg|math|form|select|textarea)$/
 
@@ -56,7 +56,10 @@ export const isAllowed = (name: string): name is Tag => Object.hasOwn(TAG_STYLES
 export const isBlock = (name: Tag) => name in BLOCKS
 export const isHidden = (name: string) => HIDDEN.test(name)
 
-/** No colours or sizes: they were chosen for a white page, and black words would vanish here. */
+/**
+ * Colours and sizes are ignored: they were chosen for a white page, and black words would be
+ * invisible on the app's dark background.
+ */
 const DECLARATIONS: [RegExp, TextStyle][] = [
   [/font-weight:\s*(bold|[6-9]00)/i, bold],
   [/font-style:\s*italic/i, italic],

@@ -16,12 +16,12 @@ type Props = {
   durationSeconds: number
   onPlayPause: () => void
   onSeek: (seconds: number) => void
-  /** Without it the button is not drawn. */
+  /** Without it, the button for full screen is not drawn. */
   onFullScreen?: () => void
   spinnerColor?: string
 }
 
-/** The controls of a video, laid over their parent. The player's state is the caller's. */
+/** The controls of a video, drawn over their parent. The caller keeps the player's state. */
 export function MediaControl({
   state,
   positionSeconds,

@@ -5,10 +5,10 @@ import {Progressbar} from '../feedback/Progressbar'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
 
-/** Both are shares of the whole, from 0 to 1. */
+/** `progress` and `share` go from 0 to 1. */
 type Props = {progress: number; onSeek: (share: number) => void}
 
-/** A progress bar that follows a finger, and tells where it was let go. */
+/** A progress bar that can be dragged. `onSeek` is called when the finger lets go. */
 export function SeekBar({progress, onSeek}: Props) {
   const [width, setWidth] = useState(0)
   const [heldAt, setHeldAt] = useState<number>()

@@ -21,13 +21,13 @@ type Props = {
   uri: string
   autoPlay?: boolean
   spinnerColor?: string
-  /** Also "loading" and "ready" again, around each wait for the network. */
+  /** Also called with "loading", and "ready" again, whenever the video waits for the network. */
   onStatusChange?: (status: Playback['status']) => void
-  /** Without a size it fills its parent. */
+  /** Without a style, the player fills its parent. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A video on black, under `MediaControl`. It pauses when its screen is left. */
+/** A video with its controls. It pauses when its screen is left. */
 export function VideoPlayerView(props: Props) {
   return <Player key={props.uri} {...props} />
 }
@@ -48,7 +48,7 @@ function Player({uri, autoPlay = false, spinnerColor, onStatusChange, style = st
     if (!isOnScreen) video.current?.pause()
   }, [isOnScreen])
 
-  // Each seek starts the wait anew.
+  // Counts the seeks: each one restarts the wait after which the controls disappear.
   const [seeks, setSeeks] = useState(0)
   useEffect(() => {
     if (!isPlaying || !areControlsWanted) return

@@ -5,7 +5,7 @@ import {StyleSheet} from 'react-native'
 import type {VideoSurfaceProps} from './playback'
 
 const TICK_SECONDS = 0.5
-/** A player stops a little before or after the length that it names. */
+/** A player may stop a little before or after the duration that it reports. */
 const END_MARGIN_SECONDS = 0.1
 const EVENTS = ['statusChange', 'playingChange', 'timeUpdate'] as const
 // Android's player is idle again at the end of a video.
@@ -31,7 +31,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
 
   useEffect(() => {
     const subscriptions = EVENTS.map(event => player.addListener(event, () => report()))
-    // A local file can be ready before anybody listens.
+    // A local file can be ready before these listeners are added.
     report()
     return () => subscriptions.forEach(subscription => subscription.remove())
   }, [player])
@@ -55,7 +55,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
       player={player}
       contentFit="contain"
       surfaceType="surfaceView"
-      // Our own controls stay behind when Android shows the video alone.
+      // In full screen Android shows only the video, without the app's own controls.
       nativeControls={isFullScreen}
       onFullscreenEnter={() => setFullScreen(true)}
       onFullscreenExit={() => setFullScreen(false)}

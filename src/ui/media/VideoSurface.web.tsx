@@ -7,7 +7,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
   const element = useRef<HTMLVideoElement>(null)
 
   useImperativeHandle(ref, () => ({
-    // A refusal leaves it paused, which the controls show.
+    // If the browser refuses to play the video, it stays paused, and the controls show that.
     play: () => void element.current?.play().catch(() => {}),
     pause: () => element.current?.pause(),
     seek(seconds) {
@@ -44,7 +44,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
   )
 }
 
-/** Some browsers load no more than the metadata until the video is played. */
+/** A paused video is ready with its metadata: some browsers load no more until it is played. */
 function statusOf(video: HTMLVideoElement): Playback['status'] {
   if (video.error) return 'failed'
   const needed = video.paused ? video.HAVE_METADATA : video.HAVE_FUTURE_DATA

@@ -9,14 +9,14 @@ export type Playback = {
 }
 
 export type VideoHandle = {
-  /** From the start again, when the video has ended. */
+  /** Starts again from the beginning when the video has ended. */
   play(): void
   pause(): void
   seek(seconds: number): void
   enterFullScreen(): void
 }
 
-/** The bare picture of a video, fitted whole into its parent. */
+/** The video without any controls, fitted whole into its parent. */
 export type VideoSurfaceProps = {
   uri: string
   autoPlay: boolean

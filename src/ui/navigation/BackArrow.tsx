@@ -4,7 +4,7 @@ import {Pressable} from '../buttons/Pressable'
 import {Icon} from '../picture/Icon'
 import {spacings} from '../theme/metrics'
 
-/** Meant for a row that is inset by 16: its tap area reaches over the inset to the screen's edge. */
+/** For a row with a padding of 16: the area to tap covers that padding, up to the screen's edge. */
 export function BackArrow({onPress}: {onPress: () => void}) {
   return (
     <Pressable

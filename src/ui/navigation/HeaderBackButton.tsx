@@ -2,7 +2,7 @@ import {useBackBehave} from '@/core/hooks/useBackBehave'
 
 import {BackArrow} from './BackArrow'
 
-/** The back arrow of a screen's header. A back key that the screen leaves alone is a tap on it. */
+/** A screen's back arrow. The phone's back key does the same, unless the screen handles it. */
 export function HeaderBackButton({onPress}: {onPress: () => void}) {
   useBackBehave(() => {
     onPress()

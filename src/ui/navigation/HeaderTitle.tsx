@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 import {Text} from '../Text'
 import {display, percentOfWidth, spacings} from '../theme/metrics'
 
-/** The title of a stack's header. A long one takes two lines, and then shrinks. */
+/** The title of a stack's header. A long title takes two lines, and then shrinks to fit. */
 export function HeaderTitle({children, isLarge}: {children?: string; isLarge?: boolean}) {
   return (
     <Text

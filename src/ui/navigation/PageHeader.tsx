@@ -7,11 +7,11 @@ import {HeaderTitle} from './HeaderTitle'
 
 type Props = {
   title: string | undefined
-  /** Without it there is no arrow. */
+  /** Without it, no back arrow is drawn. */
   onBack?: () => void
 }
 
-/** Looks like a stack's header, for a screen that has to draw its own. Its background is clear. */
+/** Looks like a stack's header, for a screen that draws its own. Its background is transparent. */
 export function PageHeader({title, onBack}: Props) {
   return (
     <View style={styles.header}>

@@ -7,7 +7,7 @@ import {spacings} from '../theme/metrics'
 import {HeaderBackButton} from './HeaderBackButton'
 import {HeaderTitle} from './HeaderTitle'
 
-/** A phone's header insets its buttons by itself. */
+/** Keeps the header's buttons away from the edges in a browser. A phone does this by itself. */
 const BROWSER_INSETS = {
   headerLeftContainerStyle: {paddingLeft: spacings.space16},
   headerRightContainerStyle: {paddingRight: spacings.space16},
@@ -26,5 +26,5 @@ const options: NativeStackNavigationOptions = {
   contentStyle: {backgroundColor: colors.background},
 }
 
-/** The default `screenOptions` of every stack: one header, one back rule, one transition. */
+/** The default `screenOptions` of every stack, so that headers and transitions are alike. */
 export const headerNavigatorStyle = () => options

@@ -15,13 +15,13 @@ type Props = {
   images: string[]
   /** Read each time the viewer opens. */
   startIndex?: number
-  /** The cross, the back key or Escape; tells which picture was seen last. */
+  /** Called by the cross, the back key and Escape, with the index of the picture in view. */
   onClose: (index: number) => void
   /** Lies over the lower edge of every picture. */
   footer?: ReactNode
 }
 
-/** Pictures over the whole screen, to swipe through and zoom into. The owner hides it. */
+/** Shows pictures over the whole screen, to swipe through and zoom into. The parent hides it. */
 export function ImageViewer({visible, ...props}: Props) {
   return visible && props.images.length > 0 ? <OpenViewer {...props} /> : null
 }

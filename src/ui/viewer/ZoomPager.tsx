@@ -16,7 +16,8 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
   const fitOf = (uri = '') => fitInto(frame, sizes[uri] ?? UNMEASURED)
 
   return (
-    // A modal is a window of its own, which the app's gesture root does not reach.
+    // A modal is a window of its own. The app's gesture root does not reach into it, so it needs
+    // another.
     <GestureHandlerRootView style={styles.fill}>
       <Gallery
         data={images}
@@ -31,7 +32,8 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
         initialIndex={startIndex}
         onIndexChange={onIndexChange}
         maxScale={fitOf(images[index]).maxZoom}
-        // Pictures are held at their full size: only the neighbours wait in memory.
+        // Pictures are in memory at their full size, so only the one in view and its neighbours are
+        // loaded.
         windowSize={3}
         tapOnEdgeToItem={false}
       />
@@ -41,7 +43,7 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
 
 type PageProps = {uri: string; size?: Size; onSize: (picture: Size) => void}
 
-/** As large as its picture is drawn, so that a zoomed picture stops at its own edges. */
+/** As large as the picture is drawn, so that a zoomed picture can't be dragged beyond its edges. */
 function Page({uri, size, onSize}: PageProps) {
   const [isBroken, setBroken] = useState(!uri)
   if (isBroken) return <BrokenPicture />
@@ -50,7 +52,8 @@ function Page({uri, size, onSize}: PageProps) {
     <Image
       testID="viewerPictureTI"
       source={{uri}}
-      // Keeps the full size for zooming, but for a picture that is too large for the phone to draw.
+      // "fill" keeps the picture's full size for zooming, unless it is too large for the phone to
+      // draw.
       contentFit="fill"
       cachePolicy="disk"
       onLoad={({source}) => onSize(source.width && source.height ? source : UNMEASURED)}

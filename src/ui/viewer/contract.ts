@@ -5,8 +5,8 @@ export type Size = {width: number; height: number}
 const USUAL_ZOOM = 5
 
 /**
- * The whole picture, in pixels, in its frame, in points. A long screenshot is to be read, so it can be
- * zoomed into until each of its pixels has one of the screen's.
+ * Fits a whole picture, measured in pixels, into a frame, measured in points. A long screenshot can
+ * be zoomed until each of its pixels fills one pixel of the screen, so that its text can be read.
  */
 export function fitInto(frame: Size, picture: Size) {
   const fit = Math.min(frame.width / picture.width, frame.height / picture.height)
@@ -19,7 +19,7 @@ export function fitInto(frame: Size, picture: Size) {
 /** Fills its parent with one picture at a time, which can be swiped away and zoomed into. */
 export type ZoomPagerProps = {
   images: string[]
-  /** The pager starts here, and moves on by itself. */
+  /** The picture in view. A phone's pager reads it once, and then turns the pages by itself. */
   index: number
   onIndexChange: (index: number) => void
 }

@@ -22,8 +22,8 @@ const TURNING_SHARE = 0.15
 type Picture = RefObject<HTMLImageElement | null>
 
 /**
- * A browser's pointers as zoom, pan and swipe. Points are counted from the centre of the frame, which
- * the picture's element fills.
+ * Lets fingers or a mouse zoom, move and swipe pictures in a browser. All points are relative to
+ * the centre of the frame, which the `<img>` fills.
  */
 export function usePointerZoom(picture: Picture, onTurn: (step: number) => void) {
   const [zoom, setZoom] = useState<Zoom>(WHOLE)
@@ -35,7 +35,7 @@ export function usePointerZoom(picture: Picture, onTurn: (step: number) => void)
     if (!picture.current) return
     const {clientWidth, clientHeight, naturalWidth, naturalHeight} = picture.current
     const frame = {width: clientWidth, height: clientHeight}
-    // Some drawings have no size of their own.
+    // Some SVG files have no size of their own.
     const own = naturalWidth ? {width: naturalWidth, height: naturalHeight} : frame
     const {drawn, maxZoom} = fitInto(frame, own)
     setZoom(now => keptIn(frame, drawn, next(now, maxZoom)))
@@ -102,14 +102,14 @@ function pointOf({clientX, clientY, currentTarget}: MouseEvent): Point {
 const distance = (a: Point, b: Point) => Math.max(1, Math.hypot(a.x - b.x, a.y - b.y))
 const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value))
 
-/** What lies under the pivot stays there. */
+/** Zooms in or out. The point of the picture under `pivot` stays where it is. */
 function scaled(zoom: Zoom, factor: number, pivot: Point, maxZoom: number): Zoom {
   const scale = clamp(zoom.scale * factor, 1, maxZoom)
   const growth = scale / zoom.scale
   return {scale, x: pivot.x + (zoom.x - pivot.x) * growth, y: pivot.y + (zoom.y - pivot.y) * growth}
 }
 
-/** The picture can be moved to its edges, and not out of sight. */
+/** Lets a picture be moved up to its edges, but not out of view. */
 function keptIn(frame: Size, drawn: Size, {scale, x, y}: Zoom): Zoom {
   const slackX = Math.max(0, drawn.width * scale - frame.width) / 2
   const slackY = Math.max(0, drawn.height * scale - frame.height) / 2

@@ -1,4 +1,4 @@
 export type BackKeyBarProps = {onPress: () => void}
 
-/** Stands in for the back key above a web page that fills the screen. A phone has the key itself. */
+/** A back button above a web page that fills the screen. A phone draws none: it has a back key. */
 export const BackKeyBar = (_props: BackKeyBarProps) => null

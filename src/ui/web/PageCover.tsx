@@ -9,7 +9,7 @@ export type PageStatus = 'loading' | 'ready' | 'failed'
 
 type Props = {status: PageStatus; onRetry: () => void}
 
-/** Lies over a web page until it has loaded, and when it could not. */
+/** Covers a web page with a spinner until it has loaded, or with a retry button if that failed. */
 export function PageCover({status, onRetry}: Props) {
   if (status === 'ready') return null
 

@@ -8,7 +8,10 @@ import {openPaymentLink} from '@/core/openURL'
 import {colors} from '../theme/colors'
 import {originOf, type PageViewProps} from './contract'
 
-/** Left to itself, the web view keeps other schemes from us and opens none that is not listed. */
+/**
+ * Makes the web view ask the app about every address. By default it opens addresses that are not
+ * http or https by itself, and only in those apps that Android's manifest lists.
+ */
 const EVERY_SCHEME = ['*']
 
 const isPage = (address: string) => /^(https?|about):/i.test(address)
@@ -39,12 +42,16 @@ export function PageView({
     if (!next) return true
     if (!isPage(next)) void openPaymentLink(next)
     const isAllowed = isPage(next) && (onLoadRequest?.(next) ?? true)
-    // Android waits only briefly for the answer, and then loads without it.
+    // Android waits only briefly for this answer and then loads the page anyway, so loading is
+    // stopped here.
     if (!isAllowed) webView.current?.stopLoading()
     return isAllowed
   }
 
-  /** In a slow moment the web view has tried an app's link by itself, in the place of the page. */
+  /**
+   * If the app's answer came too late, the web view has tried to load another app's link as a page.
+   * The page itself has not failed then, so the web view goes back to it.
+   */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent
     if (isPage(url)) return onFailed()
@@ -59,7 +66,8 @@ export function PageView({
       aria-label={title}
       source={{uri: address}}
       originWhitelist={EVERY_SCHEME}
-      // A link that wants a new window would leave for the phone's browser, without the page's cookies.
+      // Otherwise a link to a new window would open the phone's browser, without the page's
+      // cookies.
       setSupportMultipleWindows={false}
       injectedJavaScript={script}
       injectedJavaScriptBeforeContentLoaded={earlyScript}
@@ -72,7 +80,8 @@ export function PageView({
         if (originOf(url) === originOf(address)) onMessage?.(data)
       }}
       onLoad={onLoaded}
-      // Left to itself, the web view shows and logs the failed address, token and all.
+      // Without this, the web view shows and logs the failed address, which may hold the member's
+      // token.
       onError={takeError}
       onRenderProcessGone={onFailed}
       androidLayerType="hardware"

@@ -4,7 +4,7 @@ import {originOf, type PageViewProps} from './contract'
 
 const FRAME_STYLE = {flex: 1, width: '100%', border: 0}
 
-/** A frame hides what happens in it: all that is known of its pages is what they post. */
+/** An iframe hides its pages from the app, which knows only the messages that they post. */
 export function PageView({
   address,
   title,
@@ -23,7 +23,7 @@ export function PageView({
   useImperativeHandle(ref, () => ({
     stepBack() {
       const canStepBack = reported.current?.first !== reported.current?.last
-      // The window and its frames share one history, whose newest step is the frame's.
+      // The window and its iframes share one history, and its newest step is the iframe's.
       if (canStepBack) window.history.back()
       return canStepBack
     },
@@ -47,7 +47,11 @@ export function PageView({
     return () => window.removeEventListener('message', listener)
   }, [])
 
-  /** The browser's error page loads like any other. It shows only where ours could be read. */
+  /**
+   * When a page fails, the iframe loads the browser's error page, and reports that as loaded. The
+   * app can tell only if the page has the app's own origin: its document could then be read, an
+   * error page's can't.
+   */
   function finishLoading() {
     if (hasLoaded.current) return
     hasLoaded.current = true

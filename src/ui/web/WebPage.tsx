@@ -5,11 +5,12 @@ import type {WebPageProps} from './contract'
 import {PageCover, type PageStatus} from './PageCover'
 import {PageView} from './PageView'
 
-/** A page of a web app inside a screen. It fills the room that it is given. */
+/** A web page inside a screen. It fills its parent. */
 export function WebPage(props: WebPageProps) {
   const [status, setStatus] = useState<PageStatus>('loading')
 
-  // A retry starts again at `address`: a reload could send a payment form a second time.
+  // A retry loads `address` again. Reloading the current page could send a payment form a second
+  // time.
   return (
     <View flex>
       {status !== 'failed' && (

@@ -1,28 +1,28 @@
 import type {Ref} from 'react'
 
 export type WebPageHandle = {
-  /** One step back in the page's own history. False when there is none to take. */
+  /** Goes one step back in the page's own history. Returns false when there is none. */
   stepBack: () => boolean
 }
 
-/** An address may hold the member's token: never log or store one. */
+/** The address of a web page may hold the member's token: never log or store it. */
 export type WebPageProps = {
   address: string
-  /** Names the page for a screen reader. */
+  /** What screen readers call the page. */
   title: string
-  /** Runs after each page has loaded. A browser's frame allows none. */
+  /** JavaScript that runs after each page has loaded. Browsers ignore it: iframes keep it out. */
   script?: string
-  /** Runs before a page's content loads; not in a browser either. */
+  /** JavaScript that runs before a page's content loads. It has no effect in a browser either. */
   earlyScript?: string
   /**
-   * Asked before the page goes elsewhere; false stops it. A frame does not ask, so in a browser it
-   * is asked about each address that a page posts, and false withholds that message.
-   * What is no web address, such as an e-wallet's link, goes to its app unasked.
+   * Called before the page goes to another address; return false to stop that. In a browser it is
+   * called for each address that the page posts as a message, and false only drops the message.
+   * Links to other apps, such as an e-wallet's, open there without this call.
    */
   onLoadRequest?: (address: string) => boolean
-  /** The page is somewhere else now, by whatever way: a link, a form, a step back. */
+  /** Called when the page has gone to another address, be it by a link, a form or a step back. */
   onAddressChange?: (address: string) => void
-  /** A text posted by a page of the same origin as `address`. All others are dropped. */
+  /** Called with each text that the page posts, if the page has the same origin as `address`. */
   onMessage?: (text: string) => void
   ref?: Ref<WebPageHandle>
 }
