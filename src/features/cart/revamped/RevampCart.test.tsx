@@ -9,12 +9,15 @@ import {
   MP_WISHLIST_ADD,
 } from '@/core/api/endpoints'
 import {openRoute} from '@/core/navigation/openRoute'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {loadCart} from '../editing/useCartLoad'
 import {applyPromo} from '../promo/state'
+import {REVAMPED_CART} from '../state/designs'
 
 const sandbox = setUpSandbox()
 const {plain, instant} = demoGoods
@@ -80,13 +83,31 @@ test('a refused checkout marks the missing note, until one of five characters is
   expect(screen.queryByText('Silahkan isi catatan terlebih dahulu')).toBeNull()
 })
 
-test('a refused note gives way to the saved one', async () => {
+test('a refused note waits in its sheet until it is cancelled or the saved one changes', async () => {
+  async function expectInSheet(note: string) {
+    await pauseBeforeNextPress()
+    await press(`${NOTE} (Wajib Isi)`)
+    expect(screen.getByLabelText('Catatan')).toHaveDisplayValue(note)
+  }
+  async function loadWithNote(note: string) {
+    Object.assign(sandbox.state.cart.of(demoAccounts.buyer.id).lines[0] ?? {}, {note})
+    await perform(() => loadCart(REVAMPED_CART))
+  }
   sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL})
   await openCart()
-  await writeNote('Akun lain')
 
+  await writeNote('Akun lain')
   await screen.findByText('Gagal mengganti catatan.')
+  await expectInSheet('Akun lain')
+  await press('Batalkan')
+  await expectInSheet(NOTE)
+
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun lain')
+  await press('Simpan Catatan')
   await screen.findByText(`${NOTE} (Wajib Isi)`)
+  await loadWithNote('Dari HP lain')
+  await loadWithNote(NOTE)
+  await expectInSheet(NOTE)
 })
 
 test('a refused quantity is put back, and stops "Bayar"', async () => {

@@ -4,11 +4,13 @@ import {derived, memberCell, writeCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
 
+import {setNote} from '../editing/cartEdits'
 import {cartWriter} from '../editing/cartWriter'
 import {deleteLine} from '../editing/deleteLines'
 import {sShownCart} from '../editing/shownCart'
-import {aCartListNoItem, aCartListStoreClosed} from '../state/cells'
+import {aCartListNoItem, aCartListStoreClosed, aSentNotes, type SentNote} from '../state/cells'
 import {REVAMPED_CART} from '../state/designs'
+import {linesOf, unsavedNotes} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 import {cartEntries} from './rules'
 
@@ -23,6 +25,22 @@ export const sCartEntries = derived(get =>
 export const sIsSavingNote = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),
 )
+
+/** Refused or lost notes. Their sheets open with them, while the lines go on showing what is saved. */
+export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
+
+/** Takes the line as it was when its sheet opened. */
+export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text: string) {
+  writeCell(aSentNotes, notes => {
+    const earlier = notes.find(note => note.lineId === lineId)
+    const replaces = [...(earlier?.replaces ?? []), shownNote]
+    return [...notes.filter(note => note !== earlier), {lineId, text, replaces}]
+  })
+  setNote(REVAMPED_CART, lineId, text)
+}
+
+export const forgetNote = (forgotten?: SentNote) =>
+  writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))
 
 /** The last "Bayar" was refused for a missing note: the lines that lack one say so. */
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})

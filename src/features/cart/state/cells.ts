@@ -10,6 +10,23 @@ export const aCheckAll = memberCell('checkAll', true)
 export const aCartListNoItem = memberCell<CartStoreRecord[]>('aCartListNoItem', [])
 export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStoreClosed', [])
 
+export type SentNote = {
+  lineId: string
+  text: string
+  /**
+   * What the line shows if this note is not saved: the note that it had when the sheet opened, or, when that
+   * one was still being saved and is refused, the note before it.
+   */
+  replaces: string[]
+}
+
+/**
+ * Notes that were sent from the revamped cart, kept in case the server refuses them or the request is lost.
+ * `receiveCart` forgets a note once its line has another one than it was to replace. The line then has that
+ * very note or a newer one, perhaps from another phone, and the goods must go to the newest game account.
+ */
+export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
+
 /**
  * A product was added since the last load, perhaps on a page above the cart, or a price has risen. A
  * flag, because a load ends the promo: a covered cart waits with it until it is seen.

@@ -8,11 +8,12 @@ import {
   aCartLists,
   aCartListStoreClosed,
   aCheckAll,
+  aSentNotes,
   aSubTotal,
   aUnansweredAdditions,
 } from './cells'
 import type {CartDesign} from './designs'
-import {linesOf, onlyOpenStores, SubTotalCounting, tickedLines} from './rules'
+import {linesOf, onlyOpenStores, SubTotalCounting, tickedLines, unsavedNotes} from './rules'
 import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
@@ -40,6 +41,7 @@ export function receiveCart(
     set(aCartListNoItem, cart.out_of_stock)
     set(aCartListStoreClosed, cart.store_closed)
   }
+  set(aSentNotes, unsavedNotes(readCell(aSentNotes), allCartLines()))
   return true
 }
 

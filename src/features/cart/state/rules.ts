@@ -1,3 +1,4 @@
+import type {SentNote} from './cells'
 import type {CartProductRecord, CartStoreRecord} from './types'
 
 const MOST_STORES = 10
@@ -28,6 +29,12 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
     allChecked: open.every(isStoreTicked),
   }
 }
+
+/** The sent notes whose lines still have the note that was to be replaced. */
+export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
+  notes.filter(({lineId, replaces}) =>
+    lines.some(line => line.id === lineId && replaces.includes(line.notes)),
+  )
 
 /** All of a line that a checkout and a promo stand on. */
 const bargainOf = (line: CartProductRecord) =>

@@ -6,12 +6,11 @@ import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
 
 import {NotesSheet} from '../../components/NotesSheet'
-import {setNote} from '../../editing/cartEdits'
 import {deleteLine} from '../../editing/deleteLines'
 import {REVAMPED_CART} from '../../state/designs'
 import type {CartProductRecord} from '../../state/types'
 import {DeleteConfirmation} from '../DeleteConfirmation'
-import {sIsSavingNote} from '../state'
+import {forgetNote, saveNote, sIsSavingNote, sUnsavedNotes} from '../state'
 
 export type LineDialog = {kind: 'note' | 'description' | 'delete'; line: CartProductRecord}
 
@@ -20,10 +19,16 @@ type Props = {dialog: LineDialog; onClose: () => void}
 /** The sheet that a line has opened. None of them waits for the server before it closes. */
 export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
   const isSavingNote = useCellValue(sIsSavingNote)
+  const unsavedNote = useCellValue(sUnsavedNotes).find(({lineId}) => lineId === line.id)
 
-  function saveNote(note: string) {
+  function save(note: string) {
     onClose()
-    setNote(REVAMPED_CART, line.id, note)
+    saveNote(line, note)
+  }
+
+  function cancelNote() {
+    onClose()
+    forgetNote(unsavedNote)
   }
 
   function remove() {
@@ -37,11 +42,11 @@ export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
         <NotesSheet
           visible
           title="Tambahkan Catatan"
-          note={line.notes}
+          note={unsavedNote?.text ?? line.notes}
           placeholder={line.productdetail_placeholder}
           isSaving={isSavingNote}
-          onSave={saveNote}
-          onClose={onClose}
+          onSave={save}
+          onClose={cancelNote}
         />
       )
     case 'description':
