@@ -10,7 +10,7 @@ import {
 } from '../api/shape'
 import {cell} from '../state/cells'
 
-/** What a brand banner presets on the brand's page. */
+/** The filters and the category that a banner sets on a brand's page. */
 const additionalShape = record({
   ...each(sometimes(optionalText), 'sortby', 'sorttype', 'server_id', 'group_id', 'variant_id'),
   ...each(sometimes(optionalText), 'category_id', 'category_name'),
@@ -18,7 +18,10 @@ const additionalShape = record({
 })
 export type BannerAdditional = Shaped<typeof additionalShape>
 
-/** The place in the app that a banner leads to. A banner without a name leads outside. */
+/**
+ * The page of the app that a banner opens. Without a `banner_screen_name`, the banner opens a link
+ * outside the app.
+ */
 export const bannerTargetFields = {
   /** The kind, in camel case: "brandDetail". */
   banner_screen_name: optionalText,
@@ -32,5 +35,8 @@ export type BannerTarget = RecordOf<typeof bannerTargetFields>
 
 export type QuellipBrand = {brandId: string; brandSlug: string}
 
-/** The brand chosen for a quick buy. It is no member cell: a guest's choice outlasts the sign-in. */
+/**
+ * The brand that was chosen for quick buying. Not a member cell, so that a guest's choice is still
+ * there after the sign-in.
+ */
 export const aQuellipBrand = cell<QuellipBrand | null>('aQuellipBrand', null)

@@ -4,7 +4,10 @@ import {aQuellipBrand, type BannerAdditional, type BannerTarget} from './bannerT
 import {openRoute, pushRoute} from './openRoute'
 import type {AddtionalFilter} from './routes'
 
-/** The brand list reacts to the brand, so it has to be on screen first. */
+/**
+ * `aQuellipBrand` is set this much later: the list of brands opens the chosen brand, and has to be
+ * on screen first.
+ */
 const QUELLIP_BRAND_DELAY_MS = 300
 
 /** Opens the place that a banner names, for guests and members alike. */

@@ -12,7 +12,7 @@ export type DirectLink = {
   type?: string
   typeValue?: string
   timeout?: number
-  /** Ready parameters for a brand, category or store page, in place of the value. */
+  /** All parameters of a brand, category or store page. They replace `typeValue`. */
   typeValueObject?: RouteParams['BrandDetail' | 'CategoryDetail' | 'Store']
 }
 

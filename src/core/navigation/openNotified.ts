@@ -11,12 +11,14 @@ type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) 
 const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
 
 /**
- * What a screen is about, for those that show what is new by themselves. Two with the same subject
- * show the same, whatever else their parameters say.
+ * Which record a screen shows, such as one post or one chat. Two routes with the same subject show
+ * the same record, even if their other parameters differ. A screen that is listed here has to call
+ * `useOnNotified`.
  */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],
-  // The other side is the member's own, whose id may be missing.
+  // The chat partner: the store for a buyer, the buyer for a store. The member's own id may be
+  // missing.
   ChatDetail: ({type, receiverid, memberid}) => [type, type === 'member' ? receiverid : memberid],
   ComplaintChat: ({transaction_id}) => ['complaint', transaction_id],
   TrasactionDetail: ({id_pesanan}) => ['purchase', id_pesanan],
@@ -28,8 +30,8 @@ const SUBJECTS: Subjects = {
 const aNoticesInFront = cell('@app/noticesInFront', 0)
 
 /**
- * Opens what a notification or a link is about. When that is in front already, no second copy covers
- * it: it stays, and `useOnNotified` tells it to look again.
+ * Opens the screen that a notification or a link names. If that record is in front already, its
+ * screen stays, and `useOnNotified` tells it to load again.
  */
 export function openNotified(destination: Destination) {
   const subject = subjectOf(destination)
@@ -45,7 +47,7 @@ function subjectOf({name, params = {}}: Destination): string | undefined {
   return SUBJECTS[name]?.(params as never).join('/')
 }
 
-/** Calls back when a notification about the screen in front was opened, and this is that screen. */
+/** Calls back when the member opens a notification about this screen while it is in front. */
 export function useOnNotified(onNotified: () => unknown) {
   const isOnScreen = useIsOnScreen()
   const tell = useEffectEvent(() => isOnScreen && onNotified())

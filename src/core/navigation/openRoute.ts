@@ -25,7 +25,7 @@ import type {
 
 type Container = NavigationContainerRef<RouteParams>
 
-/** A route's name, and its parameters unless it can do without. */
+/** A route's name and its parameters, which can be left out if the route opens without them. */
 export type RouteArgs<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]]
@@ -35,7 +35,7 @@ const NO_ROUTES: RouteMap = {BeforeAuthStack: [], AfterAuthStack: [], tabs: []}
 let container: Container | undefined
 let map = NO_ROUTES
 
-/** The root hands the container in once it is ready, with the map of the routes in it. */
+/** The root calls this once its navigation container is ready. Moves before that do nothing. */
 export function registerNavigationRef(handle: Container, routeMap = NO_ROUTES) {
   container = handle
   map = routeMap
@@ -56,7 +56,7 @@ const readyContainer = () => (container?.isReady() ? container : undefined)
 
 export const routeInFront = () => readyContainer()?.getCurrentRoute()
 
-/** The root stack that belongs to whoever uses the app now. */
+/** The root stack for whoever uses the app now: a member or a guest. */
 export const ownStack = () => (readCell(sIsSignedIn) ? 'AfterAuthStack' : 'BeforeAuthStack')
 
 function go(move: Move) {
@@ -70,7 +70,8 @@ function go(move: Move) {
   const actions = planNearby(root, move) ?? planIntoTabs(root, map, move)
   if (actions) return actions.forEach(action => container?.dispatch(action))
 
-  // A member may still be on the guests' stack.
+  // The guests' stack may still be open although a member is signed in. The members' stack replaces
+  // it.
   if (isForMembersOnly(map, move.name)) {
     const tabs = {name: 'MainTabStack', params: {screen: selectedTab(root)}}
     const routes = [tabs, {name: move.name, params: move.params}]
@@ -78,10 +79,13 @@ function go(move: Move) {
   }
 }
 
-// A route is found wherever it is registered: in the nearest navigator around the focused screen,
-// else inside the main tabs. A guest who asks for a member's route signs in on the way.
+// The functions below look for the route in the navigators around the focused screen first, then
+// inside the main tabs. A guest who asks for a member's route has to sign in first.
 
-/** Opens a route. One of that name in the stack is brought back and gets the new parameters. */
+/**
+ * Opens a route. If the stack has a screen of that name already, the app goes back to it, and the
+ * screen gets the new parameters.
+ */
 export const openRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
   go({how: 'navigate', name, params})
 
@@ -94,8 +98,8 @@ export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArg
   go({how: 'replace', name, params})
 
 /**
- * For a second move on the heels of the one just made. A browser's history takes two moves at once
- * for one, and its Back would then return to a screen that has been replaced.
+ * Runs a second move once the first is in the browser's history. Two moves at once would be one
+ * entry there, and the browser's Back would return to a screen that has been replaced.
  */
 export function afterMove(nextMove: () => void) {
   const stopListening = container?.addListener('state', () => {
@@ -110,13 +114,13 @@ export const openDestination = ({name, params}: Destination) => go({how: 'naviga
 /** `pushRoute` for a route that comes from data. */
 export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
 
-/** Does a navigator around the screen in front hold this route? */
+/** Whether a navigator around the screen in front has this route. */
 export function isRouteNearby(name: RouteName) {
   const root = readyContainer()?.getRootState()
   return Boolean(root && planNearby(root, {how: 'push', name}))
 }
 
-/** Sends a guest to the sign-in form, and from there on to `prevRoute`. */
+/** Opens the sign-in form for a guest, and `prevRoute` after the sign-in. */
 export function signInFirst(prevRoute: PrevRoute): void {
   openRoute('Signin', {prevRoute})
 }
@@ -125,11 +129,11 @@ export function signInFirst(prevRoute: PrevRoute): void {
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
   readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
 
-// After a refused session the members' stack is still open, with a guest in it.
+// After a refused session, the members' stack stays open until somebody signs in.
 
 /**
- * For the same member, who is back: closes what the sign-in has opened, and nothing else. `prevRoute`
- * opens unless it is the screen that comes to light.
+ * When the same member signs in again: closes the sign-in's own screens and leaves all others open.
+ * Then opens `prevRoute`, unless that screen is in front already.
  */
 export function returnToScreens(destination?: SigninParams) {
   const root = readyContainer()?.getRootState()
@@ -147,10 +151,12 @@ export function returnToScreens(destination?: SigninParams) {
   else if (!name && tab) openRoute(tab)
 }
 
-/** For anyone else, before they come in. True if there was such a stack. */
+/**
+ * When anybody else signs in: closes the screens of the previous member. False if there were none.
+ */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
-  // Or a form in it would ask to be saved, by somebody who is not coming back.
+  // Otherwise a form with unsaved text would hold up the closing (`useLeaveGuard`).
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

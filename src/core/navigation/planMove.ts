@@ -12,15 +12,15 @@ export type Move = Destination & {how: 'navigate' | 'push' | 'replace'}
 
 const focusedRoute = (state: NavigationState) => state.routes[state.index]
 
-/** The state of the navigator that a route shows, once that is built. */
+/** The state of the navigator inside a route. Undefined until that navigator has been rendered. */
 function stateInside(route: NavigationState['routes'][number] | undefined) {
   return route?.state?.stale === false ? (route.state as NavigationState) : undefined
 }
 
-/** The stack of a guest or of a member: the main tabs, and what is open above them. */
+/** The root stack of a guest or of a member: the main tabs, and what is open above them. */
 export const stackInFront = (root: NavigationState) => stateInside(focusedRoute(root))
 
-/** Closes all other screens of the stack. */
+/** The action that closes all screens of the stack except `routes`. */
 export const keepScreens = (stack: NavigationState, routes: NavigationState['routes']) => ({
   ...CommonActions.reset({...stack, routes, index: routes.length - 1}),
   target: stack.key,
@@ -31,7 +31,9 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
   return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
 }
 
-/** The route in front, and then those around it. A screen's own tabs are parts of it. */
+/**
+ * The route in front, followed by the routes that contain it. Tabs within a screen are left out.
+ */
 export const routesInFront = (state: NavigationState | undefined) =>
   focusedNavigators(state)
     .filter(navigator => !isTopTabs(navigator))
@@ -45,13 +47,17 @@ function actionIn(navigator: NavigationState, {how, name, params}: Move): Naviga
   return {...action, target: navigator.key}
 }
 
-/** The move as the nearest navigator that holds the name makes it; nothing when none does. */
+/**
+ * Plans the move in the nearest navigator that has the route. Undefined if none around the focused
+ * screen has it.
+ */
 export function planNearby(root: NavigationState, move: Move): NavigationAction[] | undefined {
   const navigators = focusedNavigators(root).filter(navigator => !isTopTabs(navigator))
   const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
   if (!holder) return undefined
 
-  // A screen inside a tab is replaced by leaving it: the main tabs themselves must stay.
+  // The route is registered beside the main tabs, which have to stay. So the screen inside the tab
+  // is closed, and the route opens above the tabs.
   if (move.how === 'replace' && focusedRoute(holder)?.name === 'MainTabStack') {
     const inner = navigators.find(navigator => navigator.type === 'stack')
     const leave = inner?.index ? [{...StackActions.pop(), target: inner.key}] : []
@@ -60,7 +66,7 @@ export function planNearby(root: NavigationState, move: Move): NavigationAction[
   return [actionIn(holder, move)]
 }
 
-/** The move to a main tab, or to a route inside one that is not in front. */
+/** Plans the move to a main tab, or to a route inside a tab that is not selected. */
 export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
   const stack = stackInFront(root)
   const tabs = stateInside(stack?.routes.find(route => route.name === 'MainTabStack'))
@@ -90,7 +96,7 @@ function planIntoTab(tabs: NavigationState, tab: TabMap, move: Move) {
   return [select(), actionIn(tabStack, {...move, how})]
 }
 
-/** The main tab that is selected, whatever lies above it. */
+/** The selected main tab, even if a screen above the tabs covers it. */
 export function selectedTab(root: NavigationState) {
   const tabs = stateInside(stackInFront(root)?.routes[0])
   return tabs && focusedRoute(tabs)?.name

@@ -4,13 +4,16 @@ export type TabMap = {
   name: MainTabName
   /** The routes of the tab's own stack, its first screen first. */
   routes: RouteName[]
-  /** A guest sees the sign-in form in its place. */
+  /** A guest sees the sign-in form instead of this tab. */
   isForMembers: boolean
-  /** The route under which the same stack opens above the main tabs. */
+  /** The route that opens the tab's stack above the main tabs. */
   routeAboveTabs?: RouteName
 }
 
-/** Where each route is registered. The navigation's state only tells of navigators that are built. */
+/**
+ * The stacks and tabs in which each route is registered. The navigation's own state lacks those
+ * that have not been rendered yet.
+ */
 export type RouteMap = {
   BeforeAuthStack: RouteName[]
   AfterAuthStack: RouteName[]
@@ -20,8 +23,8 @@ export type RouteMap = {
 export const HOME_TAB = 'MarketplaceStack'
 
 /**
- * The tab whose stack holds the route. Of several: the one that starts on it, else the marketplace,
- * else one that can also open above the tabs.
+ * The tab whose stack has the route. If several have it: the tab that begins with it, else the
+ * marketplace, else a tab whose stack can also open above the tabs.
  */
 export function tabHolding(map: RouteMap, name: RouteName) {
   const holders = map.tabs.filter(tab => tab.routes.includes(name))
@@ -41,14 +44,17 @@ export function isForMembersOnly(map: RouteMap, name: RouteName) {
 export const isForGuestsOnly = (map: RouteMap, name: RouteName) =>
   map.BeforeAuthStack.includes(name) && !map.AfterAuthStack.includes(name)
 
-/** What takes a guest to the destination after signing in. */
+/** What the sign-in form needs to open the destination afterwards. */
 export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRoute {
   const tab = tabHolding(map, name)
-  // A tab opens on its first screen by itself.
+  // A tab shows its first screen by itself.
   if (tab?.routes[0] === name) return {stack: tab.name}
   return {stack: tab?.name ?? HOME_TAB, screen: name, params}
 }
 
-/** A screen's own tabs are no routes of the app, even where one has a route's name, like "Store". */
+/**
+ * Whether a navigator is a row of tabs within a screen. Those tabs are no routes of the app, even
+ * if one has the name of a route, like "Store".
+ */
 export const isTopTabs = (navigator: {type?: string; routeNames?: string[]} | undefined) =>
   navigator?.type === 'tab' && !navigator.routeNames?.includes(HOME_TAB)

@@ -2,15 +2,15 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 
 import type {BannerTarget} from './bannerTarget'
 
-// The one vocabulary of screens. Route parameters are written to storage and outlive the session:
-// never put a password, a PIN, a code or a token into them.
+// All screens of the app by name, with their parameters. Parameters are written to storage and stay
+// there after the session: never put a password, a PIN, a code or a token into them.
 
 export type RootStackName = 'IntroductionStack' | 'AfterAuthStack' | 'BeforeAuthStack'
 
 export type MainTabName =
   'DeDarUriza' | 'QuellipStack' | 'MarketplaceStack' | 'ChatStack' | 'ProfileStack'
 
-/** Carries a guest's destination through sign-in: the tab to select and the screen to open on it. */
+/** What opens after a guest has signed in: the tab to select, and the screen to open in it. */
 export type PrevRoute = {stack: MainTabName; screen?: RouteName; params?: object}
 
 export type SigninParams = {prevRoute?: PrevRoute; cantGoBack?: boolean}
@@ -44,10 +44,13 @@ type SectionParams = {
 
 type SearchParams = {searchQuery: string}
 
-/** What any route of a product listing may carry. */
+/** The parameters that a list of products can have, whichever route opens it. */
 export type ListingParams = Partial<BrandParams & SectionParams & SearchParams>
 
-/** True in a route opened by the app, the text "true" in one opened by a link. */
+/**
+ * The app passes true, and a link the text "true". With `isRequest`, a screen loads its record
+ * again even if the app holds a copy.
+ */
 type IsRequest = boolean | 'true'
 
 type Nested<Routes> = {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]}}[keyof Routes]
@@ -61,7 +64,10 @@ export type HubRoutes = {
   OnboardingHub: undefined
   OnboardingNavigator: undefined
   Timeline: {profileId?: string} | undefined
-  /** With a post of the member's own, that one is edited. Who comes for a photo or video gets no keyboard. */
+  /**
+   * With a `timelineId`, the member edits that post. With `isForMedia`, the keyboard stays closed,
+   * since the member wants to add a photo or a video.
+   */
   CreatePost: (Partial<OfPost> & {isForMedia?: IsRequest}) | undefined
   Comment: OfPost & {isRequest?: IsRequest}
   ReportList: OfPost
@@ -99,24 +105,24 @@ type RoutesWithParams = {
   ProductDetail: {slug?: string; productid?: string}
   ReportReasonProduct: {title?: string} | undefined
   Store: {slug: string}
-  /** "1" opens the goods that need restocking. */
+  /** "1" shows the products that need restocking. */
   Product: {filterStock?: string} | undefined
   PaymentConfirmationBuyNow: {transactionCode: string}
   TrasactionDetail: {id_pesanan: string}
   TransactionDetailStore: {id_pesanan: string}
-  /** With the id of one of its variations, a stored product is changed. */
+  /** The id of a variation, to edit its product. Without it, a new product is added. */
   AddProduct: {idProductEdit?: string} | undefined
-  /** The place in the draft of the variation to change; without it, a new one. */
+  /** The variation's position in the product's draft. Without it, a new variation is added. */
   AddProductVariation: {position?: number} | undefined
   Complaint: {id_pesanan: string; transaction_detail_id: string}
   ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}
-  /** One picked file, or with `transaction_id` all proofs of that case. */
+  /** Shows one picked file, or with `transaction_id` all pictures and videos of that complaint. */
   ComplaintImageView: {
     image?: string
     ratio?: number
     type?: 'image' | 'video'
     transaction_id?: string
-    /** The `resolusi_created` of the proof to begin with. */
+    /** The `resolusi_created` of the picture or video that is shown first. */
     currentImageId?: string
   }
   Voucher: {variationId: string}
@@ -128,7 +134,7 @@ type RoutesWithParams = {
     memberid: string
     type: string
     lastMessage?: string
-    /** The counterpart, from an opener that knows it. */
+    /** The chat partner, if the screen that opens the chat knows them. */
     senderName?: string
     senderPhoto?: string
     senderCode?: string
@@ -219,7 +225,6 @@ export type NameWithParams = {
   [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name
 }[RouteName]
 
-/** The props of a route's screen. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>
 
 /** A route with its parameters, where the name is only known at run time. */

@@ -1,10 +1,12 @@
 import {backKey} from '@/platform/backKey/backKey'
 import type {Unsubscribe} from '@/platform/common/listeners'
 
-/** One that returns true consumes the press. */
+/** Returns true if it has handled the press. Then no other handler is asked. */
 export type BackHandler = () => boolean | undefined
 
-/** A header's arrow is asked after all that the screen itself has to say. */
+/**
+ * Handlers of rank "arrow", the arrows in headers, are asked after all handlers of rank "screen".
+ */
 export type BackRank = 'screen' | 'arrow'
 
 const claims = new Set<{handler: BackHandler; rank: BackRank}>()
@@ -13,11 +15,12 @@ let stopListening: Unsubscribe | undefined
 const ask = (rank: BackRank) =>
   [...claims].reverse().some(claim => claim.rank === rank && claim.handler())
 
-/** Takes the phone's back key. Within a rank the newest handler is asked first. */
+/** Registers a handler for the phone's back key. Within a rank, the newest is asked first. */
 export function takeBackKey(handler: BackHandler, rank: BackRank = 'screen'): Unsubscribe {
   const claim = {handler, rank}
   claims.add(claim)
-  // Anew each time, to stay ahead of the navigation container's own listener.
+  // Subscribes again for each handler, since the newest listener is asked first: ours must come
+  // before the navigation container's own.
   stopListening?.()
   stopListening = backKey.subscribe(() => ask('screen') || ask('arrow'))
 

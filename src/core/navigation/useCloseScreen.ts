@@ -10,13 +10,14 @@ import {use} from 'react'
 
 import {keepScreens} from './planMove'
 
-/** For a screen that its own save closes, whichever screen is in front by then. */
+/** For a screen that closes once it has saved, even if another screen is in front by then. */
 export function useCloseScreen() {
   const container = use(NavigationContainerRefContext)
   const navigation = useNavigation()
   const {key} = useRoute()
 
-  // A stack that was left together with its last screen would still name it.
+  // Asks the root, because `navigation.getState()` still lists the screen after its whole stack has
+  // been closed.
   const isOpen = () => holds(container?.getRootState(), key)
 
   function close() {
@@ -26,7 +27,7 @@ export function useCloseScreen() {
 
     const others = stack.routes.filter(route => route.key !== key)
     if (others.length > 0) return navigation.dispatch(keepScreens(stack, others))
-    // Alone in its stack, the screen goes with the route that holds the stack.
+    // The screen is the only one in its stack, so the route that contains the stack is closed.
     const holder = navigation.getParent()
     holder?.dispatch({...StackActions.pop(), target: holder.getState()?.key})
   }

@@ -3,5 +3,5 @@ import {directNotification} from './directNotification'
 
 const dispatcher = {directNotification, directNavigationBanner}
 
-/** The dispatcher of links and banners. Both of its functions also work outside a screen. */
+/** Outside a component, import the two functions themselves. */
 export const useDirectNavigation = () => dispatcher

@@ -21,7 +21,7 @@ function warnThenExit(isFocused: () => boolean) {
   let lastPressMs = -Infinity
 
   return takeBackKey(() => {
-    // A screen that is covered while its tab first opens is never told of its blur.
+    // A screen that is covered while its tab first opens gets no blur event, so its handler stays.
     if (!isFocused()) return false
     showSnackbar('Tekan sekali lagi untuk keluar dari Aplikasi.')
     if (Date.now() - lastPressMs < SECOND_PRESS_WITHIN_MS) backKey.exitApp()

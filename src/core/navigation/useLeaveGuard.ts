@@ -16,7 +16,10 @@ const SIGN_IN_OR_LOSE =
 
 let warnedAtMs = -Infinity
 
-/** The screen can't ask while its member's session is refused, so the first way out only warns. */
+/**
+ * While the session is refused, the screen is hidden and can't show its dialog. So the first
+ * attempt to leave it shows a warning instead, and a second one soon after closes it.
+ */
 function warnOnce() {
   if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false
   warnedAtMs = Date.now()
@@ -27,8 +30,8 @@ function warnOnce() {
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
 /**
- * Holds back whatever would close the screen (its arrow, the back key, a browser's Back, a link)
- * until the member has answered the screen's question.
+ * Stops whatever would close the screen (its arrow, the back key, a browser's Back, a link) until
+ * the member has answered the screen's dialog.
  */
 export function useLeaveGuard(hasWorkToLose = () => true) {
   const navigation = useNavigation()
@@ -49,7 +52,7 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
         }
         event.preventDefault()
         setHeldMove(event.data.action)
-        // Only the screen in front shows its dialogs.
+        // A screen shows its dialogs only while it is in front, so it is brought to the front.
         if (!navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params))
       }),
     [navigation, name, params, hasMemberLeft],
@@ -70,9 +73,9 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     stay: () => setHeldMove(undefined),
     goOn,
     isOpen: screen.isOpen,
-    /** Once nothing can be lost any more, no way out asks. */
+    /** Call it once nothing can be lost any more: the screen then closes without asking. */
     release,
-    /** After a save: closes this very screen without asking, whichever is in front by then. */
+    /** After a save: closes this screen without asking, even if another one is in front by then. */
     leave() {
       release()
       screen.close()
