@@ -80,7 +80,8 @@ test('both arena pages keep the cookies of the other web pages, and follow the p
 
   await open('ArenaNavigator')
   await waitFor(() => expect(addresses()).toEqual(signedIn(buyer.email)))
-  // On Android a private page deletes every cookie of the app, and an open checkout with them.
+  // On Android, a private (`incognito`) page deletes all cookies of the app, even those of an open
+  // checkout.
   expect(pages().some(({props}) => props.incognito)).toBe(false)
   await press('Tim')
   expect(navigationRef.getCurrentRoute()?.name).toBe('ArenaTeam')

@@ -9,13 +9,13 @@ import {images, type ImageKey} from '@/ui/theme/images'
 export type MenuEntry = {
   title: string
   logo: (typeof images)[ImageKey]
-  /** A row with `toggle` false is not drawn. */
+  /** When false, the row is hidden. */
   toggle: boolean
   onPress?: () => void
   nav?: RouteName
   /** Like `nav`, but the burger menu closes itself first. */
   navProfile?: RouteName
-  /** No separator is drawn under the row. */
+  /** When true, no separator is drawn under the row. */
   isLastItem?: boolean
 }
 

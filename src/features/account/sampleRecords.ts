@@ -1,4 +1,4 @@
-// What the badge and NFT views show while the server has no data for them.
+// Shown in the badge and NFT pages, since the server has no data for them.
 import {DEFAULT_AVATAR_IMAGE, DEFAULT_BANNER_IMAGE} from '@/core/api/endpoints'
 import {CORE_ASSETS} from '@/core/environment'
 import {images} from '@/ui/theme/images'

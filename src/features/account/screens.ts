@@ -1,4 +1,4 @@
-// One download in a browser. Only the route table imports this file.
+// In a browser, these screens are one download. Only the route table imports this file.
 export {Account} from './home/Account'
 export {ChangePassword} from './security/ChangePassword'
 export {Profile} from './profile/Profile'

@@ -14,7 +14,10 @@ import {arenaPageAddress, aSwitchLinkArena, TEAMS, TOURNAMENT, type ArenaPage} f
 const ArenaTournament = () => <ArenaWebPage page={TOURNAMENT} />
 const ArenaTeam = () => <ArenaWebPage page={TEAMS} />
 
-/** Both pages load at once and stay as they are left. Only `ArenaSwitch` changes between them. */
+/**
+ * Both pages load at once and keep their state. The member changes between them with `ArenaSwitch`,
+ * not by a swipe.
+ */
 export function ArenaWebviewNavigator() {
   return (
     <TopTabNavigator
@@ -37,7 +40,7 @@ function ArenaWebPage({page}: {page: ArenaPage}) {
   return (
     <View flex paddingHorizontal={spacings.space10}>
       <WebPage
-        // A frame that is sent to another address would add a step to the browser's history.
+        // A new address in the same frame would add a step to the browser's history.
         key={address}
         title={page.title}
         address={address}
@@ -56,7 +59,8 @@ function useShowWhenChosen({link}: ArenaPage) {
   useEffect(() => {
     const tabs = navigation.getState()
     if (!isChosen || tabs?.routes[tabs.index]?.name === name) return
-    // Aimed at the tabs alone, so that it cannot bring the arena back from under another screen.
+    // `target` limits the jump to these tabs. Otherwise it could bring the arena back while another
+    // screen is in front.
     navigation.dispatch({...TabActions.jumpTo(name), target: tabs?.key})
   }, [isChosen, name, navigation])
 }

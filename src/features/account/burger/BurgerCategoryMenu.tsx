@@ -6,7 +6,10 @@ import {MenuSection} from '@/ui/menu/MenuSection'
 
 import {MenuRow} from '../menu/MenuRow'
 
-/** The shop's categories: those known at once, then those of a new request. */
+/**
+ * The categories of the shop. Those already in the cell show at once, until a new request has
+ * updated them.
+ */
 export function BurgerCategoryMenu() {
   useFetched(fetchCategory())
   const categories = useCellValue(aCategoriesData)

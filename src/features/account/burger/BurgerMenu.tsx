@@ -26,10 +26,10 @@ import {BurgerCategoryMenu} from './BurgerCategoryMenu'
 
 const HEADING = 'fs14fw600White'
 
-// Here only a row's place in the table decides on its line.
+// Clears `isLastItem`: in this menu the last visible row has a separator too.
 const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: undefined}))
 
-/** "Menu": the member's whole area on one page. */
+/** The member's whole area on one page. Nothing in the app opens it at present. */
 export function BurgerMenu() {
   const translate = useTranslator()
   const history = (

@@ -15,12 +15,15 @@ import {useBriefPull} from '@/ui/list/useBriefPull'
 import {spacings} from '@/ui/theme/metrics'
 
 type Props = {
-  /** Loads what only this design shows. The wallet and the reviews are loaded here. */
+  /**
+   * Called on a pull, to load what only this design shows. The page loads the wallet and the
+   * reviews itself.
+   */
   onReload?: () => void
   children: ReactNode
 }
 
-/** What both designs share: the header, the loads, the pull and the help button. */
+/** The frame of both designs of the dashboard. It loads the wallet and the purchases to review. */
 export function DashboardPage({onReload, children}: Props) {
   const wallet = DoGetDashboard()
   const profile = DoGetProfile()
@@ -30,7 +33,7 @@ export function DashboardPage({onReload, children}: Props) {
   const hasFailed = isMissing && wallet.taskId !== 0 && !wallet.loading && !profile.loading
 
   function reloadWallet() {
-    // The wallet stays shut for as long as the profile is missing.
+    // The wallet's buttons need the profile, which says whether the member has a PIN.
     if (!readCell(aProfileData)) void profile.execute()
     void wallet.execute()
   }
@@ -63,5 +66,5 @@ export function DashboardPage({onReload, children}: Props) {
   )
 }
 
-// The last row can be scrolled clear of the help button.
+// Leaves room below the last row, so that the help button does not cover it.
 const styles = StyleSheet.create({content: {paddingBottom: spacings.space130}})

@@ -13,7 +13,10 @@ import {colors} from '@/ui/theme/colors'
 import {display, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The balance, or "Aktifkan" before there is a PIN. Without the records, neither can be told. */
+/**
+ * The balance, or "Aktifkan" for a member without a PIN. Shows "-" while the profile or the balance
+ * is missing.
+ */
 export function NuCoinButton({onPress}: {onPress: () => void}) {
   const profile = useCellValue(aProfileData)
   const wallet = useCellValue(aDashboardData)
@@ -32,7 +35,7 @@ export function NuCoinButton({onPress}: {onPress: () => void}) {
 
 type Props = {pointLabel: ReactNode; onActivate: () => void; onCoinPress?: () => void}
 
-/** The coins and the points, side by side. */
+/** The balance (Do Zevi) and the points (Di Vevir), side by side. */
 export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
   const wallet = useCellValue(aDashboardData)
   const coins = (
@@ -48,7 +51,7 @@ export function WalletRow({pointLabel, onActivate, onCoinPress}: Props) {
   return (
     <View row gap={spacings.space12}>
       {onCoinPress ? (
-        // No button: it holds one, and a browser does not let buttons nest.
+        // A link, because it contains a button, and browsers don't allow a button in a button.
         <Pressable role="link" onPress={() => onCoinPress()} style={styles.half}>
           {coins}
         </Pressable>

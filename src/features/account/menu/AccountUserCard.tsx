@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.space8,
     paddingVertical: spacings.space2,
     borderRadius: radius.round10,
-    // Thinned, since green letters can't be read on the full colour.
+    // Nearly transparent, since the green letters can't be read on the full colour.
     backgroundColor: `${colors.limeGreen}1F`,
   },
 })

@@ -10,7 +10,10 @@ type Props = Pick<ComponentProps<typeof MenuSection>, 'title' | 'titleType'> & {
   onOpen?: (entry: MenuEntry) => void
 }
 
-/** A menu table as a titled card. An entry that says nothing of its line has none if it is last. */
+/**
+ * Draws a table of `menus.ts` under a title. Without `isLastItem`, an entry has a separator unless
+ * it is the last.
+ */
 export function EntryMenu({entries, onOpen = openMenuEntry, ...heading}: Props) {
   return (
     <MenuSection {...heading}>

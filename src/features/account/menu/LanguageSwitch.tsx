@@ -26,7 +26,7 @@ export function LanguageSwitch() {
   )
 }
 
-/** The two halves alone, for a menu with headings of its own. */
+/** The two languages without a heading, for the burger menu, which draws its own. */
 export function LanguageControl() {
   const hasEnglish = useSwitch('CHANGE_LANGUAGE')
 

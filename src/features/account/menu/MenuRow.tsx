@@ -10,14 +10,13 @@ import {View} from '@/ui/View'
 type Props = {
   title: string
   logo: ImageSource
-  /** False draws nothing at all. */
+  /** When false, the row is hidden. */
   toggle: boolean
-  /** No line is drawn under the row. */
+  /** When true, no separator is drawn under the row. */
   isLastItem?: boolean
   onPress?: () => void
 }
 
-/** The one row of every menu of the member's area. */
 export function MenuRow({title, logo, toggle, isLastItem, onPress}: Props) {
   if (!toggle) return null
 

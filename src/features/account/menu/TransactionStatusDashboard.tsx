@@ -9,7 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The complaints' tile ends the row. */
+/** The complaints, which are the last tile of the row. */
 const LAST_STATUS_INDEX = 6
 
 /** A tile that opens the orders of one status. */
@@ -29,7 +29,7 @@ export function MenuTransactionItem({
   )
 }
 
-/** The tile in white, with the line to its neighbour. */
+/** A `MenuTransactionItem` with white text, and a line between it and the next one. */
 export function TransactionStatusDashboard(props: TransactionShortcut) {
   return (
     <>

@@ -25,7 +25,10 @@ export function SelectableChip({text, selected, onPress = () => {}}: ChipProps) 
 
 type Props = {type: 'Asset' | 'Collection'; onPress: () => void; children?: ReactNode}
 
-/** The bar of an NFT page: the way to its sheet, the chosen type, and any further chips. */
+/**
+ * The bar above an NFT page. It has the button that opens the filter sheet, the chosen type, and
+ * further chips.
+ */
 export function FilterChip({type, onPress, children}: Props) {
   const chosen = useCellValue<string>(type === 'Asset' ? aNFTType : aSelectedContractNFT)
 

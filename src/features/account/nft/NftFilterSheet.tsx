@@ -15,7 +15,10 @@ type Props = {
   children: ReactNode
 }
 
-/** The frame of the three sheets. Choices hold at once, so applying only closes it. */
+/**
+ * The frame of the three filter sheets. Each choice applies as soon as it is pressed, so "Apply"
+ * only closes the sheet.
+ */
 export function NftFilterSheet({isOpen, count, onReset, onClose, children}: Props) {
   return (
     <ModalView visible={isOpen} headerText="Filter" onRequestClose={onClose}>

@@ -6,7 +6,9 @@ import {aNFTType} from './state'
 
 const GRID_TYPES = ['Collected', 'Created', 'Favorited']
 
-/** A member's assets or their activity, by the type that was chosen last on any NFT page. */
+/**
+ * A member's assets or their activity, depending on the type. All NFT pages share the chosen type.
+ */
 export function OthersNFT() {
   return GRID_TYPES.includes(useCellValue(aNFTType)) ? <NFTAssetGrid /> : <NFTActivityList />
 }

@@ -10,7 +10,10 @@ import {colors} from '@/ui/theme/colors'
 import {types} from './nftOptions'
 import {aNFTType} from './state'
 
-/** A page's sheet, and its counted sections, each of which holds at most one choice. */
+/**
+ * The state of a page's filter sheet. `section` makes a section that allows one choice, and
+ * `sheet.count` says how many sections have one.
+ */
 export function useNftFilter() {
   const [isOpen, setOpen] = useState(false)
   const [choices, setChoices] = useState<Record<string, string | undefined>>({})
@@ -48,7 +51,10 @@ export function chipSection<Option extends string>(
   }
 }
 
-/** A route that names a member offers what anyone may see of them. */
+/**
+ * The section "Type". On the page of one member (`memberId` in the route), it offers only what
+ * everybody may see.
+ */
 export function useTypeSection() {
   const params: RouteParams['OthersNFT'] = useRoute().params
   const leftOut = params?.memberId ? ['Favorited', 'Listing', 'Offers'] : ['Sales']

@@ -11,7 +11,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-// Samples: the server keeps no levels.
+// Sample values, since the server has no levels.
 const LEVEL = {name: 'Level 49', earned: '73.000/', needed: '73.510 EXP', progress: 73_000 / 73_510}
 const FIGURES = [
   {label: 'Selisih XP naik level', figure: '510', unit: ' EXP'},

@@ -11,7 +11,7 @@ import {MenuRow} from '../menu/MenuRow'
 import type {MenuEntry} from '../menus'
 import {isOwnProfile, ownsStore} from './rules'
 
-/** The ways from a member's profile to their dashboards. */
+/** Opens a member's pages in the other areas: the marketplace, the hub and NFT. */
 export function OtherProfileMenu({memberId}: {memberId: string}) {
   const hasNft = useFixedSwitch('MENU_NFT')
   const hasLaunchpad = useFixedSwitch('MENU_LAUNCHPAD')

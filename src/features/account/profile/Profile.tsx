@@ -17,7 +17,9 @@ import {ProfileDashboardHeader} from './header/ProfileDashboardHeader'
 import {OtherProfileMenu} from './OtherProfileMenu'
 import {useProfileLoad} from './useProfileLoad'
 
-/** Any member's profile. Without a `memberId` it is the signed-in member's. */
+/**
+ * The profile of any member. Without a `memberId` in the route, it is that of the signed-in member.
+ */
 export function Profile(props: ScreenProps<'Profile'>) {
   const viewerId = useCellValue(sMemberId)
   const memberId = props.route.params?.memberId || viewerId

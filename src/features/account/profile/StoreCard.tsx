@@ -18,7 +18,7 @@ import {withUnit} from './rules'
 
 type OfStore = {store: StoreProfile | undefined}
 
-/** A store at a glance. Until its record is there it shows neutral values. */
+/** A summary of a store. Neutral values stand in for what the server left out. */
 export function StoreCard({slug, store}: OfStore & {slug: string}) {
   const cover = store?.store_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
 

@@ -21,11 +21,11 @@ import {View} from '@/ui/View'
 import {ownsStore} from './rules'
 import {StoreCard} from './StoreCard'
 
-/** So that the spinner does not only flash. */
+/** The spinner stays at least this long, so that it doesn't just flash. */
 const OPENING_MS = 1500
 const STORE_CARD_HEIGHT = spacings.space200
 
-/** Another member's store with its products, or the news that they have none. */
+/** Another member's store with its products, or a notice that they have none. */
 export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
   const {member, status, reload} = useMemberRecord(route.params?.memberId ?? '')
   const slug = member?.store_slug ?? ''

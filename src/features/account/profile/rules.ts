@@ -6,19 +6,19 @@ type Held = Partial<HubMemberProfile> | null
 export const isCompleteRecord = (member: Held) =>
   Boolean(member?.member_username && member.member_created)
 
-/** Two missing ids are not the same member. */
+/** False when the ids are empty: two unknown members are not the same one. */
 export const isOwnProfile = (memberId: string, viewerId: string) =>
   memberId !== '' && memberId === viewerId
 
 export const ownsStore = (member: Held) => member?.store_status === 'Punya toko'
 
-/** Opened in the app, it leads to the member's profile. */
+/** The URL that is shared. On a phone with the app, it opens the member's profile there. */
 export function profileLink(memberId: string, username?: string) {
   const id = encodeURIComponent(memberId)
   const name = username ? encodeURIComponent(username) : id
   return `${CORE_MARKET}/store/${name}?type=dashboard_buyer&value=${id}`
 }
 
-/** The server sends a store's figures bare or with a unit of its own, such as "18 menit". */
+/** Adds the unit, unless the server has already sent one, as in "18 menit". */
 export const withUnit = (figure: string | undefined, unit: string) =>
   figure && !/\d$/.test(figure) ? figure : `${figure || 0}${unit}`

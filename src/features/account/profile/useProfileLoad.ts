@@ -16,7 +16,10 @@ import {
 
 import {isCompleteRecord} from './rules'
 
-/** Decides when the member's hub record is asked for. A member seen before shows at once. */
+/**
+ * Loads the member's hub record. A complete record shows at once, and is requested again only for
+ * the signed-in member or when the route sets `isRequest`.
+ */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)
   const record = DoGetMemberProfile()
@@ -24,7 +27,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     () => memberId !== '' && !isCompleteRecord(held(memberId)),
   )
   const [isRefreshing, setRefreshing] = useState(false)
-  // A follow alone leaves a counter, which is no record.
+  // Following a member writes a counter into their record, even if the record was never loaded. So
+  // a loaded record is recognised by its id.
   const isMissing = !useCellValue(afMemberDashboardProfileTimeline(memberId))?.member_id
   const isNamed = Boolean(route.params?.memberId)
 
@@ -40,7 +44,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   const loadViewer = useEffectEvent((viewerId?: string) => {
     if (!isNamed && memberId) void load()
-    // A follow from here counts in the viewer's record too.
+    // Following somebody here also changes a counter in the viewer's own record, so that record has
+    // to be loaded too.
     else if (viewerId && viewerId !== memberId && !held(memberId)?.member_username) {
       void runTask(getMemberProfileTask, viewerId)
     }
@@ -49,7 +54,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   async function refresh() {
     setRefreshing(true)
-    // Without an id it is the account's profile that has not come, and the record follows it.
+    // Without an id, the viewer's own profile is missing. Once it has loaded, `loadViewer` requests
+    // the record.
     await (memberId ? load() : runTask(getProfileTask))
     setRefreshing(false)
   }

@@ -24,7 +24,7 @@ const aSecuritySettingNavigator = cell('securitySettingNavigator', 'Password')
 export function ChangePassword() {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
   const hasProfile = useCellValue(aProfileData) !== null
-  // The screen holds both forms, so that a change of tab empties neither.
+  // Both forms are created here, so that changing the tab doesn't empty them.
   const passwordForm = useForm(aChangePasswordField, {problemsOf: passwordProblems})
   const pinForm = useForm(aChangePinField, {problemsOf: pinProblems})
   const profileLoad = DoGetProfile()

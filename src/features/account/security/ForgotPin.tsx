@@ -11,7 +11,10 @@ import {ForgotPinModal} from './ForgotPinModal'
 
 const MAIL_SENT = 'Nuvexa telah mengirimkan pesan ke email-mu.\nSilakan cek inbox atau spam.'
 
-/** The link "Lupa PIN?", its question, and the notice that the e-mail is on its way. */
+/**
+ * The link "Lupa PIN?", the dialog that asks for confirmation, and the notice that an e-mail was
+ * sent.
+ */
 export function ForgotPin() {
   const [isAsking, setAsking] = useState(false)
   const notice = useOutcomeDialog<string>(String)

@@ -9,7 +9,8 @@ import type {defaultFieldValue} from '../settings/accountSettingState'
 type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit: () => void}
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
-  // On a phone a press on "Simpan" leaves the focus in the last field, which so can't wait to be left.
+  // A field usually shows its error once the member leaves it. On a phone, a press on "Simpan"
+  // doesn't take the focus from this last field, so its error shows while typing.
   function repeat(rePassword: string) {
     form.change({rePassword})
     if (!form.values.password.startsWith(rePassword)) form.showProblems()

@@ -15,7 +15,7 @@ type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubm
 export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
-  // As for the password: nothing may take the focus from the last field.
+  // This last field shows its error while typing: see `repeat` in `PasswordForm`.
   function repeat(repin: string) {
     form.change({repin})
     if (!form.values.pin.startsWith(repin)) form.showProblems()

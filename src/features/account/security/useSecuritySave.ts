@@ -11,7 +11,7 @@ import {
   DoChangePassword,
 } from '../settings/accountSettingState'
 
-/** What "Simpan" does for the form that is shown. */
+/** Saves the form that is shown: a new password, a new PIN, or the member's first PIN. */
 export function useSecuritySave(type: 'password' | 'pin', onSaved: () => void) {
   const profile = useCellValue(aProfileData)
   const isPasswordIncomplete = useCellValue(btnChangePasswordState)

@@ -18,13 +18,16 @@ import {
   type MenuEntry,
 } from '../menus'
 
-/** By way of the main tabs, which closes whatever lies above them. */
+/** Opens the hub's tab through the main tabs, which closes the screens above them. */
 const HUB_TAB: Destination = {name: 'MainTabStack', params: {screen: 'DeDarUriza'}}
 
-/** They edit what the hub's onboarding creates. */
+/**
+ * These screens edit what the hub's onboarding creates. Before it, their entries open the hub
+ * instead.
+ */
 const HUB_EDITORS: readonly (RouteName | undefined)[] = ['EditProfile', 'SocialHubSetting']
 
-/** "Pengaturan", as the account screen and the profile open it. */
+/** The settings that members reach from the account and the profile. */
 export function SettingMenu() {
   return (
     <Screen edges={['bottom']}>

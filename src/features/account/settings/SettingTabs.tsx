@@ -4,7 +4,10 @@ import {TopTabs} from '@/ui/tabs/TopTabs'
 
 type Props = {
   names: readonly string[]
-  /** Holds the name chosen last, so that the screen opens on it again. */
+  /**
+   * The name of the chosen tab. It is kept when the screen closes, and the next visit begins with
+   * it.
+   */
   chosen: Cell<string>
 }
 

@@ -37,7 +37,7 @@ export const btnChangePasswordState = derived(get =>
   Object.values(passwordProblems(get(aChangePasswordField))).some(Boolean),
 )
 
-/** True while the PIN form can't be saved. A first PIN needs no old one. */
+/** True while the PIN form can't be saved. The old PIN is needed only if there is one. */
 export const btnChangePinState = derived(get => {
   const form = get(aChangePinField)
   const lacksOldPin = hasPin(get(aProfileData)) && !isLongEnough(form.oldPin)
@@ -59,7 +59,8 @@ export const changePasswordTask: ExclusiveTask =
     })
     if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
-    // Beside an HTTP error, the body's words are for nobody.
+    // After an HTTP error, `tellOutcome` gets no answer and shows a general message: what the
+    // server wrote is not meant for members.
     return tellOutcome(answer?.errorStatus === undefined ? answer : undefined)
   }
 

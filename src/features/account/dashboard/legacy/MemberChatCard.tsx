@@ -17,7 +17,7 @@ import {View} from '@/ui/View'
 import {openMemberInbox} from '../entries'
 import {Block, BlockRow, Line} from './parts'
 
-/** The newest conversation with a store, out of the list that the inbox shows. */
+/** The newest conversation with a store. It comes from the same cached list as the inbox. */
 export function MemberChatCard() {
   const [chat] = usePagedList(fetchListChat('member')).rows
   const unreadCount = useCounter('counter_buyer_message')

@@ -18,7 +18,9 @@ import {Text} from '@/ui/Text'
 import {WalletRow} from '../WalletRow'
 import {Block, BlockRow} from './parts'
 
-/** The balances and the ways into the wallet. A member without a PIN makes one first. */
+/**
+ * The balances, and the rows that open the wallet. A member without a PIN has to create one first.
+ */
 export function WalletBlocks() {
   const navigation = useNavigation()
   const missingProfile = DoGetProfileToken()
@@ -30,7 +32,7 @@ export function WalletBlocks() {
 
   async function enter(open: () => void) {
     if (missingProfile.loading) return
-    // A profile that has not come does not say that there is no PIN.
+    // Until the profile has loaded, nobody knows whether the member has a PIN.
     if (!readCell(aProfileData)) await missingProfile.execute()
     if (!navigation.isFocused()) return
 

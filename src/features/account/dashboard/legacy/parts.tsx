@@ -19,7 +19,7 @@ export const Line = () => <View style={styles.line} />
 type RowProps = {
   icon: ImageKey
   title: string
-  /** Stands at the row's end, after the badge. */
+  /** Shown at the end of the row, after the badge. */
   note?: string
   unreadCount?: number
   /** Makes the row a button, with an arrow. */

@@ -22,13 +22,16 @@ import {ExplainedLabel, TileIcon, TileRow} from './parts'
 const ABOUT_POINTS =
   'Saldo Nu Poin akan kamu dapatkan melalui cashback pembayaran pulsa dan belanja menggunakan promo cashback di marketplace Nuvexa. Nu Poin bisa digunakan untuk pembayaran belanja dan tidak bisa di withdraw.'
 
-/** The card "Saldo". The activation itself marks the profile, so the wallet opens at once. */
+/**
+ * Once the member has created a PIN, `PinActivationModal` updates the profile, and `WalletActions`
+ * appear.
+ */
 export function BalanceCard() {
   const profile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)
   const activation = usePinActivation(() => setCongratulating(true))
 
-  // The PIN may have been set on another device.
+  // The member may have created the PIN on another device.
   useMountEffect(() => profile.execute())
 
   return (

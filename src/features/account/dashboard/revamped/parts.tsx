@@ -24,7 +24,7 @@ export const TileIcon = ({name}: {name: ImageKey}) => (
 
 type LabelProps = {title: string; explanation: string; isBold?: boolean}
 
-/** A label with an info mark, and the sheet that explains it. */
+/** A label with an info icon. A press opens a sheet with the explanation. */
 export function ExplainedLabel({title, explanation, isBold}: LabelProps) {
   const [isExplaining, setExplaining] = useState(false)
 

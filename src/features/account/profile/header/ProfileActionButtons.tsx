@@ -18,7 +18,10 @@ import {View} from '@/ui/View'
 
 import {isOwnProfile, profileLink} from '../rules'
 
-/** "Pengaturan" for the viewer or the follow button for anybody else, and the share button. */
+/**
+ * The share button, beside "Pengaturan" on the viewer's own profile or the follow button on any
+ * other.
+ */
 export function ProfileActionButtons({memberId}: {memberId: string}) {
   const isOwn = isOwnProfile(memberId, useCellValue(sMemberId))
   const sharing = useExclusiveTask(`shareProfile/${memberId}`, shareProfileTask)
@@ -44,7 +47,7 @@ function SettingsButton() {
   const isOnScreen = useIsOnScreen()
 
   function openSettings() {
-    // The second tap of a double one.
+    // Ignores the second press of a double tap, which would open the settings twice.
     if (!isOnScreen) return
     void runTask(getMemberProfileByTokenTask)
     pushRoute('SettingMenu')

@@ -17,13 +17,16 @@ import {useTakingTurns} from './useTakingTurns'
 
 type Counter = {title: string; counter: string; onPress?: () => void}
 
-/** Nothing tells these figures yet. */
+/** The server has no NFT figures yet, so each of these shows "-". */
 const NFT_COUNTERS: Counter[] = ['Item Listed', 'Floor Value', 'Sales'].map(title => ({
   title,
   counter: figureText(undefined),
 }))
 
-/** Followers and followed. With the NFT pages on, they take turns with the NFT figures. */
+/**
+ * The numbers of followers and followed members. With `MENU_NFT` on, they alternate with the NFT
+ * figures.
+ */
 export function ProfileCounters({memberId}: {memberId: string}) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const hasNft = useFixedSwitch('MENU_NFT')

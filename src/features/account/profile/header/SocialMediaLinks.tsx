@@ -13,7 +13,6 @@ const NETWORKS = [
   {field: 'facebook', name: 'Facebook', icon: 'iconSocmedFacebook'},
 ] as const
 
-/** An icon for each address that the member has given. */
 export function SocialMediaLinks({links}: {links: HubMemberProfile['social_media']}) {
   const given = NETWORKS.flatMap(network => {
     const address = links?.[network.field]

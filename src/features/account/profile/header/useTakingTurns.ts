@@ -11,7 +11,10 @@ const MOVE_MS = 300
 const FIRST_TURN_MS = 3300
 const SECOND_TURN_MS = 3000
 
-/** Two rows in one place: each rises into it, stays, and leaves upwards. They rest while unseen. */
+/**
+ * Shows two rows alternately in one place: a row moves in from below, stays, and moves out at the
+ * top. While the screen is hidden, nothing moves.
+ */
 export function useTakingTurns() {
   const first = useAnimatedNumber(BELOW)
   const second = useAnimatedNumber(BELOW)

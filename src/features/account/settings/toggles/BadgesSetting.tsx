@@ -10,7 +10,7 @@ import {aEditBadgesField} from './notificationSettings'
 import {ToggleList} from './ToggleList'
 import {ToggleScreen} from './ToggleScreen'
 
-/** "Badges". The rows are samples, so there is nothing for the search to narrow. */
+/** The badges are samples, so the search field does nothing. */
 export function BadgesSetting() {
   return (
     <ToggleScreen>

@@ -13,7 +13,7 @@ import {
 import {ToggleList} from './ToggleList'
 import {ToggleScreen} from './ToggleScreen'
 
-/** "Notifikasi". The rows of a tab start on whenever it is chosen. */
+/** Choosing a tab switches all of its rows on again, since nothing is stored. */
 export function NotificationSetting() {
   const tab = useCellValue(aNotificationNavigator)
 
@@ -25,7 +25,7 @@ export function NotificationSetting() {
   )
 }
 
-/** "Marketplace NFT". Its tabs have no rows of their own. */
+/** Both tabs show the same sample rows. */
 export function MarketplaceNftSetting() {
   return (
     <ToggleScreen>

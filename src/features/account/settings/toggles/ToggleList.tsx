@@ -14,7 +14,7 @@ import type {NotificationSettingItem} from './notificationSettings'
 
 type Look = 'notice' | 'badge'
 
-/** Rows that start on, and are switched on the screen only. */
+/** Rows with a checkbox. All are checked at first, and a change is not stored. */
 export function ToggleList({table, look}: {table: Cell<NotificationSettingItem[]>; look: Look}) {
   const items = useCellValue(table)
 

@@ -46,7 +46,7 @@ function FramedAvatar({photo}: {photo?: string | null}) {
         shape={images.illustrationStoreFrame}
         shapeSize={PHOTO}
       />
-      {/* Over the default, which so shows until the photo is there. */}
+      {/* The photo covers the default picture, which shows until the photo has loaded. */}
       {photo ? (
         <View style={[StyleSheet.absoluteFill, styles.centred]}>
           <MaskedPicture

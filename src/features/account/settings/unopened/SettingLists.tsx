@@ -17,12 +17,15 @@ import {fetchAdvancedSettingFields, fetchSettingFields, type SettingField} from 
 
 const PAUSE_AFTER_SAVE_MS = 1000
 
-/** The settings as two plain lists. After a saved profile it pauses for a moment. */
+/**
+ * The settings as two plain lists. After the profile was saved, a spinner shows for a second first.
+ */
 export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
-    // The timer outlives the screen, so that the next visit does not pause for the same save.
+    // The timer keeps running if the screen closes. Otherwise the next visit would show the spinner
+    // for the same save again.
     if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 
