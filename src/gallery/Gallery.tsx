@@ -15,7 +15,7 @@ import {GROUPS} from './groups'
 
 type Group = (typeof GROUPS)[number]
 
-/** Every part of the kit in each of its states, for the people who build the app. */
+/** The page of `npm run gallery`, which shows developers each component in its states. */
 export function Gallery() {
   const [group, setGroup] = useState<Group>()
 

@@ -1,9 +1,6 @@
 import {View, type ViewProps} from './View'
 
-/**
- * `src/indexes/` exports this as `View`: there, a view has padding unless `size` tells otherwise.
- * The app's own code uses `View` itself.
- */
+/** What `src/indexes/` exports as `View`. Unlike the app's own `View`, it is padded by default. */
 export const PaddedView = ({size = 'normal', ...props}: ViewProps) => (
   <View size={size} {...props} />
 )

@@ -20,9 +20,7 @@ const styleKeys = new Set(STYLE_KEYS)
 
 export type ViewProps = ComponentProps<typeof NativeView> &
   Shorthands<ViewStyle, (typeof STYLE_KEYS)[number]> & {
-    /**
-     * Horizontal and vertical padding: "plain" none (the default), "small" 4 and 4, "normal" 4, 8.
-     */
+    /** Padding across and down: "plain" none (the default), "small" 4 and 4, "normal" 4 and 8. */
     size?: 'normal' | 'small' | 'plain'
     header?: boolean
     flex?: boolean

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 
-// What `src/ui` needs in a browser to behave as on a phone. The comments tell what
-// `browserManners.web.ts` does; on a phone, everything in this file does nothing.
+// What `src/ui` needs in a browser to behave as on a phone. This is the phone's version, which does
+// nothing: the comments describe `browserManners.web.ts`.
 
 /** Props for a view whose clicks must not reach a press area around it. */
 export const keepClicks: object = {}
@@ -19,7 +19,7 @@ export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => fal
 /** Props for a view that is only looked at: the Tab key, presses and screen readers skip it. */
 export const inert: object = {}
 
-/** The `useNativeDriver` of every animation. A browser has no native driver, and logs a warning. */
+/** The `useNativeDriver` of every animation. It is false in a browser, which has no such driver. */
 export const HAS_NATIVE_DRIVER: boolean = true
 
 /** Hides the browser's focus ring, where a caret or a border of our own shows the focus. */
@@ -28,7 +28,7 @@ export const noFocusRing: ViewStyle = {}
 /** Props for a text with `onPress`: the Tab key reaches it, and Enter presses it. */
 export const pressOnEnter: object = {}
 
-/** Props for an area that takes only long presses: Tab reaches it, and Enter does the same. */
+/** Props for an area that takes only long presses: Tab reaches it, and Enter counts as one. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
 /** Props for a row of choices: Tab reaches one of them, and the arrow keys choose another. */

@@ -23,7 +23,7 @@ const TILES = [
   {title: 'Pesanan yang Dikomplain', icon: images.iconDocument, counter: 100},
 ]
 
-/** Headers, menus and the help button. Their routes lead nowhere on this page. */
+/** Links to other screens do nothing here, because the gallery has no screens. */
 export function Headers() {
   const [search, setSearch] = useState('')
 

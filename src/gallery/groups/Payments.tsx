@@ -38,7 +38,7 @@ const METHODS = paymentListShape.read([
   group('Paylater', [['Cicil'], ['Nanti', {payment_method_status: 'Gangguan'}]]),
 ])
 
-/** The whole road, up to a request that is never sent: it is refused after a moment. */
+/** A payment with all its steps except the request: after a moment, it counts as refused. */
 export function Payments() {
   const [method, setMethod] = useState<ChosenMethod | null>(null)
   const [sheet, setSheet] = useState<'methods' | 'information'>()

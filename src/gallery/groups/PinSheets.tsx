@@ -12,7 +12,7 @@ import {TextInput} from '@/ui/input/TextInput'
 
 import {Specimen, Specimens} from '../Specimen'
 
-/** The sheets ask the real server, so they need a member: one with a PIN, or one without. */
+/** The sheets send real requests, so they need a member: one with a PIN, or one without. */
 export function PinSheets() {
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')

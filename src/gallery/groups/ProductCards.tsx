@@ -15,7 +15,7 @@ const NO_LABELS = {
   variation_tenmin_status: 'Tidak Aktif',
 }
 
-/** Laid over products of the sandbox. */
+/** Fields that replace those of the sandbox's products, so that the cards show each state. */
 const STATES: Partial<ProductListItem>[] = [
   {
     ...NO_LABELS,

@@ -30,7 +30,7 @@ const renderCounted = ({focused, children}: {focused: boolean; children: string}
   </>
 )
 
-/** Laid out like a chat: on a phone the field rides on the keyboard. */
+/** Laid out like a chat, to try how the field moves up with a phone's keyboard. */
 function Note() {
   const [note, setNote] = useState('')
 

@@ -11,7 +11,7 @@ import {PressArea, type PressAreaProps} from './PressArea'
 export type ButtonProps = PressAreaProps & {
   preset?: ButtonPreset
   text?: string
-  /** Shows only under presets that bring no text preset of their own. */
+  /** Has an effect only if the `preset` brings no text style of its own. */
   textType?: TextType
   textStyle?: StyleProp<TextStyle>
   textCointainerStyles?: StyleProp<ViewStyle>

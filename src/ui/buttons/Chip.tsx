@@ -16,7 +16,7 @@ type Props<Id> = {
   styleText?: StyleProp<TextStyle>
 }
 
-/** A label that a tap removes from a choice, or adds to it. The row that holds it sets the gap. */
+/** A label that a tap adds to a choice or removes from it. The row around it sets the gap. */
 export function Chip<Id>({text, id, onPress, isAddRightIcon, style, styleText}: Props<Id>) {
   return (
     <Pressable

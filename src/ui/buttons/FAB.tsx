@@ -25,7 +25,7 @@ export function FAB({size, icon, label = 'Menu', childSize, customBottom, childr
 
   return (
     <View width={size} bottom={customBottom || spacings.space12} style={styles.fab}>
-      {/* First, so that the keyboard goes from it to the items. */}
+      {/* The main button comes first, so that the Tab key goes from it to the items. */}
       <FABItem
         isParent
         size={size}

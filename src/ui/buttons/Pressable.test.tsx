@@ -5,7 +5,7 @@ import {PressArea} from './PressArea'
 
 jest.useFakeTimers()
 
-/** A busy phone hands the press over late, with the finger's own time. */
+/** Presses a button. A busy phone reports a press late, but with the time of the touch. */
 const press = (name: string, lateMs = 0) =>
   fireEvent.press(screen.getByRole('button', {name}), {
     nativeEvent: {timestamp: performance.now() - lateMs},

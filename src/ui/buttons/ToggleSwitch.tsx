@@ -23,7 +23,7 @@ type Props = {
   disabled?: boolean
 }
 
-/** An on/off switch whose knob moves only when its owner passes the new value. */
+/** An on/off switch. Its knob moves only when the parent passes the new `isOn`. */
 export function ToggleSwitch({isOn, toggle, isEditProfile, label, disabled}: Props) {
   const offset = useAnimatedNumber(isOn ? KNOB_TRAVEL : 0)
   const word = isOn ? 'Buka' : 'Tutup'

@@ -17,7 +17,8 @@ const smallLabel = {paddingHorizontal: spacings.space8, color: colors.white}
 
 const glow = {
   shadowOffset: {width: 0, height: 1},
-  // Android draws only the elevation, faintly; at full strength a browser would draw neon.
+  // Android draws only the elevation, which is faint. A browser draws this shadow, glaring at full
+  // strength.
   shadowOpacity: Platform.OS === 'web' ? 0.3 : 0.8,
   shadowRadius: 8,
   elevation: 12,
@@ -95,7 +96,7 @@ const LOOKS = {
 
 type LookName = keyof typeof LOOKS
 
-/** "button40" has no look of its own: it only chooses the form that is drawn while disabled. */
+/** "button40" is drawn like "primary". Only its disabled look is another one. */
 export type ButtonPreset = LookName | 'button40'
 
 const looks = Object.entries<Look>(LOOKS)

@@ -39,7 +39,7 @@ function Shop({onPress}: {onPress: (name: string) => void}) {
   )
 }
 
-/** On a busy phone the app hears of a press later. */
+/** `heardMs` is when the app is told of the press, which is later on a busy phone. */
 type Presses = [ms: number, name: string, heardMs?: number][]
 
 test.each<{what: string; presses: Presses; counted: string[]}>([

@@ -3,12 +3,13 @@ import type {GestureResponderEvent, Role} from 'react-native'
 
 import {admitPress, currentRun} from '@/core/presses'
 
-/** What a label says, without the numbers that run on in a stepper or a countdown. */
+/** The words of a label without its numbers, which keep changing in a stepper or a countdown. */
 export const wordsOf = (label = '') => label.replace(/[\d.,:]+/g, '')
 
 /**
- * Tells whether a press counts, or was meant for what was there before. A control whose label
- * changes has become another one.
+ * Returns a function that tells whether a press counts. It does not if the control has only just
+ * appeared: the finger was on its way to what was there before. A control whose words change counts
+ * as a new one.
  */
 export function usePressGuard(label?: string, role?: Role) {
   const since = useRef(0)

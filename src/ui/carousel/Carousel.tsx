@@ -11,7 +11,7 @@ import {Dots, type DotsLook} from './Dots'
 import {Slide} from './Slide'
 import {usePaging} from './usePaging'
 
-/** By then the slide in view has its picture, and the rest of the page what it opens with. */
+/** When the neighbouring slides may fetch their pictures, without slowing down what is in view. */
 const FETCH_NEXT_AFTER_MS = 2000
 
 export type CarouselHandle = {snapTo: (index: number) => void}
@@ -21,13 +21,13 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactNode
   /** Of the carousel and of each slide. */
   width?: number
-  /** Moves on by itself while its screen is in front, and from the last slide to the first. */
+  /** Turns to the next slide after this time, and from the last to the first. Pauses off screen. */
   autoplayMs?: number
-  /** The first slide follows the last without a way back through the others. */
+  /** After the last slide the first one follows directly, instead of a scroll back through all. */
   loop?: boolean
   /** The slide on which it opens. */
   initialIndex?: number
-  /** A slide shrinks to this share of its size as it leaves, and grows from it as it comes. */
+  /** The scale of the neighbouring slides. A slide shrinks to it while it is swiped away. */
   neighbourScale?: number
   dots?: DotsLook | false
   onIndexChange?: (index: number) => void
@@ -36,7 +36,7 @@ type Props<Item> = {
   ref?: Ref<CarouselHandle>
 }
 
-/** A few slides, one at a time. All of them are drawn at once: long rows belong in a list. */
+/** Shows one slide at a time. All slides are drawn at once, so a long row belongs in a list. */
 export function Carousel<Item>({
   items,
   renderItem,

@@ -7,11 +7,12 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
 export type DotsLook = {
-  /** Of the row, which lies under the slides unless it is positioned over them. */
+  /** The style of the row. It lies under the slides, unless this positions it over them. */
   style?: StyleProp<ViewStyle>
   dot?: StyleProp<ViewStyle>
-  /** Laid over `dot` for the shown slide, and for the others (which are drawn at 0.6 of it). */
+  /** Added to `dot` for the slide in view. */
   current?: StyleProp<ViewStyle>
+  /** Added to `dot` for the other slides, whose dots have 60% of the size. */
   other?: StyleProp<ViewStyle>
 }
 

@@ -7,7 +7,7 @@ import {display} from '../theme/metrics'
 type Row = ComponentRef<typeof ScrollView>
 type Props = ScrollViewProps & {ref?: RefObject<Row | null>}
 
-/** A short row that scrolls sideways. For a dozen items a list would cost more than it saves. */
+/** A short row that scrolls sideways. For a dozen items, a `ListView` would only be slower. */
 export function SidewaysRow({ref, ...props}: Props) {
   const ownRef = useRef<Row>(null)
   const scrollView = ref ?? ownRef
@@ -24,14 +24,15 @@ export function SidewaysRow({ref, ...props}: Props) {
   )
 }
 
-/** At first only the items that fit on the screen; the others follow when there is time. */
+/** Returns only the items that fit on the screen at first, and all of them a moment later. */
 export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   return items.slice(0, useDeferredValue(Infinity, fittingCount(itemWidth, leadWidth)))
 }
 
 /**
- * For costly items that most people never swipe to: those that fit and one more, until `drawAll`.
- * The spare item gives the row room to move, and the rest is built while it slides in.
+ * For items that are slow to draw and that few people swipe to. Until `drawAll` is called, `drawn`
+ * holds the items that fit and one more. The extra item lets the row move while the others are
+ * being drawn.
  */
 export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   const [isAllDrawn, setIsAllDrawn] = useState(false)

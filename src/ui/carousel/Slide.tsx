@@ -10,9 +10,9 @@ type Props<Item> = {
   index: number
   renderItem: (item: Item, index: number) => ReactNode
   width: number
-  /** Its place in the row, which a copy of the last slide may open. */
+  /** The position in the row, counting the copies at its ends. */
   page: number
-  /** It only stands at an end of a loop, for the eye. */
+  /** A copy at one end of a loop. It can't be pressed, and screen readers skip it. */
   isCopy: boolean
   comesNext: boolean
   /** How far the row has been scrolled. */
@@ -20,7 +20,10 @@ type Props<Item> = {
   neighbourScale?: number
 }
 
-/** One slide of a carousel. A turn changes what is around its content, and so never draws that anew. */
+/**
+ * One slide of a carousel. Its content depends on no prop that changes when the carousel turns, so
+ * turning never redraws it.
+ */
 export function Slide<Item>({
   item,
   index,

@@ -4,7 +4,8 @@ import type {RefObject} from 'react'
 export type ScrollableRef = RefObject<{getScrollableNode: () => unknown} | null>
 
 /**
- * Lets a mouse drag a sideways scroll view as a finger does; with `pageWidth` it comes to rest on
- * a page. The view must be drawn from the start. A phone needs nothing for that.
+ * Lets a mouse drag a sideways scroll view, as a finger does. With `pageWidth`, it stops at a whole
+ * page. The view must be drawn together with the component that calls this. On a phone, this does
+ * nothing.
  */
 export function useMouseDrag(_scrollView: ScrollableRef, _pageWidth?: number) {}

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 
 import type {ScrollableRef} from './useMouseDrag'
 
-/** A shorter move is a click with an unsteady hand. */
+/** In pixels. A shorter move counts as a click. */
 const DRAG_THRESHOLD = 6
 /** The part of a page that a drag must cover to turn it. */
 const TURNING_SHARE = 0.15
@@ -31,7 +31,7 @@ function followMouse(node: HTMLElement, pageWidth?: number) {
     const distance = grip.x - event.clientX
     hasDragged ||= Math.abs(distance) > DRAG_THRESHOLD
     if (!hasDragged) return
-    // Snapping would pull every step of the drag back to the page.
+    // With snapping on, the browser would pull each step of the drag back to the page.
     Object.assign(node.style, {scrollSnapType: 'none', userSelect: 'none'})
     node.scrollLeft = grip.scrollLeft + distance
   }

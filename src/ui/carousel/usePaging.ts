@@ -3,7 +3,7 @@ import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-na
 
 import {useMouseDrag} from './useMouseDrag'
 
-/** A browser does not say when scrolling ends: it has, once it was quiet for this long. */
+/** A browser does not report the end of a scroll: it is assumed this long after the last event. */
 const REST_MS = 80
 
 type Options = {
@@ -13,17 +13,17 @@ type Options = {
   hasCopies: boolean
   initialIndex?: number
   onIndexChange?: (index: number) => void
-  /** With every step of the scrolling. */
+  /** Called at every step of a scroll. */
   onMove?: (offset: number) => void
 }
 
-/** Keeps the index of the shown slide and the place of a paged scroll view in step. */
+/** Keeps the index of the slide in view and the position of the scroll view in line. */
 export function usePaging(options: Options) {
   const {count, width, hasCopies, initialIndex = 0, onIndexChange, onMove} = options
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [lastIndex, setLastIndex] = useState(initialIndex)
-  // Apart from the state, so that a turn makes no new `snapTo`, for which every dot would be redrawn.
+  // A ref and not state: otherwise each turn would make a new `snapTo`, and redraw every dot.
   const reportedIndex = useRef(initialIndex)
   const [isHeld, setHeld] = useState(false)
   const index = lastIndex < count ? lastIndex : 0

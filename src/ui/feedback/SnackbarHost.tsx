@@ -38,7 +38,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
           role="alert"
           aria-live="polite"
           type="fs16fw600White"
-          // A server's answer may be a whole web page.
+          // The message may be a server's answer, which can be as long as a web page.
           numberOfLines={MOST_LINES}
         >
           {message.text}

@@ -16,14 +16,14 @@ type Props = ChipColors & {
   modalFilterData: FilterSectionData[]
   onApply?: () => void
   onReset?: () => void
-  /** Brings the sheet's pending choices back to the applied ones. */
+  /** Resets the choices in the sheet to those that are applied. */
   onResetLocal?: () => void
   loading?: boolean
   /** Some filter other than the defaults is applied. */
   appliedFilter?: boolean
 }
 
-/** The bar above a listing, from edge to edge, and the sheet that its first chip opens. */
+/** The filter bar above a listing, and the sheet that its first chip opens. */
 export function Filter({
   topFilterData = [],
   modalFilterData,

@@ -12,9 +12,9 @@ import type {FilterOption} from './types'
 type Props = {
   title: string
   moreList: FilterOption[]
-  /** The owner draws the title. */
+  /** The parent draws the title. */
   customShowMore?: boolean
-  /** Returns to the sections. */
+  /** Called to return to the sections. */
   onPress: () => void
 }
 

@@ -6,18 +6,18 @@ import {FilterMoreList} from './FilterMoreList'
 import {FilterSection} from './FilterSection'
 import type {FilterSectionData} from './types'
 
-/** The sheet's title while no section's whole list is open. */
+/** The sheet's title while it shows all sections. */
 export const SECTIONS_TITLE = 'Filter'
 
 type Props = {
   modalFilterData: FilterSectionData[]
-  /** The owner's title. Its becoming "Filter" returns to the sections. */
+  /** The title that the parent draws. If it becomes "Filter", the list returns to the sections. */
   customShowMoreTitle?: string
-  /** For an owner that draws the title: told the open section's, or "Filter". */
+  /** For a parent that draws the title: called with that of the open section, or with "Filter". */
   customShowMore?: (title: string) => void
 }
 
-/** The inside of a filter sheet: sections of chips, or the whole list of one of them. */
+/** The content of a filter sheet: sections of chips, or all options of one section. */
 export function FilterSectionList({modalFilterData, customShowMoreTitle, customShowMore}: Props) {
   const [openTitle, setOpenTitle] = useState<string>()
   const open =

@@ -17,7 +17,7 @@ type Props = {
   setVisible: (visible: boolean) => void
   onApply?: () => void
   onReset?: () => void
-  /** It was closed by neither button: the pending choices are to be dropped. */
+  /** Called when the sheet is closed by neither button, so that its choices can be dropped. */
   onDismiss?: () => void
   /** Drawn in place of the title "Filter". */
   customHeaderText?: ComponentType
@@ -25,7 +25,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The frame of every filter sheet: its title, "Reset" and "Terapkan", and its closing. */
+/** The frame of every filter sheet, with its title and the buttons "Reset" and "Terapkan". */
 export function FilterSheet({
   visible,
   setVisible,

@@ -46,7 +46,7 @@ export function ShimmerFilterChip() {
   return <Shimmer width={spacings.space69} height={spacings.space32} />
 }
 
-/** A chip of a filter sheet. It only changes a pending choice, so every tap counts. */
+/** A chip of a filter sheet. It takes quick taps, since its choice is applied only later. */
 export function FilterOptionChip({option}: {option: FilterOption}) {
   const {text, iconLeft, onPress, selected = false, selectedColor = colors.primary} = option
 

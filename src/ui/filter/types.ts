@@ -10,7 +10,7 @@ export type FilterOption = {
 }
 
 export type FilterSectionData = {
-  /** Also tells the section from the others in its sheet. */
+  /** Unique within its sheet. */
   title: string
   /** Without any, the section is not drawn. */
   options?: FilterOption[]

@@ -9,7 +9,7 @@ const RestingContext = createContext(false)
 export const useIsResting = () => use(RestingContext)
 
 type Props = {
-  /** The write that has taken these values along is under way. */
+  /** True while the values of the fields inside are being saved. */
   when: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode

@@ -8,9 +8,9 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Lets the user of `HtmlView` draw an element, as a text around its drawn `children`. Line breaks
- * around that text are then up to the function too. When it returns undefined, `HtmlView` draws the
- * element.
+ * Lets a component that uses `HtmlView` draw an element itself, as a text around its drawn
+ * `children`. The component then adds the line breaks too. Undefined leaves the element to
+ * `HtmlView`.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

@@ -48,7 +48,7 @@ export const TAG_STYLES = StyleSheet.create({
 
 export type Tag = keyof typeof TAG_STYLES
 
-/** Tags whose content is hidden too. */
+/** Tags that are left out together with their content. */
 const HIDDEN =
   /^(script|style|title|template|iframe|noscript|object|svg|math|form|select|textarea)$/
 

@@ -12,7 +12,7 @@ type Props = {digit?: string; hasCaret: boolean; isSecure: boolean; color: strin
 
 const DOT_SCALE = 0.2
 
-/** One place of a code. A secret digit is never drawn: its cell shrinks to a dot. */
+/** One digit of a code. A secret digit is never drawn: its box shrinks to a dot. */
 export function CodeCell({digit, hasCaret, isSecure, color}: Props) {
   const isDot = isSecure && digit !== undefined
   const scale = useAnimatedNumber(isDot ? DOT_SCALE : 1)

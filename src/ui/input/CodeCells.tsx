@@ -19,15 +19,15 @@ type Props = {
   /** Draws dots in place of the digits. */
   secure?: boolean
   hasError?: boolean
-  /** What is asked for, for screen readers. */
+  /** What screen readers call the input. */
   label?: string
-  /** Enter was pressed. */
+  /** Called when Enter is pressed. */
   onSubmit?: () => void
   testID?: string
   ref?: Ref<CodeCellsHandle>
 }
 
-/** Six cells for a PIN or a mailed code, fed by one hidden input. */
+/** Six boxes for a PIN or an emailed code. One invisible input over them takes what is typed. */
 export function CodeCells({
   value,
   onChangeText,
@@ -42,14 +42,15 @@ export function CodeCells({
   const [isFocused, setFocused] = useState(false)
 
   function focus() {
-    // The back key hides the keyboard but leaves the focus, and only a new focus brings it back.
+    // The back key hides the keyboard but leaves the focus, and only a new focus opens the keyboard
+    // again.
     if (!Keyboard.isVisible()) input.current?.blur()
     input.current?.focus()
   }
 
   useImperativeHandle(ref, () => ({focus, blur: () => input.current?.blur()}))
 
-  // Cut here and not by `maxLength`, which would cost a pasted "123 456" its last digit.
+  // `maxLength` would cut off the last digit of a pasted "123 456", so the length is cut here.
   function changeText(text: string) {
     const code = text.replace(/\D/g, '').slice(0, CODE_LENGTH)
     onChangeText(code)
@@ -101,7 +102,7 @@ export function CodeCells({
 }
 
 const styles = StyleSheet.create({
-  // Android's screen reader skips a view that is wholly clear.
+  // Not wholly transparent, or Android's screen reader would skip it.
   hidden: {
     position: 'absolute',
     width: '100%',

@@ -25,16 +25,16 @@ type FieldsOwn = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' |
 
 export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, FieldsOwn> &
   InputLook & {
-    /** The member left the field after typing. */
+    /** Called with the text when the member leaves the field after typing. */
     onKeyUp?: (text: string) => void
-    /** The field lost the focus, typed in or not. */
+    /** Called whenever the field loses the focus. */
     onLeave?: () => void
     label?: string
     isMandatory?: boolean
     iconLeft?: InputIcon
     iconRight?: InputIcon
     iconStyle?: ImageProps['style']
-    /** Of the row that holds the icons and the input. */
+    /** The style of the row that holds the icons and the input. */
     style?: StyleProp<ViewStyle>
     inputStyle?: StyleProp<TextStyle>
     passwordViewerStyle?: StyleProp<ViewStyle>
@@ -69,7 +69,8 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const [isPasswordShown, setPasswordShown] = useState(false)
   const typedSinceLeaving = useRef<string>(null)
-  // The press that took the focus comes first, and may have changed what the handler goes by.
+  // `onKeyUp` runs after the press that took the focus. That press may have led to a new `onKeyUp`,
+  // so the newest one is called.
   const newestOnKeyUp = useRef(onKeyUp)
   useEffect(() => {
     newestOnKeyUp.current = onKeyUp
@@ -90,7 +91,8 @@ export function TextInput({
     },
     isFocused,
   )
-  // A field that only shows a choice leaves the press to the area around it.
+  // A field that can't be edited, such as one that only shows a choice, leaves presses to the area
+  // around it.
   const isReadOnly = useIsResting() || disabled || props.readOnly || props.editable === false
   const hidesText = Boolean(secureTextEntry) && !isPasswordShown
   const hasOwnHeight = StyleSheet.flatten([style, inputStyle])?.height !== undefined
@@ -154,7 +156,8 @@ export function TextInput({
   )
   if (!label) return row
 
-  // One box, so that a gap between the fields of a form does not part a label from its field.
+  // One box around both: otherwise the gap between a form's fields would part the label from its
+  // field.
   return (
     <View>
       <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />
@@ -168,7 +171,7 @@ const styles = StyleSheet.create({
   low: {minHeight: spacings.space36},
   // In a low row the padding would cut the letters off.
   unpadded: {paddingVertical: 0},
-  // Our own font's dots are hairlines.
+  // In the app's own font, the dots that hide a password are barely visible.
   dots: {fontFamily: 'sans-serif'},
   untouchable: {pointerEvents: 'none'},
   icon: {

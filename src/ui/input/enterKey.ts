@@ -6,7 +6,10 @@ import {isHeldKey} from '../browserManners'
 
 type Submit = (event: TextInputSubmitEditingEvent) => void
 
-/** Enter in a field is a press: a held key makes one, and what it brings up does not take the next. */
+/**
+ * Makes Enter in a field count as a press. A key that is held down submits once, and pressing it
+ * twice can't confirm the dialog that the first press has opened.
+ */
 export const onEnter = (submit?: Submit) =>
   submit &&
   ((event: TextInputSubmitEditingEvent) => {

@@ -5,7 +5,6 @@ import {colors} from '../theme/colors'
 import {fontType} from '../theme/fonts'
 import {radius, spacings} from '../theme/metrics'
 
-/** What decides how a field is drawn. */
 export type InputLook = {
   disabled?: boolean
   /** Draws "+62" before the text. */
@@ -23,7 +22,10 @@ export type InputLook = {
   backgroundColor?: string
 }
 
-/** The styles of a field's row and of the three boxes in it, which share one outline. */
+/**
+ * The styles of a field's row and of the boxes in it: the "+62", the input and the eye of a
+ * password. Together they look like one box.
+ */
 export function inputStyles(look: InputLook, isFocused: boolean) {
   const {countryCode, secureTextEntry, borderActive, backgroundColor} = look
   const corners = [!countryCode && styles.roundLeft, !secureTextEntry && styles.roundRight]

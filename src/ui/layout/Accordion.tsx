@@ -22,7 +22,7 @@ export function AccordionGroup({children}: {children?: ReactNode}) {
 
 type Props = {
   title: string
-  /** Tells it from the others in its group. */
+  /** Unique within its `AccordionGroup`. */
   id: Id
   /** Drawn right of the title, in place of the chevron. */
   right?: (state: {isExpanded: boolean}) => ReactNode

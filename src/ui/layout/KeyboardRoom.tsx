@@ -7,11 +7,13 @@ import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useIsUppermost} from '../modal/layers'
 
 /**
- * Fills its parent and shrinks in step with the keyboard, which an edge-to-edge window does not do.
- * What lies at its bottom rides on the keyboard, and a scroll view in it keeps the focused field in sight.
+ * Fills its parent and shrinks while the keyboard is open, because an edge-to-edge window does not.
+ * What is at its bottom moves up with the keyboard, and a scroll view inside keeps the focused
+ * field in view.
  */
 export function KeyboardRoom({children}: PropsWithChildren) {
-  // What lies underneath, behind a screen or a sheet, would otherwise be laid out anew in every frame.
+  // Off for a screen that another screen or a sheet covers. Otherwise its layout would be computed
+  // too, in every frame in which the keyboard moves.
   const isOnScreen = useIsOnScreen()
   const isUppermost = useIsUppermost()
 

@@ -9,7 +9,10 @@ import {useInsets} from './useInsets'
 type Edge = 'top' | 'bottom'
 
 type Props = {
-  /** Where it keeps clear of the system's bars: not "top" under a navigator's header, not "bottom" above the tab bar. */
+  /**
+   * The edges where the content keeps clear of the system's bars. Leave out "top" under a
+   * navigator's header, and "bottom" above the tab bar.
+   */
   edges?: readonly Edge[]
   backgroundColor?: string
   style?: StyleProp<ViewStyle>
@@ -19,7 +22,7 @@ type Props = {
 
 const BOTH_EDGES = ['top', 'bottom'] as const
 
-/** The ground of a screen: its colour, the safe areas, and room for the keyboard. */
+/** The outermost view of a screen: background colour, safe areas, and room for the keyboard. */
 export function Screen({
   edges = BOTH_EDGES,
   backgroundColor = colors.background,

@@ -9,7 +9,10 @@ import {ListView} from './ListView'
 jest.useFakeTimers()
 afterEach(() => queryClient.clear())
 
-/** Answers with the given rows one after the other, failing at each `undefined`; then with none. */
+/**
+ * Draws a list whose requests get these answers in turn: `undefined` fails, and after the last one
+ * all pages are empty. The returned function lists the requested pages.
+ */
 async function renderList(...answers: (string[] | undefined)[]) {
   const fetchPage = jest.fn(async (page: number) => {
     const data = answers.length > 0 ? answers.shift() : []

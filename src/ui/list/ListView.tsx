@@ -15,10 +15,13 @@ import {PullToRefresh} from './PullToRefresh'
 
 type ListState<Row> = Omit<PagedList<Row>, 'pages' | 'isFetching' | 'hasNextPage'>
 
-/** Completes the `list` of rows that all come in one answer. */
+/** The paging fields of a `list` whose rows all come in one answer. */
 export const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
 
-/** The `list` of a `useFetched` whose answer is all the rows. A no from the server is an empty list. */
+/**
+ * Makes the `list` of a `ListView` from a `useFetched` that loads all rows at once. When the server
+ * refuses, the list is empty.
+ */
 export function wholeList<Row>({data, status, isFetching, reload}: Fetched<Row[]>): ListState<Row> {
   return {
     ...UNPAGED,
@@ -39,19 +42,19 @@ type ListsOwn =
 
 export type ListViewProps<Row> = Omit<FlashListProps<Row>, ListsOwn> & {
   list: ListState<Row>
-  /** Rows are recycled: what it draws must hold no state that belongs to one item. */
+  /** Its component is reused for other rows while scrolling, so it can't keep state of one row. */
   renderItem: (row: Row, index: number) => ReactElement | null
   columns?: number
-  /** Scrolls with the rows, and stays while they load, fail or are none. */
+  /** Scrolls with the rows. It stays while they load, after a failure, and when there are none. */
   header?: ReactElement | null
   footer?: ReactNode
   loading?: ReactElement | null
-  /** In place of the small spinner under the rows, while a further page is on its way. */
+  /** Replaces the small spinner under the rows while another page loads. */
   loadingMore?: ReactElement
   empty?: ReactElement | null
-  /** In place of the usual words and "Coba Lagi" for a first page that did not come. */
+  /** Replaces the usual message and "Coba Lagi" when the first page has failed to load. */
   failed?: ReactElement | null
-  /** What a pull does, when that is more than reloading the list; null for no pull. */
+  /** Called when the list is pulled down, instead of reloading the list. Null turns pulling off. */
   onRefresh?: (() => void) | null
   ref?: Ref<FlashListRef<Row>>
 }
@@ -82,7 +85,8 @@ export function ListView<Row>({
     failed: failed === undefined ? <LoadFailure onRetry={reload} /> : failed,
     ready: empty,
   }
-  // What stands in for the rows gets the middle of the room, unless that pushes a footer away.
+  // What is drawn in place of the rows is centred in the free space, unless that would push a
+  // footer away.
   const fillsRoom = rows.length === 0 && !footer
 
   return (
@@ -90,7 +94,8 @@ export function ListView<Row>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
-      // Pages only add rows at the end; holding a row in place would scroll a growing header away.
+      // New pages only add rows at the end, so no row has to be held in place. Holding one would
+      // scroll the header out of view when it grows.
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...props}
       contentContainerStyle={[fillsRoom && FILL, contentContainerStyle]}

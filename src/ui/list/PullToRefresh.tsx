@@ -14,7 +14,7 @@ export type PullToRefreshProps = {
   children?: ReactNode
 }
 
-/** The `refreshControl` of any scroll view or list. In a browser it is a line above the content. */
+/** The `refreshControl` of a scroll view or list. In a browser it is a button above the content. */
 export function PullToRefresh({inverted: _inverted, ...props}: PullToRefreshProps) {
   return (
     <RefreshControl

@@ -10,8 +10,8 @@ import {spacings} from '../theme/metrics'
 import type {PullToRefreshProps} from './PullToRefresh'
 
 /**
- * A browser has no pull. In its place a slim line stands on top of the content, and scrolls away with
- * it. A list that is drawn upside down has its top at its end.
+ * Browsers have no pull to refresh, so a flat button scrolls with the content, at its top. An
+ * inverted list is drawn upside down: there, the top is the end of the content.
  */
 export function PullToRefresh({refreshing, onRefresh, inverted, children}: PullToRefreshProps) {
   const scrollView = children as ReactElement<PropsWithChildren>

@@ -1,2 +1,2 @@
-/** A phone is scrolled by the finger on the list itself. */
+/** Only browsers need this: a phone's list is scrolled by the finger on it. */
 export function scrollFromAnywhere() {}

@@ -1,12 +1,15 @@
 const LINE_PX = 40
 const PAGE_SHARE = 0.875
-/** Where to look for the list in front, as shares of the window's height. A sheet lies low. */
+/** Where to look for the list in front, as shares of the window's height. Sheets are low. */
 const PROBES = [0.6, 0.8, 0.3]
 
 const TAKES_ALL_KEYS = 'input, textarea, select, video, [role="slider"]'
 const TAKES_SPACE = 'button, [role]:not([tabindex="-1"])[tabindex]'
 
-/** The page itself never scrolls: hands the wheel beside the column, and the keys, to the list in front. */
+/**
+ * Makes the mouse wheel beside the app's column, and the keys, scroll the list in front. By itself,
+ * a browser would scroll only the page, which is never longer than the window.
+ */
 export function scrollFromAnywhere() {
   addEventListener('wheel', scrollByWheel, {passive: true})
   addEventListener('keydown', scrollByKey)

@@ -4,7 +4,7 @@ import {delay} from '@/core/timing'
 
 const INDICATOR_MS = 500
 
-/** The props of a `PullToRefresh` that shows for a moment, however long the loads take. */
+/** The props of a `PullToRefresh` whose spinner shows for a moment, however long the loads take. */
 export function useBriefPull(reload: () => void) {
   const [refreshing, setRefreshing] = useState(false)
 

@@ -6,8 +6,9 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * For a list that starts again when there is news. Whoever has scrolled down keeps the rows under the
- * finger, and sees the news on coming back to the top. The list takes `followed`.
+ * Reloads a list after news from the server, but only at its top: whoever has scrolled down keeps
+ * the rows until they come back. Call `tellNews` when there is news, and give the list the props
+ * `followed`.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

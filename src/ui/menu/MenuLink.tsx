@@ -9,7 +9,7 @@ import {View} from '../View'
 
 type Props = {
   text: string
-  /** What it opens, for a screen reader that reads it alone. */
+  /** Added to the text for screen readers: "Lihat Semua" alone would not say what it opens. */
   of?: string
   onPress: () => void
 }

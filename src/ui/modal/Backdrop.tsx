@@ -4,8 +4,8 @@ import {noFocusRing} from '../browserManners'
 import {Pressable, type PressableProps} from '../buttons/Pressable'
 
 /**
- * The area around a sheet or dialog that closes it. It is no stop for the keyboard or a screen
- * reader, which have Escape and the back key, and it does not flicker under the finger.
+ * The area around a sheet or dialog, which closes it when pressed. The Tab key and screen readers
+ * skip this area, since Escape and the back key do the same. It does not fade while pressed.
  */
 export function Backdrop({style, ...props}: PressableProps) {
   return (

@@ -12,7 +12,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A sheet of a set height, which a stray press beside it does not close. */
+/** A sheet of a fixed height. A press beside it does not close it, so that no input is lost. */
 export function FormSheet({title, heightPercent, visible, onClose, children}: Props) {
   const height = percentOfHeight(heightPercent)
 

@@ -14,15 +14,15 @@ import {Rise} from './Rise'
 
 export type ModalConfirmationProps = {
   visible?: boolean
-  /** The back key, Escape, or a press anywhere but on a button, the card included. */
+  /** Called by the back key, Escape, or a press anywhere but on a button, even on the card. */
   onRequestClose: () => void
   image?: ImageSource
   headerText?: string
   redHeader?: boolean
   headerComponent?: ComponentType
-  /** Words, or the pieces of a text. */
+  /** Drawn inside a `Text`, so it may hold only words and other texts. */
   textDesc?: ReactNode
-  /** The left button, filled. A button is drawn only with its handler. */
+  /** The left button, filled. Each button is drawn only if it has a handler. */
   negativePress?: () => void
   negativeText?: string
   negativeLoading?: boolean
@@ -36,7 +36,7 @@ export type ModalConfirmationProps = {
   isBottom?: boolean
 }
 
-/** The app's one dialog for questions, notices and results. A loading button still takes presses. */
+/** The app's one dialog for questions, notices and results. A loading button still reacts. */
 export function ModalConfirmation(props: ModalConfirmationProps) {
   const {visible, onRequestClose, image, headerText, textDesc, isReverse, isBottom} = props
   const {headerComponent: HeaderComponent, negativePress, positivePress} = props

@@ -15,7 +15,7 @@ const RISE_DISTANCE = {none: 0, fade: spacings.space24, slide: display.halfScree
 
 export type ModalViewProps = {
   visible?: boolean
-  /** The cross, the backdrop, the back key or Escape was pressed. The owner hides the sheet. */
+  /** Called by the cross, the backdrop, the back key and Escape. The parent hides the sheet. */
   onRequestClose?: () => void
   headerText?: string
   headerType?: TextType
@@ -38,7 +38,7 @@ export type ModalViewProps = {
   children?: ReactNode
 }
 
-/** The app's one sheet. A body that may outgrow it brings its own scroll view. */
+/** The app's one sheet. Content that may be taller than the sheet needs its own scroll view. */
 export function ModalView({
   visible,
   onRequestClose,

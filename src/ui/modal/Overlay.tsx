@@ -16,16 +16,19 @@ export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
 
 type Props = {
   visible?: boolean
-  /** The back key; in a browser, Escape and Back. */
+  /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
-  /** Its name for screen readers. With another one it is another sheet or dialog. */
+  /**
+   * What screen readers call the sheet or dialog. When its words change, this counts as another
+   * sheet, and quick taps that were meant for the last one are ignored.
+   */
   label?: string
   children: ReactNode
 }
 
-/** The clear layer above the screens in which every sheet and dialog is drawn. */
+/** The transparent layer above all screens in which every sheet and dialog is drawn. */
 export function Overlay({visible, ...layer}: Props) {
-  // A browser stacks modals in the order in which they were mounted, not shown.
+  // Mounted only when shown: a browser stacks modals in the order in which they were mounted.
   return visible ? <Layer {...layer} /> : null
 }
 
@@ -41,7 +44,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   }, [isOnScreen])
   useLayoutEffect(changeScene, [wordsOf(label)])
 
-  // A modal lies above all screens, so it would stay over the one that follows its own.
+  // A modal lies above all screens, so it would also cover a screen that opens on top of its own.
   if (!isOnScreen) return null
 
   return (
@@ -51,7 +54,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
       hardwareAccelerated
       statusBarTranslucent
       navigationBarTranslucent
-      // A browser's modal is deaf to Escape while it animates.
+      // A browser's modal ignores Escape while it is animated.
       animationType={Platform.OS === 'web' ? 'none' : 'fade'}
       aria-label={label}
       onRequestClose={() => onRequestClose?.()}
@@ -60,7 +63,8 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
         <LayerContext value={id}>
           <KeyboardRoom>
             <View style={styles.fill}>
-              {/* First, so that it signs its layer on before that of an overlay among the children. */}
+              {/* The host registers this layer as open. It comes first, to do so before any
+                  sheet among the children. */}
               <SnackbarHost isInOverlay />
               {children}
             </View>

@@ -6,7 +6,7 @@ import {useAnimatedNumber} from '../useAnimatedNumber'
 
 type Props = {distance: number; style?: StyleProp<ViewStyle>; children: ReactNode}
 
-/** Comes up to its place from `distance` points below when it appears. */
+/** Slides its content up into place when it appears, from `distance` points below. */
 export function Rise({distance, style, children}: Props) {
   const offset = useAnimatedNumber(distance)
 

@@ -6,10 +6,10 @@ import {useCellValue} from '@/core/state/useCell'
 /** The open sheets and dialogs, the uppermost last. */
 const aOpenLayers = cell<string[]>('@app/openLayers', [])
 
-/** Names the sheet or dialog around a part; nothing around a screen's own. */
+/** The id of the sheet or dialog around a component; undefined if it lies on a screen. */
 export const LayerContext = createContext<string | undefined>(undefined)
 
-/** Signs the layer around this part on, for as long as it is open. */
+/** Lists the sheet or dialog around the calling component as open, until this unmounts. */
 export function useOpenLayer() {
   const layer = use(LayerContext)
 

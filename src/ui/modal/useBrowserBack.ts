@@ -1,2 +1,2 @@
-/** A phone's modal hears the back key by itself. */
+/** Only browsers need this: on a phone, a modal gets the back key by itself. */
 export function useBrowserBack(_isShown: boolean, _onBack?: () => void) {}

@@ -1,11 +1,12 @@
 import {useEffectEvent, useLayoutEffect} from 'react'
 
-/** In the order in which they were shown. */
+/** The open sheets and dialogs, in the order in which they were shown. */
 const openOverlays: {onBack: () => void}[] = []
 
 /**
- * A browser's Back goes to the overlay on top, as the phone's key does, and the history stays as it
- * is. A browser lets a page refuse one Back after each press or key, and an old one none.
+ * Makes the browser's Back close the uppermost sheet or dialog, as a phone's back key does, and
+ * stay on the page. A browser allows this once after each press or key, and an old browser never
+ * does.
  */
 export function useBrowserBack(isShown: boolean, onBack?: () => void) {
   const tellOwner = useEffectEvent(() => onBack?.())
@@ -25,11 +26,15 @@ function takeBack(event: NavigateEvent) {
   const top = openOverlays.at(-1)
   if (!top || !event.cancelable || !isMembersStepBack(event)) return
   event.preventDefault()
-  // Only once the refusal is through: a screen that closes now would step back a second time.
+  // Only after the browser has cancelled its step: a screen that closed now would step back a
+  // second time.
   setTimeout(top.onBack)
 }
 
-/** The app steps back too, when it closes a screen; and the history's menu can leap further. */
+/**
+ * Whether the member pressed Back. The app also steps back by itself when it closes a screen, and
+ * the browser's history menu can go back several steps at once.
+ */
 const isMembersStepBack = ({navigationType, userInitiated, destination}: NavigateEvent) =>
   navigationType === 'traverse' &&
   userInitiated &&

@@ -6,7 +6,7 @@ import type {ImageSource} from './imageSource'
 
 type Props = {image: ImageSource; height?: number}
 
-/** A photo cut to the app's hexagon. A tap on it goes to the row or button around it. */
+/** A photo cut to a hexagon. It takes no press: the row or button around it does. */
 export function Avatar({image, height}: Props) {
   const frameSide = height || spacings.space40
 
@@ -26,6 +26,6 @@ export function Avatar({image, height}: Props) {
 
 const square = (side: number) => ({width: side, height: side})
 
-/** Below 40 points the rim shrinks with the avatar; a fixed one would leave a speck of photo. */
+/** The side of the visible photo. Below 40 points the rim shrinks too, to leave enough photo. */
 const shapeSide = (height: number) =>
   height - spacings.space15 * Math.min(1, height / spacings.space40)

@@ -8,15 +8,15 @@ import {Picture, type PictureProps} from './Picture'
 export type {ImageSource}
 
 export type ImageProps = PictureProps & {
-  /** Lies behind the picture, and so shows until the picture is drawn. */
+  /** Lies behind the picture, so it shows until the picture is there. */
   preLoaderSource?: ImageSource
   preLoaderStyle?: PictureProps['style']
   preLoaderResizeMode?: PictureProps['resizeMode']
 }
 
 /**
- * A cached picture, which fills its parent unless it has a style. `image404` stands in for an
- * address that cannot be one.
+ * A cached picture, which fills its parent unless it has a style. If the server sent something that
+ * is no address, `image404` is drawn.
  */
 export function Image({
   source,

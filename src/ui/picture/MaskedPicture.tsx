@@ -6,7 +6,7 @@ import {Image} from './Image'
 import type {ImageSource} from './imageSource'
 import {Picture} from './Picture'
 
-// The library's types build on some that React Native no longer has.
+// The library's own types use some that React Native no longer has.
 const MaskedView = LibraryMaskedView as unknown as ComponentType<
   ViewProps & {maskElement: ReactElement}
 >
@@ -15,19 +15,19 @@ export type Size = {width: number; height: number}
 
 export type MaskedPictureProps = {
   source: ImageSource
-  /** Its opaque area is what remains of the picture, and shows where the picture is clear. */
+  /** Cuts the picture to its own opaque part, and shows behind transparent pictures. */
   shape: number
   shapeSize: Size
   /** The box that the picture covers, centred on the shape. */
   pictureSize: Size
 }
 
-/** A picture cut to a shape. It is cached, and decoded at the size it is drawn, like any other. */
+/** A picture cut to a shape. Like any other, it is cached, and decoded at its drawn size. */
 export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPictureProps) {
   return (
     <MaskedView
       testID="maskedPictureTI"
-      // Not React Native's own image, which stops loading once the mask has been made invisible.
+      // React Native's own `Image` would stop loading, because the mask is made invisible.
       maskElement={<Picture source={shape} style={shapeSize} />}
       style={[styles.centred, shapeSize]}
     >

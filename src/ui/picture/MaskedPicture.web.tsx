@@ -2,7 +2,7 @@ import {Image} from './Image'
 import {addressOf} from './imageSource'
 import type {MaskedPictureProps} from './MaskedPicture'
 
-/** A browser cuts by a style, which spares it the vector library. */
+/** A browser cuts the picture by a CSS mask, without the library that a phone needs. */
 export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPictureProps) {
   const layer = `url("${addressOf(shape)}") center / contain no-repeat`
 

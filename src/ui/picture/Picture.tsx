@@ -17,7 +17,7 @@ export type PictureProps = {
   testID?: string
 }
 
-/** The cached image view inside `Image`. */
+/** Draws a picture as it is given. `Image` adds the stand-in for a missing one. */
 export function Picture({
   source,
   resizeMode = 'contain',
@@ -48,7 +48,7 @@ export function Picture({
   )
 }
 
-/** Puts a picture into the cache. A phone carries its bundled pictures, and fetches none of them. */
+/** Fetches a picture into the cache. On a phone, the app's own pictures need no fetching. */
 export function prefetchPicture(source: ImageSource) {
   const address = addressOf(source)
   if (address) void CachedImage.prefetch(address)

@@ -24,11 +24,11 @@ export function Picture({
       {!address ? null : tintColor ? (
         <div style={tinted(address, tintColor)} />
       ) : (
-        // The key: a recycled row must not show the picture of the item that it drew before.
+        // With the key, a recycled row never shows the picture of the item that it drew before.
         <img
           key={address}
           loading={comesNext ? 'eager' : 'lazy'}
-          // On a slow network, Back and the cart would wait behind the photos.
+          // The app's own icons first: on a slow network, the back arrow would wait for all photos.
           fetchPriority={isBundled(source) ? 'high' : 'auto'}
           decoding="async"
           src={address}
@@ -53,7 +53,7 @@ export function prefetchPicture(source: ImageSource) {
 
 const sizeOf = (img: HTMLImageElement) => ({width: img.naturalWidth, height: img.naturalHeight})
 
-/** Without this a browser draws its own sign for a broken picture. */
+/** Otherwise a browser draws its own sign for a broken picture. */
 function hide({currentTarget}: {currentTarget: HTMLElement}) {
   currentTarget.hidden = true
 }

@@ -1,7 +1,8 @@
 import {createContext} from 'react'
 
 /**
- * True for what lies out of sight but is likely to be looked at next. A browser fetches its pictures
- * then, and all others as they come into view. A phone fetches whatever is drawn.
+ * True around pictures that are out of sight but likely to be seen next, as on a carousel's next
+ * slide. A browser fetches these at once, and others when they come into view. A phone fetches all
+ * that are drawn.
  */
 export const ComesNextContext = createContext(false)

@@ -14,7 +14,7 @@ import {TopTabs, type TopTab, type TopTabsProps} from './TopTabs'
 
 const Tabs = createMaterialTopTabNavigator()
 
-/** One tab. Of its `options` the bar reads `title`, and `tabBarLabel` when that is a function. */
+/** One tab. Of its `options`, the bar reads `title`, and `tabBarLabel` if that is a function. */
 export const TopTabScreen = Tabs.Screen
 
 type BarProps = Pick<TopTabsProps, 'look' | 'tabWidth'>
@@ -23,11 +23,11 @@ type Props = BarProps &
   Pick<ComponentProps<typeof Tabs.Navigator>, 'initialRouteName' | 'backBehavior' | 'children'> & {
     /** For all tabs, such as `swipeEnabled: false`, or `lazy: false` to build them at once. */
     screenOptions?: MaterialTopTabNavigationOptions
-    /** The pages switch the tabs themselves. */
+    /** For pages that switch the tabs themselves. */
     hidesBar?: boolean
   }
 
-/** Top tabs as routes. A page is built when it is first shown, and then keeps its state. */
+/** Top tabs as routes. A page is drawn when it is first opened, and then keeps its state. */
 export function TopTabNavigator({
   look = 'plain',
   tabWidth,
@@ -57,7 +57,7 @@ function RouteBar({
 
   function open(key: string) {
     const route = state.routes.find(route => route.key === key)
-    // A page may refuse the press, as a step that is not reached yet does.
+    // A tab's listener may cancel the press, as for a step that the member has not reached yet.
     const press = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
     if (route && !press.defaultPrevented) navigation.navigate(route.name, route.params)
   }
@@ -81,7 +81,7 @@ function tabOf(
   return {id, name, renderLabel}
 }
 
-/** In a browser the pages lie side by side, and the Tab key would walk into the hidden ones. */
+/** In a browser, hidden pages lie beside the open one: without `inert`, Tab would reach them. */
 function Page({children}: {children: ReactNode}) {
   return (
     <View {...(!useIsFocused() && inert)} style={styles.page}>

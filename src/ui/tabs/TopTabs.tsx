@@ -13,21 +13,21 @@ export type TopTab = {
   id: string
   name: string
   icon?: ImageSource
-  /** Drawn in place of the name, which remains the tab's name for a screen reader. */
+  /** Drawn in place of the name, which screen readers still say. */
   renderLabel?: (isSelected: boolean) => ReactNode
 }
 
 export type TopTabsProps = {
   tabs: readonly TopTab[]
   selectedId: string
-  /** Also told of a press on the selected tab. */
+  /** Also called when the selected tab is pressed. */
   onPress: (id: string) => void
   look?: keyof typeof LOOKS
   /** The least width of a tab. */
   tabWidth?: number
 }
 
-/** The strip only: its owner draws the selected page. Few tabs share the width, many scroll. */
+/** Only the row of tabs: the parent draws the page. Few tabs share the width, many scroll. */
 export function TopTabs({
   tabs,
   selectedId,
@@ -41,7 +41,8 @@ export function TopTabs({
   useMouseDrag(scrollView)
 
   const centredX = Math.max(0, (selectedIndex + 0.5) * tabWidth - display.halfScreenWidth)
-  // Only a later selection glides: a browser would add a first glide to the jump below.
+  // Scrolls smoothly only to a later selection. The row jumps to the first one in
+  // `onContentSizeChange`, and a browser would add a smooth scroll to that.
   const lastCentredX = useRef(centredX)
   useEffect(() => {
     if (lastCentredX.current !== centredX) scrollView.current?.scrollTo({x: centredX})
@@ -57,7 +58,7 @@ export function TopTabs({
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
-        // A phone cannot scroll to the first selection before the strip has its width.
+        // A phone can't scroll to the first selected tab before the row has its width.
         onContentSizeChange={() => scrollView.current?.scrollTo({x: centredX, animated: false})}
       >
         {tabs.map(({id, name, icon, renderLabel}) => (

@@ -6,7 +6,7 @@ import {COLOR_OF_PRESET, COLOR_OF_WORD, PRESET_COLORS, type TextType} from './te
 
 export {colors, type TextType}
 
-/** A weight is a face of its own; no style sets `fontWeight`. */
+/** Each weight is a font of its own, so a style sets `fontFamily` and never `fontWeight`. */
 export const fontFamily = {
   weight300: 'Rajdhani-Light',
   weight400: 'Rajdhani-Regular',
@@ -18,7 +18,7 @@ export const fontFamily = {
 
 const DESIGN_WIDTH = 375
 
-/** The font size that a size of the design has on this phone. */
+/** Converts a font size of the design to the width of this screen. */
 export function normalize(size: number) {
   const scaled = size * (display.screenWidth / DESIGN_WIDTH)
   const rounded = Math.round(PixelRatio.roundToNearestPixel(scaled))

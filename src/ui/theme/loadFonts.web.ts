@@ -7,18 +7,18 @@ const FILES: Record<string, string> = {
   'Rajdhani-Bold': require('../../../assets/fonts/web/Rajdhani-Bold.woff2'),
 }
 
-/** Hardly any text is set in it, so it is fetched only when one is. */
+/** Hardly any text uses this font, so it is fetched only when one does. */
 const RARE_FACE = 'Rajdhani-Light'
 
-/** The font keeps room below the line for another script, which lifts labels above the middle. */
+/** The font leaves room below the line, so its labels sit too high. These values centre them. */
 const CENTRED = {ascentOverride: '98%', descentOverride: '29.6%'}
 
-/** Registers the faces and starts to fetch them. Nothing waits for them. */
+/** Registers the fonts and starts to fetch them. Until they come, a browser's font is shown. */
 export function loadFonts() {
   for (const [name, address] of Object.entries(FILES)) {
     const face = new FontFace(name, `url("${address}")`, {display: 'swap', ...CENTRED})
     document.fonts.add(face)
-    // A face that does not come leaves its texts in the browser's own font.
+    // If a font can't be fetched, its texts stay in the browser's own font.
     if (name !== RARE_FACE) face.load().catch(() => undefined)
   }
 }

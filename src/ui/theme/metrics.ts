@@ -16,7 +16,7 @@ function scale<Prefix extends string, Step extends number>(prefix: Prefix, steps
   return Object.fromEntries(entries) as Readonly<Record<`${Prefix}${Step}`, number>>
 }
 
-/** Lengths in points; each is as long as its name says. */
+/** Lengths in points: `space16` is 16. */
 export const spacings = {
   ...scale('space', WHOLE_SPACINGS),
   spaceMin10: -10,
@@ -32,7 +32,7 @@ export const spacings = {
 export const radius = scale('round', RADII)
 
 const MAX_COLUMN_WIDTH = 430
-/** Up to here a phone is filled: thin margins would only look like a fault. */
+/** Up to this width the app fills a phone: thin margins at its sides would look like a fault. */
 const WIDEST_PHONE = 500
 
 const {width: windowWidth, height: screenHeight} = Dimensions.get('window')
@@ -41,8 +41,8 @@ const isPhone = !isBrowser && windowWidth <= WIDEST_PHONE
 const screenWidth = isPhone ? windowWidth : Math.min(windowWidth, MAX_COLUMN_WIDTH)
 
 /**
- * On a tablet, an opened fold or a desktop the app is a centred column. Fonts and tiles are sized
- * once, so a fold that is opened later keeps the width that they were sized for.
+ * On a tablet, an unfolded phone or a desktop, the app is a centred column. Fonts and tiles get
+ * their sizes once, at the start, so the column keeps its width when a phone is unfolded later.
  */
 export const appColumn = {
   flex: 1,
@@ -52,7 +52,7 @@ export const appColumn = {
   overflow: 'hidden',
 } as const
 
-/** The app's column as it was at start. */
+/** The size of the app's column at the start. It does not change with the window. */
 export const display = {
   screenWidth,
   screenHeight,

@@ -132,7 +132,7 @@ type Table = typeof PRESET_COLORS
 
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
-/** Colour words that are not the name of a palette entry. */
+/** For each colour word that names no palette entry, the entry that it stands for. */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',
   StatusCancel: 'statusCanceled',
@@ -150,7 +150,7 @@ export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   Canceled: 'textStatusCanceled',
 }
 
-/** Presets whose colour word names a palette entry, but that are drawn in another one. */
+/** Presets whose colour is not the palette entry that their colour word names. */
 export const COLOR_OF_PRESET: Partial<Record<string, ColorKey>> = {
   fs12fw600Yellow: 'textWarning',
   fs12fw700Red: 'statusCanceled',

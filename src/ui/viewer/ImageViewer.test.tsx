@@ -34,7 +34,7 @@ test('it opens at the start index each time, and holds only the neighbours', asy
 
 test('the cross and the back key tell which picture was seen last', async () => {
   await render(viewer(2))
-  // The pager first reports where it starts.
+  // Wait until the pager has reported its first index.
   await act(() => delay(200))
   await fireEvent(screen.getByTestId('root'), 'indexChange', 3)
   await fireEvent.press(screen.getByLabelText('Tutup'))

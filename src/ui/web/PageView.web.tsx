@@ -49,8 +49,7 @@ export function PageView({
 
   /**
    * When a page fails, the iframe loads the browser's error page, and reports that as loaded. The
-   * app can tell only if the page has the app's own origin: its document could then be read, an
-   * error page's can't.
+   * app can notice this only for a page of its own origin, whose document it could read.
    */
   function finishLoading() {
     if (hasLoaded.current) return

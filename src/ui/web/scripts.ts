@@ -6,7 +6,7 @@ export const FIT_TO_SCREEN = `(function () {
   document.head.appendChild(viewport);
 })();`
 
-/** Makes a page post its new address to the app whenever it changes that without loading anew. */
+/** Makes a page post its new address to the app when the address changes without a reload. */
 export const REPORT_ADDRESS = `(function () {
   // Android also reports a finished load for some moves inside one document.
   if (window.reportsAddressToApp) return;
