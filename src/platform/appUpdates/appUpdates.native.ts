@@ -4,7 +4,10 @@ import {appState} from '../appState/appState'
 import {textOf} from '../common/json'
 import type {AppUpdates} from './contract'
 
-/** Whoever comes back after so long begins anew, as after the phone has closed the app by itself. */
+/**
+ * A fetched update restarts the app only after this long in the background. After a shorter
+ * absence, the member may come back from the camera or a wallet to a half-filled form.
+ */
 const LONG_ABSENCE_MS = 4 * 3600_000
 
 let isFetching = false

@@ -2,16 +2,22 @@ import {request} from '../common/http/request'
 import type {AppUpdates} from './contract'
 
 const REACHABLE_WITHIN_MS = 3000
-/** By then the new page has taken over, or the member has kept this one for what is unsaved in it. */
+/**
+ * How long the reload may take. If this page is still open afterwards, the member has chosen to
+ * keep it for its unsaved work.
+ */
 const RELOAD_MS = 3000
 
-/** A page is as new as its last load. */
+/**
+ * In a browser, each load of the page brings the newest code, so there is nothing to keep up to
+ * date.
+ */
 export const appUpdates: AppUpdates = {
   keepUpToDate: () => () => {},
   getRunningDescription: async () => null,
 
   async reloadPage(isStillWanted) {
-    // Without a connection a reload would take the whole app away.
+    // Without a connection, a reload would replace the app with the browser's error page.
     const options = {cache: 'no-store', timeLimitMs: REACHABLE_WITHIN_MS} as const
     const page = await request(location.href, options).catch(() => undefined)
     if (!page?.ok || isRunning(page.text) || !isStillWanted()) return
@@ -20,7 +26,10 @@ export const appUpdates: AppUpdates = {
   },
 }
 
-/** The same page would ask for the same files again, and lose what is written in this one. */
+/**
+ * Whether the server's page uses the same scripts as the open one. A reload would then bring
+ * nothing new, and lose what the member has typed.
+ */
 const isRunning = (page: string) =>
   Array.from(document.querySelectorAll('script[defer]')).every(script =>
     page.includes(script.getAttribute('src') ?? ''),

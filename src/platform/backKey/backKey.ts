@@ -1,4 +1,4 @@
 import type {BackKey} from './contract'
 
-/** A page has no back key of its own, and may not close its tab. */
+/** A browser page has no back key of its own, and may not close its tab. */
 export const backKey: BackKey = {subscribe: () => () => {}, exitApp() {}}

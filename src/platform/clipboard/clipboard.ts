@@ -1,11 +1,14 @@
 import type {Clipboard} from './contract'
 
-/** The way that also works on a page served without HTTPS, or without the permission. */
+/**
+ * Copies without the clipboard API, which browsers refuse to a page without HTTPS or permission.
+ */
 function copyBySelection(text: string) {
   const field = document.createElement('textarea')
   field.value = text
   field.style.cssText = 'position:fixed;opacity:0'
-  // An open sheet takes the focus back from anything outside itself.
+  // An open sheet takes the focus away from everything outside it, so the field goes into the
+  // sheet.
   const holder = document.activeElement?.closest('[aria-modal]') ?? document.body
   holder.append(field)
   field.select()

@@ -5,7 +5,7 @@ export type DocumentFields = Record<string, unknown>
 /** A document that doesn't exist is null. */
 export type CloudDocuments = {
   read(collection: string, id: string): Promise<DocumentFields | null>
-  /** Tells the current state first, then every change. */
+  /** Calls `listener` with the current state first, then after every change. */
   subscribe(
     collection: string,
     id: string,

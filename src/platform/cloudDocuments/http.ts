@@ -5,8 +5,9 @@ import type {Unsubscribe} from '../common/listeners'
 import type {CloudDocuments, DocumentFields} from './contract'
 
 /**
- * A browser has six connections to a host, and screens deep in a stack keep their subscriptions.
- * Only the newest ones are live; an older one catches up when its turn comes again.
+ * A browser opens at most six connections to one host, and covered screens keep their
+ * subscriptions. So only the newest documents are followed. An older one is followed again, from
+ * its current state, when there is room.
  */
 const MAX_LIVE_DOCUMENTS = 3
 

@@ -2,16 +2,20 @@ import type {Unsubscribe} from './listeners'
 
 declare global {
   interface Window {
-    /** Values that the serving page hands over as already activated. */
+    /**
+     * The remote configuration, if the sandbox has written it into the page. The app then has it at
+     * once.
+     */
     __REMOTE_CONFIG__?: Record<string, unknown>
-    /** Plays the push message whose tap started the app. */
+    /** Tests set this to play a push message whose tap started the app. */
     __INITIAL_PUSH__?: Record<string, unknown>
   }
 }
 
 /**
- * A browser knows a listener by its function, and the React Compiler makes one function for all who use
- * a hook. So each call listens with a function of its own, or the first to stop would stop the others.
+ * Registers a new function for each call. `addEventListener` takes the same function only once, and
+ * the React Compiler shares one among all components that use a hook: the first of them to stop
+ * listening would stop the others too.
  */
 export function listenTo(
   target: EventTarget,

@@ -1,7 +1,7 @@
 export type Unsubscribe = () => void
 export type Subscribe<Value> = (listener: (value: Value) => void) => Unsubscribe
 
-/** A set of listeners that are told in the order they came. */
+/** Listeners are called in the order in which they were added. */
 export function createListeners<Value>() {
   const entries = new Set<{listener: (value: Value) => void}>()
 

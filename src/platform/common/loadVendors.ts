@@ -2,8 +2,8 @@
 import {settings} from '../settings'
 
 /**
- * A vendor's library throws as it loads when its native half is not linked, and that half is
- * linked only when the build has the vendor's credentials.
+ * Loads a vendor's library only if the build has the vendor's credentials. Without them, the
+ * library's native half is not linked, and the library would throw while it loads.
  */
 const loader =
   <Adapters>(vendor: keyof typeof settings.vendors, load: () => Adapters) =>
@@ -16,7 +16,7 @@ const loader =
     }
   }
 
-/** Each gives a vendor's adapters, or nothing in a build without that vendor. */
+/** Each function returns a vendor's adapters, or undefined in a build without that vendor. */
 export const loadVendor = {
   analytics: loader<typeof import('../tracking/firebase')>('firebase', () =>
     require('../tracking/firebase'),

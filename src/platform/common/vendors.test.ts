@@ -11,7 +11,7 @@ type Ports = typeof import('../tracking/analyticsService') &
   typeof import('../remoteConfig/remoteConfigService') &
   typeof import('../tracking/socialEventsService')
 
-/** The ports whose folder has another name than they. */
+/** Ports that are in a folder of another name. */
 const FOLDERS: Partial<Record<keyof Ports, string>> = {
   analyticsService: 'tracking',
   attributionService: 'tracking',
@@ -19,7 +19,10 @@ const FOLDERS: Partial<Record<keyof Ports, string>> = {
   remoteConfigService: 'remoteConfig',
 }
 
-/** A port as a build with these settings has it, on a double for its vendor's library. */
+/**
+ * Loads a port as a build with these environment variables does, with `double` in place of the
+ * vendor's library.
+ */
 function portOn<Name extends keyof Ports>(
   name: Name,
   variables: Record<string, string>,

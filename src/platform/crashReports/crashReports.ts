@@ -4,7 +4,7 @@ import type {CrashReports} from './contract'
 export const crashReports: CrashReports = {
   ...httpCrashReports,
   recordError(error, details) {
-    // The page hears of it as of an uncaught error, and so does a journey, which then fails.
+    // Raises the browser's "error" event, so that a journey (a test in a real browser) fails.
     globalThis.reportError?.(error)
     return httpCrashReports.recordError(error, details)
   },

@@ -9,10 +9,11 @@ const UNKNOWN = 'unknown'
 const model = Hardware.modelName ?? UNKNOWN
 const osVersion = Hardware.osVersion ?? UNKNOWN
 
-/** Android refuses a request whose header holds anything else. */
+/** Removes what Android refuses in a header, such as the Chinese letters of a model's name. */
 const printableAscii = (text: string) => text.replace(/[^\x20-\x7e]/g, '')
 
-// No library reports the web view's own text at load; this is its form (see docs/workarounds.md).
+// No library tells the web view's user agent at load, so this one is put together in its form (see
+// docs/workarounds.md).
 const userAgent = printableAscii(
   `Mozilla/5.0 (Linux; Android ${osVersion}; ${model} Build/${Hardware.osBuildId ?? UNKNOWN}; wv) ` +
     'AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Mobile Safari/537.36',

@@ -36,7 +36,7 @@ function padded(bytes: Uint8Array) {
   return message
 }
 
-/** Stretches a block to one word for each round, and gives their reader. */
+/** Extends a block to one word for each round. The returned function reads the word of a round. */
 function scheduleOf(block: Uint8Array) {
   const bytes = new Uint8Array(ROUNDS * 4)
   bytes.set(block)

@@ -8,7 +8,6 @@ export type GoogleAccount = {
 export type GoogleSignInResult =
   {outcome: 'signedIn'; account: GoogleAccount} | {outcome: 'cancelled' | 'inProgress' | 'failed'}
 
-/** The adapters configure themselves from the settings. */
 export type GoogleSignIn = {
   /** Checks the Play services, then lets the user pick an account. Never rejects. */
   signIn(): Promise<GoogleSignInResult>

@@ -15,7 +15,7 @@ export const httpGoogleSignIn: GoogleSignIn = {
       },
     }
   },
-  // The HTTP form keeps no session that could be ended.
+  // Over HTTP there is no Google session that could be ended.
   revokeAccess: async () => {},
   signOut: async () => {},
 }

@@ -18,14 +18,16 @@ export const inspector = {
     Object.assign(globalThis, {inspector: {name, changes, storage: keyValueStore}})
   },
 
-  /** Only the key is kept: values may be secrets. */
+  /** Records that a cell has changed, without its value, which may be a secret. */
   reportChange(key: string) {
     if (!isConnected) return
     changes.push({key, at: new Date().toISOString()})
     if (changes.length > MAX_CHANGES) changes.shift()
   },
 
-  /** Writes one line about a subject, with the faults that it has not been told of yet. */
+  /**
+   * Writes one console warning about `subject`, with those faults that were not reported before.
+   */
   warnOnce(subject: string, faults: string[]) {
     if (!isConnected) return
     const news = [...new Set(faults)].filter(fault => !told.has(`${subject} ${fault}`))

@@ -4,7 +4,8 @@ import {createQueue} from '../common/queue'
 import type {KeyValueStore} from './contract'
 import {secrets, TOKEN} from './secrets'
 
-// Secrets take several steps in two stores; a later operation must not overtake them.
+// Operations run one after the other: writing a secret takes several steps in two stores, and a
+// later operation must not come in between.
 const inTurn = createQueue()
 
 async function readPlain(keys: readonly string[]): Promise<(string | null)[]> {
@@ -12,7 +13,7 @@ async function readPlain(keys: readonly string[]): Promise<(string | null)[]> {
     const found = new Map(await AsyncStorage.multiGet(keys))
     return keys.map(key => found.get(key) ?? null)
   } catch {
-    // One oversized row fails the whole request; the others are still worth having.
+    // One oversized row makes the whole read fail, so each key is then read by itself.
     if (keys.length <= 1) return keys.map(() => null)
     return (await Promise.all(keys.map(key => readPlain([key])))).flat()
   }

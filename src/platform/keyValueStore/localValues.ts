@@ -15,7 +15,7 @@ export function writeLocal(key: string, value: string) {
   }
 }
 
-/** What one tab of a browser keeps for itself. It outlasts a reload. */
+/** Reads a value that only this browser tab has. It survives a reload. */
 export function readOfTab(key: string) {
   try {
     return sessionStorage.getItem(key)

@@ -8,7 +8,7 @@ const CUSTOMER = 'CUSTOMER'
 const CUSTOMER_KEY = 'CUSTOMER_KEY'
 const SEALED_PREFIX = 'aes-gcm:'
 
-/** A value that never lies in the plain store in clear. */
+/** A value that is never stored unencrypted in AsyncStorage, the "plain store". */
 export type Secret = {
   /** @param plain what the plain store holds under the secret's key */
   read(plain: string | null): Promise<string | null>
@@ -17,7 +17,9 @@ export type Secret = {
   forget(): Promise<void>
 }
 
-/** Earlier versions kept the value in clear. If moving it fails, the next read tries again. */
+/**
+ * Earlier versions stored the value unencrypted. If moving it fails now, the next read tries again.
+ */
 async function moveOver(secret: Secret, value: string) {
   await secret.write(value).catch(() => {})
   return value
@@ -45,7 +47,10 @@ async function createCustomerKey() {
 
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0))
 
-/** The member record can outgrow the secure store, so only its key lies there. */
+/**
+ * The member's record can be too large for the secure store. So it is encrypted in the plain store,
+ * and the secure store holds only the key.
+ */
 const customer: Secret = {
   async read(plain) {
     if (plain === null) return null

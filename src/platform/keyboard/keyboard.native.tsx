@@ -1,10 +1,13 @@
 import type {PropsWithChildren} from 'react'
 import {KeyboardProvider, useKeyboardState} from 'react-native-keyboard-controller'
 
-/** Follows the keyboard frame by frame, also in the windows of sheets and dialogs. */
+/** Lets each `KeyboardRoom` follow the keyboard frame by frame, also in sheets and dialogs. */
 export function KeyboardRoot({children}: PropsWithChildren) {
   return <KeyboardProvider>{children}</KeyboardProvider>
 }
 
-/** True from the moment it starts to rise, so that what gives way to it does not jump afterwards. */
+/**
+ * True as soon as the keyboard starts to rise, so that the layout changes with it and doesn't jump
+ * afterwards.
+ */
 export const useIsKeyboardOpen = () => useKeyboardState(state => state.isVisible)

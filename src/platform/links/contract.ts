@@ -8,13 +8,19 @@ export type LinkSource = {
 }
 
 export type ExternalApps = {
-  /** Android says no to every scheme that app.config.ts does not list, such as an e-wallet's. */
+  /**
+   * On Android, false for every scheme that app.config.ts doesn't list, such as an e-wallet's, even
+   * if the app is installed.
+   */
   canOpen(url: string): Promise<boolean>
   /** Rejects when nothing can open the address. */
   open(url: string): Promise<void>
 }
 
 export type UrlOpener = ExternalApps & {
-  /** Opens without asking first, and tells whether it worked. Never rejects. */
+  /**
+   * Opens an address without asking `canOpen` first. Resolves to whether it opened, and never
+   * rejects.
+   */
   tryOpen(url: string): Promise<boolean>
 }

@@ -2,21 +2,25 @@ import {listenTo} from '../common/browserPage'
 import type {ExternalApps} from './contract'
 import {schemeOf} from './linkKinds'
 
-/** A browser can't tell whether these apps exist; refusing lets callers use their web pages. */
+/**
+ * A browser can't tell whether the apps for these schemes are installed. So they count as not
+ * openable, and callers open the apps' web pages instead.
+ */
 const PHONE_SCHEMES = ['whatsapp', 'market', 'intent']
-/** These may be served by a web page, which should not take the app's place. */
+/** A web page may handle these, so they open in a new window, and the app stays where it is. */
 const WINDOW_SCHEMES = ['https', 'http', 'mailto', 'tel']
 const APP_START_LIMIT_MS = 1_500
 
 function openWindow(url: string) {
-  // With "noopener" there would be no telling whether the window was blocked.
+  // With the option "noopener", `window.open` would not tell whether the window was blocked.
   const opened = window.open(url, '_blank')
   if (opened) opened.opener = null
-  // Too long after the press, as after a request, a browser allows only this window to go.
+  // Browsers block a new window that opens too long after a press, as after a request. The address
+  // then opens in the app's own window.
   else window.location.assign(url)
 }
 
-/** The only sign that an app has taken the address is that the page loses the focus. */
+/** Opens another app. The only sign of success is that the page loses the focus. */
 function startApp(url: string) {
   return new Promise<void>((resolve, reject) => {
     const stopListening = listenTo(window, 'blur', () => resolve())

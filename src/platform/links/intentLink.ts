@@ -1,7 +1,8 @@
 /**
- * "intent://pay?id=1#Intent;scheme=dompet;S.browser_fallback_url=https…;end" is how a web page names an
- * app for Android's own browser, which is the only one to understand it. These are the addresses that
- * it stands for, the app's first; any other address stands for itself.
+ * The addresses to try for `url`, in this order. Mostly that is `url` alone. But a web page may
+ * name an app in a form that only Android's own browser understands:
+ * "intent://pay?id=1#Intent;scheme=dompet;S.browser_fallback_url=https…;end"
+ * This gives the app's address, "dompet://pay?id=1", and then that of the web page.
  */
 export function addressesOf(url: string): string[] {
   const [, address = '', extras] = /^intent:([^#]*)#Intent;(.*)$/i.exec(url) ?? []

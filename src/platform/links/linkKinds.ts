@@ -5,10 +5,13 @@ export const OWN_SCHEME = `${appIdentity.scheme}://`
 /** Followed by the campaign's link, percent-encoded. */
 export const MARKETING_PREFIX = `${OWN_SCHEME}marketing?link=`
 
-/** In small letters; empty for a text that does not begin with one. */
+/** The scheme in lower case, or "" if the text doesn't begin with one. */
 export const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? ''
 
-/** The links of a source for which `pick` gives a link, as `pick` gives them. */
+/**
+ * Passes on what `pick` makes of each link. Links for which `pick` returns null or throws are left
+ * out.
+ */
 export function pickLinks(
   source: LinkSource,
   pick: (url: string) => string | null | Promise<string | null>,

@@ -4,7 +4,10 @@ import {incomingLinks} from './incomingLinks'
 
 const openedByTheApp = createListeners<string>()
 
-/** The app's own links skip the system, where another app could claim the scheme. */
+/**
+ * Delivers a link of the app's own scheme without Android, where another app could claim the
+ * scheme.
+ */
 export const deliverOwnLink = openedByTheApp.tell
 
 /** Every link that reaches the app, of whatever kind. */

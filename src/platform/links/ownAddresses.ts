@@ -1,7 +1,10 @@
 import {settings} from '../settings'
 import {OWN_SCHEME} from './linkKinds'
 
-/** All up to the path, so that "https://ours@theirs" is not taken for ours. */
+/**
+ * Everything before the path, the user name included: "https://ours@theirs" leads to "theirs", and
+ * must not count as "ours".
+ */
 const secureOriginOf = (url: string) => /^https:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase()
 
 /** One of the app's own screens, or an https address on one of its own hosts. */

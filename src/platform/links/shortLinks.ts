@@ -5,7 +5,7 @@ import {settings} from '../settings'
 import {pickLinks} from './linkKinds'
 import {allLinks} from './linkSource'
 
-/** The first screen waits for the launch link. */
+/** Short, because the first screen waits for the link that started the app. */
 const EXPAND_LIMIT_MS = 3_000
 
 const isShortLink = (url: string) =>
@@ -21,7 +21,10 @@ async function toLongAddress(url: string) {
   return new URL(target).searchParams.get('link') ?? target
 }
 
-/** Shared links. Those that reach the app are handed on as the long address they stand for. */
+/**
+ * The https links that members share. A short link reaches the listeners as the long address that
+ * it stands for.
+ */
 export const shortLinks = {
   ...pickLinks(allLinks, toLongAddress),
 

@@ -4,7 +4,7 @@ import {addressesOf} from './intentLink'
 import {OWN_SCHEME, schemeOf} from './linkKinds'
 import {deliverOwnLink} from './linkSource'
 
-/** These would run something in the app's name, or hand out its files. */
+/** These schemes could run a script inside the app, or expose its files. */
 const UNSAFE_SCHEMES = ['javascript', 'vbscript', 'data', 'blob', 'about', 'file', 'content']
 
 function isSafe(url: string) {
@@ -18,7 +18,10 @@ async function open(url: string) {
   else throw new Error(`can't open ${url}`)
 }
 
-/** Opens an address in the app that serves it. The app's own links come back through `appLinks`. */
+/**
+ * Opens an address in the app that handles it. Links of this app's own scheme go to the listeners
+ * of `appLinks`.
+ */
 export const urlOpener: UrlOpener = {
   canOpen: async url => url.startsWith(OWN_SCHEME) || (isSafe(url) && externalApps.canOpen(url)),
   open,

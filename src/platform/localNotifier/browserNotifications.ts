@@ -1,4 +1,7 @@
-/** Dispatched on `window` for every notification, also where the browser may not show it. */
+/**
+ * Dispatched on `window` for every notification, even if the browser may not show it. Tests listen
+ * to it.
+ */
 const SHOWN_EVENT = 'nuvexa:notification'
 
 const permission = () => ('Notification' in window ? Notification.permission : 'denied')

@@ -2,7 +2,8 @@ import {showBrowserNotification} from './browserNotifications'
 import type {LocalNotifier} from './contract'
 
 export const localNotifier: LocalNotifier = {
-  // Browsers punish a page that asks as it opens; the push permission asks after a sign-in.
+  // No permission is asked for here, since browsers distrust a page that asks as it opens.
+  // `push.requestPermission` asks after the sign-in.
   configure: async () => {},
   createOrUpdateChannel: async () => {},
   show: async ({title, message}) => showBrowserNotification(title, message),

@@ -3,7 +3,7 @@ export type Size = {width: number; height: number}
 
 /** A picture or video on the device, ready to be shown by its `uri` and to be uploaded. */
 export type PickedFile = Size & {
-  /** Tells it from what the server already has. */
+  /** Tells the file apart from a picture that the server already has. */
   isNew: true
   uri: string
   /** With its extension, in lower case. */
@@ -17,24 +17,33 @@ export type PickedFile = Size & {
 export type PickOptions = {
   /** Photos are scaled down to fit this, keeping their proportions. A GIF or video never is. */
   bound?: Size
-  /** Called, once, when a chosen file could not be read. The pick gives the others. */
+  /** Called once if any of the chosen files can't be read. The pick still returns the others. */
   onUnreadable?: () => void
 }
 
 export type CameraOptions = {
   kind?: MediaKind
-  /** Called when the camera or, up to Android 9, the storage is not allowed, and when the phone is full. */
+  /**
+   * Called when the camera could take nothing: its permission is missing, the phone is full or, up
+   * to Android 9, the storage permission is missing.
+   */
   onNoShot?: () => void
 }
 
-/** A pick that is cancelled, not allowed or unreadable gives no files; none rejects. */
+/**
+ * No method rejects. The list is empty if the member cancels, a permission is missing or no file
+ * can be read.
+ */
 export type MediaPicker = {
-  /** One photo, unless told otherwise. */
+  /** By default, one photo. */
   fromGallery(
     options?: PickOptions & {kind?: MediaKind | 'mixed'; limit?: number},
   ): Promise<PickedFile[]>
-  /** Asks for the permission where it is missing. A phone also keeps the shot among its photos. */
+  /**
+   * Asks for the camera permission if it is missing. A phone also saves the photo or video to its
+   * gallery.
+   */
   fromCamera(options?: PickOptions & CameraOptions): Promise<PickedFile[]>
-  /** For a screen that asks ahead of the first picture. */
+  /** Asks for the camera permission in advance, before the member takes a picture. */
   askForCamera(): Promise<void>
 }

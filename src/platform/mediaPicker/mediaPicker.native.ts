@@ -46,13 +46,14 @@ export const mediaPicker: MediaPicker = {
 async function shoot({kind = 'photo', onNoShot}: CameraOptions) {
   const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}).catch(onNoShot)
   const shot = result?.assets?.[0]
-  // The shot serves its purpose also when it can't be kept.
+  // The member can use the picture even if the phone can't save it to the gallery.
   if (shot) keepInPhotos(shot.uri).catch(() => undefined)
   return result
 }
 
 async function keepInPhotos(uri: string) {
-  // Only to write, and for no kind of media to read: from Android 13 on that asks nothing.
+  // Asks for permission to write only, and to read no kind of media: from Android 13 on, this shows
+  // no prompt.
   await requestPermissionsAsync(true, [])
   await saveToLibraryAsync(uri)
 }
@@ -77,7 +78,7 @@ async function describe(asset: ImagePickerAsset): Promise<PickedFile> {
   return {isNew: true, uri, name, type, sizeBytes, width, height}
 }
 
-/** A size that cannot be learnt counts as 0, and leaves the judging to the server. */
+/** An unknown size counts as 0: forms then accept the file, and the server decides. */
 const measure = (uri: string) =>
   fetch(uri)
     .then(async response => (await response.blob()).size)
@@ -85,7 +86,8 @@ const measure = (uri: string) =>
 
 async function redraw(file: PickedFile, bound?: Size): Promise<PickedFile> {
   const type = redrawnType(file)
-  // Bounded while it is decoded: a camera's whole picture would take some 50 MB.
+  // The size is limited while the picture is decoded: a camera's whole picture takes some 50 MB of
+  // memory.
   const context = ImageManipulator.manipulate(file.uri, {
     maxWidth: bound?.width,
     maxHeight: bound?.height,
@@ -93,7 +95,7 @@ async function redraw(file: PickedFile, bound?: Size): Promise<PickedFile> {
   const image = await context.renderAsync()
   try {
     const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG
-    // The library tells no size, but the length of the bytes' text does.
+    // The library doesn't tell the file's size, so it is computed from the Base64 text.
     const saved = await image.saveAsync({format, compress: JPEG_QUALITY, base64: true})
     const {uri, width, height, base64 = ''} = saved
     const sizeBytes = Math.floor((base64.replace(/=+$/, '').length * 3) / 4)

@@ -2,27 +2,35 @@ import type {PickedFile, PickOptions, Size} from './contract'
 
 export const JPEG_QUALITY = 0.85
 
-/** The largest size within the bound that keeps the proportions; never larger than it was. */
+/**
+ * The largest size that fits the bound and keeps the proportions, but never larger than the
+ * original.
+ */
 export function fitted({width, height}: Size, bound?: Size): Size {
   const scale = bound ? Math.min(1, bound.width / width, bound.height / height) : 1
   const scaled = (length: number) => Math.max(1, Math.round(length * scale))
   return {width: scaled(width), height: scaled(height)}
 }
 
-/** A GIF stays whole, so that it moves and a form can refuse it. Few can show a camera's HEIC. */
+/**
+ * A photo is redrawn if it is too large, or if it is a camera's HEIC, which few programs can show.
+ * A GIF never is, so that it stays animated and a form can refuse it.
+ */
 export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) {
   if (!type.startsWith('image/') || type === 'image/gif') return false
   const isTooLarge = bound !== undefined && (width > bound.width || height > bound.height)
   return isTooLarge || /^image\/hei[cf]/.test(type)
 }
 
-/** A PNG keeps its clear parts; all else becomes a JPEG. */
+/** A PNG stays a PNG, for its transparent parts. Everything else becomes a JPEG. */
 export const redrawnType = ({type}: PickedFile) => (type === 'image/png' ? type : 'image/jpeg')
 
 const EXTENSION = /\.\w{2,4}$/
 const extensionOf = (type: string) => `.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`
 
-/** Forms judge a file by its extension, and cameras write "IMG_1.JPG". */
+/**
+ * Gives the name a lower-case extension: forms check files by it, and cameras write "IMG_1.JPG".
+ */
 export function tidyName(name: string, type: string) {
   return EXTENSION.test(name)
     ? name.replace(EXTENSION, extension => extension.toLowerCase())
@@ -34,7 +42,10 @@ export function redrawnName(file: PickedFile) {
   return type === file.type ? file.name : file.name.replace(EXTENSION, '') + extensionOf(type)
 }
 
-/** One after another, for a cheap phone's memory. An unreadable file is left out. */
+/**
+ * Prepares one file after another, since cheap phones have little memory. Leaves out files that
+ * can't be read.
+ */
 export async function prepareEach<Source>(
   sources: Source[],
   prepare: (source: Source) => Promise<PickedFile>,

@@ -4,7 +4,7 @@ import type {NetInfoState} from '@react-native-community/netinfo'
 import type {Network, NetworkState} from './contract'
 
 const toState = ({isConnected, isInternetReachable}: NetInfoState): NetworkState => ({
-  // A connection that is not known yet is no reason to call the phone offline.
+  // Null means that the connection is not known yet. The phone doesn't count as offline then.
   isConnected: isConnected ?? true,
   isInternetReachable,
 })

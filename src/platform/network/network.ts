@@ -24,7 +24,8 @@ export const network: Network = {
 
   subscribe(listener) {
     let timer: ReturnType<typeof setTimeout> | undefined
-    // A check that began before the connection last changed says nothing about it now.
+    // Counts the changes of the connection: the result of a check that began before the last change
+    // is dropped.
     let round = 0
 
     function cancelChecks() {

@@ -1,8 +1,8 @@
-/** A picture or a video comes without its `text`, and a long page without its end. */
+/** `text` is empty for a picture or a video, and a long page is cut off. */
 export type OutsidePage = {contentType: string; text: string}
 
-/** Other people's pages, asked for without anything that tells who the member is. */
+/** Reads pages of other websites, for link previews. The request tells nothing about the member. */
 export type OutsidePages = {
-  /** Takes any HTTP status. Rejects when the page has not been read within the time limit. */
+  /** Accepts any HTTP status. Rejects if the page can't be read within the time limit. */
   read(url: string, timeLimitMs: number): Promise<OutsidePage>
 }

@@ -1,6 +1,6 @@
 import type {OutsidePages} from './contract'
 
-/** Sites give a desktop browser the page with the most to show. */
+/** Websites send the fullest page to a desktop browser. */
 const USER_AGENT =
   'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/74.0.3729.169 Safari/537.36'
 const MOST_BYTES = 2_000_000
@@ -16,7 +16,7 @@ export const outsidePages: OutsidePages = {
 
     return Promise.race([fetchPage(url, controller.signal), timeUp]).finally(() => {
       clearTimeout(timer)
-      // Whatever has not been read is not wanted.
+      // Stops the download of whatever has not been read.
       controller.abort()
     })
   },

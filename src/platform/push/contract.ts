@@ -9,7 +9,10 @@ export type Push = {
   /** True when the permission is authorised or provisional. */
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
-  /** What is sent to the old token reaches this phone no more. On a phone it needs a connection. */
+  /**
+   * Messages to the old token no longer reach this phone. Firebase needs a connection for this, and
+   * rejects without one.
+   */
   deleteToken(): Promise<void>
   /** The message whose tap started the app. It is handed out once. */
   getInitialMessage(): Promise<PushMessage | null>

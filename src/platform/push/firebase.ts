@@ -9,15 +9,16 @@ const messaging = Messaging.getMessaging()
 const toMessage = ({notification, data}: Messaging.RemoteMessage) =>
   toPushMessage({...notification, data})
 
-// Set at load: a message may wake the app's code while no screen is mounted.
+// Firebase gets its handler at load: a message may start the app's code while no screen is mounted.
 const backgroundHandlers = new Set<(message: PushMessage) => unknown>()
 Messaging.setBackgroundMessageHandler(messaging, message =>
   Promise.allSettled([...backgroundHandlers].map(async handle => handle(toMessage(message)))),
 )
 
 /**
- * A push that was tapped while the app ran is also kept as the first one, for the next screen that asks:
- * Android may make the screen anew at any time, as for another font size.
+ * The last push that was tapped. Android may create the app's screen anew at any time, for example
+ * after a change of the font size. Firebase then reports that push a second time, as the one that
+ * started the app.
  */
 let lastTappedId: string | undefined
 

@@ -50,7 +50,7 @@ export function createHttpPush(host: Host): Push {
     if (isHeard()) closeStream ??= followEvents(path, receive)
   }
 
-  /** The stream goes on under the next token, of which nobody knows yet. */
+  /** The event stream opens again with a new token, which no server knows yet. */
   async function deleteToken() {
     token = undefined
     closeStream?.()

@@ -7,7 +7,7 @@ import type {Push} from './contract'
 import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
-/** The push behind a tapped notification; the app's other notifications carry none. */
+/** The push message that the tapped notification showed. Null for the app's other notifications. */
 function takeTappedMessage(response: Notifications.NotificationResponse | null) {
   const sent = parseRecord(textOf(response?.notification.request.content.data?.push))
   if (!sent) return null

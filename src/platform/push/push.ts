@@ -9,8 +9,9 @@ import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
 /**
- * Messages reach an open page whatever the browser thinks of notifications (a headless one always
- * refuses them), so a refusal is played by storing "denied" under this key.
+ * Store "denied" under this key to play a member who refuses push messages. The browser's own
+ * permission doesn't matter here: an open page gets its messages without it, and a browser under
+ * test always refuses it.
  */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 

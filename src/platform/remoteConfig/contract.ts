@@ -1,5 +1,8 @@
 export type RemoteConfigService = {
-  /** Brings back the last activated values where they can't be had at load. Never rejects. */
+  /**
+   * Loads the last activated values from storage, on platforms that read it asynchronously. Never
+   * rejects.
+   */
   restore(): Promise<void>
   /** Whether a fetch, in this run or an earlier one, has brought values. */
   hasValues(): boolean

@@ -1,6 +1,9 @@
 export type SharedLink = {title: string; url: string}
 
 export type ShareSheet = {
-  /** False where there is no sheet to open. A sheet that the member dismisses was opened. */
+  /**
+   * Resolves to false if there is no sheet to open. A sheet that the member dismisses counts as
+   * opened.
+   */
   open(link: SharedLink): Promise<boolean>
 }

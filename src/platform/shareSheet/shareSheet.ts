@@ -6,7 +6,9 @@ export const shareSheet: ShareSheet = {
       await navigator.share(link)
       return true
     } catch (failure) {
-      // Most desktop browsers have no sheet, and none has one on a page served without HTTPS.
+      // An "AbortError" means that the member dismissed the sheet. Any other error means that there
+      // is none: most desktop browsers have no sheet, and no browser opens one for a page without
+      // HTTPS.
       return failure instanceof DOMException && failure.name === 'AbortError'
     }
   },

@@ -14,7 +14,8 @@ type AppsFlyer = {
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- see docs/workarounds.md
 const appsFlyer: AppsFlyer = require('react-native-appsflyer').default
 
-// At load: the install is attributed by the first session, whether or not an event follows.
+// Starts at load: the vendor finds out by the first session which campaign led to the install, even
+// if no event follows.
 appsFlyer
   .initSdk({devKey: settings.appsFlyerKey, isDebug: false, onInstallConversionDataListener: false})
   .catch(() => {})
@@ -22,7 +23,8 @@ appsFlyer
 export const appsFlyerAttribution: AttributionService = {
   async logEvent({name, canonicalIdentifier, currency, customData}) {
     const values = {...customData, af_content_id: canonicalIdentifier, af_currency: currency}
-    // The library answers only once its server has, which must not hold up the other services.
+    // Not awaited: the library answers only after its server has, and the other services must not
+    // wait for that.
     appsFlyer.logEvent(name, values).catch(() => {})
   },
   setIdentity: async id => appsFlyer.setCustomerUserId(id),

@@ -30,7 +30,7 @@ export type SocialEventsService = {
 
 export type MarketingService = {
   trackEvent(name: string, params: EventParams): Promise<void>
-  /** Reports a first run or the first run of a new version, and nothing otherwise. */
+  /** Reports the first run after an install or an update. Any other run reports nothing. */
   trackInstallOrUpdate(): Promise<void>
   setUserIdentity(id: string): Promise<void>
   logIn(id: string): Promise<void>

@@ -3,7 +3,7 @@ import {AppEventsLogger, Settings} from 'react-native-fbsdk-next'
 import {toTexts} from '../common/json'
 import type {EventParams, SocialEventsService} from './contract'
 
-/** The library takes texts and numbers only; lists and records travel as JSON. */
+/** The library takes only texts and numbers, so lists and records are sent as JSON. */
 function toFlatParams(params: EventParams) {
   const flat: Record<string, string | number> = toTexts(params)
   for (const [name, value] of Object.entries(params)) {

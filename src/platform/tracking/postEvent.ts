@@ -6,11 +6,12 @@ const MAX_WAITING_EVENTS = 200
 
 type Service = 'analytics' | 'attribution' | 'social' | 'marketing' | 'engagement' | 'crash'
 
-// One at a time: events keep their order, and a slow service holds a single connection.
+// Events are sent one at a time. So they keep their order, and a slow service occupies one
+// connection only.
 const inTurn = createQueue()
 let waiting = 0
 
-/** Hands an event over, as a vendor's kit would: at once, and lost if the service is down. */
+/** Puts an event into the queue and returns at once. If the service is down, the event is lost. */
 export async function postEvent(service: Service, name: string, params: EventParams = {}) {
   if (waiting >= MAX_WAITING_EVENTS) return
   waiting += 1

@@ -32,7 +32,10 @@ export class ServiceError extends Error {
   }
 }
 
-/** Calls an outside service in its plain HTTP form. Rejects unless it answers 2xx in time. */
+/**
+ * Calls an outside service through the services host (`settings.servicesHost`). Rejects unless a
+ * 2xx answer comes in time.
+ */
 export async function callService(method: 'GET' | 'POST' | 'PATCH', path: string, body?: object) {
   const answer = await request(serviceUrl(path), {
     method,
