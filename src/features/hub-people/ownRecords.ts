@@ -7,7 +7,10 @@ import type {TaskStore} from '@/core/tasks/runTask'
 import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 
-/** Whether the server has taken a change. After a lost answer, only the member's record can tell. */
+/**
+ * Whether the server has stored a change. If the answer was lost, this loads the member's profile,
+ * where `shows` looks for the change.
+ */
 export async function hasArrived(
   context: TaskStore,
   answer: Answer,
@@ -19,7 +22,10 @@ export async function hasArrived(
   return profile !== null && shows(profile)
 }
 
-/** Writes what the server has accepted into each loaded record of the member, to show at once. */
+/**
+ * Writes saved fields into all loaded records of the signed-in member, so that they show without a
+ * reload.
+ */
 export function changeOwnRecords(set: Setter, saved: Partial<HubMemberProfile>) {
   set(aMemberDashboardProfileTimelineByToken, held => held && withChange(held, saved))
   set(aProfileData, held => held && withChange(held, saved))

@@ -7,7 +7,10 @@ import {DoGetMemberProfileByToken} from '@/shared/hub/ownProfile'
 
 export type OwnProfile = ReturnType<typeof useOwnProfile>
 
-/** The member's own hub profile as we know it, asked for again when the screen opens. */
+/**
+ * The member's own hub profile. A stored one shows at once, and a new one is requested when the
+ * screen opens.
+ */
 export function useOwnProfile() {
   const profile = useCellValue(aMemberDashboardProfileTimelineByToken)
   const load = DoGetMemberProfileByToken()
@@ -23,7 +26,7 @@ export function useOwnProfile() {
     profile,
     isLoading: !profile && (load.loading || load.taskId === 0),
     reload,
-    /** Resolves when the server has answered, or failed to. */
+    /** Resolves when the latest request has ended, even if it failed. */
     whenLoaded: async () => latestLoad.current,
   }
 }

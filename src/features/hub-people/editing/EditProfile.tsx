@@ -31,7 +31,7 @@ export function EditProfile() {
 
   return (
     <ProfileFormScreen type={isCurrent ? 'profile' : 'hub'} editor={editor}>
-      {/* A tap beside the controls closes the open list, and the keyboard as in any form. */}
+      {/* A press outside the fields closes the open list and the keyboard. */}
       <Pressable accessible={false} tabIndex={-1} onPress={putAway} style={styles.fields}>
         <Form {...editor} openList={openList} onOpenList={setOpenList} />
       </Pressable>

@@ -19,7 +19,10 @@ const NAME_LENGTH = {least: 3, most: 30}
 /** Android offers no word suggestions on this keyboard. */
 const PLAIN_KEYBOARD = 'visible-password'
 
-/** The older form: counters, a website and the games, but no links and no check of the username. */
+/**
+ * The older form. It counts characters and has a website and the games, but neither social links
+ * nor a check of the username.
+ */
 export function EditProfileHubForm({games, ...props}: AddressProps & Pick<ProfileEditor, 'games'>) {
   const {form, change} = props
 
@@ -89,7 +92,10 @@ type CountedProps = {
   children: ReactNode
 }
 
-/** A field with its counter. A red counter warns, and does not stop the save. */
+/**
+ * A field with a counter of its characters. At a wrong length the counter turns red, but the member
+ * can still save.
+ */
 function Counted({text = '', least = 0, most, notice = '', children}: CountedProps) {
   const fits = text.length >= least && text.length <= most
 

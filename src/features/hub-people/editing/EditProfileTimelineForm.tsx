@@ -49,7 +49,10 @@ export function EditProfileTimelineForm(props: AddressProps) {
   )
 }
 
-/** The verdict is only advice: the save has the last word. */
+/**
+ * The result of the check only informs the member. A refused username can still be sent, and the
+ * server decides.
+ */
 function CheckedUsername({form: {member_username: username = ''}, change}: FormProps) {
   const check = useUsernameCheck(username || undefined)
 

@@ -31,7 +31,7 @@ export function ProfileFormScreen({type, editor, children}: Props) {
   )
 }
 
-/** Says why the fields are empty. What is typed meanwhile is kept. */
+/** Explains why the fields are still empty. What the member types meanwhile is kept. */
 function MissingProfile({own}: {own: OwnProfile}) {
   return (
     <View row style={styles.notice}>

@@ -13,7 +13,10 @@ import {linkFields} from '@/shared/profileForm/socialLinks'
 import {gameFields} from '../games/gamesApi'
 import {privacyFlag, type HubProfileForm} from './rules'
 
-/** Replaces the whole profile: a field that is absent here is emptied there. */
+/**
+ * The server replaces the whole profile and empties each field that is missing here. Only missing
+ * pictures stay.
+ */
 export function updateProfileTimeline(form: HubProfileForm) {
   const photo = composeImageMeta(form.member_photo)
   const cover = composeImageMeta(form.member_cover)

@@ -34,13 +34,18 @@ export const fetchCities = (country: string) => ({
 
 type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<void>}
 
-/** A profile that is known from before need not wait longer for its newest state. */
+/** When a profile is already loaded, a save waits at most this long for the newest one. */
 const RELOAD_LIMIT_MS = 2000
 
-/** For a save that went through without an answer. */
+/**
+ * Replaces the answer to a save when it was lost, but the profile shows that the save succeeded.
+ */
 const SAVED = {status: true, message: 'Profil berhasil diperbarui'}
 
-/** A save replaces every field, so the edits go out only on top of the member's loaded profile. */
+/**
+ * The server replaces every field of the profile. So the task waits for the loaded profile and
+ * sends it with the edits.
+ */
 export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
   context =>
   async ({type, edits, whenLoaded}) => {
@@ -62,7 +67,7 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
 
     const pictures = agreed(answer) ? answer.data : readCell(aMemberDashboardProfileTimelineByToken)
     const {member_photo, member_cover} = pictures ?? {}
-    // The answer may not name a picture, which then stays.
+    // An answer without the URL of a picture changes nothing about that picture.
     changeOwnRecords(set, {
       ...sentFields(form),
       ...(member_photo && {member_photo}),

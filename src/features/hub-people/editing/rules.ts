@@ -7,15 +7,21 @@ import {isURLValid} from '@/core/format/url'
 import type {HubMemberProfile} from '@/core/member/types'
 import {filledLinks, linksProblem, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
-/** The current form, the older one, or the hub's settings. It decides what is checked. */
+/**
+ * What is saved: the current form of the profile, the older one ("hub"), or the favourite games
+ * alone. Each is checked differently.
+ */
 export type SaveType = 'profile' | 'hub' | 'gamefav'
 
-/** The hub profile while it is edited. The same type holds just the edits. */
+/** A hub profile that is being edited, or only the edited fields of one. */
 export type HubProfileForm = Partial<
   Omit<HubMemberProfile, 'member_photo' | 'member_cover' | 'social_media'>
 > & {member_photo?: FormPicture; member_cover?: FormPicture; social_media?: SocialLinks}
 
-/** Each of the links counts as a field of its own. */
+/**
+ * Puts the edits over the form. Social links are merged one by one, so an edited link leaves the
+ * others as they are.
+ */
 export const withEdits = (
   form: HubProfileForm | null | undefined,
   edits: HubProfileForm | undefined,
@@ -25,7 +31,7 @@ export const withEdits = (
   social_media: {...form?.social_media, ...edits?.social_media},
 })
 
-/** Why the form can't be sent. All else is for the server to judge. */
+/** Why the form can't be sent, or undefined. Everything else is checked by the server. */
 export function saveProblem(type: SaveType, form: HubProfileForm) {
   if (type === 'profile') return linksProblem(form.social_media)
   if (!form.member_fav_games?.length) return 'Game Favorit tidak boleh kosong'
@@ -36,7 +42,10 @@ export function saveProblem(type: SaveType, form: HubProfileForm) {
 
 export const privacyFlag = (form: HubProfileForm) => (Number(form.member_private) > 0 ? '1' : '0')
 
-/** Not the whole form: its counters of followers may be older than those on screen. */
+/**
+ * The fields that a save sends. The others are left out, since the form's counters of followers may
+ * be older than those on screen.
+ */
 export const sentFields = (form: HubProfileForm) => ({
   member_name: form.member_name,
   member_username: form.member_username,
@@ -50,7 +59,10 @@ export const sentFields = (form: HubProfileForm) => ({
   social_media: Object.fromEntries(filledLinks(form.social_media)),
 })
 
-/** Does the server have the edits? It keeps a new picture under an address that it didn't have before. */
+/**
+ * Whether the server's profile has the edits. A new picture counts as stored when its URL has
+ * changed.
+ */
 export function hasStored(
   stored: HubMemberProfile,
   edits: HubProfileForm,
@@ -63,7 +75,10 @@ export function hasStored(
   return arePicturesNew && hashKey([sent]) === hashKey([kept])
 }
 
-/** Blanks at the ends are the server's to keep or drop, and a form travels with its own line breaks. */
+/**
+ * What `hasStored` compares. The server may change line breaks, and blanks at the ends of a text,
+ * so `asTyped` removes these differences.
+ */
 function comparable(form: HubProfileForm) {
   const {member_fav_games: games, ...fields} = sentFields(form)
   const texts = Object.entries(fields).map(([name, value]) => [
@@ -75,7 +90,7 @@ function comparable(form: HubProfileForm) {
 
 export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
 
-/** Nothing for a text that is no birthday, such as "00-00-0000". */
+/** Null for a text that is no birthday, such as "00-00-0000". */
 export function birthDateOf({member_birth_date}: HubProfileForm) {
   const day = dayOf(dateStringToDate(`${member_birth_date} 00:00:00`))
   return day >= '1900' ? day : null

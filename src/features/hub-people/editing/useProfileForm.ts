@@ -8,8 +8,8 @@ export type ProfileEditor = ReturnType<typeof useProfileForm>
 export type FormProps = Pick<ProfileEditor, 'form' | 'change'>
 
 /**
- * The member's hub profile with this screen's edits on top. A profile that arrives later shows
- * only in the fields that the member has not touched.
+ * The member's hub profile with the edits of this screen on top. If the profile loads late, it
+ * fills only the fields that the member has not edited.
  */
 export function useProfileForm() {
   const own = useOwnProfile()
@@ -20,7 +20,7 @@ export function useProfileForm() {
   return {
     own,
     games,
-    /** Nothing until the first edit. */
+    /** Undefined until the first edit. */
     edits,
     form: withEdits(own.profile, edits),
     change: (fields: HubProfileForm) => setTyped(earlier => withEdits(earlier, fields)),

@@ -16,7 +16,7 @@ import type {FollowListState} from './useFollowList'
 
 type Props = Pick<FollowListEmptyProps, 'name' | 'isDashboard'> & {
   state: FollowListState
-  /** When not all that was loaded is shown. */
+  /** The rows to show, if these are not all that were loaded. */
   rows?: FollowListItem[]
   renderItem: (item: FollowListItem) => ReactElement
   header?: ReactElement | null

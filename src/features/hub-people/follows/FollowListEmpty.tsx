@@ -27,7 +27,10 @@ const TITLES = {
 export type FollowListEmptyProps = {
   name: keyof typeof TITLES
   state: FollowListState
-  /** The account's own tabs, which a member reaches without having been through the onboarding. */
+  /**
+   * True for the tabs in the account's area, which members can open before they have done the hub's
+   * onboarding.
+   */
   isDashboard?: boolean
 }
 

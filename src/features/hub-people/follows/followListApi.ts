@@ -5,7 +5,10 @@ import {each, id, optionalText, record, type Shaped} from '@/core/api/shape'
 
 const PAGE_SIZE = 14
 
-/** In both lists the member shown is the "follower", and the two states are the viewer's. */
+/**
+ * In both lists, the server calls the member in the row "follower". `status` says whether the
+ * viewer follows them, and `status_followed` whether they follow the viewer.
+ */
 const followListItemShape = record({
   follower_id: id,
   ...each(optionalText, 'follower_name', 'follower_photo', 'follower_category'),

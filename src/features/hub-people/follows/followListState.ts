@@ -25,7 +25,10 @@ export const fetchFollowingList: FollowListSource = query => ({
   fetchPage: page => loadPage(getFollowingList, {...query, page}),
 })
 
-/** Follow states are learnt as a page arrives, so a kept page can't undo a later follow. */
+/**
+ * Stores the follow states of a page only when it arrives from the server, so that a cached page
+ * can't undo a later follow.
+ */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
   const learn = expectRelations()
   const answer = await get(query)
@@ -35,7 +38,7 @@ async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {p
   return answer
 }
 
-/** Those of the rows whose member still follows the viewer. */
+/** Only the rows whose member still follows the viewer. */
 export function useRemainingFollowers(rows: FollowListItem[]) {
   const sRemaining = useMemo(
     () => derived(get => rows.filter(row => get(afRelation(row.follower_id)).followsViewer)),

@@ -13,7 +13,7 @@ export const Following = ({route}: ScreenProps<'Following'>) => (
 
 export const AllFollowing = () => <FollowingList hidesBanner />
 
-/** Both lists of one member, as tabs. */
+/** The followers of one member and the members they follow, as two tabs. */
 export function InformationTopNavigator({route}: ScreenProps<'Information' | 'InformationStack'>) {
   const {memberId, initialRoute}: ScreenProps<'Information'>['route']['params'] = route.params ?? {}
   const owner = {memberId, isDashboard: route.name === 'InformationStack'}

@@ -39,7 +39,7 @@ export function FollowingRow({item}: {item: FollowListItem}) {
 
 type FollowerProps = {
   item: FollowListItem
-  /** Given on the viewer's own list. */
+  /** Removes the follower. Given only on the viewer's own list. */
   onRemove?: (item: FollowListItem) => void
 }
 

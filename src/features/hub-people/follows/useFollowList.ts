@@ -14,7 +14,10 @@ const TYPING_PAUSE_MS = 1000
 
 export type FollowListState = ReturnType<typeof useFollowList>
 
-/** A member's list with its search. Without an id the list is the viewer's own. */
+/**
+ * The followers of a member, or the members they follow, with a search. Without `memberId`, the
+ * list is the viewer's own.
+ */
 export function useFollowList(source: FollowListSource, memberId: string | undefined) {
   const viewerId = useCellValue(sMemberId)
   const ownerId = memberId || viewerId
@@ -34,7 +37,7 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   }
 
   function startOver() {
-    // The end of a search asks for the whole list by itself.
+    // During a search, `type('')` ends it, which loads the whole list anyway.
     if (!search) void list.reload()
     type('')
   }
@@ -44,7 +47,10 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
     void loadOwner.execute(ownerId)
   }
 
-  /** A removal moves the later rows up, one of them into a page that is already loaded. */
+  /**
+   * Call it after a follower was removed. On the server all later rows move up by one, so the
+   * loaded pages are refreshed before the next one is added.
+   */
   function noteRemoval() {
     hasShifted.current = true
   }

@@ -17,12 +17,15 @@ import {namedLike, without} from './rules'
 import type {GamesEditor} from './useFavouriteGames'
 
 const TYPING_PAUSE_MS = 500
-/** The rows are all built at once, and one letter can match most of the catalogue. */
+/** All rows are drawn at once, and a single letter can match most of the catalogue. */
 const MOST_ROWS = 50
 
 type Props = {editor: GamesEditor; onPress: (game: GamePreference) => void}
 
-/** The games that match the typed text: the catalogue's at once, then the server's. */
+/**
+ * The games that match the typed text. Matches from the loaded catalogue show until the server's
+ * results arrive.
+ */
 export function GameDropdown({editor: {input, games}, onPress}: Props) {
   const catalogue = useFetched(fetchGamePreference()).data ?? []
   const isTyping = useSettled(input, TYPING_PAUSE_MS) !== input

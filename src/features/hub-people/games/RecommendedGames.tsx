@@ -12,7 +12,7 @@ import type {GamesEditor} from './useFavouriteGames'
 export function RecommendedGames({editor}: {editor: GamesEditor}) {
   const catalogue = useFetched(fetchGamePreference()).data ?? []
   const suggestions = suggestGames(catalogue, {chosen: editor.games, removed: editor.removed})
-  // A tap before the member's own games have come would take their place.
+  // Adding a game before the member's own games have loaded would replace them.
   if (editor.isLoading || suggestions.length === 0) return null
 
   return (

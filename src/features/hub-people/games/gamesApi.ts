@@ -17,7 +17,7 @@ export const getGamePreference = async ({search}: {search: string}) =>
     }),
   )
 
-/** Without a text: the whole catalogue. */
+/** The games that match a text. Without a text, the whole catalogue. */
 export const fetchGamePreference = (search = '') => ({
   key: ['gamePreference', search] as const,
   fetch: () => getGamePreference({search}),
@@ -25,6 +25,6 @@ export const fetchGamePreference = (search = '') => ({
   failsOnRefusal: true,
 })
 
-/** How the chosen games travel in a form. */
+/** The chosen games as the fields that the server expects in a form. */
 export const gameFields = (games: GamePreference[]) =>
   Object.fromEntries(games.map((game, index) => [`fav_games[${index}]`, game.game_id]))

@@ -9,7 +9,10 @@ export const without = (games: GamePreference[], others: GamePreference[]) =>
 export const namedLike = (games: GamePreference[], text: string) =>
   games.filter(game => game.game_name.toLowerCase().includes(text.toLowerCase()))
 
-/** A game that the member has taken out goes last, so that it doesn't come straight back. */
+/**
+ * Up to three games that are not chosen. One that the member has just removed comes last, so that
+ * it isn't suggested again at once.
+ */
 export function suggestGames(
   catalogue: GamePreference[],
   {chosen, removed}: Record<'chosen' | 'removed', GamePreference[]>,

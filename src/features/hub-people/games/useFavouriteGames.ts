@@ -7,12 +7,13 @@ import {MOST_FAVOURITES, without} from './rules'
 
 export type GamesEditor = ReturnType<typeof useGamesEditor>
 
-/** For a screen that needs nothing else of the member's profile. */
+/** For a screen that needs nothing else from the member's profile. */
 export const useFavouriteGames = () => useGamesEditor(useOwnProfile())
 
 /**
- * What `FavouriteGamesInput` and `RecommendedGames` of one screen work on. The games are the
- * profile's until the member chooses; a profile that arrives after that changes nothing.
+ * The state that `FavouriteGamesInput` and `RecommendedGames` share. It starts with the games in
+ * the member's profile. Once the member has changed them, a profile that loads later replaces
+ * nothing.
  */
 export function useGamesEditor({profile, isLoading}: OwnProfile) {
   const [choice, setChoice] = useState<GamePreference[]>()
@@ -24,7 +25,7 @@ export function useGamesEditor({profile, isLoading}: OwnProfile) {
     if (games.length >= MOST_FAVOURITES) return setChoice(games)
     const chosen = [...without(games, [game]), game]
     setChoice(chosen)
-    // The field goes with the last place, and must not leave its text behind.
+    // With the last free place taken, the search field disappears, so its text is cleared too.
     if (chosen.length === MOST_FAVOURITES) setInput('')
   }
 
@@ -35,7 +36,7 @@ export function useGamesEditor({profile, isLoading}: OwnProfile) {
 
   return {
     games,
-    /** Nothing until the member has changed the games. */
+    /** Undefined until the member has changed the games. */
     choice,
     removed,
     isLoading,

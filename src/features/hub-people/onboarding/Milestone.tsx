@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 
 type Props = {picture: ImageKey; title: string; text: string; button: ReactNode}
 
-/** The first and the last page of the onboarding: a picture, a few words and the way on. */
+/** The layout of the onboarding's first and last page. */
 export function Milestone({picture, title, text, button}: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -17,11 +17,14 @@ import {RecommendationOnboardHub} from './RecommendationOnboardHub'
 import {StepChain, type OnboardStep} from './StepChain'
 import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 
-/** The three steps into the hub. Back leads one step back, and asks before it leaves the first. */
+/**
+ * The three steps of the hub's onboarding. The header's back button returns to the previous step.
+ * On the first step, it asks before it closes the screen.
+ */
 export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigator'>) {
   const [step, setStep] = useState<OnboardStep>('CompleteOnboardHub')
   const [asksToLeave, setAsksToLeave] = useState(false)
-  // A browser's Back can lead here after the finish.
+  // The browser's back button can open this screen again after the onboarding.
   const [hasFinished, setHasFinished] = useState(() => readCell(sIsOnboarded))
   const finishing = DoPostFinishOnboard()
   useHubHomeWhenOnboarded(hasFinished)
@@ -46,7 +49,7 @@ export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigat
   return (
     <Screen edges={['bottom']}>
       <StepChain current={step} onPressFirst={() => setStep('CompleteOnboardHub')} />
-      {/* Only hidden, so that a step back finds the form as it was. */}
+      {/* The first step is only hidden, so that its fields keep their contents. */}
       <View flex style={step !== 'CompleteOnboardHub' && styles.hidden}>
         <CompleteOnboardHub onSaved={() => setStep('RecommendationOnboardHub')} />
       </View>

@@ -16,7 +16,10 @@ export type OnboardStep = (typeof STEPS)[number]['step']
 
 type Props = {current: OnboardStep; onPressFirst: () => void}
 
-/** The three steps as a chain of arrows. The later two are reached only by their buttons. */
+/**
+ * The three steps as a chain of arrows. Only the first can be pressed: the others open by the
+ * buttons of the step before.
+ */
 export function StepChain({current, onPressFirst}: Props) {
   return (
     <View role="tablist" style={styles.chain}>
@@ -59,7 +62,8 @@ const styles = StyleSheet.create({
   body: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   start: {borderTopLeftRadius: radius.round4, borderBottomLeftRadius: radius.round4},
   end: {borderTopRightRadius: radius.round4, borderBottomRightRadius: radius.round4},
-  // Borders meet in a slant: with the left one coloured this is a point, with the others a notch.
+  // Draws the slanted ends of an arrow, since two borders meet in a slant. A coloured left border
+  // makes a point, coloured top and bottom borders a notch.
   edge: {
     borderColor: 'transparent',
     borderTopWidth: spacings.space18,

@@ -11,7 +11,7 @@ import type {UsernameField} from './useOnboardUsername'
 const RULES =
   '1. Minimal 3 dan maksimal 30 karakter \n2. Hanya dapat menggunakan alfanumerik serta . dan _ \n3. Tidak mengandung unsur yang melanggar peraturan di Nuvexa'
 
-/** The rules for a username, its field, and what the server says to it. */
+/** The rules for a username, the field, and the result of the server's check. */
 export function UsernameInput({field}: {field: UsernameField}) {
   const {username, isLocked, check, type} = field
 

@@ -15,7 +15,7 @@ import {
   type OnboardChoices,
 } from './hubOnboardingApi'
 
-/** The username that the onboarding has saved. It can't change again for 14 days. */
+/** The username that was saved in the onboarding. The member can't change it again for 14 days. */
 export const aSavedUsername = memberCell<string | null>('aSavedUsername', null)
 
 const isOnboarded = (profile: HubMemberProfile | null) => Number(profile?.had_onboarding) === 1
@@ -28,7 +28,7 @@ function tellFailure({hasMemberLeft}: TaskStore, answer: Answer) {
 
 const idsOf = (games: GamePreference[]) => games.map(game => game.game_id)
 
-/** Gives the username that the server suggests. */
+/** Returns a username that the server suggests. */
 export const generateUsernameTask: Task<[], string | undefined> = context => async () => {
   const answer = await getGeneratedUsername()
   if (agreed(answer) && answer.data) return answer.data.username

@@ -4,7 +4,10 @@ import {useEffect} from 'react'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import type {HubRoutes} from '@/core/navigation/routes'
 
-/** A member who is through the onboarding gets the hub's home, with no way back from there. */
+/**
+ * Opens the hub's home for a member who has finished the onboarding. Back does not return to the
+ * onboarding.
+ */
 export function useHubHomeWhenOnboarded(isOnboarded: boolean) {
   const navigation = useNavigation<NavigationProp<HubRoutes>>()
   const isDue = useIsOnScreen() && isOnboarded

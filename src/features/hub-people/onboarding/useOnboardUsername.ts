@@ -10,7 +10,10 @@ import {aSavedUsername, DoGetGenerateUsername} from './hubOnboardingState'
 
 export type UsernameField = ReturnType<typeof useOnboardUsername>
 
-/** The server's suggestion counts only while the member has neither typed nor saved a name. */
+/**
+ * The username field of the onboarding. It begins with the saved username, or else with the
+ * server's suggestion.
+ */
 export function useOnboardUsername() {
   const saved = useCellValue(aSavedUsername)
   const profile = useCellValue(aMemberDashboardProfileTimelineByToken)
@@ -20,10 +23,12 @@ export function useOnboardUsername() {
     if (saved === null) void suggestion.execute()
   })
 
-  // The games are saved with the name, so they tell of a save before the app's last start.
+  // The onboarding saves the games together with the username. So if the profile has games, its
+  // username was saved in an earlier run of the app.
   const savedEarlier = profile?.member_fav_games?.length ? profile.member_username : undefined
   const offered = savedEarlier || suggestion.data
-  // An empty field is not at fault while its suggestion is on the way.
+  // Undefined means that nothing is checked yet: an empty field is no mistake while the suggestion
+  // loads.
   const username = saved ?? typed ?? offered ?? (suggestion.loading ? undefined : '')
 
   return {

@@ -10,7 +10,7 @@ const recommendationShape = record({
   member_id: id,
   ...each(optionalText, 'member_name', 'member_username', 'member_photo', 'member_category'),
   member_fav_games: list(gamePreferenceShape),
-  /** "Following" or "Not Following": what the viewer does. */
+  /** Whether the viewer follows this member: "Following" or "Not Following". */
   status: optionalText,
 })
 export type FollowRecommendation = Shaped<typeof recommendationShape>

@@ -21,7 +21,10 @@ const fetchFollowRecommendationList = (
   },
 })
 
-/** Whom the viewer might follow, asked for anew each time the screen comes to the front. */
+/**
+ * Members whom the viewer might follow. The list reloads each time the screen comes back to the
+ * front.
+ */
 export function useRecommendations() {
   const viewerId = useCellValue(sMemberId)
   const list = usePagedList(fetchFollowRecommendationList(viewerId))

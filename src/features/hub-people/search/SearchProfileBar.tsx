@@ -18,7 +18,10 @@ function search(text: string) {
   writeCell(aSetSearchProfileTimeline, text)
 }
 
-/** Searches once the typing pauses, and starts over each time its screen comes to the front. */
+/**
+ * Searches when the member pauses typing. The field is emptied each time its screen comes back to
+ * the front.
+ */
 export function SearchProfileBar({onBack}: {onBack: () => void}) {
   const box = useRef<TextInputHandle>(null)
   const hasSearch = useCellValue(aSetSearchProfileTimeline) !== ''

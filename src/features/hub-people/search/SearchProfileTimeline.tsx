@@ -18,7 +18,10 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {SearchProfileBar} from './SearchProfileBar'
 
-/** Finds members by name or username, above the three who were opened last. */
+/**
+ * Searches members by name or username. Below the results are the three members who were opened
+ * last.
+ */
 export function SearchProfileTimeline({navigation}: ScreenProps<'SearchProfileTimeline'>) {
   const search = useCellValue(aSetSearchProfileTimeline)
   const found = usePagedList({...fetchSearchProfile({search}), enabled: search !== ''})

@@ -10,7 +10,7 @@ const PROFILE_PAGES = `${CORE_WEB.replace(/^https?:\/\//, '')}/profile/`
 
 type Props = {label: string; username: string; isChecking: boolean}
 
-/** The line under a username field: the web address that this name gives. */
+/** Shown under a username field: the URL that the member's profile has with this username. */
 export function ProfileAddress({label, username, isChecking}: Props) {
   return (
     <View row style={styles.line}>

@@ -8,7 +8,7 @@ import {View} from '@/ui/View'
 import {likelyRefusal} from './rules'
 import type {UsernameCheck} from './useUsernameCheck'
 
-/** Says why a username can't be had. */
+/** Why the username was refused, or could not be checked. */
 export function ValidationUsername({username, check}: {username: string; check: UsernameCheck}) {
   if (!check.isRefused) return null
 

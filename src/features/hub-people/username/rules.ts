@@ -5,7 +5,7 @@ export const LONGEST_USERNAME = 30
 
 export const cleanUsername = (typed: string) => cleanText(typed).replace(/\s/g, '')
 
-/** Our best guess at why a name was refused, for a server that doesn't say. */
+/** The most likely reason why a username was refused, for when the server doesn't say. */
 export function likelyRefusal(username: string) {
   if (username.length < SHORTEST_USERNAME) return 'Username minimal 3 karakter'
   if (/^[._]/.test(username)) return 'Username tidak boleh diawali titik (.) dan garis bawah (_)'

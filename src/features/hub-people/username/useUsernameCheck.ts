@@ -17,8 +17,8 @@ const fetchUsernameValidation = (username: string) => ({
 export type UsernameCheck = ReturnType<typeof useUsernameCheck>
 
 /**
- * Asks whether this name is free, once it has stood for a second; without a name it asks nothing.
- * The verdict is always about the name given, never about one typed before it.
+ * Asks the server whether a username is free, one second after the last change. The result always
+ * belongs to the given username, never to an earlier one. If it is undefined, nothing is sent.
  */
 export function useUsernameCheck(username: string | undefined) {
   const isWaiting = useSettled(username, TYPING_PAUSE_MS) !== username
@@ -33,10 +33,10 @@ export function useUsernameCheck(username: string | undefined) {
   return {
     isChecking,
     isAccepted: !isChecking && (isOwn || (!check.hasFailed && check.status === 'ready')),
-    /** Also when the question could not be put. */
+    /** Also true when the username could not be checked. */
     isRefused: !isChecking && !isOwn && (check.hasFailed || check.status === 'refused'),
     message: check.message ?? (check.hasFailed ? SHORT_FAILURE : undefined),
-    /** Only when the question could not be put. */
+    /** Only when the username could not be checked. */
     retry: check.hasFailed ? check.reload : undefined,
   }
 }

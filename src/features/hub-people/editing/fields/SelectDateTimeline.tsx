@@ -14,7 +14,10 @@ import {ChoiceField} from './ChoiceField'
 const EARLIEST_BIRTH = '1960-01-01'
 const YOUNGEST_AGE = 13
 
-/** The birthday. A marked day counts at once, also when the sheet is closed without "Pilih". */
+/**
+ * The birthday. A day counts as soon as it is marked in the calendar, even if the calendar is
+ * closed without "Pilih".
+ */
 export function SelectDateTimeline({form, change}: FormProps) {
   const [isOpen, setOpen] = useState(false)
   const [latestBirth] = useState(() => dayOf(dateNow().subtract(YOUNGEST_AGE, 'year')))

@@ -38,7 +38,7 @@ export function CountryDropdown({form, change, ...props}: Props) {
   )
 }
 
-/** Its cities are asked for once the country has stood for a moment, or when the list opens. */
+/** Loads the cities once the country has stayed the same for a moment, or when the list opens. */
 export function CityDropdown({form: {member_country, member_city_id}, change, ...props}: Props) {
   const hasSettled = useSettled(member_country, CITY_DELAY_MS) === member_country
   const isWanted = hasSettled || props.openList === 'Kota'
@@ -51,7 +51,8 @@ export function CityDropdown({form: {member_country, member_city_id}, change, ..
       name="Kota"
       value={member_city_id}
       places={cities}
-      // With its country, which a later profile must not replace under it.
+      // The edit includes the country. Otherwise a profile that loads later could change the
+      // country but keep this city.
       onChoose={city => change({member_country, member_city_id: city})}
     />
   )
