@@ -15,7 +15,10 @@ import {theme} from './theme'
 
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
-/** `FocusScope` names the page: this would name a tab without its screen. */
+/**
+ * `FocusScope` sets the title of a browser's page. The container would only name the tab, not the
+ * screen in it.
+ */
 const DOCUMENT_TITLE = {enabled: false}
 
 /** The navigation container. It stores each state and reports each change of screen. */

@@ -6,14 +6,14 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 export const aVisibleModalForceUpdate = cell('visibleModalForceUpdate', false)
 
-/** Asked once per run. Without an answer the app stays usable. */
+/** Called once per run. If no answer comes, the app stays usable. */
 export async function checkForForcedUpdate() {
   writeCell(aVisibleModalForceUpdate, (await remoteConfig.getForceUpdateStatus()) === true)
 }
 
 /**
- * Closes the app to a version that is too old. It stands beside a stack and not in one of its
- * screens: Android dismisses the dialogs of a screen that a link has covered with another.
+ * Blocks a version of the app that is too old. The dialog is rendered beside a stack, not in one of
+ * its screens: when a link opens another screen, Android dismisses the dialogs of the screen below.
  */
 export function ForceUpdateModal() {
   return (

@@ -16,7 +16,10 @@ setUpSandbox()
 
 type State = {type?: string; index?: number; routes: {name: string; state?: State}[]}
 
-/** What Back would walk through: "Marketplace Cart". Of the tabs, only the selected one. */
+/**
+ * The open screens in their order: "Marketplace Cart". Of the main tabs, only the selected one
+ * counts.
+ */
 function trail(state: State | undefined = navigationRef.getRootState()): string {
   if (!state) return ''
   const routes =

@@ -21,7 +21,7 @@ function Claim({name}: {name: string}) {
   return null
 }
 
-/** Its arrow is mounted after the screen's own handler. */
+/** The arrow registers its handler after the screen's own, and must still be asked last. */
 function Page({route: {name}}: {route: {name: string}}) {
   return (
     <>

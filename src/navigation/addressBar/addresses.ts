@@ -11,12 +11,12 @@ import type {Destination, NameWithParams, RouteName, RouteParams} from '@/core/n
 
 import {routeMap} from '../routeMap'
 
-// In a browser the address names the screen: "/?screen=Store&slug=toko-a". It is all in the
-// query, so that any static server can answer a reload.
+// In a browser, the URL names the screen: "/?screen=Store&slug=toko-a". Only the query changes, so
+// that any static server can answer a reload.
 
 type IdsOf<Name extends RouteName> = (keyof NonNullable<RouteParams[Name]> & string)[]
 
-/** The only parameters that reach the address bar: what tells one such screen from another. */
+/** The only parameters that appear in the URL: those that tell which record the screen shows. */
 const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsOf<Name>} = {
   CategoryDetail: ['categoryId'],
   BrandDetail: ['brandId', 'categoryId'],
@@ -54,7 +54,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   Following: ['memberId'],
 }
 
-/** Their parameters are optional: without them it is the member's own, or a new one. */
+/** These screens can open without ids. They then show the member's own records, or a new one. */
 const OPENS_WITHOUT_IDS: RouteName[] = [
   'Product',
   'AddProduct',
@@ -68,7 +68,7 @@ const OPENS_WITHOUT_IDS: RouteName[] = [
   'Profile',
 ]
 
-/** They work on the product editor's draft, which does not outlive the page. */
+/** These screens edit the draft of a product, which is lost when the page is reloaded. */
 const NEEDS_PRODUCT_DRAFT: RouteName[] = [
   'AddProductVariationList',
   'AddProductVariation',
@@ -77,7 +77,10 @@ const NEEDS_PRODUCT_DRAFT: RouteName[] = [
   'AfterInputVoucherAddProduct',
 ]
 
-/** They work on what another screen holds, or are only the frame around one. */
+/**
+ * What opens instead of a screen that can't open by its URL. Such a screen needs what was chosen on
+ * another screen, or only contains other screens.
+ */
 const OPENS_INSTEAD: {[Name in RouteName]?: RouteName} = {
   Promocode: 'Cart',
   Quellip: 'QuellipBrands',
@@ -97,14 +100,17 @@ const isKnown = (name: string): name is RouteName => KNOWN_NAMES.has(name)
 
 const idsOf = (name: RouteName): string[] => IDS[name] ?? []
 
-/** The screen in front. Routes of a screen's own navigators count as that screen. */
+/**
+ * The innermost route in front that can have a URL. Tabs within a screen have none of their own.
+ */
 export function destinationInFront(state: InitialState | undefined): Destination | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1]
   if (!route || isTopTabs(state)) return undefined
   const {name, params} = route
-  // The checkout's brand does not outlive the page, so it goes by the address of its list.
+  // The brand that was chosen for quick buying is lost at a reload, so the URL is that of the brand
+  // list.
   if (name === 'Quellip') return {name: 'QuellipBrands'}
-  // Nor does the category of a report.
+  // The chosen reason of a report is lost too.
   if (name === 'ReportReason') return {name: 'ReportList', params}
   return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
 }
@@ -120,7 +126,7 @@ export function addressOf(destination: Destination | undefined) {
   return `/?${query}`
 }
 
-/** Nothing for the home, for an unknown screen and for one whose ids are missing. */
+/** Undefined for the home, for an unknown screen, and if ids are missing. */
 export function destinationAt(address: string): Destination | undefined {
   const query = new URLSearchParams(address.split('?')[1])
   const name = query.get('screen') ?? ''
@@ -133,7 +139,10 @@ export function destinationAt(address: string): Destination | undefined {
   return {name, params: Object.fromEntries(values)}
 }
 
-/** The navigation that shows the destination above the home. A guest may have to sign in first. */
+/**
+ * The navigation state that shows the destination above the home. A guest may have to sign in
+ * first.
+ */
 export function stateFor(
   stack: 'AfterAuthStack' | 'BeforeAuthStack',
   destination: Destination | undefined,
@@ -142,7 +151,7 @@ export function stateFor(
   return {routes: [{name: stack, state: {routes}}]}
 }
 
-/** A screen that works on what another one holds gives way to where that is begun. */
+/** Replaces a screen that can't open by its URL with the one from which members reach it. */
 function openable(destination: Destination): Destination {
   if (NEEDS_PRODUCT_DRAFT.includes(destination.name)) return {name: 'Product'}
   const name = OPENS_INSTEAD[destination.name]
@@ -155,7 +164,8 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
     name: 'MainTabStack',
     state: {routes: [{name: HOME_TAB, ...tab}]},
   })
-  // Above the tabs, the first screen of a tab's stack would have neither a tab bar nor an arrow.
+  // Opens as a tab. Above the tabs, the first screen of a tab's stack would have neither a tab bar
+  // nor a back arrow.
   const named = routeMap.tabs.find(tab => tab.name === name || tab.routeAboveTabs === name)
   if (named) return [tabs({name: named.name})]
 
@@ -163,7 +173,7 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
   if (tab?.routes[0] === name) return [tabs({name: tab.name})]
 
   if (stack === 'BeforeAuthStack' && name === 'Signin') {
-    // Without parameters the form has no way back.
+    // Without parameters, the form would have no back arrow.
     return [tabs({}), {name, params: destination.params ?? {prevRoute: {stack: HOME_TAB}}}]
   }
   if (stack === 'BeforeAuthStack' && isForMembersOnly(routeMap, name)) {

@@ -11,7 +11,7 @@ import {routeMap} from '../routeMap'
 import {aStartStack} from '../startStack'
 import {addressOf, destinationAt, destinationInFront, stateFor} from './addresses'
 
-/** Keeps the address bar and the screen in step. */
+/** Keeps the URL and the screen in step. */
 export const linkingOptions: LinkingOptions<RouteParams> = {
   prefixes: [],
   getPathFromState: state => addressOf(destinationInFront(state)),
@@ -20,7 +20,7 @@ export const linkingOptions: LinkingOptions<RouteParams> = {
       return undefined
     return stateFor(ownStack(), isFromSomebodyElse() ? undefined : destinationOf(address))
   },
-  // An address stands for a whole state, never for a step from the present one.
+  // A URL always gives a whole navigation state, never an action on the present one.
   getActionFromState: () => undefined,
 }
 
@@ -28,15 +28,19 @@ const LAST_STATE = 'LAST_STATE'
 
 type RecordedState = InitialState & {member?: string}
 
-/** Each tab has a state of its own, while all share one storage and one session. */
+/**
+ * Stored for each browser tab, since every tab shows its own screens. Storage and session are
+ * shared.
+ */
 export const recordForReload = (state: InitialState) =>
   writeOfTab(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))
 
 let openedBy: string | undefined
 
 /**
- * After the start, only Back and Forward to what was there before it ask for an address. Once somebody
- * else has signed in, those screens were another person's.
+ * Whether another member has signed in since the start. After the start, a URL is only read when
+ * Back or Forward leads to a page from before the start, which may show the previous member's
+ * records.
  */
 function isFromSomebodyElse() {
   const present = readCell(sMemberCode)
@@ -44,7 +48,10 @@ function isFromSomebodyElse() {
   return present !== openedBy
 }
 
-/** A reload finds more than the address tells, such as a page's title, in the recorded state. */
+/**
+ * The screen that the URL names. If the recorded state is that of the same screen, it also gives
+ * what the URL lacks, such as a title.
+ */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)
   if (address === '/') return asked
@@ -54,7 +61,9 @@ function destinationOf(address: string): Destination | undefined {
   if (addressOf(last) !== address) return asked
   if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
     return last
-  // It was another member's, or the session has ended there: whoever signs in next must not land on it.
+  // The screen was recorded for another member, or the session has ended since. A guest is sent to
+  // the sign-in without a `prevRoute`, so that the next member doesn't get to the previous one's
+  // record.
   return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }
 

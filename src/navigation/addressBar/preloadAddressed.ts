@@ -1,2 +1,2 @@
-/** A phone has all of its code at hand. */
+/** Only a browser downloads the code of its screens. */
 export function preloadAddressed() {}

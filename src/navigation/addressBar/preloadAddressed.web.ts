@@ -7,11 +7,12 @@ import type {RouteTable} from '../table/routeTable'
 import {destinationAt} from './addresses'
 
 /**
- * Loads the code of the page that the address names. Otherwise that would wait until the navigation is
- * drawn, and so for the home's answers. For when it is known who is here.
+ * Starts to download the code of the page that the URL names. Otherwise the download would wait for
+ * the home's data, since the navigation is rendered only then. Call it once the session is known:
+ * guests and members have different routes.
  */
 export function preloadAddressed() {
-  // A start on the home has no need of the tables yet.
+  // A start on the home doesn't need the route tables yet, so they are not evaluated.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 

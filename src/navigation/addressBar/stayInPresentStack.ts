@@ -8,9 +8,9 @@ import {readCell} from '@/core/state/cells'
 import {routeMap} from '../routeMap'
 
 /**
- * A browser's Back and Forward bring back whole states, also those from before a sign-in or a
- * log-out. The root refuses these: the last member's screens must not return for the next person,
- * nor a sign-in form for somebody who is signed in.
+ * A browser's Back and Forward restore whole navigation states, also those from before a sign-in or
+ * a log-out. The root refuses these: the next person must not see the last member's screens, and a
+ * member who is signed in needs no sign-in form.
  */
 export const stayInPresentStack = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -22,7 +22,8 @@ export const stayInPresentStack = <State extends NavigationState, Action extends
       isFromHistory &&
       (next.routes[0]?.key !== state.routes[0]?.key ||
         (readCell(sIsSignedIn) && next.routes[0]?.state?.routes.some(isGuestForm)))
-    // A copy counts as a change, which puts the address right again.
+    // React Navigation takes a copy for a change, and writes the right URL into the address bar
+    // again.
     return isBehindSignIn ? {...state} : next
   },
 })

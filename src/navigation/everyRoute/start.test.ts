@@ -15,7 +15,8 @@ test('every group of routes has its file', () => {
   expect(readdirSync(__dirname)).toEqual(expect.arrayContaining(routeGroups.map(({file}) => file)))
 })
 
-// What is asked for once, like the member's own records, is not asked again by a reopened screen.
+// Some requests are sent only once, such as those for the member's own records. The tests of single
+// routes only reopen screens, so they never spoil the answers to these requests.
 test.each(SPOILINGS)('the app starts and opens its tabs on answers with %s', async spoil => {
   sandbox.fail({path: '*', spoil})
   await renderApp({as: 'seller'})

@@ -4,15 +4,21 @@ import {queryClient} from '@/core/query/queryClient'
 import {crashReports} from '@/platform/crashReports/crashReports'
 
 type Props = {
-  /** Names what failed in the report. */
+  /** Where the error happened, for the crash report. */
   place: string
-  /** Another subject, such as a route's new parameters, gets a new try. */
+  /**
+   * When this changes after a crash, the children are rendered again. A screen passes its
+   * parameters.
+   */
   subject?: unknown
   fallback: (retry: () => void) => ReactNode
   children: ReactNode
 }
 
-/** The last net under a fault in drawing. It is no way of handling answers: tests fail on a catch. */
+/**
+ * The last resort when a component throws while rendering. Don't rely on it for unexpected answers:
+ * a test fails when a boundary catches anything.
+ */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 
@@ -28,7 +34,7 @@ export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   }
 
   retry = () => {
-    // The answer that broke the screen may lie in the cache, and would break it again.
+    // The answer that broke the screen may still be cached, and would break it again.
     queryClient.removeQueries({type: 'inactive'})
     this.setState({hasFailed: false})
   }

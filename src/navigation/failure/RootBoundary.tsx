@@ -7,7 +7,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {ErrorBoundary} from './ErrorBoundary'
 import {PageFailure} from './PageFailure'
 
-/** Catches what fails outside every screen. "Coba Lagi" starts the app anew. */
+/** Catches errors outside the screens. "Coba Lagi" renders the whole app again. */
 export function RootBoundary({children}: {children: ReactNode}) {
   return (
     <ErrorBoundary place="Root" fallback={retry => <RootFailure onRetry={retry} />}>
@@ -17,7 +17,7 @@ export function RootBoundary({children}: {children: ReactNode}) {
 }
 
 function RootFailure({onRetry}: {onRetry: () => void}) {
-  // After a crash at start nobody else would take the launch screen away.
+  // After a crash at the start, nothing else hides the launch screen.
   useMountEffect(() => void hideSplashScreen())
 
   return (

@@ -12,7 +12,7 @@ const failurePage = (retry: () => void) => (
   </StandInPage>
 )
 
-/** Keeps a screen's crash to that screen: those above and below it go on. */
+/** When a screen crashes, only that screen shows a failure. All others stay usable. */
 export function ScreenBoundary({route, children}: Props) {
   return (
     <ErrorBoundary place={route.name} subject={route.params} fallback={failurePage}>

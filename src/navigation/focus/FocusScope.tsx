@@ -1,12 +1,18 @@
 import type {ReactNode} from 'react'
 
 export type FocusScopeProps = {
-  /** A tab that was left stays in the page, where a stack's lower screens are hidden. */
+  /**
+   * Set for a main tab: a browser hides the lower screens of a stack, but not the tabs that are not
+   * selected.
+   */
   isTab?: boolean
-  /** Stands in the title of a browser's page while the screen is in front. */
+  /** The title of the browser's page while the screen is in front. */
   title?: string
   children: ReactNode
 }
 
-/** Keeps the keyboard's focus, and the page's title, with the screen in front. A phone does so by itself. */
+/**
+ * In a browser, keeps the keyboard's focus on the screen in front, and names that screen in the
+ * page's title. A phone keeps the focus there by itself.
+ */
 export const FocusScope = ({children}: FocusScopeProps) => children

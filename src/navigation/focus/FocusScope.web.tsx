@@ -18,7 +18,10 @@ addEventListener('focusin', ({target}) => {
   lastFocused = target
 })
 
-/** After Back, the focus is on the control that led away. Not on a field: that opens a keyboard. */
+/**
+ * When the member comes back to a screen, focuses the control that was pressed before they left. A
+ * text field is not focused, since that would open the keyboard.
+ */
 function useFocusOnReturn(isOnScreen: boolean) {
   const ledAway = useRef<EventTarget>(null)
 
@@ -29,7 +32,7 @@ function useFocusOnReturn(isOnScreen: boolean) {
     }
     const control = ledAway.current
     if (!(control instanceof HTMLElement) || control.matches('input, textarea')) return
-    // A frame later, when the tab around the screen is open to the keyboard again.
+    // One frame later, `TabScope` has removed `inert` from the tab around the screen.
     const frame = requestAnimationFrame(() => {
       if (document.activeElement === document.body) control.focus({preventScroll: true})
     })
@@ -37,7 +40,10 @@ function useFocusOnReturn(isOnScreen: boolean) {
   }, [isOnScreen])
 }
 
-/** Being inert costs a restyling of the whole tab on the way back, so only a key brings it about. */
+/**
+ * Makes a tab that is not selected `inert`, so that the Tab key doesn't reach it. When `inert` is
+ * removed, the browser restyles the whole tab, so it is only set once a key is pressed.
+ */
 function TabScope({children}: {children: ReactNode}) {
   const isOnScreen = useIsOnScreen()
   const scope = useRef<HTMLDivElement>(null)

@@ -5,7 +5,9 @@ import appIdentity from '@/platform/appIdentity.json'
 
 type Page = {title: string; depth: number}
 
-/** The screen in front, and those that it lies in: a stack's screen may hold another stack. */
+/**
+ * The screen in front and the screens that contain it, since a screen can contain another stack.
+ */
 const inFront = new Set<Page>()
 
 function nameDocument() {
@@ -13,7 +15,7 @@ function nameDocument() {
   document.title = innermost ? `${innermost.title} · ${appIdentity.name}` : appIdentity.name
 }
 
-/** Names the screen in the page's title, which a screen reader and the browser's history tell. */
+/** Names the screen in the page's title, for screen readers and the browser's history. */
 export function useDocumentTitle(title: string | undefined, isOnScreen: boolean) {
   const navigation = use(NavigationContext)
 

@@ -4,7 +4,7 @@ import {Screen} from '@/ui/layout/Screen'
 
 import {IntroductionSlider} from './IntroductionSlider'
 
-/** The first run's welcome. */
+/** The slides at the app's first start. */
 export function Introduction() {
   return (
     <Screen>

@@ -17,7 +17,7 @@ import {fetchSlider, type Slide} from './slides'
 const slides = fetchSlider()
 
 const TEXT_HEIGHT = Math.max(percentOfHeight(16), spacings.space110)
-/** What the top row, the dots and the button take. */
+/** The height of the top row, the dots and the button. */
 const CONTROLS_HEIGHT = spacings.space160
 
 export function IntroductionSlider({onFinished}: {onFinished: () => void}) {
@@ -50,7 +50,7 @@ const renderSlide = (slide: Slide) => <SlidePage slide={slide} />
 
 function SlidePage({slide}: {slide: Slide}) {
   const {top, bottom} = useInsets()
-  // On a short phone the picture gives way, so that the button stays on screen.
+  // On a short phone, the picture is smaller, so that the button stays on screen.
   const room = percentOfHeight(100) - top - bottom - TEXT_HEIGHT - CONTROLS_HEIGHT
 
   return (

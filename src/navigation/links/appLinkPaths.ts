@@ -8,7 +8,10 @@ const PREFIXES = [getUriScheme, `${OWN_SCHEME}branch`]
 
 type Path = {name: RouteName; params?: string[]; inside?: RouteName}
 
-/** By a path's first segment: its route, and the parameters that the other segments give. */
+/**
+ * The first segment of a link's path names the route, and the others are its parameters. `inside`
+ * is the route of the stack that has the screen.
+ */
 const PATHS = new Map<string, Path>([
   ['maintabstack', {name: 'MainTabStack'}],
   ['notification', {name: 'Notification'}],
@@ -32,7 +35,7 @@ export function segmentsOf(url: string) {
   return address.slice(prefix.length).split('/').filter(Boolean).map(decodeLinkSegment)
 }
 
-/** The route of a path in the table. */
+/** Undefined if the path is not in the table, or has too few or too many segments. */
 export function matchPath([first = '', ...values]: string[]): Destination | undefined {
   const path = PATHS.get(first)
   if (!path || values.length !== (path.params?.length ?? 0)) return undefined

@@ -10,11 +10,14 @@ import {shortLinks} from '@/platform/links/shortLinks'
 
 import {linkHandlers, type LinkKind} from './linkHandlers'
 
-// Every link and every tapped push comes in here, and waits until the main tabs are there.
+// Every link and every tapped push is received here, and waits until the main tabs are shown.
 
 const aWaitingLinks = cell<{kind: LinkKind; url: string}[]>('@app/waitingLinks', [])
 
-/** A sign-in ends by replacing all screens, and would take a link's target with them. */
+/**
+ * Links wait during a sign-in, which ends by replacing all screens, also one that a link has
+ * opened.
+ */
 const sIsSigningIn = derived(get => get(sIsSignedIn) && !get(sIsMember))
 
 const SOURCES: [LinkKind, LinkSource][] = [
@@ -27,7 +30,7 @@ export function receiveLink(kind: LinkKind, url: string) {
   writeCell(aWaitingLinks, links => [...links, {kind, url}])
 }
 
-/** For the app's root: takes in the link that started the app, and all that follow. */
+/** For the app's root: receives the link that started the app, and all that follow. */
 export function useReceiveLinks() {
   useEffect(() => {
     const subscriptions = SOURCES.map(([kind, source]) => {

@@ -10,7 +10,10 @@ import {decodeLinkSegment} from './linkSegments'
 
 const APP_LINK_DELAY_MS = 500
 
-/** A link of the app's own scheme goes to the path table or to the dispatcher, never to both. */
+/**
+ * Opens a link of the app's own scheme: by the table of paths, or by `directNotification` if the
+ * path is not in the table.
+ */
 function openAppLink(url: string) {
   const segments = segmentsOf(url)
   const destination = matchPath(segments)
@@ -18,7 +21,8 @@ function openAppLink(url: string) {
 
   if (!destination) void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
   else if (destination.name === 'MainTabStack') popToMainTabs()
-  // There is one cart, but a link to a product or a chat must not take over the one that is open.
+  // A link to one product or chat opens a new screen, so that one that is already open stays as it
+  // is. Of screens without parameters, such as the cart, there is only one.
   else if (destination.params) openNotified(destination)
   else openDestination(destination)
 }
@@ -46,11 +50,15 @@ function openMarketingLink(url: string) {
       },
     })
   } else if (query.type === 'cart') void directNotification({type: 'cart'})
-  // Any page or app can send such a link, and nobody is asked before it opens.
+  // Any website or app can send such a link, and it opens without a question: so only our own
+  // hosts.
   else if (isOwnAddress(url)) void urlOpener.tryOpen(url)
 }
 
-/** The query of the innermost address; nothing when there is none. A "+" in it is no blank. */
+/**
+ * The query of the last URL in the link, since a link can contain another one. Undefined if there
+ * is none. A "+" is not decoded to a space.
+ */
 function queryOf(url: string): Partial<Record<string, string>> | undefined {
   const query = url.split('://').at(-1)?.split('?')[1]
   return query === undefined

@@ -5,7 +5,7 @@
 export const escapeLinkSegment = (text: string | number | null | undefined) =>
   String(text ?? '').replace(/[/?#]|%(?![\da-f]{2})/gi, encodeURIComponent) || '%20'
 
-/** Undoes the escapes once. What only looks like one ("50%ab") stays as it is. */
+/** Decodes each %XX once. What only looks like one ("50%ab") stays as it is. */
 export const decodeLinkSegment = (segment: string) =>
   segment.replace(
     /(%[\da-f]{2})+/gi,

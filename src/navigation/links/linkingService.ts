@@ -13,7 +13,7 @@ type PathOf = (data: string | null | undefined) => string | undefined
 
 const NOTICES = 'notification'
 
-/** Opens nothing without its data. */
+/** For a screen that needs data: a push without it opens nothing. */
 const page =
   (path: string): PathOf =>
   data =>
@@ -28,7 +28,10 @@ const PATHS: Record<PushSubject, PathOf> = {
   complaint: page('complaintchat'),
 }
 
-/** A tap may know more than the push's kind: whose side of the order, which conversation. */
+/**
+ * Paths for types that say more than the kind of push: that the order is a sale, or which chat it
+ * is.
+ */
 const CLOSER_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],

@@ -23,7 +23,7 @@ const marketing = (link: string) => `nuvexa://marketing?link=${encodeURIComponen
 
 async function expectAboveTheHome(name: string, params?: object) {
   await routeOpens(name, params)
-  // On the inboxes the key offers to leave the app, and only the header's arrow goes back.
+  // In the inboxes, the back key offers to leave the app. Only the header's arrow goes back.
   await (name === 'Chat' ? perform(goBack) : pressBackKey())
   expect(currentRoute().name).toBe('Marketplace')
 }

@@ -118,10 +118,10 @@ const membersOwnRoutes = {
 
 export const memberRoutes = {...publicRoutes, ...membersOwnRoutes} satisfies RouteTable
 
-/** The session may be refused while the member's screens are open, and then a guest goes on here. */
+/** Includes the sign-in: after a refused session, the guest stays in this stack. */
 const ALL_ROUTES = {...memberRoutes, ...signInRoutes} satisfies RouteTable
 
-/** The sign-in opens it with a `prevRoute`, which the main tabs follow. */
+/** The sign-in passes a `prevRoute`, which the main tabs then open. */
 export function AfterAuthNavigator({route}: ScreenProps<'AfterAuthStack'>) {
   return (
     <>

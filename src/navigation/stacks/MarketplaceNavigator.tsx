@@ -25,11 +25,11 @@ export const marketplaceRoutes = {
   ...quellipRoutes,
 } satisfies RouteTable
 
-/** By then the home has drawn what it opens with. */
+/** After this time, the home has rendered what it shows first. */
 const HOME_SETTLED_MS = 1500
 
 export function MarketplaceNavigator() {
-  // Nearly every visit leads to a product, so its page should not wait for its code.
+  // Nearly every visit leads to a product page, so its code is loaded ahead.
   useWhenIdle(shopRoutes.ProductDetail.screen.preload, HOME_SETTLED_MS)
 
   return <TableStack routes={marketplaceRoutes} />

@@ -10,7 +10,7 @@ const loadNotifications = () => import('@/features/notifications/screens')
 const NotificationScreen = lazyScreen(loadNotifications, 'NotificationScreen')
 
 const centreRoutes = {
-  // The header is the one of the route around it.
+  // The route around this stack already has a header.
   NotifTopTab: {
     screen: lazyScreen(loadNotifications, 'NotifTopTab'),
     options: () => ({headerShown: false}),

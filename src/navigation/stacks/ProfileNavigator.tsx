@@ -58,10 +58,15 @@ const LOOK: NativeStackNavigationOptions = {
 
 type OfProfile = NonNullable<RouteParams['Profile']>
 
-/** A push names the member in `params`; the hub's `DashboardProfile` names them itself. */
+/**
+ * The route `ProfileNavigator` has the member's id in its nested `params`, `DashboardProfile`
+ * directly.
+ */
 type NavigatorParams = OfProfile & {params?: OfProfile}
 
-/** The account and the members' profiles: a main tab, and a route above the tabs. */
+/**
+ * The account and the members' profiles. It is used as a main tab, and as a route above the tabs.
+ */
 export function ProfileNavigator() {
   const {params: nested, memberId, isRequest}: NavigatorParams = useRoute().params ?? {}
 
@@ -71,7 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // Never the nested id: the tab keeps it, and "Lihat Profile" would show that member.
+        // Never the nested id: the tab keeps its parameters, so "Lihat Profile" would later show
+        // that member.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

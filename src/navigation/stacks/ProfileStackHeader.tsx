@@ -3,7 +3,7 @@ import {useInsets} from '@/ui/layout/useInsets'
 import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
 
-/** The bar of the account and the profile, for the screens behind them that draw none. */
+/** The header of those screens in the account's stack that don't bring their own. */
 export function ProfileStackHeader({title}: {title?: string}) {
   const {top} = useInsets()
 

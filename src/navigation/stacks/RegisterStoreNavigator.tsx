@@ -16,7 +16,9 @@ const stepRoutes = {
   StepThree: {header: 'none', transition: 'slide_from_right', screen: StepThree},
 } satisfies RouteTable
 
-/** The three steps to a store. It brings their code with it, so it is itself loaded lazily. */
+/**
+ * The three steps of opening a store. This file imports their code, so load it with `lazyScreen`.
+ */
 export function RegisterStoreNavigator({navigation}: ScreenProps<'Verification'>) {
   return (
     <RegistrationFrame onLeave={() => navigation.goBack()}>

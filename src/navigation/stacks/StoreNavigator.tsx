@@ -25,8 +25,8 @@ const storeRoutes = {
 } satisfies RouteTable
 
 /**
- * The way into the member's own store: its dashboard, or the registration for one. It is loaded
- * lazily, and brings the dashboard with it so that an owner waits for one download only.
+ * The member's own store: its dashboard, or the registration of a new store. This file imports the
+ * dashboard, so that a seller waits for one download only. So load it with `lazyScreen`.
  */
 export function StoreNavigator() {
   const profile = useCellValue(aProfileData)
@@ -40,7 +40,7 @@ export function StoreNavigator() {
 }
 
 function StoreStack({hasStore}: {hasStore: boolean}) {
-  // Chosen once: a store that is opened in here must not take the registration's last word away.
+  // Chosen once: when the member has just opened a store, the registration's last page has to stay.
   const [firstRoute] = useState(hasStore ? ('My Store' as const) : ('Verification' as const))
   return <TableStack routes={storeRoutes} initialRouteName={firstRoute} />
 }

@@ -62,13 +62,14 @@ export const hubRoutes = {
   ComingSoon: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'ComingSoon')},
 } satisfies RouteTable
 
-/** The hub: a main tab, and a route above the tabs. */
+/** The hub. It is used as a main tab, and as a route above the tabs. */
 export function TimelineNavigator() {
   const {profileId} = (useRoute().params ?? {}) as {profileId?: string}
   const [firstRoute] = useState(() => firstRouteFor(profileId))
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>()
 
-  // Above the tabs nothing sends this event.
+  // A press on the selected tab scrolls the feed to its top. Above the tabs, this event never
+  // comes.
   useEffect(
     () =>
       navigation.addListener('tabPress', () => {

@@ -3,7 +3,7 @@ import {colors} from '@/ui/theme/colors'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
-/** The share of the member's stack that follows the money, from the cart to a withdrawal. */
+/** The routes of the members' stack for paying, orders and balances. */
 export const buyingRoutes = {
   // Cart and payment
   Cart: {

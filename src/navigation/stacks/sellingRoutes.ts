@@ -3,7 +3,7 @@ import {colors} from '@/ui/theme/colors'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
-/** The share of the member's stack that runs a store. */
+/** The routes of the members' stack for running a store. */
 export const sellingRoutes = {
   // The seller's store
   SellerSetting: {

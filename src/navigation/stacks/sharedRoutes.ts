@@ -3,7 +3,7 @@ import {colors} from '@/ui/theme/colors'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
-// Routes that stand in more than one stack.
+// Routes that belong to more than one stack.
 
 export const shopRoutes = {
   SearchProduct: {

@@ -7,14 +7,15 @@ import {changeScene} from '@/core/presses'
 import {useCellValue} from '@/core/state/useCell'
 
 type Props = {
-  /** What a guest sees. */
+  /** Shown to a guest instead. */
   standIn: ReactNode
   children: ReactNode
 }
 
 /**
- * A screen for members. When the session is refused it falls asleep, with all that was typed in it:
- * it is not drawn again before the member is back, and so never sees the empty cells of a guest.
+ * Shows a screen to members only. When the session is refused, the screen is hidden, but keeps its
+ * state with all that was typed. It is not rendered until the member is back, so it never reads a
+ * guest's empty cells.
  */
 export function MembersOnly({standIn, children}: Props) {
   const isMember = useCellValue(sIsMember)
@@ -22,7 +23,7 @@ export function MembersOnly({standIn, children}: Props) {
   useLayoutEffect(() => {
     changeScene()
     if (!isMember) Keyboard.dismiss()
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- asleep, it could hide no sheet
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- the screen first hides its sheets
     setIsAsleep(!isMember)
   }, [isMember])
 
@@ -38,7 +39,7 @@ export function MembersOnly({standIn, children}: Props) {
 const NEVER = new Promise<never>(() => {})
 const AT_ONCE = Object.assign(Promise.resolve(), {status: 'fulfilled' as const, value: undefined})
 
-/** React hides what waits for a promise, and leaves its state alone. */
+/** React hides a component that waits for a promise, and keeps its state. */
 function Sleeper({isAsleep, children}: {isAsleep: boolean; children: ReactNode}) {
   use(isAsleep ? NEVER : AT_ONCE)
   return children

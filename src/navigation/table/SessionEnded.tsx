@@ -22,7 +22,7 @@ export function SessionEnded() {
   const translate = useTranslator()
   const {close} = useCloseScreen()
 
-  // The screen that sleeps underneath would still take the key, and so would one inside it.
+  // Otherwise the hidden screen underneath would still handle the back key.
   useBackBehave(() => {
     close()
     return true

@@ -10,14 +10,17 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** Leaves out the header that it draws for a route without one. */
+  /** Hides the header that this page draws if the route has none. */
   isBare?: boolean
-  /** For the arrow of that header. */
+  /** What the arrow in that header does. */
   onBack?: () => void
   children: ReactNode
 }
 
-/** The frame of whatever is drawn in place of a screen: the route's title and a way back. */
+/**
+ * The page around a spinner or a message that is shown in place of a screen. It has the route's
+ * title and a back arrow.
+ */
 export function StandInPage({isBare, onBack = goBack, children}: Props) {
   const look = use(RouteLookContext)
   const translate = useTranslator()

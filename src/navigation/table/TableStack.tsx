@@ -19,16 +19,15 @@ const Stack = createNativeStackNavigator<RouteParams>()
 
 type Props = {
   routes: RouteTable
-  /** Where it opens, when not on the table's first route. */
+  /** The route that is shown first, if it isn't the table's first one. */
   initialRouteName?: RouteName
-  /** What all its routes have in place of the standard look. */
+  /** Options for all routes, which override the standard look. */
   screenOptions?: NativeStackNavigationOptions
   initialParams?: {[Name in RouteName]?: RouteParams[Name]}
-  /** Those of its routes that a guest does not get to see. */
+  /** The routes that only members may see. A guest sees `SessionEnded` instead. */
   membersRoutes?: RouteTable
 }
 
-/** The stack navigator of a route table. */
 export function TableStack({
   routes,
   initialRouteName,
@@ -45,7 +44,8 @@ export function TableStack({
       screenOptions={{...headerNavigatorStyle(), ...screenOptions}}
     >
       {namesOf(routes).map(name => {
-        // The table's type has tied each screen to its name; a loop cannot keep them apart.
+        // `RouteTable` has checked that each screen fits its name. In a loop, TypeScript can't know
+        // that.
         const entry = routes[name] as RouteEntry<RouteName>
         const isForMembers = name in membersRoutes
         return (
@@ -70,11 +70,12 @@ export function TableStack({
             options={({route}) => ({
               title: titleOf(entry, translate),
               headerShown: entry.header !== 'none',
-              // A phone mounts a hidden header's arrow too, which would take the back key from the screen.
+              // On a phone, a hidden header still mounts its arrow, which would take the back key
+              // from the screen.
               ...(entry.header === 'none' && {headerLeft: undefined}),
               ...(entry.transition && {animation: entry.transition}),
               ...entry.options?.(route),
-              // The buttons in it are the resting screen's.
+              // The buttons in the header belong to the screen, which is hidden from a guest.
               ...(isForMembers && !isMember && {headerShown: false}),
             })}
           />

@@ -11,15 +11,14 @@ import {PageFailure} from '../failure/PageFailure'
 import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
-/** Most code is there sooner. A longer wait needs a title and a way back. */
+/** Most screens load faster. After a longer wait, a title and a back arrow appear. */
 const BRIEF_WAIT_MS = 600
 
 /**
  * A screen whose code is loaded when it is first opened:
  * `lazyScreen(() => import('@/features/garden/screens'), 'GardenScreen')`.
- * In a browser each imported file is one download, so an area lists its screens in one.
- * `preload` loads it ahead; a failure there is left to the opening, which tries again.
- * A screen that begins with a spinner of its own colour names it, so that one wait has one colour.
+ * `preload` loads the code ahead. If that fails, the code is loaded when the screen opens.
+ * `spinnerColor` is that of the screen's own first spinner, so that the colour stays the same.
  */
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
@@ -46,7 +45,8 @@ export function lazyScreen<Name extends string, Props extends object>(
     async function retry() {
       setLoading({})
       const loading = await load()
-      // A browser's page may be too old to get its code. Whoever has gone elsewhere meanwhile keeps it.
+      // The page in a browser may be so old that the server no longer has its code. Then it is
+      // reloaded, unless the member has gone to another screen meanwhile.
       if (loading.hasFailed) await appUpdates.reloadPage(() => navigation.isFocused())
       setLoading(loading)
     }
@@ -66,7 +66,9 @@ export function lazyScreen<Name extends string, Props extends object>(
   return Object.assign(LazyScreen, {preload: () => void load()})
 }
 
-/** Bare at first: a header that the screen then replaces with its own would only flash. */
+/**
+ * Only a spinner at first: a header would flash, since the screen soon replaces it with its own.
+ */
 function Waiting({spinnerColor}: {spinnerColor?: string}) {
   const isLong = useHasElapsed(BRIEF_WAIT_MS)
   const {opensBare} = use(RouteLookContext)

@@ -11,15 +11,18 @@ export type RouteLook = {
   /** Without a title, a header shows the route's name. */
   title?: string
   titleKey?: TranslationKey
-  /** "none": the screen draws its own. */
+  /** "none": the screen draws its own header. */
   header?: 'none'
-  /** Its screen begins with a spinner alone. A header before that would come, go and come back. */
+  /**
+   * For a screen that itself begins with only a spinner: no header is shown while its code loads,
+   * since it would appear, vanish and appear again.
+   */
   opensBare?: boolean
   transition?: 'slide_from_right' | 'slide_from_left'
 }
 
 export type RouteEntry<Name extends RouteName> = RouteLook & {
-  /** A `lazyScreen(…)`, unless the start draws it. */
+  /** A `lazyScreen(…)`, unless the screen is shown at the start of the app. */
   screen: ComponentType<ScreenProps<Name>> & {preload?: () => void}
   /** For what the other fields cannot say, such as a header of the route's own. */
   options?: (route: RouteProp<RouteParams, Name>) => NativeStackNavigationOptions
@@ -33,5 +36,5 @@ export const namesOf = (table: RouteTable) => Object.keys(table) as RouteName[]
 export const titleOf = ({title, titleKey}: RouteLook, translate: Translate) =>
   titleKey ? translate(titleKey) : title
 
-/** Lets a page that stands in for a screen look like the route that it is drawn in. */
+/** Gives a `StandInPage` the look of the route that it is shown in. */
 export const RouteLookContext = createContext<RouteLook>({})

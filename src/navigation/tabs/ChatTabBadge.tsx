@@ -28,7 +28,7 @@ export function ChatTabBadge() {
   )
 }
 
-/** Not a number when a counter that it needs is missing. */
+/** NaN if a counter that it needs is missing. The badge is then hidden. */
 function countUnread(counters: Counters, canSell: boolean) {
   const always =
     Number(counters.counter_buyer_message) + Number(counters.counter_seller_moderation ?? 0)

@@ -19,7 +19,7 @@ import {mainTabs, showsTabBar, type MainTab} from './tabTable'
 
 const ICON_SIZE = spacings.space22
 
-/** The bar of the main tabs. It gives way to the keyboard and to a tab's deeper screens. */
+/** Hidden while the keyboard is open, and on most screens that are opened within a tab. */
 export function MainTabBar({state, navigation, insets}: BottomTabBarProps) {
   const isKeyboardOpen = useIsKeyboardOpen()
   const isMember = useCellValue(sIsMember)

@@ -60,7 +60,7 @@ test('a refused session covers the open tab with the sign-in form, with the bar'
   expect(currentRoute()).toEqual({name: 'Comment', params: {timelineId: '5'}})
 })
 
-/** Of two timers with one length, the one that was set later ends later, on a slow machine too. */
+/** This timer is set after the app's own one of the same length, so it also ends later. */
 const openingTimeEnds = () => act(() => delay(OPEN_AFTER_MS))
 
 test.each<[PrevRoute, string]>([

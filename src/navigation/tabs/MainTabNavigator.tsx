@@ -18,21 +18,23 @@ import {usePrevRoute} from './usePrevRoute'
 
 const Tab = createBottomTabNavigator<Pick<RouteParams, MainTabName>>()
 
-/** A tab hands it the same parameters as the route `Signin` does. */
+/** The type is safe, since a tab passes the same parameters as the route `Signin`. */
 const Signin = signInRoutes.Signin.screen as unknown as ComponentType<{route: object}>
 
 const styles = StyleSheet.create({
   scene: {
     backgroundColor: colors.background,
-    // A browser keeps a tab that was left behind the open one. Were it deaf to the pointer
-    // meanwhile, all of it would be painted again on the way back.
+    // A browser keeps the other tabs behind the selected one. If their pointer events were switched
+    // off, the browser would paint the whole tab again when it is selected.
     ...(Platform.OS === 'web' && {pointerEvents: 'auto'}),
   },
 })
 
 const SCREEN_OPTIONS = {headerShown: false, sceneStyle: styles.scene}
 
-/** A browser's Back retraces the tabs; the phone's key leaves the app from any of them. */
+/**
+ * A browser's Back goes through the visited tabs. A phone's back key leaves the app from any tab.
+ */
 const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'none'
 
 /** The five main tabs. Each is built when it is first opened, and then keeps its state. */

@@ -80,6 +80,6 @@ const ROUTES_WITH_TAB_BAR = [
   'QuellipBrands',
 ]
 
-/** A tab without a focused route is on its first screen. */
+/** `focusedRoute` is undefined while a tab shows its first screen. */
 export const showsTabBar = (focusedRoute: string | undefined) =>
   focusedRoute === undefined || ROUTES_WITH_TAB_BAR.includes(focusedRoute)

@@ -7,14 +7,17 @@ import {useCellValue} from '@/core/state/useCell'
 
 export const OPEN_AFTER_MS = 100
 
-/** Opens the screen that a guest had asked for, as soon as the screens see the member. */
+/**
+ * Opens the screen that a guest had asked for before the sign-in, as soon as the session is active.
+ */
 export function usePrevRoute(prevRoute: PrevRoute | undefined) {
   const isMember = useCellValue(sIsMember)
   const lastOpened = useRef<PrevRoute>(undefined)
 
   useEffect(() => {
     const {screen: name, params} = prevRoute ?? {}
-    // After a refused session the tabs are still there, with the wish of the sign-in before.
+    // After a refused session, the tabs still have the `prevRoute` of the previous sign-in, which
+    // has been opened already.
     if (!isMember || !name || prevRoute === lastOpened.current) return
     const timer = setTimeout(() => {
       lastOpened.current = prevRoute
