@@ -4,7 +4,7 @@ import {AnnouncementList} from './lists/AnnouncementList'
 import {HubNotificationList} from './lists/HubNotificationList'
 import {MarketNotificationList} from './lists/MarketNotificationList'
 
-// Each list on a screen of its own, as the legacy centre's shortcuts open them.
+// Each list as a screen of its own, for the links of the legacy notification centre.
 
 export const StoreNotificationScreen = () => (
   <Screen edges={['bottom']}>

@@ -1,9 +1,9 @@
 import type {HubNotification} from './types'
 
 /**
- * Every kind of push that the app knows, and what it is about. Whoever acts by that has a table with
- * a place for each subject. So a new kind goes in here first: if its subject is new too, the type
- * check names those tables, and the README what else there is to do.
+ * Every kind of push that the app knows, and its subject: what it is about. Add a new kind here
+ * first. If its subject is new too, the type check names the tables that need a line for it, and
+ * the README the other places to change.
  */
 const SUBJECTS = {
   razur_reaction: 'post',
@@ -27,13 +27,16 @@ export type HubSubject = (typeof SUBJECTS)[HubKind]
 
 const isKnown = (kind: string): kind is PushKind => Object.hasOwn(SUBJECTS, kind)
 
-/** Nothing for a kind that the server has learnt after this version of the app. */
+/** Undefined for a kind that is newer than this version of the app. */
 export const pushSubjectOf = (kind = ''): PushSubject | undefined =>
   isKnown(kind) ? SUBJECTS[kind] : undefined
 
 export const hubSubjectOf = (kind: HubKind): HubSubject => SUBJECTS[kind]
 
-/** The push kind of a row of the hub's notifications. A row says "deleted" for a push's "delete". */
+/**
+ * The kind of push that belongs to a row of the hub's notifications. Rows say "deleted" where
+ * pushes say "delete".
+ */
 export function hubKindOf({
   clickable_type,
 }: Pick<HubNotification, 'clickable_type'>): HubKind | undefined {

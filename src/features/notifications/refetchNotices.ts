@@ -1,8 +1,8 @@
 import {refetchPages} from '@/core/query/useCatchUp'
 
 /**
- * The identifiers of the centre's lists. They lie apart from the lists, since the push handlers are
- * part of the app's start.
+ * The identifiers of the lists in the notification centre. They have a file of their own, since the
+ * push handlers import it at the app's start, and the lists' code loads later.
  */
 export const NOTICE_LISTS = {
   hub: 'fetchListRazurNotification',
@@ -11,7 +11,7 @@ export const NOTICE_LISTS = {
   announcements: 'listAnnoucment',
 }
 
-/** Loads these lists again under the rows that their reader looks at. */
+/** Loads these lists again, as far as they were loaded, so that the reader keeps their place. */
 export function refetchNotices(...lists: (keyof typeof NOTICE_LISTS)[]) {
   for (const list of lists) void refetchPages({key: [NOTICE_LISTS[list]]})
 }

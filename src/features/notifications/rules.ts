@@ -11,7 +11,7 @@ type Activity = Pick<MarketNotification, 'activity_type'>
 
 export const isStoreNotice = ({activity_type}: Activity) => activity_type.toLowerCase() === 'store'
 
-/** The order that a market notice is about, on the member's side of it. */
+/** The order that a market notice is about, on the seller's or the buyer's screen. */
 export function marketTargetOf(notice: Link & Activity): Destination | undefined {
   if (notice.clickable_type.toLowerCase() !== 'transaction') return undefined
 
@@ -31,17 +31,17 @@ const HUB_TARGETS: Record<HubSubject, (id: string) => Destination> = {
   }),
 }
 
-/** In the legacy form, a notice of these opens nothing. */
+/** Notices of these kinds open their post only in the revamped form. */
 const REVAMPED_KINDS: HubKind[] = ['razur_pending', 'razur_rejected']
 
-/** The post or the follower that a hub notice is about. */
+/** The screen of the post or the follower that a hub notice is about. */
 export function hubTargetOf(notice: Link, isRevamped: boolean): Destination | undefined {
   const kind = hubKindOf(notice)
   if (!kind || (!isRevamped && REVAMPED_KINDS.includes(kind))) return undefined
   return HUB_TARGETS[hubSubjectOf(kind)](notice.clickable_id)
 }
 
-/** A deletion's reason is added unless the text names it already. */
+/** The notice's text. The reason for a deletion is added, unless the text contains it already. */
 export const hubTextOf = ({
   description_mobile: text,
   reason_delete: reason = '',

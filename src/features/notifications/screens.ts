@@ -1,4 +1,4 @@
-// A browser downloads these as one, when the first opens.
+// In a browser, these screens are one download, which starts when the first of them opens.
 
 export {NotificationScreen} from './centre/NotificationScreen'
 export {NotifTopTab} from './centre/NotifTopTab'

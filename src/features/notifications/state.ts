@@ -39,7 +39,10 @@ export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
   fetchPage: page => fetchAnnouncments({page, token: readCell(sToken)}),
 })
 
-/** The legacy market lists name no type. */
+/**
+ * Marks all notices of one type as read, or of both types when `type` is missing, as in the legacy
+ * market lists.
+ */
 export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})
   refreshCounters(store)

@@ -16,7 +16,7 @@ import {DoReadAll, type MarketSide} from '../state'
 
 const LABELS = {buyer: 'Pembelian', seller: 'Penjualan'}
 
-/** The notices of purchases or of sales. "Baca Semua" reads both. */
+/** The notices of purchases or of sales. "Baca Semua" marks both as read. */
 export function MarketNotificationTab() {
   const canSell = useFixedSwitch('SELLER_CONFIG')
   const [chosen, choose] = useState<MarketSide>('buyer')

@@ -15,13 +15,16 @@ import {AnnouncementList} from '../lists/AnnouncementList'
 import {HubNotificationList} from '../lists/HubNotificationList'
 import {MarketNotificationTab} from './MarketNotificationTab'
 
-/** The revamped centre: the hub, the market and the announcements, each with its unread count. */
+/**
+ * The revamped notification centre: the hub, the market and the announcements, each with its unread
+ * count.
+ */
 export function NotifTopTab() {
   const hub = useCounter('counter_razur')
   const market = useCounter('counter_videdevo')
   const updates = useCounter('counter_update')
 
-  // A change of this switch starts the centre afresh.
+  // When this switch changes, the tabs are built anew and the counters load again.
   const hubNotifies = useSwitch('RAZUR_NOTIFICATION')
   useEffect(() => void runTask(fetchCounter), [hubNotifies])
 

@@ -17,7 +17,7 @@ import {View} from '@/ui/View'
 
 import {MarketNotificationList} from '../lists/MarketNotificationList'
 
-/** The legacy centre: shortcuts to the other lists, above the notices of purchases. */
+/** The legacy notification centre: links to the other lists, above the notices of purchases. */
 export function NotificationScreen() {
   const canSell = useSwitch('SELLER_CONFIG')
   const hasStore = Boolean(useCellValue(aProfileData)?.store_status)

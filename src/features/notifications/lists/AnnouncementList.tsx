@@ -7,7 +7,10 @@ import {NoticeList} from './NoticeList'
 import {NoticeRow} from './NoticeRow'
 import {ReadAllButton} from './ReadAllButton'
 
-/** The marketplace's own news. None of it opens anything, and it is marked read as a whole. */
+/**
+ * News from the marketplace. An announcement opens nothing, and all of them are marked as read
+ * together.
+ */
 export function AnnouncementList() {
   const readAll = DoReadAllUpdate()
 

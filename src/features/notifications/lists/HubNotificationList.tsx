@@ -16,7 +16,7 @@ import {useOpenNotice} from './useOpenNotice'
 
 const LONGEST_NAME = 35
 
-/** What happened to the member's posts, and who followed. */
+/** Notices about the member's posts and new followers. */
 export function HubNotificationList() {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const readAll = DoReadAll()

@@ -11,7 +11,10 @@ import {NoticeRow} from './NoticeRow'
 import {ReadAllButton} from './ReadAllButton'
 import {useOpenNotice} from './useOpenNotice'
 
-/** The notices of the member's purchases or sales. The revamped form's "Baca Semua" is its tab's. */
+/**
+ * The notices of the member's purchases or sales. In the revamped form, `MarketNotificationTab` has
+ * the button "Baca Semua" for both.
+ */
 export function MarketNotificationList({side}: {side: MarketSide}) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const hasStore = useCellValue(aProfileData)?.store_status === 'Punya toko'

@@ -18,7 +18,7 @@ type Props<Notice> = {
 
 const EmptyNotification = () => <Empty title="Tidak ada data notifikasi" />
 
-/** Every list of the centre, in both its forms. */
+/** Draws every list of the notification centre, in the legacy and in the revamped form. */
 export function NoticeList<Notice extends {id: string}>({source, empty, ...props}: Props<Notice>) {
   const list = usePagedList(source)
   useCatchUp(source)
@@ -32,7 +32,7 @@ export function NoticeList<Notice extends {id: string}>({source, empty, ...props
     <ListView
       {...props}
       list={list}
-      // A new notice pushes the last one of a page into the next, where it shows again.
+      // An id can occur twice, since a new notice moves the last one of a page into the next page.
       keyExtractor={({id}, index) => `${id}-${index}`}
       empty={empty ?? <EmptyNotification />}
       onRefresh={refresh}

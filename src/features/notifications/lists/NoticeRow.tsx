@@ -16,14 +16,19 @@ import {isUnread} from '../rules'
 type Props = {
   notice: {created: string; read_status?: unknown}
   picture?: ReactNode
-  /** Shows the age in the legacy form too, which otherwise shows the time as it was sent. */
+  /**
+   * Shows the notice's age in the legacy form too. By default, that form shows the time as the
+   * server sent it.
+   */
   alwaysShowsAge?: boolean
   onPress?: () => void
-  /** Its words. */
+  /** The text of the notice. */
   children: ReactNode
 }
 
-/** A notice: a card in the legacy form, and in the revamped one a row that is lit while unread. */
+/**
+ * A card in the legacy form. In the revamped form, a row that is highlighted while it is unread.
+ */
 export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: Props) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const unread = isUnread(notice)
@@ -67,7 +72,10 @@ function Age({created}: {created: string}) {
   )
 }
 
-/** Keeps its room when read, so that the words don't break anew. */
+/**
+ * In a read notice, an empty space takes the marker's place, so that the text doesn't wrap
+ * differently.
+ */
 function UnreadMarker({unread, isRevamped}: {unread: boolean; isRevamped: boolean}) {
   const size = isRevamped ? spacings.space10 : spacings.space8
   if (!unread) return <View width={size} />

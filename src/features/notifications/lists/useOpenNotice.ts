@@ -8,13 +8,19 @@ import {isUnread} from '../rules'
 import {DoReadOne} from '../state'
 import type {HubNotification, MarketNotification} from '../types'
 
-/** A press on a notice of this list: it looks read at once, and opens what it is about. */
+/**
+ * Returns a function for a press on a notice of this list. It marks the notice as read at once, and
+ * opens what the notice is about.
+ */
 export function useOpenNotice<Notice extends HubNotification | MarketNotification>(
   list: PagedListSource<Notice>,
 ) {
   const readOne = DoReadOne()
 
-  /** An answer that was on its way has the notice unread, so the list asks again. */
+  /**
+   * Loads the list again afterwards: an answer that was already on its way would show the notice as
+   * unread.
+   */
   async function read(id: string) {
     changeRow(list, id, row => ({...row, read_status: 1}))
     await readOne.execute(id)
