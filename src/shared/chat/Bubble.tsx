@@ -8,14 +8,14 @@ import {View} from '@/ui/View'
 export type BubbleSide = 'own' | 'other'
 
 type Props = {
-  /** Without one it fills its row, and all its corners are round. */
+  /** Without a side, the bubble fills its row and all its corners are round. */
   side?: BubbleSide
   color?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** The ground of one message. Its square corner points to the side of its author. */
+/** The background of one message. Its square corner points to the side of its author. */
 export function Bubble({side, color, style, children}: Props) {
   return (
     <View

@@ -23,14 +23,14 @@ function Cell({item, style, onLayout, onFocusCapture}: Props) {
 }
 
 /**
- * One row of a `ChatList`. The list's own cells are all drawn again when a new message moves their
- * indexes, and in a browser at every step of a scroll. This one waits until its item changes.
+ * One row of a `ChatList`, redrawn only when its item changes. React Native's own cells are all
+ * redrawn when a new message moves their indexes, and in a browser at every step of a scroll.
  */
 export const ChatCell = memo(Cell, (before, now) => before.item === now.item)
 
 const styles = StyleSheet.create({
   cell: {
-    // An inverted list would reverse the parts of a row too.
+    // The inverted list would otherwise reverse the order of the parts of a row too.
     flexDirection: 'column',
     paddingHorizontal: spacings.space16,
     paddingVertical: spacings.space4,

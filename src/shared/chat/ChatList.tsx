@@ -19,20 +19,20 @@ type Props<Item> = {
   renderItem: RenderItem<Item>
   /** Drawn above the oldest item. */
   start?: ReactElement | null
-  /** The oldest item is about to come into sight. */
+  /** Called when the reader gets near the oldest item. */
   onOlderNeeded?: () => void
   refreshing: boolean
   onRefresh: () => void
   ref?: Ref<ChatListHandle>
 }
 
-/** Up to here the reader counts as being at the newest message, and is shown the next one. */
+/** A reader who has scrolled up less than this is taken to each new message. */
 const NEAR_NEWEST = 50
 const HOLD_POSITION = {minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_NEWEST}
 
 /**
- * Messages that grow upward from the composer. The list is drawn upside down, so older pages are
- * added at its far end and move nothing, and the newest message rides on the keyboard.
+ * Chat messages, with the newest at the bottom. The list is drawn upside down, so that older pages
+ * are added at its far end and move nothing, and the newest message stays above the keyboard.
  */
 export function ChatList<Item>({
   items,
@@ -60,7 +60,7 @@ export function ChatList<Item>({
           data={items}
           keyExtractor={keyOf}
           CellRendererComponent={ChatCell}
-          // The cell draws its item by itself.
+          // `ChatCell` draws the item instead.
           renderItem={() => null}
           strictMode
           initialNumToRender={16}

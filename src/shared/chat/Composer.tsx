@@ -22,9 +22,11 @@ type Props = {
   onChangeText: (text: string) => void
   onSend: () => void
   placeholder: string
-  /** For a message that may be sent without a text. */
+  /** For a message that can be sent without a text. By default, a text is needed. */
   canSend?: boolean
-  /** For a chat that waits for the server's answer: a spinner shows, and the text is locked. */
+  /**
+   * For a chat that waits for the server's answer: a spinner shows, and the text can't be changed.
+   */
   isSending?: boolean
   style?: StyleProp<ViewStyle>
   /** Further controls, after the send icon. */
@@ -32,8 +34,8 @@ type Props = {
 }
 
 /**
- * The field and the send icon; the field grows with its text, and the keyboard stays open after a
- * send. As the last child of a `Screen` it stays above the keyboard.
+ * A text field with a send icon. The field grows with its text, and the keyboard stays open after a
+ * message is sent. As the last child of a `Screen`, it stays above the keyboard.
  */
 export function Composer({
   value,

@@ -4,7 +4,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 
-/** Stands above the first message of a day. */
+/** The date above the first message of a day. */
 export function DayLine({text}: {text: string}) {
   return (
     <Text type="fs12fw400White" style={styles.pill}>

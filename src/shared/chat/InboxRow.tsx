@@ -13,12 +13,12 @@ type Props = {
   title: string
   preview: string
   time?: string
-  /** What says that it is unread. */
+  /** Shows that the row is unread, as a dot or a count. */
   mark: ReactNode
   onPress: () => void
 }
 
-/** The one layout of a conversation, an event and a complaint. */
+/** One row of an inbox: a conversation, an event or a complaint. */
 export function InboxRow({picture, title, preview, time, mark, onPress}: Props) {
   return (
     <Pressable testID="inboxRowTI" onPress={onPress} style={styles.row}>

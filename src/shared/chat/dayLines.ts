@@ -4,8 +4,9 @@ import {toDate} from '@/core/format/dates'
 export type DayItem = {type: 'day'; date: string; id: string}
 
 /**
- * Takes messages newest first, and puts each day's item after its messages. The days only go
- * forward: a message with an earlier or an unreadable time counts to the day of the one before it.
+ * Adds an item for each day. The messages come newest first, so a day's item comes after its
+ * messages. A message with an unreadable time, or one earlier than the message before it, is put
+ * under that message's day.
  */
 export function withDayLines<Message>(
   messages: readonly Message[],
@@ -24,6 +25,9 @@ export function withDayLines<Message>(
   return items.reverse()
 }
 
-/** The server's own form needs no parsing, which counts in a chat of hundreds of messages. */
+/**
+ * A date in the server's usual form needs no parsing, which saves time in a chat of hundreds of
+ * messages.
+ */
 const dayOf = (created = '') =>
   /^\d{4}-\d\d-\d\d [\d:]+$/.test(created) ? created.slice(0, 10) : toDate(created, 'YYYY-MM-DD')

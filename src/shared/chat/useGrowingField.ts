@@ -1,7 +1,10 @@
 import {useRef} from 'react'
 import type {TextInputInstance, TextInputProps} from 'react-native'
 
-/** For a field of several lines whose return key submits. On a phone it grows by itself. */
+/**
+ * Props for a text field that grows with its text and submits with the return key. On a phone, the
+ * field grows by itself.
+ */
 export function useGrowingField(_value: string, onSubmit: () => void) {
   const ref = useRef<TextInputInstance>(null)
   const submitting: TextInputProps = {submitBehavior: 'submit', onSubmitEditing: onSubmit}

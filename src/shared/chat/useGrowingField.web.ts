@@ -1,6 +1,9 @@
 import {useLayoutEffect, useRef, type KeyboardEvent} from 'react'
 
-/** A text area neither grows nor submits by itself. Shift and Enter still break the line. */
+/**
+ * In a browser, a text area neither grows nor submits by itself. Shift + Enter still starts a new
+ * line.
+ */
 export function useGrowingField(value: string, onSubmit: () => void) {
   const ref = useRef<HTMLTextAreaElement>(null)
 

@@ -11,16 +11,16 @@ import {afRelation} from './relations'
 
 type Props = {
   memberId: string
-  /** Without it the button says "Ikuti" also to a member who follows the viewer. */
+  /** Says "Ikuti Balik" instead of "Ikuti" for a member who follows the viewer. On by default. */
   offersFollowBack?: boolean
-  /** In place of ending the follow at once. */
+  /** Called instead of unfollowing at once, for example to ask for confirmation. */
   onUnfollow?: () => void
-  /** As the main button of a page. */
+  /** For the main button of a page. */
   isLarge?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Follows or unfollows a member. For the viewer it only keeps its place. */
+/** Follows or unfollows a member. In the viewer's own row, an empty space takes its place. */
 export function ButtonFollow({
   memberId,
   offersFollowBack = true,

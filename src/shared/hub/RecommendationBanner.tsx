@@ -10,7 +10,7 @@ import {openHubRoute} from './hubRoutes'
 
 const [LILAC, SKY] = [colors.connectWalletBorder, colors.statusProcedTransaction]
 
-/** An invitation to the members whom the hub recommends. */
+/** Invites the viewer to see the members whom the hub recommends. */
 export function RecommendationBanner() {
   return (
     <View style={styles.banner}>

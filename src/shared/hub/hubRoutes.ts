@@ -3,8 +3,9 @@ import type {RouteArgs} from '@/core/navigation/openRoute'
 import type {HubRoutes} from '@/core/navigation/routes'
 
 /**
- * Opens a screen of the hub on top of the one in front. From outside the hub's stack, as from a
- * member's dashboard, it opens above the tabs, so that Back returns to where it was asked for.
+ * Opens a screen of the hub above the current one. Where the hub's stack is not open, as on a
+ * member's dashboard, the screen opens above the tabs, so that Back returns to where the viewer
+ * was.
  */
 export function openHubRoute<Name extends keyof HubRoutes>(...[name, params]: RouteArgs<Name>) {
   pushDestination(

@@ -18,7 +18,10 @@ export const getMemberProfile = ({memberId}: OfMember) =>
     expects: hubProfileShape,
   })
 
-/** The server toggles: `status` says "Following" or "Not Following" for how things stand now. */
+/**
+ * Follows a member, or unfollows one who is followed. `status` is the new state: "Following" or
+ * "Not Following".
+ */
 export const postFollowTimeline = ({memberId}: OfMember) =>
   send(apiClient, {
     path: RAZUR_FOLLOW_ADD,

@@ -60,7 +60,7 @@ test.each([
   sandbox.fail({path: FOLLOW, cut: true, times: 1, ...loss})
   const outage = sandbox.fail({path: TIMELINE_GET_MEMBER_PROFILE, cut: true})
   await follow(seller.id)
-  // Nobody can tell yet, so nothing is sent.
+  // The server still can't be asked for the state, so this press sends no second follow.
   await follow(seller.id)
   expect(sandbox.requestsTo(FOLLOW)).toHaveLength(1)
 

@@ -14,8 +14,9 @@ import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './membe
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
- * The last record of each member. After a follow of a member who was never loaded it holds only a
- * counter: a record is whole when it has a `member_username`. Who follows whom is in `afRelation`.
+ * The latest record of each member. After a follow of a member whose record was never loaded, it
+ * holds only a counter: a complete record has a `member_username`. Who follows whom is in
+ * `afRelation`.
  */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,
@@ -33,7 +34,7 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // The counter of a record that is not whole began at nothing, so it is no news.
+    // The counter in an incomplete record started at 0, so the answer replaces it.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )
@@ -41,14 +42,17 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     return answer
   }
 
-/** The server toggles, so a press must not go by a state that a lost answer has left unsure. */
+/**
+ * The server has only a toggle, so the current state must be known. If a lost answer has left it
+ * unsure, the member's record is loaded first.
+ */
 export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
   context => async memberId => {
     const shown = readCell(afRelation(memberId))
     if (shown.isUnanswered) await getMemberProfileTask(context)(memberId)
     const known = readCell(afRelation(memberId))
     if (known.isUnanswered) return showSnackbar(SHORT_FAILURE)
-    // It has become what the member asks for.
+    // The server already has the state that the member wants.
     if (Boolean(known.isFollowed) !== Boolean(shown.isFollowed)) return true
 
     const answer = await postFollowTimeline({memberId})
@@ -62,7 +66,10 @@ export const postRemoveFollowersTask: ExclusiveTask<[memberId: string]> =
   context => async memberId =>
     settleFollow(context, await postRemoveFollowers({memberId}), memberId, {followsViewer: false})
 
-/** Whether the change has come to pass. After a lost answer, the server is asked how things stand. */
+/**
+ * Stores the result of a follow request, and returns whether the change was made. After a lost
+ * answer, it asks the server for the current state.
+ */
 async function settleFollow(
   context: TaskStore,
   answer: Answer,
@@ -94,7 +101,10 @@ async function settleFollow(
 
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
-/** The server toggles, so all controls for one member share one run, and a second press waits. */
+/**
+ * The server has only a toggle. So all buttons for one member share one run, and none sends a
+ * second request meanwhile.
+ */
 export const DoPostFollowTimeline = (memberId: string) =>
   useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)
 

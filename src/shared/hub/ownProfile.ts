@@ -9,10 +9,16 @@ import {useTask} from '@/core/tasks/useTask'
 
 import {aWelcomeHubPlaceholder} from './welcome'
 
-/** The profile was saved just now. The settings lists pause for it, and set this back. */
+/**
+ * True right after the profile was saved. The settings lists then show a spinner for a moment, and
+ * reset this.
+ */
 export const aHasSavedProfile = memberCell('hasSavedProfile', false)
 
-/** Loads the member's own hub profile, and prepares the welcome card for one who is new there. */
+/**
+ * Loads the member's own hub profile. For a member who is new to the hub, it also turns on the
+ * welcome card.
+ */
 export const getMemberProfileByTokenTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async token => {
@@ -21,7 +27,8 @@ export const getMemberProfileByTokenTask: Task<[token?: string]> =
     if (!needsHubOnboarding(profile) || snapshot(aWelcomeHubPlaceholder)) return
 
     set(aWelcomeHubPlaceholder, true)
-    // The cell stays off when the member has left meanwhile, and then so must the stored flag.
+    // If the member has signed out meanwhile, `set` changes nothing, and then nothing may be stored
+    // either.
     if (readCell(aWelcomeHubPlaceholder)) asyncStorage.set('WELCOME_HUB', 'true')
   }
 

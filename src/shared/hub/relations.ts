@@ -2,30 +2,40 @@ import {setterForCurrentMember, type Setter} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 
-/** How the viewer and another member stand to each other. Absent while nobody has told us. */
+/**
+ * Whether the viewer and another member follow each other. A field is undefined until the server
+ * has told it.
+ */
 export type Relation = {
   isFollowed?: boolean
   followsViewer?: boolean
-  /** The answer to a change was lost, and no later one has told yet what became of it. */
+  /**
+   * The answer to a follow or an unfollow was lost, and the server has not told the current state
+   * since.
+   */
   isUnanswered?: boolean
 }
 
 /** The one follow state of each member. Every follow button, link and row reads it. */
 export const afRelation = memberCellFamily<string, Relation>('relation', {})
 
-/** From a record's or a row's two texts, such as "Following" and "Not Followed". */
+/** From the two texts in a server's record, such as "Following" and "Not Followed". */
 export const relationOf = (followStatus?: string, followedStatus?: string): Relation => ({
   isFollowed: followStatus === 'Following',
   followsViewer: followedStatus === 'Followed',
 })
 
-/** For what the viewer has just done. */
+/**
+ * Stores a change that the viewer has just made, so that the answer to an earlier request can't
+ * undo it.
+ */
 export const changeRelation = (set: Setter, memberId: string, change: Relation) =>
   set(afRelation(memberId), held => withChange(held, change))
 
 /**
- * Call it before asking the server about members. An answer may be older than a follow that was
- * made while it was on its way, and then the follow stays.
+ * Call it before a request for members, and then the returned function for each member in the
+ * answer. If the viewer has followed one of them meanwhile, the answer is older than the follow,
+ * and the follow stays.
  */
 export function expectRelations() {
   const set = setterForCurrentMember()

@@ -4,7 +4,10 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {afMemberDashboardProfileTimeline, DoGetMemberProfile} from './memberProfileState'
 
-/** For the screens behind a profile, which has brought the record unless a browser has reloaded. */
+/**
+ * For screens that open from a member's profile. The profile has already loaded the record, except
+ * after a reload in the browser: then it loads here.
+ */
 export function useMemberRecord(memberId: string) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const {execute, loading, taskId} = DoGetMemberProfile()

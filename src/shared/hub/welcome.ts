@@ -4,7 +4,7 @@ import {asyncStorage} from '@/core/storage/asyncStorage'
 /** While true, the member's own feed shows the welcome card when it is empty. */
 export const aWelcomeHubPlaceholder = memberCell('aWelcomeHubPlaceholder', false)
 
-/** After the first post that the member sees or writes. */
+/** Turns off the welcome card. Call it when the member sees or writes a first post. */
 export function endWelcome() {
   if (!readCell(aWelcomeHubPlaceholder)) return
   writeCell(aWelcomeHubPlaceholder, false)

@@ -13,15 +13,18 @@ import {countersShape, type Counters} from './types'
 const fetchCounterNotification = ({token}: {token: string}) =>
   send(apiClientIntercepted, {path: STORE_COUNTER_NOTIFICATION, token, expects: countersShape})
 
-/** Only ever replaced by a whole record from the server; nothing counts up or down by itself. */
+/**
+ * The unread counters. Each answer of the server replaces them all; the app never counts up or down
+ * by itself.
+ */
 export const aCounterNotification = memberCell<Counters | null>('counterNotification', null)
 
 const loadCounters = ({set}: Pick<TaskStore, 'set'>, token: string) =>
   holdRecord(set, aCounterNotification, fetchCounterNotification({token}))
 
 /**
- * The last step of every task that changes something unread, the cart or the wishlist. Nobody waits
- * for it: a badge may be late, but the outcome of a press may not.
+ * Call it at the end of every task that changes something unread, the cart or the wishlist. It
+ * doesn't wait for the answer, so that the result of a press is not delayed by a badge.
  */
 export function refreshCounters(store: TaskStore) {
   void loadCounters(store, store.snapshot(sToken))
@@ -33,15 +36,21 @@ export const fetchCounter: Task<[token?: string]> =
   async (token = '') => {
     const before = readCell(aCounterNotification)
     const counters = await loadCounters(store, store.snapshot(sToken) || token)
-    // Whatever has come meanwhile is newer than this failure.
+    // If another request has brought counters meanwhile, they are newer and stay.
     if (!counters && readCell(aCounterNotification) === before) store.reset(aCounterNotification)
   }
 
-/** Counts what came while the app was in the background. A failure leaves the badges as they are. */
+/**
+ * Loads the counters when the app returns from the background. If that fails, the badges stay as
+ * they are.
+ */
 export const catchUpCounters: Task = store => () => refreshCounters(store)
 
 export const DoFetchCounter = () => useTask(fetchCounter)
 
-/** One counter as a number: 0 while there are none, and for one that cannot be read. */
+/**
+ * One counter as a number. It is 0 until the counters have loaded, and for one that is not a
+ * number.
+ */
 export const useCounter = (name: keyof Counters) =>
   Number(useCellValue(aCounterNotification)?.[name]) || 0

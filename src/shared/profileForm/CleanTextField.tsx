@@ -4,7 +4,7 @@ import {cleanText} from '@/core/format/text'
 import {FormField, type FormFieldProps} from '@/ui/form/FormField'
 
 type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
-  /** What becomes of the typed text in the field itself. */
+  /** Changes the typed text before it shows in the field. */
   tidy?: (typed: string) => string
   onChangeText: (cleaned: string) => void
 }
@@ -12,8 +12,9 @@ type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
 const asTyped = (text: string) => text
 
 /**
- * Shows what was typed and reports it cleaned. Cleaning trims, so showing its result would swallow
- * the blank between two words. It follows `defaultValue` until the first keystroke.
+ * Shows the text as it was typed, but reports it cleaned. Cleaning trims the text, so showing the
+ * result would remove the blank before the next word. Until the first keystroke, the field shows
+ * `defaultValue`.
  */
 export function CleanTextField({defaultValue = '', tidy = asTyped, onChangeText, ...props}: Props) {
   const [typed, setTyped] = useState<string>()

@@ -6,11 +6,16 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = {
   loading: boolean
-  /** Absent while there is nothing to save. True when the save went through. */
+  /**
+   * Saves the form and returns whether that succeeded. Undefined while there is nothing to save.
+   */
   onSave: (() => Promise<boolean | void>) | undefined
 }
 
-/** "Simpan" under a form. A save that went through closes the screen, also under another. */
+/**
+ * The button "Simpan" under a form. After a successful save it closes the screen, even if another
+ * one lies above it.
+ */
 export function SaveButton({loading, onSave}: Props) {
   const screen = useCloseScreen()
 

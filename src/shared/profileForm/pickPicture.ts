@@ -6,7 +6,10 @@ const USUAL_BOUND = {width: 1000, height: 1000}
 
 type Options = {bound?: Size; onCancel?: () => void}
 
-/** Opens the gallery for one photo. One that can't be read is told of, and changes nothing. */
+/**
+ * Opens the gallery to pick one photo. For one that can't be read, it shows a message and calls
+ * nothing.
+ */
 export async function pickPicture(
   onPick: (picture: PickedFile) => void,
   {bound = USUAL_BOUND, onCancel}: Options = {},

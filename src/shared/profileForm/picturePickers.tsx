@@ -24,11 +24,11 @@ type Props = {picture: FormPicture | undefined; onPick: (picture: PickedFile) =>
 
 type PhotoProps = Props & {
   title: string
-  /** Lies on the photo in place of the pencil. */
+  /** Shown on the photo instead of the pencil. */
   caption?: string
 }
 
-/** The photo of a store or a member in its form. The limits in the hint are only advice. */
+/** The photo of a store or a member in its form. The limits that the text names are only advice. */
 export function PhotoPicker({title, caption, picture, onPick}: PhotoProps) {
   const uri = pictureUri(picture)
 
@@ -91,7 +91,7 @@ type AreaProps = Pick<Props, 'onPick'> & {
   children: ReactNode
 }
 
-/** Opens the gallery at a press, and turns a GIF away. */
+/** Opens the gallery when pressed. A GIF is refused with a message. */
 function PickArea({label, bound, onPick, style, children}: AreaProps) {
   const [isRefusing, setRefusing] = useState(false)
   const take = (file: PickedFile) => (file.name.includes('.gif') ? setRefusing(true) : onPick(file))

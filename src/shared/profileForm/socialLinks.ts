@@ -6,15 +6,15 @@ export type LinkName = (typeof LINK_NAMES)[number]
 /** The `social_media` of a store or a member. A link that was emptied is null. */
 export type SocialLinks = Partial<Record<LinkName, string | null>>
 
-/** The links that hold something, in the order in which they are shown and sent. */
+/** The links that are not empty, in the order in which they are shown and sent. */
 export const filledLinks = (links: SocialLinks | undefined) =>
   LINK_NAMES.flatMap(name => (links?.[name] ? [[name, links[name]] as const] : []))
 
-/** How the links travel in a form. One that was emptied is left out. */
+/** The links as the fields that the server expects in a form. Empty links are left out. */
 export const linkFields = (links: SocialLinks | undefined) =>
   Object.fromEntries(filledLinks(links).map(([name, link]) => [`sosmed[${name}]`, link]))
 
-/** Why these links can't be saved. Only the website has to be a web address. */
+/** Why the links can't be saved, or undefined. Only the website has to be a valid URL. */
 export function linksProblem(links: SocialLinks | undefined) {
   if (links?.website && !isURLValid(links.website)) return 'Link website tidak valid'
   if (filledLinks(links).length === 0) return 'Masukkan minimal 1 social media'

@@ -7,7 +7,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {openHubRoute} from '../hubRoutes'
 import {ProfileFollowButton} from './ProfileFollowButton'
 
-/** Under a member's name: "Ubah Profil" for the viewer, the follow button for anybody else. */
+/** "Ubah Profil" on the viewer's own profile, the follow button on any other. */
 export function HubProfileActionButton({memberId}: {memberId: string}) {
   const isViewer = useCellValue(sMemberId) === memberId
   if (!isViewer) return <ProfileFollowButton memberId={memberId} />

@@ -11,8 +11,9 @@ import {afMemberDashboardProfileTimeline, DoPostFollowTimeline} from '../memberP
 type Props = {memberId: string; isLarge?: boolean; style?: StyleProp<ViewStyle>}
 
 /**
- * The follow button of another member's profile, which asks before it unfollows. The server
- * toggles, so there is none until the member's record has said how things stand.
+ * The follow button of another member's profile, which asks for confirmation before it unfollows.
+ * It is hidden until the member's record has loaded: the server has only a toggle, so the current
+ * state must be known.
  */
 export function ProfileFollowButton({memberId, ...look}: Props) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))

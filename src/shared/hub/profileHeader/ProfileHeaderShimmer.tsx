@@ -10,7 +10,7 @@ import {View} from '@/ui/View'
 
 import {MemberAvatar} from '../memberParts'
 
-/** Holds the place of a profile's head until the member's record is there. */
+/** Takes the place of a profile's header until the member's record has loaded. */
 export function ProfileHeaderShimmer() {
   return (
     <View testID="profileHeaderShimmerTI" aria-hidden style={styles.untouchable}>

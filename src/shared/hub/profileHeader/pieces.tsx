@@ -50,7 +50,7 @@ type CounterProps = OfMember & {
   isCorner?: boolean
 }
 
-/** Opens the list of those whom it counts. A divider follows it unless it is the last. */
+/** Opens the list of the members whom it counts. `isCorner` leaves out the divider after it. */
 export function FollowCounter({title, counter, isCorner, memberId}: CounterProps) {
   const initialRoute = title === 'Pengikut' ? 'Follower' : 'Following'
   return (

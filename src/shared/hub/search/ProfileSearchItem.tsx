@@ -12,7 +12,7 @@ import {rememberSearchedMember} from './memberSearchState'
 
 type Props = {
   item: MemberSearchResult
-  /** In place of opening the member's profile. */
+  /** Called instead of opening the member's profile. */
   onSelect?: () => void
 }
 
