@@ -24,7 +24,7 @@ const OTHER_ROUTES = [
 ] as const
 const Blank = () => null
 
-/** Draws the header on the screen "Account", on top of the given ones. */
+/** Draws the header on the screen "Account", with the screens of `below` under it. */
 async function show(header: ReactElement, below: RouteName[] = []) {
   const routes = (below.length > 0 ? below : ['Account']).map(name => ({name}))
   await render(

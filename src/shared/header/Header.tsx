@@ -20,7 +20,7 @@ export type HeaderProps = SearchBoxProps &
     notShowSearch?: boolean
     /** Drawn in place of the icons. */
     CustonIconList?: ComponentType
-    /** The same for icons that depend on their screen's data; null for none. */
+    /** Drawn in place of the icons too, if they depend on the screen's data. Null draws none. */
     icons?: ReactNode
   }
 

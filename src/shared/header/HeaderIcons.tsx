@@ -19,7 +19,7 @@ type Entry = {
   route: 'Wishlist' | 'Cart' | 'Notification' | 'BurgerMenu'
   label: string
   icon: ImageKey
-  /** Its badge shows their sum. */
+  /** The badge shows the sum of these counters. */
   counters: (keyof Counters)[]
 }
 
@@ -46,7 +46,7 @@ export type HeaderIconsProps = {
   prevRoute?: Pick<PrevRoute, 'stack'>
 }
 
-/** The ways to the member's own screens. A guest signs in first. */
+/** The buttons that open the member's own screens. Guests have to sign in first. */
 export function HeaderIcons({isProfile, prevRoute}: HeaderIconsProps) {
   const counters = useCellValue(aCounterNotification)
 
@@ -77,7 +77,7 @@ export function HeaderIcons({isProfile, prevRoute}: HeaderIconsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The last picture, not its tap area, lines up with the screen's inset.
+  // The last icon ends where the screen's content ends. Its tap area reaches further.
   group: {paddingLeft: spacings.space6, marginRight: -spacings.space8},
   button: {paddingHorizontal: spacings.space8, paddingVertical: spacings.space14},
   badge: {top: spacings.space7, right: 0},

@@ -16,9 +16,9 @@ export type SearchBoxProps = {
   value?: string
   onChangeText?: (text: string) => void
   onSubmit?: () => void
-  /** The box is not typed into: it is a button that opens the search screen. */
+  /** The box can't be typed into: it is a button that opens the search screen. */
   disabled?: boolean
-  /** It leads to the hub's member search instead of the product search. */
+  /** Opens the hub's member search instead of the product search. */
   isTimeline?: boolean
 }
 

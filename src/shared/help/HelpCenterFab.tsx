@@ -5,7 +5,9 @@ import {FAB, FABItem} from '@/ui/buttons/FAB'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
-/** The floating way to the help centre and to the support's e-mail and WhatsApp. */
+/**
+ * The floating button that opens the help centre, or an e-mail or a WhatsApp chat to the support.
+ */
 export function HelpCenterFab({customBottom}: {customBottom?: number}) {
   const size = spacings.space20
 

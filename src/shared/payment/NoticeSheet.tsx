@@ -11,11 +11,11 @@ type Props = {
   title: string
   text: ReactNode
   onClose: () => void
-  /** Under the text: the buttons, if there are any. */
+  /** Buttons below the text. */
   children?: ReactNode
 }
 
-/** A few words at the foot of a checkout: "Informasi" about a fee, or the last question. */
+/** A sheet with a short text: "Informasi" about a fee, or the confirmation of a purchase. */
 export function NoticeSheet({visible, title, text, onClose, children}: Props) {
   return (
     <ModalView

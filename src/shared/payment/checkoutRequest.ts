@@ -1,6 +1,6 @@
 import {needsNotes} from './rules'
 
-/** A JSON text, sent as `jsonText`. Its answer's `data` is a `paymentListShape`. */
+/** A JSON text to send as `jsonText`. The `data` of the answer has the shape `paymentListShape`. */
 export type CheckoutRequestBody = string
 
 type CartLine = {id: string; product_qty: number; checked: string; notes: string}
@@ -22,7 +22,10 @@ export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequest
 
 type BuyNowEntry = {id: string | number; qty: number; note: string}
 
-/** The list of methods is asked for before the note is typed, so a dash stands in for it. */
+/**
+ * If a note is needed, a dash is sent in its place: the app requests the payment methods before the
+ * member has typed the note.
+ */
 export function buyNowCheckoutBody(
   {id, qty, note}: BuyNowEntry,
   categoryName: string | undefined,

@@ -3,29 +3,30 @@ import {memberCell, readCell, writeCell, type Setter} from '@/core/state/cells'
 import {featureFeeOf, findMethod, firstMethod} from './rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentConfirmationRecord} from './types'
 
-// The cart's checkout. Buying at once keeps a choice and a fee of its own.
+// These two belong to the cart's checkout. Buy-now has its own, in `features/cart/buyNow/`.
 export const aSelectedPayment = memberCell<ChosenMethod | null>('selectedPayment', null)
 export const aFeatureFee = memberCell<FeatureFee | null>('featureFee', null)
 
-/** What the classic checkout has paid last. */
+/** The last payment of the classic checkout, for its result screen. */
 export const aPaymentConfirmation = memberCell<PaymentConfirmationRecord | null>(
   'paymentConfirmation',
   null,
 )
-/** What buying at once or the revamped checkout has paid last. */
+/** The last payment by buy-now or in the revamped checkout, for their result screens. */
 export const aPaymentConfirmationBuyNow = memberCell<PaymentConfirmationRecord | null>(
   'paymentConfirmationBuyNow',
   null,
 )
 
-/** Makes it the method of the cart's checkout; null clears the choice. */
+/** Sets the payment method of the cart's checkout. Null clears it. */
 export function choosePayment(method: ChosenMethod | null, set: Setter = writeCell) {
   set(aSelectedPayment, method)
 }
 
 /**
- * Begins a checkout of the cart with the list that its request brought. A method that is still
- * chosen from an earlier one carries that one's code, total and fee, so it is looked up anew.
+ * Starts a checkout of the cart with the payment methods that its request returned. A method that
+ * is still chosen from an earlier checkout has that checkout's code, total and fee. So the same
+ * method from the new list replaces it, or null if it is gone.
  */
 export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)

@@ -4,7 +4,10 @@ import type {DashboardData} from '@/core/member/types'
 
 import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentMethod} from './types'
 
-/** What a method asks for before it pays: "coins" and "points" a PIN, "direct" nothing. */
+/**
+ * What a payment method needs before it pays: a PIN for "coins" and "points", a phone number for
+ * "phone", a notice for "payLater", and nothing for "direct".
+ */
 export type PaymentKind = 'coins' | 'points' | 'phone' | 'payLater' | 'direct'
 
 type Named = Pick<PaymentMethod, 'payment_method_name'>
@@ -31,7 +34,7 @@ export function paymentKind(method: ChosenMethod): PaymentKind {
   return category.toLowerCase().includes('paylater') ? 'payLater' : 'direct'
 }
 
-/** True for a method that takes from no balance. */
+/** Also true for a method that doesn't pay from a balance. */
 export function balanceCovers(method: Named, wallet: Wallet, amountDue: number) {
   const balance = balanceKind(method)
   if (!balance) return true
@@ -41,7 +44,7 @@ export function balanceCovers(method: Named, wallet: Wallet, amountDue: number) 
 export const isSupported = ({payment_method_status}: PaymentMethod) =>
   ['', 'aktif'].includes(payment_method_status.toLowerCase())
 
-/** The methods of a group, each ready to be chosen. */
+/** The methods of a category, each with the category's id and name. */
 export function methodsOf(category: PaymentCategory): ChosenMethod[] {
   const {payment_method_category_id, payment_method_category_name} = category
   const paymentCategory = {payment_method_category_id, payment_method_category_name}
@@ -52,15 +55,18 @@ export const findMethod = (categories: PaymentCategory[], methodId: string) =>
   categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
 
 /**
- * The method as the newest list has it, which may have come since the press. Nothing when it would take
- * another total than the member has seen.
+ * The method as it is in the newest list, which may have come after the press on "Bayar". Null if
+ * its total has changed, since the member has not seen the new one.
  */
 export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
   const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)
   return renewed?.transaction_total === shown?.transaction_total ? renewed : null
 }
 
-/** It speaks for the whole list: the service fee and the cart's signed total are read from it. */
+/**
+ * The service fee, and the total that signs the cart's payment, are read from the first method in
+ * the list, whichever method is chosen.
+ */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]
 
@@ -73,13 +79,13 @@ export const featureFeeOf = (sent: {
   featureStreakFee: Number(sent.layanan_streak_fee) || 0,
 })
 
-/** The fee before its discount, where that is worth striking through. */
+/** The fee before its discount, to be shown struck through. Undefined without a discount. */
 export const struckFeatureFee = (fee: FeatureFee | null) =>
   fee && fee.featureFee > 0 && fee.featureStreakFee > fee.featureFee
     ? fee.featureStreakFee
     : undefined
 
-/** What the service fee is for, as far as the goods' labels tell. */
+/** Explains the service fee by the labels of the goods. Undefined for goods without a label. */
 export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
   if (containInstant && containKilat) return 'Biaya Layanan Instant Voucher & Proses Kilat'
   if (containInstant) return 'Biaya Layanan Instant Voucher'
@@ -91,7 +97,10 @@ export const wholeNumber = (amount: Amount) => Number.parseInt(String(amount), 1
 
 const WHOLE_AMOUNT = /^(\d+|\d{1,3}(\.\d{3})+)$/
 
-/** The admin fee as the classic checkout reads it: from its display text, unless that is "1,5%". */
+/**
+ * The admin fee in the classic checkout. It is read from the fee's display text, unless that is no
+ * whole amount, such as "1,5%".
+ */
 export function adminFeeFromText(method: PaymentMethod | null) {
   const text = method?.payment_fee_text.trim() ?? ''
   return WHOLE_AMOUNT.test(text) ? Number(elimatePoint(text)) : (method?.payment_fee ?? 0)
@@ -102,7 +111,10 @@ type Amounts = {subtotal: number; discount?: number; fee?: FeatureFee | null; ad
 export const totalToPay = ({subtotal, discount = 0, fee, adminFee = 0}: Amounts) =>
   subtotal - discount + (fee?.featureFee ?? 0) + adminFee
 
-/** Accounts and vouchers are handed over. For all else the seller must be told where to deliver. */
+/**
+ * Whether the buyer must write a note, which tells the seller where to deliver, such as a player's
+ * ID. Accounts and vouchers need none, since they are given to the buyer.
+ */
 export const needsNotes = (categoryName: string | undefined) =>
   !['akun', 'voucher'].includes(categoryName?.toLowerCase() ?? '')
 

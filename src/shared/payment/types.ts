@@ -17,7 +17,7 @@ export const paymentMethodShape = record({
   // Only in a checkout's list.
   ...each(sometimes(text), 'transaction_code', 'transaction_total'),
   ...each(sometimes(number), 'payment_fee', 'cashback', 'layanan_fee', 'layanan_streak_fee'),
-  // Only in a top-up's list, where the app works the fee out.
+  // Only in a top-up's list: the app calculates the fee from these.
   ...each(sometimes(optionalText), 'payment_method_fee_type', 'payment_method_fee'),
   ...each(sometimes(optionalText), 'payment_method_fee_min', 'payment_method_fee_max'),
 })
@@ -34,10 +34,12 @@ export const paymentListShape = list(paymentCategoryShape)
 
 type CategoryLabel = Omit<PaymentCategory, 'payment_method_detail'>
 
-/** A method together with the group that it was chosen from. */
+/** A method with the category that it was chosen from. */
 export type ChosenMethod = PaymentMethod & {paymentCategory: CategoryLabel}
 
-/** No field is needed: a payment that went through must not look failed for want of one. */
+/**
+ * No field is required: a payment that succeeded must not look failed because a field is missing.
+ */
 export const paymentConfirmationShape = record({
   ...each(text, 'transaction_code', 'total', 'expire_time', 'bank_name', 'bank_image'),
   /** `va_number` is a link ("deeplink"), a QR picture ("qrcode") or else a number to pay to. */

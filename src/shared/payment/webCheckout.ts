@@ -6,13 +6,14 @@ import {sha256} from '@/platform/digest/sha256'
 import {linesOfOpenStores, type StoreWith} from './checkoutRequest'
 import {PAYMENT_FAILED} from './texts'
 
-/** The order that waits on the server, as each of its lines names it. */
+/** The order that waits for its payment on the server. Each line of the order has these fields. */
 export type PendingTransaction = {
   transaction_id?: string
   transaction_date?: string
   transaction_signature?: string
 }
 
+/** An order that is passed on to the web checkout, where the member pays for it. */
 export type HandOff = {
   kind: 'cart' | 'buyNow'
   transaction: PendingTransaction
@@ -20,7 +21,10 @@ export type HandOff = {
   amount: string | number
 }
 
-/** What a cart keeps from press to press: each text is the first that one of its lines has had. */
+/**
+ * Completes the transaction of a cart from its lines. A field that is known from an earlier press
+ * keeps its value.
+ */
 export const keepTransaction = (
   kept: PendingTransaction,
   stores: StoreWith<PendingTransaction>[],
@@ -34,7 +38,7 @@ export const keepTransaction = (
     kept,
   )
 
-/** Nothing when a piece is missing. The pieces are the server's own, and go in unencoded. */
+/** Undefined when a part is missing. The server's values go into the URL unencoded. */
 export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: string) {
   const {transaction_id: id, transaction_date: date, transaction_signature: signature} = transaction
   if (!key || !id || !date || !signature) return undefined
@@ -43,7 +47,7 @@ export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: 
   return `${CORE_MARKET}/checkoutmobile?product=${signature}&detail=${detail}&type=${kind}`
 }
 
-/** Leaves the payment to the web marketplace. Nothing changes in the app. */
+/** Opens the web marketplace, where the member pays. Nothing changes in the app. */
 export async function openWebCheckout(handOff: HandOff, failureText = PAYMENT_FAILED) {
   const url = await webCheckoutUrl(handOff, HAND_OFF_KEY).catch(() => undefined)
   if (url) await openPaymentLink(url)

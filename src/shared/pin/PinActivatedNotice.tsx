@@ -3,7 +3,7 @@ import {images} from '@/ui/theme/images'
 
 type Props = {visible: boolean; onClose: () => void; text?: string}
 
-/** Follows the last step of `PinActivationModal`. */
+/** The parent shows it after the last step of `PinActivationModal`. */
 export function PinActivatedNotice({
   visible,
   onClose,

@@ -15,13 +15,15 @@ type Props = {
   step: PinStep
   /** The digits that are typed in this step. */
   value: string
-  /** The step is finished. */
+  /** Called when the step is finished. */
   setVerifed: () => void
-  /** The member has read why the activation failed. */
+  /** Called when the member closes the message that the activation has failed. */
   onRetry?: () => void
 }
 
-/** Finishes a step of the activation. The last one is finished when the server has the PIN. */
+/**
+ * Finishes a step of the activation. The last step ends only when the server has accepted the PIN.
+ */
 export function PinActivationButton({step, value, setVerifed, onRetry}: Props) {
   const [failure, setFailure] = useState('')
   const activation = DoActivatePin()

@@ -21,21 +21,23 @@ import {
   type PinStep,
 } from './pinSetupState'
 
-/** The caller owns the step and the visibility; `usePinActivation` does that for it. */
+/** `usePinActivation` provides these props, and holds the step and the visibility. */
 export type PinActivationProps = {
   modalVerif: boolean
   setModalVerif: (isShown: boolean) => void
   step: PinStep
-  /** A step is finished, with the digits that were typed in it. */
+  /** Called after each step, with the digits that were typed in it. */
   callbackSuccess: (code: string) => void
-  /** The member has read why the activation failed. */
+  /** Called when the member closes the message that the activation has failed. */
   callbackFailed: () => void
   closeIconHandler: () => void
 }
 
 const forgetFirstEntry = () => resetCell(aActivatedPin)
 
-/** Creates the member's first PIN in three steps: an opening page, the digits, and them again. */
+/**
+ * Creates the member's first PIN in three steps: an introduction, the PIN, and the PIN once more.
+ */
 export function PinActivationModal(props: PinActivationProps) {
   const {modalVerif, setModalVerif, step} = props
   const {loading} = DoActivatePin()
@@ -88,7 +90,7 @@ type PageProps = {
   onFailed: () => void
 }
 
-/** Its digits go when it does: at the next step, and when the sheet is closed. */
+/** Forgets the typed digits at the next step and when the sheet closes, since it unmounts then. */
 function StepPage({step, isSaving, onFinished, onFailed}: PageProps) {
   const [code, setCode] = useState('')
   const isOpening = step === stepValue.introduction

@@ -5,7 +5,7 @@ import {CodeCells, type CodeCellsHandle} from '@/ui/input/CodeCells'
 
 type Props = Omit<ComponentProps<typeof CodeCells>, 'ref' | 'secure' | 'label'>
 
-/** The six cells of a PIN sheet. They take the focus whenever they are empty. */
+/** The six boxes for the digits of a PIN. They take the focus whenever they are empty. */
 export function PinCells(props: Props) {
   const cells = useRef<CodeCellsHandle>(null)
   useFocusSoon(props.value === '', () => cells.current?.focus())

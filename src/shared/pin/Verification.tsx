@@ -14,13 +14,16 @@ import {VerifyPinButton} from './VerifyPinButton'
 type Props = {
   modalVerif: boolean
   setModalVerif: (isShown: boolean) => void
-  /** The server has accepted these digits. The caller sends them again with its own request. */
+  /**
+   * Called when the server has accepted the digits. The caller sends them again with its own
+   * request.
+   */
   callbackSuccess: (code: string) => void
 }
 
 /**
- * Asks a member who has a PIN for it. Closing the sheet forgets the digits and a check that is under
- * way, so a late yes can't set off a payment that the member has called off.
+ * Asks for the PIN of a member who has one. Closing the sheet drops the digits and the result of a
+ * running check, so that a late answer can't start a payment that the member has cancelled.
  */
 export function Verification({modalVerif, ...props}: Props) {
   return modalVerif ? <OpenVerification {...props} /> : null

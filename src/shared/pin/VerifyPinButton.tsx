@@ -11,12 +11,11 @@ type Props = {
   check: ReturnType<typeof DoCheckPin>
   value: string
   setValue: (code: string) => void
-  /** With the very digits that the server has accepted, whatever was typed meanwhile. */
+  /** Gets the digits that the server has accepted, even if others were typed meanwhile. */
   setVerifed: (code: string) => void
   onError: (message: string) => void
 }
 
-/** Has the server check the PIN. */
 export function VerifyPinButton({check, value, setValue, setVerifed, onError}: Props) {
   const sentCode = useRef('')
 

@@ -17,12 +17,15 @@ export const resetPinTask: ExclusiveTask =
   async () => {
     const answer = await forgotPIN(snapshot(sToken))
     if (hasMemberLeft()) return
-    // Its yes may come without a `status`.
+    // The server may agree without a `status`, which `agreed` would take for a refusal.
     const isSent = answer !== undefined && outcomeOf(answer) !== 'refused'
     if (!isSent) showSnackbar(failureMessage(answer))
     return isSent
   }
 
-/** Not exclusive: the answer to a check must die with the sheet that asked. */
+/**
+ * A plain task, not an exclusive one: if the sheet closes during the check, its answer must be
+ * ignored.
+ */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
 export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

@@ -20,7 +20,10 @@ export type PinStep = keyof typeof stepValue
 export const defaultPinFieldValue = {oldPin: '', pin: '', repin: ''}
 export const aChangePinField = memberCell('changePinField', defaultPinFieldValue)
 
-/** The first entry of the activation sheet, held only until it is compared with the second. */
+/**
+ * The PIN as typed first in the activation sheet, kept only until it is compared with the second
+ * entry.
+ */
 export const aActivatedPin = memberCell('activatedPin', '')
 
 const PIN_CREATED = 'PIN berhasil dibuat.'
@@ -32,7 +35,8 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   const token = snapshot(sToken)
   const answer = await updatePinCoin(token, pin, repin)
   if (agreed(answer)) {
-    // Should the next load of the profile fail, the member must not be asked for a first PIN again.
+    // Marks the PIN as created at once. Otherwise the member would be asked for a first PIN again
+    // if the next load of the profile failed.
     set(aProfileData, profile => profile && withChange(profile, {pin_activated: true}))
     return answer
   }
@@ -40,7 +44,8 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // A refusal may be due to an earlier try whose answer was lost, or to a PIN from another phone.
+  // The member has a PIN all the same. After a refusal, it may come from an earlier try whose
+  // answer was lost, or from another phone. So the server checks whether it is the typed one.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }
@@ -79,7 +84,7 @@ export const editPinTask: ExclusiveTask =
 
 const SAVE_PIN = 'savePin'
 
-/** For a sheet that is closed while its PIN is on the way. */
+/** For a sheet that is closed while its PIN is being saved: tells the member the outcome later. */
 export async function tellActivationLater() {
   const hasMemberLeft = watchMember()
   await runsHaveEnded(SAVE_PIN)
@@ -91,6 +96,9 @@ export async function tellActivationLater() {
 
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
 export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)
-/** Under the same key, but with a result: the sheet shows the outcome in a dialog of its own. */
+/**
+ * Shares the key of the tasks above, so that only one of them runs at a time. Unlike them, it
+ * returns the answer, which the sheet shows in a dialog of its own.
+ */
 export const DoActivatePin = () =>
   useTask(activatePinTask, {key: SAVE_PIN, exclusive: true, secret: true})

@@ -7,12 +7,17 @@ import {useCellValue} from '@/core/state/useCell'
 import type {PinActivationProps} from './PinActivationModal'
 import {stepValue, type PinStep} from './pinSetupState'
 
-/** Leads through the activation sheet: `<PinActivationModal {...activation.sheet} />`. */
+/**
+ * Holds the state of the activation sheet. Draw the sheet with `<PinActivationModal
+ * {...activation.sheet} />`.
+ */
 export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
 
-  // A profile that loads meanwhile may know of a PIN from another phone. The last step has its own end.
+  // The profile may load while the sheet is open, and tell that the member has created a PIN on
+  // another phone. The sheet then closes. In the last step it stays, since that step itself adds
+  // the PIN to the profile.
   const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {

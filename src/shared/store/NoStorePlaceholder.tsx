@@ -14,7 +14,10 @@ type Props = {
   onPressOpen?: () => void
 }
 
-/** What a member without a store sees in place of a seller's page, once it is known that there is none. */
+/**
+ * Replaces a seller's page if the member has no store, and until the profile tells whether there is
+ * one.
+ */
 export function NoStorePlaceholder({onPressOpen}: Props) {
   const isKnown = useCellValue(aProfileData) !== null
   if (!isKnown) return <AwaitProfile />

@@ -18,11 +18,10 @@ type Props = {
   picture?: number
   /** False gives the large form of the store page, with the online marker. */
   isReview?: boolean
-  /** The member code of the owner whom the marker follows. */
+  /** The member code of the store's owner, whose online status the marker shows. */
   ownerCode?: string
 }
 
-/** A store's picture in the store frame. */
 export function StoreAvatar({photo, picture, isReview = true, ownerCode}: Props) {
   const sizes = isReview ? SMALL : LARGE
 

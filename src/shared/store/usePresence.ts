@@ -7,7 +7,10 @@ export type Presence = {online: boolean; last_online?: string | number}
 
 const OFFLINE: Presence = {online: false}
 
-/** Follows a member's online status while its caller is drawn. Offline until told otherwise. */
+/**
+ * Follows a member's online status while the calling component is mounted. Offline until the first
+ * answer.
+ */
 export function usePresence(memberCode: string | undefined) {
   const [presence, setPresence] = useState(OFFLINE)
 

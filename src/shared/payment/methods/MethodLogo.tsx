@@ -5,7 +5,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** A method's logo on the white tile that logos are drawn for. */
+/** Logos are made for a white background, so each gets a white tile. */
 export function MethodLogo({source, size}: {source: ImageSource; size: number}) {
   return (
     <View width={size} height={size} style={styles.tile}>

@@ -18,11 +18,11 @@ import {MethodLogo} from './MethodLogo'
 export type MethodChoice = {
   onChoose: (method: ChosenMethod) => void
   /**
-   * With it the rows advise, as they do when buying at once: they tell of cashback, a balance that
-   * is too low and a fee of nothing, and a method that is not supported can't be chosen.
+   * If set, the rows tell more, as in buy-now: the cashback, a balance that is too low, and
+   * "Gratis" where there is no fee. An unsupported method then can't be chosen.
    */
   amountDue?: number
-  /** A list's own way to write a fee. */
+  /** Replaces the usual text of a fee. */
   writeFee?: (method: PaymentMethod) => string
 }
 

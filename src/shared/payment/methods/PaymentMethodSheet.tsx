@@ -21,7 +21,7 @@ type Props = PaymentCategorysProps & {
   ignoresBackdrop?: boolean
   /** The classic checkout's heading: the cross at the right, and no label above the fees. */
   isClassic?: boolean
-  /** Above the list: that it is loading, or has failed. */
+  /** Shown above the list, for example while it loads or after the load has failed. */
   children?: ReactNode
 }
 

@@ -20,7 +20,7 @@ type Props = {
   onPress: () => void
 }
 
-/** The framed row that opens a choice, of a promo or of a payment method, and shows it. */
+/** A framed row that shows the chosen promo or payment method. A press opens the choice. */
 export function SelectButton({title, secondTitle, icon, isPayment, disabled, onPress}: Props) {
   return (
     <Pressable

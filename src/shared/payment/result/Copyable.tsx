@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 
 type Props = {
   value: string
-  /** The snackbar's words. */
+  /** Shown in a snackbar after copying. */
   message: string
   /** After the copy icon. */
   caption?: ReactNode

@@ -16,7 +16,7 @@ import {ImageViewer} from '@/ui/viewer/ImageViewer'
 import {ACCOUNT_COPIED} from '../texts'
 import {Copyable} from './Copyable'
 
-/** Long enough to read why the link did not open. */
+/** Gives the member time to read why the link did not open, before the next message appears. */
 const COPY_LINK_AFTER_MS = 1000
 
 const WORDS = {
@@ -30,13 +30,16 @@ type Props = {
   /** A link, the address of a QR picture or a number to transfer to, as `linkType` says. */
   accountNumber: string
   linkType: string
-  /** A screen's own look for the number. */
+  /** Draws the number in the screen's own style. */
   drawNumber?: (accountNumber: string) => ReactNode
-  /** For a screen that follows the chosen language. */
+  /** For a screen whose texts are translated. */
   words?: typeof WORDS
 }
 
-/** Where a waiting payment is paid. Nothing when there is nothing left to pay. */
+/**
+ * The link, QR code or number with which a waiting payment is paid. Draws nothing when nothing is
+ * left to pay.
+ */
 export function PaymentAccount(props: Props) {
   const {accountNumber, linkType, drawNumber = drawLargeNumber, words = WORDS} = props
   if (!accountNumber) return null
@@ -60,7 +63,7 @@ function QrCode({address, hint}: {address: string; hint: string}) {
   const [isEnlarged, setEnlarged] = useState(false)
   const [isBroken, setBroken] = useState(false)
 
-  // Without the picture nobody can pay, so an empty place will not do.
+  // Without the QR code the member can't pay. So a failed load is shown, and can be repeated.
   if (isBroken) return <LoadFailure text="Kode QR gagal dimuat" onRetry={() => setBroken(false)} />
 
   return (

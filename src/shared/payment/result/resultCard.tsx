@@ -18,7 +18,7 @@ import {PaymentAccount} from './PaymentAccount'
 type OfRecord = {record: PaymentConfirmationRecord}
 type CardProps = {action: {text: string; onPress: () => void}; children: ReactNode}
 
-/** A scrolling page of one card, which ends with the way on. */
+/** A scrolling page with one card. The button at its end opens the next screen. */
 export function ResultCard({action, children}: CardProps) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -54,7 +54,7 @@ export function Countdown({record, title}: OfRecord & {title?: string}) {
   )
 }
 
-/** Where to pay and how much; of a payment that is done, how it was paid. */
+/** Tells where and how much to pay or, after the payment, how it was paid. */
 export function WhatToPay({record, copiedText}: OfRecord & {copiedText: string}) {
   const isWaiting = record.va_number !== ''
 

@@ -6,7 +6,10 @@ import {PhonePaymentModal} from './PhonePaymentModal'
 import {PurchaseConfirmation} from './PurchaseConfirmation'
 import type {PaymentRoad} from './usePaymentRoad'
 
-/** The sheets between "Bayar" and the request. At most one of them is open. */
+/**
+ * The sheets that can appear between the press on "Bayar" and the payment request. At most one is
+ * open.
+ */
 export function PaymentSteps({road}: {road: PaymentRoad}) {
   const {step, method, close, proceed, pay, pinActivation} = road.steps
 

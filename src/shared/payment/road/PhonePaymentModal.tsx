@@ -22,13 +22,19 @@ const OWNER_DECLARATION =
 type Props = {
   modalPhone: boolean
   setModalPhone: (isShown: boolean) => void
-  /** The payment runs: the sheet waits for the member's approval, and can't be closed. */
+  /**
+   * True while the payment runs. The sheet then asks the member to approve it on the phone, and
+   * can't be closed.
+   */
   loading: boolean
   paymentMethodName: string
   fetchSnap: (phone: string) => void
 }
 
-/** Asks for the number that OVO or phone credit charges. It keeps the number while it is closed. */
+/**
+ * Asks for the phone number that OVO or phone credit charges. The number is still there when the
+ * sheet is opened again.
+ */
 export function PhonePaymentModal(props: Props) {
   const {modalPhone, setModalPhone, loading, paymentMethodName: name, fetchSnap} = props
   const [phone, setPhone] = useState('')

@@ -10,7 +10,7 @@ const TEXT =
 type Props = {
   visible: boolean
   onClose: () => void
-  /** The owner hides the sheet. */
+  /** The parent has to hide the sheet. */
   onConfirm: () => void
 }
 

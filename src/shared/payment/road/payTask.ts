@@ -13,20 +13,21 @@ import type {PayAnswer, Payment, Proof} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
 import {PAY_KEY} from './runningPayment'
 
-/** Whoever has waited for two minutes may be looking elsewhere. */
+/** Long, since a member who has waited two minutes for the outcome may be looking elsewhere. */
 export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 
 /** How the member learns of each outcome. */
 export type Endings = {
   paid: (result: Destination, hasLeft: boolean) => void
   refused: (message: string) => void
-  /** Says where to look, after the server's `reason` if it gave one. */
+  /** Tells the member where to check the payment, after the server's `reason` if there is one. */
   unknown: (reason?: string) => void
 }
 
 /**
- * A purchase's result opens above the main tabs, in place of all that led to it. Who has gone on from
- * the checkout keeps the screen below it, and what was typed there.
+ * The result of a purchase opens above the main tabs, and the checkout's screens close. If the
+ * member has gone on to another screen, the result opens above that one, which keeps what was typed
+ * there.
  */
 const PURCHASE_ENDINGS: Endings = {
   paid(result, hasLeft) {
@@ -38,18 +39,27 @@ const PURCHASE_ENDINGS: Endings = {
     showSnackbar(reason ? `${reason}\n${CHECK_ORDERS}` : PAYMENT_UNKNOWN, UNKNOWN_NOTICE_MS),
 }
 
-/** What one checkout pays for, and what follows. */
+/** What one checkout pays for, and what happens afterwards. */
 export type Payable = {
   /** The request: `getSnapUrl` or `payProcessBuyNow`, with the checkout's own records. */
   send: (payment: Payment) => Promise<PayAnswer>
-  /** For a refusal without words of its own. */
+  /** Shown when the server refuses without a message. */
   failureText: string
-  /** Holds the record, reports the purchase, clears what is used up. The screen may be gone. */
+  /**
+   * Stores the record, reports the purchase to analytics and empties what has been paid for. The
+   * screen may be closed by then.
+   */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
-  /** Shuts the checkout: what may have been paid for must not be ready to be paid for again. */
+  /**
+   * Closes the checkout: the order may have been paid for, and must not be ready to be paid for
+   * again.
+   */
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
-  /** For a payment that is no purchase. */
+  /**
+   * For a payment that is no purchase, such as a top-up. Without it, the payment ends as a purchase
+   * does.
+   */
   endings?: Endings
 }
 
@@ -58,7 +68,8 @@ export type PayOutcome =
 
 export function payOutcomeOf(answer: PayAnswer): PayOutcome {
   if (outcomeOf(answer) === 'refused') return {kind: 'refused'}
-  // A yes without a record has taken the money, but can't say what the member has to do next.
+  // An agreed answer without a record may have taken the money, but it doesn't tell the member what
+  // to do next.
   const record = agreed(answer) ? answer.data?.[0] : undefined
   return record ? {kind: 'paid', record} : {kind: 'unknown'}
 }
@@ -75,13 +86,15 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   const outcome = payOutcomeOf(answer)
   const reason = answer?.reason
   if (outcome.kind === 'refused') {
-    // Words in place of a receipt are taken for a refusal, but the money may be gone all the same.
+    // The server sent a message in place of the record. That counts as a refusal, but the money may
+    // be gone all the same. So the member is told to check the orders.
     if (reason) return endings.unknown(reason)
     return endings.refused(failureMessage(answer, order.failureText))
   }
   if (cells.hasMemberLeft()) return
 
-  // A PIN means that one of the member's balances was asked to pay.
+  // A PIN means that the payment was to come from one of the member's balances, so they are loaded
+  // again.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind === 'unknown') {
     order.onUnknown(cells)
@@ -93,5 +106,7 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   return true
 }
 
-/** None between a success and its screen either. */
+/**
+ * After a success, the button stays busy while the result screen opens, so that nobody pays twice.
+ */
 export const DoPay = () => useExclusiveTask(PAY_KEY, payTask, {leavesScreen: true})

@@ -16,17 +16,20 @@ import {
   type PaymentMethod,
 } from '../types'
 
-/** The server holds the request for the minute that the member has to approve it in an e-wallet. */
+/**
+ * Long, since the server answers only when the member has approved the payment in an e-wallet. That
+ * may take a minute.
+ */
 export const PAY_TIMEOUT_MS = 120_000
 
-/** What the member gave on the way, where the method asks for it. */
+/** What the member has typed for the payment, if the method asks for it. */
 export type Proof = {pin?: string; phone?: string}
 
-/** All that the road brings to a pay request. */
+/** What the payment road passes to a pay request. */
 export type Payment = Proof & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
-  /** The member's token at the press. */
+  /** The session's token at the press on "Bayar". */
   session: string
 }
 
@@ -41,7 +44,7 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
   const id = method.payment_method_id
   const signing = paymentRequestToken(tokenPayment, id, method.transaction_code, total)
   const token = await signing.catch(() => undefined)
-  // Whoever has signed in anew since the press has not asked for this payment.
+  // If somebody has signed in since the press on "Bayar", this payment may not be theirs.
   if (!token || readCell(sToken) !== session) return {status: false}
 
   return send(apiClientIntercepted, {
@@ -54,13 +57,16 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
   })
 }
 
-/** Pays the cart. The server wants the first method's total signed, whichever is chosen. */
+/**
+ * Pays for the cart. The signature contains the total of the first method in the list, whichever
+ * method is chosen.
+ */
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))
 
 type BuyNowLine = {product_variation_id: string | number; transaction_subtotal?: Amount}
 
-/** Pays what is bought at once. Unlike the cart's, this total is signed with its decimals. */
+/** Pays for a buy-now order. Unlike the cart's total, this one is signed with its decimals. */
 export const payProcessBuyNow = (payment: Payment, line: BuyNowLine | null) =>
   payProcess(payment, Number(line?.transaction_subtotal) || 0, {
     variationid: line?.product_variation_id ?? '',

@@ -9,8 +9,9 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * With GENERATE_TOKEN on, the key follows its cloud document for the rest of the run. Each call
- * takes over from the one before, since only the newest subscriptions are sure to be live.
+ * If the switch GENERATE_TOKEN is on, the key follows a cloud document until the app closes. Each
+ * call replaces the earlier subscription, since only the newest subscriptions are sure to receive
+ * changes.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

@@ -5,14 +5,15 @@ import {isRunning} from '@/core/tasks/taskRunner'
 
 import {PAYMENT_RUNNING} from '../texts'
 
-/** One payment at a time in the whole app. */
+/** The task key of every payment, so that only one runs at a time in the whole app. */
 export const PAY_KEY = 'pay'
 
 const sLastPayment = lastTaskByKey(PAY_KEY)
 
 /**
- * For what begins another purchase. The server keeps one order of each kind, so a new one would take
- * the place of the one that is being paid for. True while that is so, and then the member is told.
+ * Returns whether a payment is running, and if so, tells the member to wait. Call it before a new
+ * purchase begins: the server keeps one order of each kind, so a new order would replace the one
+ * that is being paid for.
  */
 export function tellIfPaying() {
   const isPaying = isRunning(readCell(sLastPayment))

@@ -20,17 +20,20 @@ import {DoPay, type Payable} from './payTask'
 
 export type PaymentPlan = Payable & {
   method: ChosenMethod | null
-  /** What Do Zevi or Di Vevir must cover. An open sheet closes when it changes. */
+  /** The amount that Do Zevi or Di Vevir must cover. If it changes, an open sheet closes. */
   amountDue: number
-  /** Where "Konfirmasi Pembelian" is asked. */
+  /** When the sheet "Konfirmasi Pembelian" appears. */
   confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'
-  /** For a press while no method is chosen. */
+  /** Shown when the member presses "Bayar" before choosing a method. */
   noMethodText: string
-  /** With it the road needs no method, and ends on the web after the confirmation. */
+  /**
+   * If set, the member pays on the web: the web checkout opens after the confirmation, and no
+   * method is needed.
+   */
   handOff?: HandOff
-  /** The web is opening, and from now on the order may be paid for there. */
+  /** Called when the web checkout opens. From then on, the order may be paid for there. */
   onHandOff?: () => void
-  /** What each method asks for, where that differs from a purchase. */
+  /** What each method needs before it pays, if that differs from a purchase. */
   kindOf?: (method: ChosenMethod) => PaymentKind
 }
 
@@ -38,7 +41,10 @@ type Step = 'confirmation' | 'pin' | 'phone' | 'payLater'
 
 export type PaymentRoad = ReturnType<typeof usePaymentRoad>
 
-/** Leads from a press on "Bayar" (`start`) to the result. `<PaymentSteps>` draws its sheets. */
+/**
+ * The payment road: the steps from the press on "Bayar" to the result, which are the same in every
+ * checkout (see the README). `start` begins them, and `<PaymentSteps>` draws their sheets.
+ */
 export function usePaymentRoad(plan: PaymentPlan) {
   const {method, handOff, kindOf = paymentKind} = plan
   const [opened, setOpened] = useState<{step: Step; amountDue: number}>()
@@ -48,8 +54,9 @@ export function usePaymentRoad(plan: PaymentPlan) {
   const open = (step: Step) => setOpened({step, amountDue: plan.amountDue})
   const close = () => setOpened(undefined)
   const pinActivation = usePinActivation(() => open('pin'))
-  // A sheet hides the total. One that has changed, as without its promo, must be seen before it is paid.
-  // A total that is no number equals itself here, and can still be paid.
+  // An open sheet hides the total. If the total changes, for example because its promo has ended,
+  // the sheet closes, so that the member sees the new total before paying. With `!==` in place of
+  // `Object.is`, the sheet for a total of NaN would close at once.
   if (opened && !Object.is(opened.amountDue, plan.amountDue)) setOpened(undefined)
 
   useMountEffect(() => {
@@ -79,7 +86,10 @@ export function usePaymentRoad(plan: PaymentPlan) {
     }
   }
 
-  /** The purchase is confirmed: on to what the method asks for. */
+  /**
+   * Runs after the confirmation: opens the web checkout or, after the balance check, the step that
+   * the method needs.
+   */
   async function proceed() {
     close()
     if (payment.loading) return
@@ -100,19 +110,22 @@ export function usePaymentRoad(plan: PaymentPlan) {
       case 'points':
         return askForPin()
       default:
-        // The type check names this line when a new kind has no step yet.
+        // The type check fails here when a new kind has no step yet.
         kind satisfies never
     }
   }
 
   function askForPin() {
     const profile = readCell(aProfileData)
-    // A profile that has not loaded does not say that there is no PIN.
+    // While the profile has not loaded, the member may well have a PIN.
     if (profile && !hasPin(profile)) pinActivation.open()
     else open('pin')
   }
 
-  /** The phone sheet stays for another try after a refusal only. */
+  /**
+   * Only the phone sheet stays open while the payment runs. After a refusal, the member can try
+   * again there.
+   */
   async function pay(proof: Proof = {}) {
     if (!proof.phone) close()
     const order: Payable = {
@@ -127,7 +140,9 @@ export function usePaymentRoad(plan: PaymentPlan) {
 
   return {
     start: () => void start(),
-    /** Also for another screen's payment, and from a success until this screen is gone. */
+    /**
+     * Also true while another screen's payment runs, and after a success until this screen is gone.
+     */
     isPaying: payment.loading || isAskingWallet,
     steps: {
       step: opened?.step,

@@ -17,19 +17,19 @@ const SIZES = {
 
 export type AmountRowProps = {
   title: string
-  /** A number gets its dots and loses its fraction; a text, such as "Gratis", stands as it is. */
+  /** A number is shown with dots and without its fraction, a text such as "Gratis" as it is. */
   value: number | string
-  /** The screens differ in the blank. */
+  /** Some screens write a space after "Rp", others don't. */
   currency?: 'Rp ' | 'Rp' | ''
   isNegative?: boolean
-  /** The value in the primary colour, like its currency. */
+  /** Shows the value in the primary colour, like the currency. */
   isPrimary?: boolean
   /** The price before a discount, struck through. */
   oldPrice?: number
   size?: keyof typeof SIZES
   /** Cuts a longer title with an ellipsis. */
   titleLines?: number
-  /** With it, a mark follows the title. */
+  /** If set, an `InfoMark` follows the title. */
   onPressInfo?: () => void
   infoIcon?: InfoIcon
   /** Under the title. */
@@ -65,7 +65,7 @@ export function AmountRow(props: AmountRowProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: spacings.space12},
-  // As high as the mark, so that both ends lie on one line with and without it.
+  // As high as the `InfoMark`, so that the title and the value stay aligned with and without one.
   line: {flexDirection: 'row', alignItems: 'center', minHeight: spacings.space18},
   title: {flexShrink: 1},
 })

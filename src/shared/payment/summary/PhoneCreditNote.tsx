@@ -10,7 +10,7 @@ function openGuide() {
   if (guide) void openURL(guide)
 }
 
-/** Explains the admin fee of phone credit. It goes inside a text: a sheet's or a dialog's. */
+/** Explains the admin fee of phone credit. Put it inside a `Text`, such as that of a sheet. */
 export function PhoneCreditNote() {
   return (
     <>
