@@ -19,13 +19,16 @@ export const PAGE_SIZE = 15
 
 export const defaultTemplateText = ['Halo, item nya ada?', 'Terima Kasih!', 'Siap kak.']
 
-/** "member" is the buyer's side. */
+/** The two sides of a conversation: "member" is the buyer, "store" the seller. */
 export type ChatSide = 'member' | 'store'
 
-/** Both are member ids: the buyer's and the store owner's. `type` is the side that is looking. */
+/**
+ * One buyer and one store. `memberid` is the buyer, `receiverid` the member who owns the store, and
+ * `type` the side on which the signed-in member is.
+ */
 export type Conversation = {memberid: string; receiverid: string; type: ChatSide}
 
-/** `type` is the side of its author. */
+/** `type` is the author's side. */
 const messageShape = record({
   ...each(text, 'id', 'chat', 'chat_created', 'type'),
   transaction_detail: optional(orderAttachmentShape),
@@ -43,7 +46,7 @@ const conversationRowShape = record({
 })
 export type ChatConversation = Shaped<typeof conversationRowShape>
 
-/** The read call takes its `id`, the click its `event_id`. */
+/** An event is marked as read by its `id`, but a click on it is counted by its `event_id`. */
 const eventShape = record({
   ...each(text, 'id', 'event_id', 'event_title', 'event_description', 'event_date'),
   ...each(text, 'event_banner', 'event_url'),
@@ -52,7 +55,10 @@ const eventShape = record({
 })
 export type MarketEvent = Shaped<typeof eventShape>
 
-/** Here `receiver_code` is the counterpart's code, on both sides. */
+/**
+ * Here `receiver_code` belongs to the other party: the store for the buyer, and the buyer for the
+ * store.
+ */
 const headerShape = record(
   each(text, 'store_name', 'store_logo', 'sender_name', 'sender_photo', 'receiver_code'),
 )

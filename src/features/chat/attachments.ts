@@ -1,7 +1,10 @@
 import {each, number, optionalText, record, text, type Shaped} from '@/core/api/shape'
 import {cell, memberCell} from '@/core/state/cells'
 
-/** Its `id` is the variation's, and the only field that is sent with a message. */
+/**
+ * A product in a message. Its `id` is the variation's. A message is sent with this `id` alone; the
+ * other fields are for the card.
+ */
 export const productAttachmentShape = record({
   ...each(text, 'id', 'product_name', 'product_photo', 'product_price_text', 'master_price_text'),
   master_percentage: number,
@@ -9,7 +12,10 @@ export const productAttachmentShape = record({
 })
 export type ProductAttachment = Shaped<typeof productAttachmentShape>
 
-/** Its `id` is the order item's, and the only field that is sent with a message. */
+/**
+ * An order in a message. Its `id` is that of the order's item. A message is sent with this `id`
+ * alone.
+ */
 export const orderAttachmentShape = record({
   ...each(text, 'id', 'transaction_code', 'transaction_status', 'transaction_status_text'),
   product_photo: text,
@@ -19,13 +25,19 @@ export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 /** What goes with the next message of one conversation. */
 export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 
-/** A guest may give up the sign-in, so the product names the one conversation that it waits for. */
+/**
+ * `ownerId` is the owner of the product's store. A guest may cancel the sign-in, and then the
+ * product must not go to the next store that they write to.
+ */
 type WaitingProduct = ProductAttachment & {ownerId: string}
 
-/** For the conversation that opens next. No member's cell: a guest fills it, and then signs in. */
+/**
+ * The product to attach in the conversation that opens next. It is no `memberCell`, since a guest
+ * chooses the product first and then signs in.
+ */
 export const aProductDetailChat = cell<WaitingProduct | null>('productDetailChat', null)
 
-/** For the conversation that opens next. */
+/** The order to attach in the conversation that opens next. */
 export const aTransactionDetailChat = memberCell<OrderAttachment | null>(
   'transactionDetailChat',
   null,

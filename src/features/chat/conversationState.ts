@@ -4,15 +4,24 @@ import {memberCellFamily} from '@/core/state/families'
 import type {ChatMessage, ChatSide, Conversation} from './api'
 import {aLastChat, type PushedChat} from './inboxState'
 
-/** A message that was sent from here or came by push, and that the loaded pages may still lack. */
+/**
+ * A message that was sent from this device or arrived by push. It shows until a loaded page
+ * contains it.
+ */
 export type LiveMessage = {
-  /** Ours: an echo has no id, and pushes share theirs. */
+  /**
+   * Made by the app, since a sent message has no id yet, and all pushes of a conversation have the
+   * same one.
+   */
   key: string
   state: 'sending' | 'sent' | 'failed' | 'pushed'
   message: ChatMessage
-  /** It failed without an answer, and so may have arrived. */
+  /** The answer was lost, so the message may have arrived. */
   isUnanswered?: boolean
-  /** The newest loaded message at that moment: null in an empty chat, absent before its first page. */
+  /**
+   * The newest loaded message when this one was added: null in an empty chat, undefined if nothing
+   * was loaded yet.
+   */
   follows?: ChatMessage | null
 }
 
@@ -40,7 +49,7 @@ const asOpen = (conversation: Conversation) =>
 
 export const isOpen = (conversation: Conversation) => asOpen(conversation) !== undefined
 
-/** What a message follows that is sent now. */
+/** What a new message gets as `follows`: the newest loaded one. */
 export const newestLoaded = (conversation: Conversation) => asOpen(conversation)?.newest
 
 let liveCount = 0
@@ -56,7 +65,9 @@ export function addLiveMessage(
   return live
 }
 
-/** Files a pushed message: for the inboxes, and in its conversation if that is open. */
+/**
+ * Stores a message that arrived by push: for the inboxes, and in its conversation if that is open.
+ */
 export function sMessageFromNotif(pushed: PushedChat) {
   writeCell(aLastChat, pushed)
 

@@ -36,7 +36,7 @@ export const fetchListEvent = (): PagedListSource<MarketEvent> => ({
 export const refetchInbox = (type: InboxType) => refetchPages({key: [identifierOf(type)]})
 
 export type PushedChat = {
-  /** The conversation's, as the read call takes it. */
+  /** The id of the conversation's inbox row. It is needed to mark the row as read. */
   id: string
   chat: string
   chat_created: string
@@ -55,9 +55,12 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
     return answer
   }
 
-/** Takes a row's badge away at once. The inbox reloads only when the server has heard of it. */
+/**
+ * Removes a row's badge at once, and then marks the row as read on the server. The inbox reloads
+ * only afterwards, since an earlier answer would bring the badge back.
+ */
 export async function readRow(id: string, type: InboxType) {
-  // Such a row opens, but the server could not tell which one was read.
+  // Without its id, the server could not know which row was read.
   if (!id) return
   const asRead = () => ({unread_count: 0})
   if (type === 'event') changeRow(fetchListEvent(), id, asRead)
@@ -74,7 +77,7 @@ export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
     return answer
   }
 
-/** @offered A row is read by `readRow`. */
+/** @offered Rows use `readRow` instead. */
 export const DoReadOne = () => useTask(readOneTask)
 
 /** @offered The push handlers run its task directly. */

@@ -1,4 +1,4 @@
-// A browser downloads these screens as one, when the first opens.
+// In a browser, these screens are one download, which starts when the first of them opens.
 
 export {ChatDetailScreen} from './conversation/ChatDetailScreen'
 export {EventDetailScreen} from './event/EventDetailScreen'

@@ -22,11 +22,15 @@ import {postNewChat} from './sending'
 import {useAttachments} from './useAttachments'
 import {useCounterpart} from './useCounterpart'
 
-/** One buyer and one store. All that it loads and sends goes by the ids of its own route. */
+/**
+ * The chat of one buyer and one store. Several can be open at once, so each loads and sends by the
+ * ids of its own route.
+ */
 export function ChatDetailScreen({route: {params}}: ScreenProps<'ChatDetail'>) {
   const ids = conversationOf(params, useCellValue(sMemberId))
 
-  // `openRoute` can hand this screen other ids: then it is another conversation, from the ground up.
+  // `openRoute` can give this screen new ids while it is open. The key then starts the other
+  // conversation afresh.
   return <Chat key={Object.values(ids).join('/')} ids={ids} params={params} />
 }
 

@@ -5,7 +5,10 @@ import type {Presence} from '@/shared/store/usePresence'
 
 import type {Conversation} from '../api'
 
-/** A guest's way into a chat was made before there was a member, and so lacks the member's id. */
+/**
+ * The route has no `memberid` if a guest opened the chat and then signed in. The buyer is then the
+ * member who is signed in now.
+ */
 export function conversationOf(params: RouteParams['ChatDetail'], ownId: string): Conversation {
   const {memberid = '', receiverid = ''} = params
   return params.type === 'member'

@@ -23,7 +23,7 @@ import {
 import {refetchInbox} from '../inboxState'
 import {hasRow, leftOver} from './timeline'
 
-/** Moves what is composed into the list, and posts it. */
+/** Shows the composed message in the list at once, and sends it. */
 export const postNewChat: Task<[Conversation, Attachments]> =
   store =>
   async (conversation, {order, product}) => {
@@ -41,27 +41,31 @@ export const postNewChat: Task<[Conversation, Attachments]> =
     const live = addLiveMessage(conversation, echo, 'sending')
     store.reset(aTextChat)
 
-    // The bubble comes first: building the request would hold it up on a slow phone.
+    // The message appears first. On a slow phone, building the request would delay it.
     await new Promise<void>(afterNextPaint)
     await deliverInTurn(store, conversation, live)
   }
 
-/** Posts a failed message again, as it was, unless it has arrived after all. */
+/** Sends a failed message again, unless the server has it after all. */
 export const retryChat: Task<[Conversation, key: string]> = store => async (conversation, key) => {
   const aLives = afLiveMessages(conversation)
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // What was sent before the first page had come follows what is there by now.
+  // A message that was sent before the first page had loaded has no `follows` yet. It gets the
+  // newest message that is loaded now.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)
 }
 
-/** A message that takes longer no longer holds up the next ones. */
+/** How long a message can keep the next ones waiting. */
 const PATIENCE_MS = 5000
 
-/** By conversation, whose messages leave one after the other: the server keeps them as they come. */
+/**
+ * One queue for each conversation. Its messages are sent one after the other, since the server
+ * stores them in the order in which they arrive.
+ */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
 async function deliverInTurn(store: TaskStore, conversation: Conversation, live: LiveMessage) {
@@ -94,7 +98,7 @@ async function deliver(
 
 const NOT_SENT = {status: false}
 
-/** Whether the conversation has the message. Nothing when nobody can tell. */
+/** Asks the server whether it has the message. Undefined if the server can't be reached. */
 async function findMessage(conversation: Conversation, key: string): Promise<Answer> {
   const newest = await fetchChatDetails(conversation, 1)
   const lives = readCell(afLiveMessages(conversation))
@@ -103,7 +107,10 @@ async function findMessage(conversation: Conversation, key: string): Promise<Ans
   return {status: hasRow(live, lives, newest.data ?? [])}
 }
 
-/** Ends the sending also for a member whose session was refused meanwhile, and who may come back. */
+/**
+ * Stores whether a message was sent. It must do so even after the server has refused the session:
+ * otherwise a member who signs in again would see the message as still being sent.
+ */
 function settle(
   {set, hasMemberLeft}: TaskStore,
   conversation: Conversation,
@@ -119,7 +126,7 @@ function settle(
   if (isSent) void refetchInbox(conversation.type)
   if (isOpen(conversation)) return
 
-  // The conversation was closed meanwhile, and the next visit loads its pages afresh.
+  // The conversation was closed meanwhile. Its next visit loads the sent message from the server.
   if (isSent) set(aLives, lives => leftOver(lives))
   else showSnackbar(isUnanswered ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
 }

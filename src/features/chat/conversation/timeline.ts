@@ -5,26 +5,28 @@ import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 import type {ChatMessage} from '../api'
 import type {LiveMessage} from '../conversationState'
 
-/** Without a `state` it is from a loaded page. */
+/** A message in the list. One from a loaded page has no `state`. */
 export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'isUnanswered'> & {
   state?: LiveMessage['state']
 }
 export type TimelineItem = MessageItem | DayItem
 
-/** How far the phone's clock is trusted to agree with the server's. */
+/** How far the phone's clock may differ from the server's. */
 const CLOCK_SLACK_MS = 2 * 60_000
 
 /**
- * The messages of the loaded pages, newest first and once each. Pages are counted from the newest
- * message, so each new one makes the next page repeat a row, or even bring newer ones.
+ * The messages of the loaded pages, newest first and each only once. The server counts pages from
+ * the newest message. So after new messages, the next page can repeat rows, or even bring newer
+ * ones.
  */
 export function loadedMessages(rows: readonly ChatMessage[]) {
   return [...new Map(rows.map(row => [keyOf(row), row])).values()].sort(newerFirst)
 }
 
 /**
- * The list of a conversation, newest first: `loadedMessages`, the live ones that they lack, and the
- * day lines. Live messages keep the order in which they came, since their times are from two clocks.
+ * The list of a conversation, newest first: the loaded messages, the live messages that are not
+ * among them, and the day lines. Live messages stay in the order in which they were added, since
+ * some have the phone's time and others the server's.
  */
 export function generateItem(
   loaded: readonly ChatMessage[],
@@ -38,7 +40,7 @@ export function generateItem(
     const row = rowOf.get(live)
     if (row) {
       const index = items.findIndex(item => item.message === row)
-      // Under the live one's key its bubble is not built anew.
+      // The row keeps the key of the live message, so that the bubble is not built anew.
       items[index] = {key: live.key, message: row}
       place = Math.max(place, index + 1)
     } else items.splice(place++, 0, live)
@@ -46,13 +48,17 @@ export function generateItem(
   return withDayLines(items, item => item.message.chat_created)
 }
 
-/** Has the conversation gone on since its opener saw it? */
+/**
+ * Whether the newest message is another than `lastMessage`, which the inbox showed when the
+ * conversation was opened.
+ */
 export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
 /**
- * What waits for the next visit: the messages that have not reached the server. Delivered ones of
- * the same text stay with them, or a failed message would take their row and pass for sent.
+ * The live messages to keep when the conversation closes: those that have not reached the server.
+ * Sent ones with the same text are kept with them. Otherwise a failed message would be matched with
+ * the row of a sent one, and would disappear as if it had arrived.
  */
 export function leftOver(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
@@ -62,17 +68,23 @@ export function leftOver(lives: readonly LiveMessage[], loaded: readonly ChatMes
 
 const isUnsent = (state: LiveMessage['state']) => state === 'sending' || state === 'failed'
 
-/** Whether a loaded row stands for this live message, and for no other. */
+/** Whether this live message is among the loaded ones. */
 export const hasRow = (
   live: LiveMessage,
   lives: readonly LiveMessage[],
   loaded: readonly ChatMessage[],
 ) => matchRows(loaded, lives).has(live)
 
-/** Equally sure ones together. What has no answer may have arrived, but it is the last to get a row. */
+/**
+ * The order in which live messages get their rows. Those without an answer come last: they may have
+ * arrived, while the others certainly have.
+ */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
-/** Each row stands for one live message at most: the same text twice is two messages. */
+/**
+ * Finds the loaded row of each live message. A row belongs to one live message at most, since the
+ * same text can be sent twice.
+ */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()
   const free = [...loaded]
@@ -95,9 +107,10 @@ const isVerbatim = (row: ChatMessage, live: LiveMessage) =>
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
-  // A page can overtake a push, whose time is the server's own.
+  // A page can bring a message before its push arrives. Both then have the server's time.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // Only what is known to be stored can be told by its time: an older message may say the same.
+  // Without `follows`, only the time can tell the message from an older one with the same text.
+  // That is reliable only for a message that the server surely has.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0
@@ -112,12 +125,12 @@ const keyOf = ({id, type, chat_created, chat}: ChatMessage) =>
 const newerFirst = (one: ChatMessage, other: ChatMessage) =>
   timeOf(other) - timeOf(one) || Number(other.id) - Number(one.id) || 0
 
-/** Every further page sorts all messages again, so each time is read only once. */
+/** Each new page sorts all messages again, so every time is parsed only once. */
 const timeOf = oncePerMessage(({chat_created}) => toDateUnformatted(chat_created).valueOf() || 0)
 
 const wordsOf = oncePerMessage(({chat}) => bareWords(chat))
 
-/** The same item for the same message, whose row is then not drawn again. */
+/** Returns the same item for the same message, so that its row is not drawn again. */
 const itemOf = oncePerMessage((message): MessageItem => ({key: keyOf(message), message}))
 
 function oncePerMessage<Result>(compute: (message: ChatMessage) => Result) {

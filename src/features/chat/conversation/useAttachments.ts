@@ -5,8 +5,8 @@ import {readCell, resetCell} from '@/core/state/cells'
 import {aProductDetailChat, aTransactionDetailChat, type Attachments} from '../attachments'
 
 /**
- * Takes over what the opener has put ready. It then belongs to this screen alone: a conversation
- * that opens on top can neither send it to another store nor drop it.
+ * Takes over the product or order that was chosen before the conversation opened. It then belongs
+ * to this screen alone, so another conversation that opens above can neither send nor remove it.
  */
 export function useAttachments(receiverId: string) {
   const attachments = useState<Attachments>(() => {

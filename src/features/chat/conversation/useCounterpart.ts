@@ -11,7 +11,10 @@ import {fetchHeaderChat, fetchListChatDetail} from './queries'
 
 export type Counterpart = ReturnType<typeof useCounterpart>
 
-/** Who is on the other side: as the opener knew it, else as the server tells. */
+/**
+ * The other party: the store for a buyer, the buyer for a store. The inbox passes their name and
+ * photo in the route. Without these, the server is asked.
+ */
 export function useCounterpart(conversation: Conversation, params: RouteParams['ChatDetail']) {
   const header = useFetched(params.senderCode ? undefined : fetchHeaderChat(conversation))
   const {data} = header
@@ -29,7 +32,7 @@ export function useCounterpart(conversation: Conversation, params: RouteParams['
   }
 }
 
-/** Calls back each time the conversation's messages are asked for. */
+/** Calls back each time the conversation's messages are requested. */
 function useWithMessages(conversation: Conversation, onAsked: () => void) {
   const {key} = fetchListChatDetail(conversation)
   const isAsking = useIsFetching({queryKey: key}, queryClient) > 0

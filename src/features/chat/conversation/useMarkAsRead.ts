@@ -9,14 +9,16 @@ import {fetchChats, type ChatMessage, type Conversation} from '../api'
 import type {LiveMessage} from '../conversationState'
 import {aLastChat, readRow} from '../inboxState'
 
-/** What was written last stands first, so an unread conversation is not far down. */
+/**
+ * The inbox begins with the latest conversations, so an unread one is on one of the first pages.
+ */
 const MOST_PAGES = 3
 
 const COUNTERS = {member: 'counter_buyer_message', store: 'counter_seller_message'} as const
 
 /**
- * Marks a conversation read that was not opened by its inbox row. The read call takes the row's id,
- * which only the inbox knows.
+ * Marks a conversation as read that was not opened from the inbox. The request needs the id of its
+ * inbox row, so this looks for the row first.
  */
 const readConversation: Task<[Conversation]> =
   ({hasMemberLeft}) =>
@@ -35,11 +37,13 @@ type Seen = {
   /** Newest first. */
   loaded: ChatMessage[]
   lives: LiveMessage[]
-  /** The text up to which the opener has read. */
+  /** The last message that the inbox showed when the conversation was opened. */
   lastMessage: string | undefined
 }
 
-/** Messages are read once they can be seen: not while another screen lies on top. */
+/**
+ * Marks new messages as read once they are visible, so not while another screen is above the chat.
+ */
 export function useMarkAsRead(conversation: Conversation, {loaded, lives, lastMessage}: Seen) {
   const lastPush = lives.findLast(live => live.state === 'pushed')
   const lastRead = useRef<LiveMessage>(undefined)

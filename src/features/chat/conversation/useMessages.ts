@@ -13,7 +13,7 @@ import {fetchListChatDetail} from './queries'
 import {generateItem, hasGoneOnSince, leftOver, loadedMessages} from './timeline'
 import {useMarkAsRead} from './useMarkAsRead'
 
-/** The items of an open conversation, and the paged list that they grow from. */
+/** The items of an open conversation, and the paged list behind them. */
 export function useMessages(conversation: Conversation, lastMessage: string | undefined) {
   const list = usePagedList(fetchListChatDetail(conversation))
   const lives = useCellValue(afLiveMessages(conversation))
@@ -31,7 +31,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   return {list, items}
 }
 
-/** A hook of its own, so that a live message does not have all pages sorted again. */
+/** A hook of its own, so that a new live message doesn't sort all pages again. */
 function useLoadedMessages(rows: ChatMessage[]) {
   'use memo'
   return loadedMessages(rows)
@@ -45,7 +45,10 @@ function useTakePushes(conversation: Conversation, newest: LiveMessage['follows'
   }, [conversation, newest])
 }
 
-/** The setter reaches what was put aside when the session has ended, and the member may come back. */
+/**
+ * Calls back when the conversation closes. After a refused session, `set` changes the cells that
+ * are kept for the member's return.
+ */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)
   useEffect(() => {
@@ -54,7 +57,10 @@ function useClosing(onClose: (set: Setter) => void) {
   }, [])
 }
 
-/** The next visit loads its pages afresh. Only what has not reached the server waits for it. */
+/**
+ * Drops the pages, which load anew at the next visit. Of the live messages, it keeps those that
+ * have not reached the server.
+ */
 function forget(set: Setter, conversation: Conversation, loaded: ChatMessage[]) {
   set(afLiveMessages(conversation), lives => leftOver(lives, loaded))
   queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})

@@ -35,8 +35,8 @@ export function EventDetailScreen({route: {params}}: ScreenProps<'EventDetail'>)
 }
 
 /**
- * A browser's reload keeps only the id, and the server hands out events only as a list: its pages are
- * asked for until the event has come.
+ * After a reload in a browser, only the event's id is known. The server has no request for a single
+ * event, so this loads the pages of the list until the event is found.
  */
 function EventFromInbox({id}: {id: string}) {
   const {rows, status, hasNextPage, nextPageFailed, fetchNextPage, reload} =

@@ -18,7 +18,10 @@ import {showsDot} from './rules'
 
 type Props = Pick<ScreenProps<'Chat' | 'ChatTopTab'>, 'route'>
 
-/** The three inboxes: the first screen of the chat tab, and a route above the tabs. */
+/**
+ * The inboxes for events, for the member's purchases and for their store. This is the first screen
+ * of the chat tab, and also a route above the tabs.
+ */
 export function ChatInboxScreen({route}: Props) {
   const {initialRouteName, isDashboard} = route.params ?? {}
   const canSell = useSwitch('SELLER_CONFIG')

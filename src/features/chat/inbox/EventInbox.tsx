@@ -19,7 +19,6 @@ import type {MarketEvent} from '../api'
 import {eventParamsOf} from '../event/params'
 import {fetchListEvent, readRow} from '../inboxState'
 
-/** The market's events. */
 export function EventInbox() {
   const list = usePagedList(fetchListEvent())
   useCatchUp(fetchListEvent())
@@ -40,7 +39,7 @@ export function EventInbox() {
   )
 }
 
-/** Opening it reads it, but its dot stays until the event itself was visited. */
+/** Opening an event marks it as read, but its dot stays until the member has followed its link. */
 function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
   const date = useNow(() => eventDateFormat(event.event_date))

@@ -25,7 +25,7 @@ const ENTRIES = {
   },
 } as const
 
-/** The way from an inbox to the complaints of its side. */
+/** Opens the complaints: the member's own, or those of the store's buyers. */
 export function ModerationEntry({userType}: {userType: ChatSide}) {
   const {title, subtitle, counter, route} = ENTRIES[userType]
   const unreadCount = useCounter(counter)

@@ -10,7 +10,10 @@ const COUNTERS: Record<InboxType, (keyof Counters)[]> = {
   store: ['counter_seller_message', 'counter_seller_moderation'],
 }
 
-/** A counter that is missing or no number may hide news, and so shows the dot. */
+/**
+ * Whether the inbox has something unread. A counter that is missing or not a number might hide
+ * something, so the dot shows.
+ */
 export const showsDot = (counters: Counters | null, type: InboxType) =>
   counters !== null && COUNTERS[type].some(name => Number(counters[name]) !== 0)
 
@@ -20,7 +23,9 @@ export const counterpartIn = (row: ChatConversation, side: ChatSide) =>
     ? {id: row.receiver_id, name: row.store_name, photo: row.store_logo, code: row.receiver_code}
     : {id: row.sender_id, name: row.sender_name, photo: row.sender_photo, code: row.sender_code}
 
-/** Was the row loaded after the message was written? Server times sort as texts. */
+/**
+ * Whether the row already includes the pushed message. The server's times can be compared as texts.
+ */
 export const knowsOf = (row: ChatConversation, {chat, chat_created}: PushedChat) =>
   row.last_message === chat || (chat_created !== '' && row.message_created > chat_created)
 

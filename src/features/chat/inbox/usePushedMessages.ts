@@ -8,16 +8,17 @@ import type {ChatConversation, ChatSide} from '../api'
 import {aLastChat, fetchListChat, refetchInbox} from '../inboxState'
 import {counterpartIn, knowsOf} from './rules'
 
-/** Counts a pushed message in its row of the inbox, or reloads an inbox that has no such row. */
+/** Adds a pushed message to the count of its row, or reloads the inbox if it has no such row. */
 export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<ChatConversation>) {
   const take = useEffectEvent((when: 'now' | 'earlier') => {
     const pushed = readCell(aLastChat)
     if (pushed?.receiver_type !== side) return
-    // The chat tab and the route "Chat" may both be open, and they show the same rows.
+    // The chat tab and the route "Chat" can both be open with the same rows, but only one may count
+    // the message.
     writeCell(aLastChat, null)
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
-    // A page that is on its way may have left the server before the message came.
+    // A page that is still loading may have left the server before the message arrived.
     if (!row?.id || isFetching) return void refetchInbox(side)
     if (when === 'earlier' && knowsOf(row, pushed)) return
 

@@ -10,7 +10,10 @@ import {ChatProductCard, ChatTransactionCard} from './cards'
 
 type Props = {attachments: Attachments; onChange: (attachments: Attachments) => void}
 
-/** What goes with the next message. Of an order and a product it shows the order; both are sent. */
+/**
+ * Shows what will be sent with the next message. If there are both an order and a product, both are
+ * sent, but only the order shows.
+ */
 export function ChatAttachmentPreview({attachments: {order, product}, onChange}: Props) {
   if (!order && !product) return null
 

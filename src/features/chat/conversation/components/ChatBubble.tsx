@@ -16,7 +16,10 @@ import {SendingMark} from './SendingMark'
 
 type Props = {item: MessageItem; conversation: Conversation}
 
-/** A message with its cards, and what became of it when it was sent from here. */
+/**
+ * A message with the cards of its order and its product. If it was sent from this device, it also
+ * shows whether it is still on its way or has failed.
+ */
 export function ChatBubble({item, conversation}: Props) {
   const {key, message, state, isUnanswered} = item
   const {chat, chat_created, transaction_detail: order, product_detail: product} = message

@@ -13,7 +13,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {defaultTemplateText} from '../../api'
 import {aTextChat} from '../../conversationState'
 
-/** The only reader of the unsent text, so that typing redraws nothing else. */
+/** Only this component reads the unsent text, so that typing redraws nothing else. */
 export function ChatInput({onSend}: {onSend: () => void}) {
   const [text, setText] = useCell(aTextChat)
 

@@ -62,7 +62,7 @@ export function ChatMessageList({conversation, lastMessage, ref}: Props) {
 
 const keyOf = (item: TimelineItem) => ('date' in item ? item.id : item.key)
 
-/** What stands above the oldest message while those before it are on their way, or did not come. */
+/** Shown above the oldest message while earlier ones load, or when they could not be loaded. */
 function OlderMessages({list}: {list: PagedList<ChatMessage>}) {
   if (list.status === 'failed') return <NextPageFailure onRetry={list.reload} />
   if (list.nextPageFailed) return <NextPageFailure onRetry={list.fetchNextPage} />

@@ -2,7 +2,10 @@ import {StyleSheet, View} from 'react-native'
 
 import {colors} from '@/ui/theme/colors'
 
-/** A little clock. It is drawn, since a picture would be loaded just when the bubble should show. */
+/**
+ * A small clock. It is drawn with views, since an image would have to load first, just when the
+ * message should appear.
+ */
 export function SendingMark() {
   return (
     <View testID="sendingTI" role="img" accessible aria-label="Mengirim" style={styles.face}>

@@ -11,7 +11,7 @@ import {View} from '@/ui/View'
 
 import type {OrderAttachment, ProductAttachment} from '../../attachments'
 
-/** Without a side a card is the preview above the composer. */
+/** Without a side, the card is the preview above the text field. */
 type Placed = {side?: BubbleSide}
 
 export function ChatTransactionCard({order, side}: Placed & {order: OrderAttachment}) {
@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space2,
     borderRadius: radius.round10,
   },
-  // One of the statuses has the very colour of the member's own bubbles.
+  // The border keeps the pill visible, since one status has the same colour as the member's own
+  // bubbles.
   outlined: {borderWidth: 1, borderColor: colors.white},
   discount: {
     paddingHorizontal: spacings.space4,

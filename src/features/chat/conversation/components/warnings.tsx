@@ -21,7 +21,7 @@ export function InactiveStoreWarning({type, presence}: {type: ChatSide; presence
   )
 }
 
-/** Stands where a conversation has no messages. */
+/** Shown in a conversation without messages. */
 export function OutsideTradeWarning() {
   return (
     <View style={styles.box}>
