@@ -4,7 +4,7 @@ import {schemeOf} from './linkKinds'
 
 /**
  * A browser can't tell whether the apps for these schemes are installed. So they count as not
- * openable, and callers open the apps' web pages instead.
+ * openable, and a caller can open the app's web page instead.
  */
 const PHONE_SCHEMES = ['whatsapp', 'market', 'intent']
 /** A web page may handle these, so they open in a new window, and the app stays where it is. */
