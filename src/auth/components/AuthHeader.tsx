@@ -1,7 +1,7 @@
 import {goBack} from '@/core/navigation/openRoute'
 import {PageHeader} from '@/ui/navigation/PageHeader'
 
-/** Like a stack's header, but clear: the screen's picture shows through it. */
+/** Looks like a stack's header, but is transparent, so that the screen's picture shows through. */
 export function AuthHeader({title}: {title: string}) {
   return <PageHeader title={title} onBack={goBack} />
 }

@@ -4,7 +4,7 @@ import {View} from '@/ui/View'
 
 type Props = {question: string; linkText: string; onPress: () => void}
 
-/** The line that leads somebody without an account to the registration. */
+/** A line such as "Belum memiliki akun? Buat akun". */
 export function RegisterInvitation({question, linkText, onPress}: Props) {
   return (
     <View row wrap alignItems="center" justifyContent="center">

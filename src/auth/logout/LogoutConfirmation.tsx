@@ -5,7 +5,7 @@ import {DoLogout} from './logout'
 
 type Props = {visible: boolean; onClose: () => void}
 
-/** Asks before the log-out, and leads to the guest's screens after it. */
+/** Asks before the log-out, and opens the guests' stack after it. */
 export function LogoutConfirmation({visible, onClose}: Props) {
   const logout = DoLogout()
 

@@ -16,7 +16,7 @@ export const logoutTask: Task =
 
     const profile = snapshot(aProfileData)
     void getLogout(snapshot(sToken))
-    // The services forget the member only when they have counted the farewell.
+    // The services first count the log-out as this member's, and then forget the member.
     void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
       member_name: profile?.member_name,
       member_email: profile?.member_email,

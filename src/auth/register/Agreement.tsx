@@ -10,7 +10,7 @@ import {TermsSheet} from './TermsSheet'
 
 type Props = {isGiven: boolean; onChange: (isGiven: boolean) => void}
 
-/** The box to tick, and the way to the terms that it stands for. */
+/** The checkbox for the terms, and the link that opens them. */
 export function Agreement({isGiven, onChange}: Props) {
   const [areTermsShown, setTermsShown] = useState(false)
 

@@ -10,7 +10,10 @@ import {RegisterForm} from './RegisterForm'
 import {SignUpButton} from './SignUpButton'
 import {aSignUpField, defaultFieldValue} from './signUpState'
 
-/** Creates an account, from nothing or for a Google account. An e-mail then activates it. */
+/**
+ * Creates an account, also for a Google account that the server doesn't know. The account is active
+ * once the member has opened the link in an e-mail.
+ */
 export function Register({navigation, route: {params}}: ScreenProps<'Register'>) {
   useMountEffect(() => {
     if (params) handOver(params)

@@ -15,7 +15,8 @@ export function RegisterForm() {
     if (isNumber(digits)) change({phone: isPhoneNumberValidID(digits)})
   }
 
-  // The tick is the last step, and on a phone it leaves the focus in the field before it.
+  // Fields show their problems once they lose the focus. On a phone, ticking the box leaves the
+  // focus in the last field, so its problem has to be shown here.
   function changeAgreement(agreement: boolean) {
     change({agreement})
     if (agreement) showProblems()

@@ -12,7 +12,7 @@ import {btnSignUpState, DoSignUp} from './signUpState'
 
 const MAIL_NOTICE = 'Anda akan menerima email konfirmasi dengan tautan untuk aktivasi akun Anda.'
 
-/** Sends the form. `onDone`: the guest has read that an e-mail will activate the account. */
+/** `onDone` is called once the guest has confirmed the message about the activation e-mail. */
 export function SignUpButton({onDone}: {onDone: () => void}) {
   const isIncomplete = useCellValue(btnSignUpState)
   const [isDoneShown, setDoneShown] = useState(false)

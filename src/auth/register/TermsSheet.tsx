@@ -7,7 +7,10 @@ import {spacings} from '@/ui/theme/metrics'
 
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
-/** A web app that only hangs below the API host, as the sandbox's does, has no domain to be named by. */
+/**
+ * The terms name the domains of the web app. The sandbox's web app has none: it is a path of the
+ * API's host.
+ */
 const SITES = settings.webHost.startsWith(`${settings.apiHost}/`)
   ? 'Nuvexa'
   : `${withoutScheme(settings.webHost)} dan ${withoutScheme(settings.marketHost)}`

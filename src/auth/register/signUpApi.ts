@@ -5,7 +5,7 @@ import {send} from '@/core/api/send'
 export type SignUp = {
   name: string
   email: string
-  /** With its "62". */
+  /** With the country code "62". */
   phone: string
   password: string
   repassword: string

@@ -29,7 +29,10 @@ export const signUpProblems = (form: SignUpField): Problems<SignUpField> => ({
   phone: form.phone.length > 6 ? undefined : 'Tulis nomor tanpa 0 di depan, minimal 5 digit',
 })
 
-/** The name has no field: it is the address up to its "@", or the Google account's. */
+/**
+ * Covers the name too, which has no field: it is the part of the address before the "@", or the
+ * name of the Google account.
+ */
 function emailProblem({email, name, sso_method}: SignUpField) {
   if (email.length <= 4) return 'Masukkan alamat email yang lengkap'
   if (name.length > 3) return undefined

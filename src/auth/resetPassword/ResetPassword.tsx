@@ -22,7 +22,7 @@ import {aResetPasswordField, DoResetPassword} from './resetPasswordState'
 
 type Notice = {title: string; text?: string}
 
-/** Has the server mail a new password to a guest who forgot the old one. */
+/** Asks the server to send a new password by e-mail, for a guest who has forgotten the old one. */
 export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
   return (
     <Screen>

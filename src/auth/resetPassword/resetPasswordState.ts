@@ -7,7 +7,7 @@ import {fetchResetPassword} from './resetPasswordApi'
 
 export const aResetPasswordField = cell('resetPasswordField', {email: ''})
 
-/** The server's answer, with the address that it is about. */
+/** The server's answer, with the e-mail address that was sent. */
 type Reset = {answer: ApiResponse; email: string}
 
 const resetPasswordTask: Task<[], Reset> =

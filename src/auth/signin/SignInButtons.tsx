@@ -38,7 +38,7 @@ export function GoogleSigninButton({disabled, loading, onPress}: Props) {
   )
 }
 
-/** Announces a way to sign in that is not open yet. */
+/** Always disabled: it announces a way to sign in that doesn't exist yet. */
 export function ConnectWalletButton() {
   return (
     <Pressable disabled style={[styles.button, styles.wallet]}>

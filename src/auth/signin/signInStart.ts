@@ -18,17 +18,20 @@ import {fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 
-/** Tells the server where this member's pushes go. Without the permission nothing is sent. */
+/**
+ * Sends this phone's push token to the server. Without the permission for notifications, sends
+ * nothing.
+ */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
-  // The question about the permission may have outlasted the session.
+  // The session may have ended while the phone asked for the permission.
   if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
   const answer = await updateFCMToken({token, fcmToken})
   await postLogData({token, fcmToken})
   return answer?.data
 }
 
-/** Nobody waits for these, and the member's screens can do without any that fails. */
+/** The sign-in doesn't wait for these. If one fails, the member's screens work without it. */
 const SIDE_LOADS: Task<[token: string], unknown>[] = [
   getFCMToken,
   fetchCounter,
@@ -36,7 +39,10 @@ const SIDE_LOADS: Task<[token: string], unknown>[] = [
   GetSellerProfileTokenTask,
 ]
 
-/** Leads from a member whom the server has accepted to the screen that the guest had asked for. */
+/**
+ * Begins the session of a member whom the server has accepted. Then opens the screen that they had
+ * asked for as a guest.
+ */
 export async function startSignIn(
   customer: Customer,
   destination: SigninParams | undefined,
@@ -45,7 +51,8 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // Nobody else finds the last member's screens, is led to one, or asks on for what they show.
+  // If somebody else's session was refused before, their screens are closed and their cached
+  // answers are deleted. `destination` may be one of those screens, so it is not opened either.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
@@ -54,7 +61,8 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // Each is a run of its own: one that began before the session could not write the member's cells.
+  // Each gets a run of its own: the sign-in's run began before the session, so it can't write
+  // member cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 

@@ -6,13 +6,19 @@ import {customerShape} from '@/core/member/types'
 
 export type SignInField = {email: string; password: string}
 
-/** With "login" it is the member's record too; "register" says that the account is unknown. */
+/**
+ * `action` is "login" or "register". With "login", the other fields are the member's. "register"
+ * means that the server doesn't know the Google account.
+ */
 const verdictShape = record({
   ...each(sometimes(optionalText), 'member_code', 'name', 'id', 'token'),
   action: optionalText,
 })
 
-/** Any `data` counts, even an empty list: only then is a refusal told in the server's words. */
+/**
+ * Accepts any `data`, even an empty list: a refusal without `data` is shown without the server's
+ * reason.
+ */
 const googleVerdictShape: typeof verdictShape = {
   read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),
 }

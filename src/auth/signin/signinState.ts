@@ -14,7 +14,10 @@ import {getFCMToken, startSignIn} from './signInStart'
 
 const GOOGLE_FAILURE = 'Terjadi kesalahan'
 
-/** What every sign-in form shows. A member cell, so that each change of session empties it. */
+/**
+ * The values of every sign-in form. A member cell, so that it is emptied whenever a session begins
+ * or ends.
+ */
 export const aSignInField = memberCell('signInField', defaultSiginFieldValue)
 
 /** True while "Masuk" is disabled. */
@@ -35,7 +38,7 @@ export const signInTask: SignInTask =
     else showSnackbar(answer?.message || GENERAL_FAILURE)
   }
 
-/** No answer counts as a refusal without words. */
+/** If no answer comes, returns a refusal without a message. */
 export const fetchSigninGoogle = async ({code}: {code: string}) =>
   (await postSigninGoogle(code)) ?? {status: false, data: null}
 
