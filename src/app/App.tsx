@@ -38,7 +38,9 @@ function OpenApp() {
   )
 }
 
-/** On a phone the launch screen normally covers it; a browser's page puts the logo on it. */
+/**
+ * On a phone, the launch screen usually covers this. In a browser, the page's styles add the logo.
+ */
 function LoadingView() {
   return (
     <View

@@ -18,21 +18,24 @@ import {View} from '@/ui/View'
 
 import {useIsConnected} from './useIsConnected'
 
-/** The first screen's own pictures go first. */
+/** The picture is loaded this much later, after those of the first screen. */
 const PREFETCH_DELAY_MS = 3000
 
-/** Covers the app while the phone is offline. Only the returning connection takes it away. */
+/**
+ * Covers the app while the phone is offline. The member can't close it: it disappears once the
+ * connection is back.
+ */
 export function NetworkErrorScreen() {
   const isConnected = useIsConnected()
   const retry = DoFetchCounter()
 
-  // A browser can't fetch the picture any more once it is needed.
+  // Without a connection, a browser can't load the picture any more.
   useEffect(() => {
     const timer = setTimeout(prefetchPicture, PREFETCH_DELAY_MS, images.connectionNotFound)
     return () => clearTimeout(timer)
   }, [])
 
-  // Once the connection is back.
+  // This clean-up runs when the connection is back.
   useEffect(() => (isConnected ? undefined : requestMissing), [isConnected])
 
   useTaskResult(retry, (_, error) => {
@@ -67,7 +70,7 @@ export function NetworkErrorScreen() {
   )
 }
 
-/** What the start or a page has lost with the connection. */
+/** Sends those requests again that failed for lack of a connection. */
 function requestMissing() {
   requestMissingProfile()
   void retryFailedRequests()

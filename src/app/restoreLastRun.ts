@@ -48,7 +48,10 @@ function restoreMember(token: string, stored: Stored) {
   writeCell(aDeliveredLines, parseList(id, stored.DELIVERED_LINES))
 }
 
-/** An older version may have stored other shapes, and screens trust theirs. */
+/**
+ * Undefined if the value doesn't fit: an older version of the app may have stored it in another
+ * shape.
+ */
 function parse<Value>(shape: Shape<Value>, json?: string | null) {
   try {
     return json ? shape.read(JSON.parse(json)) : undefined
@@ -57,5 +60,5 @@ function parse<Value>(shape: Shape<Value>, json?: string | null) {
   }
 }
 
-/** Keeps the rows that fit. */
+/** Leaves out the rows that don't fit. */
 const parseList = <Row>(row: Shape<Row>, json?: string | null) => parse(list(row), json) ?? []

@@ -8,14 +8,16 @@ import {getCategoriesSearchProductTask} from '@/features/catalogue/state/categor
 import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {fetchCounter} from '@/shared/notifications/counters'
 
-/** These don't wait for the first paint: a link may open the app on a screen that needs them. */
+/**
+ * Doesn't wait for the first paint: a link may open the app on a screen that needs these records.
+ */
 export function requestMember() {
   if (!readCell(sToken)) return
   void runTask(profileAndStoreTask)
   void runTask(getMemberProfileByTokenTask)
 }
 
-/** What the first screen can be drawn without. */
+/** Sends the requests that the first screen doesn't need. */
 export function requestTheRest() {
   void runTask(getCategoriesSearchProductTask)
   if (!readCell(sToken)) return void finishGivingUp()

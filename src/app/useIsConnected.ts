@@ -13,7 +13,10 @@ const REACHABILITY = {
   timeLimitMs: 15_000,
 }
 
-/** "doubted": the network is back, but the test address doesn't answer. */
+/**
+ * "returning": the network is back, and the test address has not answered yet. "doubted": the
+ * network is back, but the test address doesn't answer.
+ */
 type Connection = 'online' | 'lost' | 'returning' | 'doubted'
 
 function after(was: Connection, {isConnected, isInternetReachable}: NetworkState): Connection {
@@ -22,12 +25,13 @@ function after(was: Connection, {isConnected, isInternetReachable}: NetworkState
   return isInternetReachable === null ? 'returning' : 'doubted'
 }
 
-/** Only whether it is answered matters, so a refusal serves as well. */
+/** Any answer proves the connection, even a refusal. */
 const knockAtApi = () => void apiClient.request({path: STORE_COUNTER_NOTIFICATION}).catch(() => {})
 
 /**
  * False from the moment the phone loses its network until the test address or the API has answered.
- * A network that merely has no internet doesn't make it false: the test address may be all that is down.
+ * As long as there is a network, a test address that fails changes nothing: perhaps only that
+ * address is down.
  */
 export function useIsConnected() {
   const [connection, setConnection] = useState<Connection>('online')
@@ -40,7 +44,7 @@ export function useIsConnected() {
     return network.subscribe(report)
   }, [])
 
-  // An answer that is read while there is no network at all came before the loss.
+  // Without any network, an answer must have arrived before the loss, and proves nothing.
   useEffect(() => onApiAnswer(() => setConnection(was => (was === 'lost' ? was : 'online'))), [])
 
   useEffect(() => {

@@ -10,7 +10,10 @@ import {aStartStack, pickStartStack} from '@/navigation/startStack'
 import {requestMember} from './startRequests'
 import {aSessionRestored} from './useMountApp'
 
-/** A quick answer is worth this wait: the home is then drawn once, without a placeholder first. */
+/**
+ * The start waits at most this long for the home's data. If it comes in time, the home needs no
+ * placeholder.
+ */
 const HOME_LIMIT_MS = 300
 
 /** True once the switches, the session and the stack to open on are known. */
@@ -25,7 +28,8 @@ export function useIsReadyToOpen() {
     void pickStartStack()
   }, [])
 
-  // The home's goods travel beside the switches instead of after them, and with the member's token.
+  // The home's data loads at the same time as the switches. It has to wait for the session, since
+  // the request carries the member's token.
   useEffect(() => {
     if (!isSessionRestored || !startStack) return
     const isIntroduction = startStack === 'IntroductionStack'

@@ -14,7 +14,10 @@ import {restoreLastRun} from './restoreLastRun'
 /** True once it is known whether a guest or a member has opened the app. */
 export const aSessionRestored = cell('@app/sessionRestored', false)
 
-/** The work that the root starts once: restores the last run and wakes the outside services. */
+/**
+ * The root does this once: it restores what the last run has stored, and starts the tracking
+ * services.
+ */
 export function useMountApp() {
   useMountEffect(() => {
     socialEventsService.initialize().catch(() => {})
@@ -24,7 +27,8 @@ export function useMountApp() {
     let stopFollowing = () => {}
     void restoreLastRun().finally(() => {
       writeCell(aSessionRestored, true)
-      // The restored member is marked after the first paint, by `requestTheRest`.
+      // This marks members who sign in from now on as online. For the restored member,
+      // `requestTheRest` does so.
       stopFollowing = followSessions()
     })
 

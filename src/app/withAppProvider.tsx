@@ -6,13 +6,16 @@ import {GestureRoot} from '@/platform/gestures/gestures'
 import {KeyboardRoot} from '@/platform/keyboard/keyboard'
 import {appColumn, display} from '@/ui/theme/metrics'
 
-/** A browser tells its insets only later. Without a guess, nothing would start until then. */
+/**
+ * A browser reports its insets late. Without these initial values, nothing would be rendered until
+ * then.
+ */
 const UNMEASURED = {
   frame: {x: 0, y: 0, width: display.screenWidth, height: display.screenHeight},
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 }
 
-/** What every screen lives inside. The cells and the server cache are modules and need no provider. */
+/** The providers around every screen. The cells and the server cache are modules and need none. */
 export const withAppProvider = <Props extends object>(Root: ComponentType<Props>) =>
   function AppProvider(props: Props) {
     return (

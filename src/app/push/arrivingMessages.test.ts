@@ -48,7 +48,7 @@ function useLists() {
   usePagedList(fetchListEvent())
 }
 
-/** Of the lists above, those that have been asked for their first page, each as often as it was. */
+/** The lists above whose first page was requested, once for each request. */
 const loadedLists = () =>
   [STORE_NOTIFICATION, MP_ANNOUNCMENT, MP_EVENT_LIST].flatMap(path =>
     sandbox

@@ -35,20 +35,26 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   complaint: fileComplaintMessage,
 }
 
-/** The phone itself has shown the message, and the notices load again on the return to the app. */
+/**
+ * In the background, the phone shows the message by itself, and the notices load again when the
+ * member returns to the app.
+ */
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,
   follower: null,
-  // The member comes back to the screen that was left, which would still show the old order.
+  // Otherwise the member would return to a screen that still shows the order's old status.
   order: () => noteOrderChange(),
   event: markEventUnread,
   chat: null,
   complaint: null,
 }
 
-/** A message that came while the app was in front: badges and lists catch up with it. */
+/**
+ * For a message that comes while the app is in front: updates the badges and the lists that it
+ * concerns.
+ */
 export function handleMessageInFront({notification, data}: PushMessage) {
-  // The phone may still be heard under the name of a member who left it without a connection.
+  // If a member has signed out without a connection, this phone may still get their messages.
   if (!readCell(sIsSignedIn)) return
   void runTask(fetchCounter)
   if (!data) return

@@ -3,7 +3,7 @@ import {localNotifier} from '@/platform/localNotifier/localNotifier'
 const CHANNEL_ID = 'nxa-notification'
 const HIGH_IMPORTANCE = 4
 
-/** Creating the channel again only updates it. */
+/** Can run at every start: creating the channel again only updates it. */
 export async function registerChannel() {
   await Promise.allSettled([
     localNotifier.createOrUpdateChannel({

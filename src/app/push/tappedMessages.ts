@@ -32,12 +32,17 @@ export function handleTappedMessage({notification, data}: PushMessage) {
   if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')
 }
 
-/** An open list of notices has loaded again by itself: as the push came, or on the return to the app. */
+/**
+ * The lists of notices need no reload here. They did that when the push came, or when the member
+ * returned to the app.
+ */
 function openFromHub({type = '', clickable_id}: PushData) {
   openLink(type, [clickable_id])
 }
 
-/** Other members write some of the segments, so each is escaped. The first is always an id. */
+/**
+ * Every segment is escaped, since other members write some of them. The first one is always an id.
+ */
 function openLink(type: string, segments: (string | undefined)[]) {
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')
   linkingService({type, extraData: segments[0] ? path : null})

@@ -11,7 +11,10 @@ import {handleMessageInBackground, handleMessageInFront} from './arrivingMessage
 import {registerChannel} from './localNotifications'
 import {handleTappedMessage} from './tappedMessages'
 
-/** Handles pushes in all four ways that they come. Mount it once the session has been restored. */
+/**
+ * Handles push messages that arrive or are tapped, in front and in the background. Call it once the
+ * session has been restored.
+ */
 export function usePushMessages() {
   useEffect(() => void registerChannel(), [])
   useInitializeNotification()
@@ -20,7 +23,7 @@ export function usePushMessages() {
   useOnForeground(() => readCell(sToken) && runTask(catchUpCounters))
 }
 
-/** The notification whose tap started the app. */
+/** Opens the notification whose tap started the app. */
 export function useInitializeNotification() {
   useEffect(() => {
     push
@@ -33,7 +36,7 @@ export function useInitializeNotification() {
 /** Handles the messages that come in front, until the returned function is called. */
 export const notificationListener = () => push.onMessageInFront(handleMessageInFront)
 
-/** Taps on notifications, and messages that come, while the app runs in the background. */
+/** Handles taps on notifications, and messages that arrive, while the app is in the background. */
 export function useNotificationOnBackground() {
   useEffect(() => push.onOpened(handleTappedMessage), [])
   useEffect(() => push.onMessageInBackground(handleMessageInBackground), [])
