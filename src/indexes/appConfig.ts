@@ -1,5 +1,5 @@
-// The formats, checks, settings and endpoints under one name. The app's own code imports the very
-// file it means, so that a screen loads only what it uses.
+// Exports the formats, checks, settings and endpoints from one module. The app itself doesn't
+// import it, but the very file that it needs, so that a screen loads only what it uses.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

@@ -1,4 +1,4 @@
-// The shared hooks under one name. The app's own code imports the very file it means.
+// Exports the shared hooks from one module. The app itself imports each from its own file.
 export {useBackBehave, useBackBehave as useHardwareBackButton} from '@/core/hooks/useBackBehave'
 export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
 export {useMountEffect} from '@/core/hooks/useMountEffect'

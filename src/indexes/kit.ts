@@ -1,5 +1,5 @@
-// The kit and the shared parts under one name. The app's own code imports the very file it means,
-// so that a screen loads only what it draws.
+// Exports the kit and the shared components from one module. The app itself imports each from its
+// own file, so that a screen loads only what it shows.
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'

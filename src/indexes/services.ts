@@ -1,4 +1,4 @@
-// The shared services under one name. The app's own code imports the very file it means.
+// Exports the shared services from one module. The app itself imports each from its own file.
 export {DeviceInfo} from '@/core/DeviceInfo'
 export {firestoreServices} from '@/core/firestoreServices'
 export {hideSplashScreen} from '@/core/hideSplashScreen'

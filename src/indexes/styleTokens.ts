@@ -1,4 +1,4 @@
-// The whole theme under one name. A file that needs only a part imports that part.
+// Exports the whole theme from one module. The app itself imports each part from its own file.
 export {images} from '@/ui/theme/images'
 export {colors} from '@/ui/theme/colors'
 export {display, percentOfHeight, percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
