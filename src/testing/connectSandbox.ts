@@ -4,7 +4,7 @@ import type {Sandbox} from '../../sandbox/createSandbox.ts'
 import {isCut} from '../../sandbox/frame/faults.ts'
 import {PhoneXMLHttpRequest} from './doubles/PhoneXMLHttpRequest'
 
-/** Hands every request of the app to the sandbox, in this process. */
+/** Lets the sandbox answer every request of the app, within the process of the test. */
 export function connectSandbox(sandbox: Sandbox) {
   globalThis.fetch = async (url, init) => {
     const response = await sandbox.app.request(String(url), init)
@@ -18,7 +18,7 @@ export function connectSandbox(sandbox: Sandbox) {
 const isUploadFile = (value: unknown): value is UploadFile =>
   typeof value === 'object' && value !== null && 'uri' in value
 
-/** Like a phone's form, it takes a file by its address. The address stands in for the bytes. */
+/** As on a phone, a file is appended by its address. The address is sent as the file's content. */
 class PhoneFormData extends FormData {
   override append(name: string, value: unknown, fileName?: string) {
     if (isUploadFile(value))

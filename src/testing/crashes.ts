@@ -2,7 +2,10 @@ import {crashReports} from '@/platform/crashReports/crashReports'
 
 const crashes: string[] = []
 
-/** What the error boundaries have caught since the last call. What nobody takes fails the test. */
+/**
+ * Returns what the error boundaries have caught since the last call. If a test leaves any, it
+ * fails.
+ */
 export const takeCrashes = () => crashes.splice(0)
 
 beforeEach(() => {

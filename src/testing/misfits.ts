@@ -2,7 +2,10 @@ import {inspector} from '@/platform/inspector/inspector'
 
 const misfits: string[] = []
 
-/** What did not fit in the server's answers since the last call. It is kept out of the console. */
+/**
+ * Returns what did not fit its shape in the server's answers since the last call. In these tests,
+ * it is not printed to the console.
+ */
 export const takeMisfits = () => misfits.splice(0)
 
 beforeEach(() => {

@@ -2,7 +2,7 @@ import {navigationRef} from '@/navigation/AppNavigation'
 
 type State = {index?: number; routes: {name: string; state?: State}[]}
 
-/** The route in front, after those that it lies in. */
+/** The names of the route in front and of those that contain it, the outermost first. */
 export const namesInFront = () => namesIn(navigationRef.getRootState())
 
 function namesIn(state: State | undefined): string[] {

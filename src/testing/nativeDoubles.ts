@@ -4,7 +4,7 @@ import {ReadableStream} from 'node:stream/web'
 import 'react-native-gesture-handler/jestSetup'
 import {phone} from './doubles/phone'
 
-// A factory runs again after `jest.resetModules()`, so each one fetches its double itself.
+// Jest runs a factory again after `jest.resetModules()`, so each one loads its double itself.
 const mockDouble = (file: string, name: string) => ({
   __esModule: true,
   ...jest.requireActual(`./doubles/${file}`)[name],
@@ -63,7 +63,8 @@ globalThis.fetch = async (url, init) => phone.fetch(String(url), init)
 // `Response` is Node's here, and it throws when a body made with Expo's streams is cancelled.
 Object.assign(globalThis, {ReadableStream})
 
-// Tests press faster than anyone reads. Only one that gives its presses a time means double taps.
+// The app ignores presses that follow each other too fast (`core/presses.ts`), but presses without
+// a time always count. So tests need no pauses, and a test of double taps gives its presses a time.
 jest.mock('@testing-library/react-native/dist/events/builders/common', () => {
   const builders = jest.requireActual('@testing-library/react-native/dist/events/builders/common')
   const buildTouchEvent = () => {

@@ -10,7 +10,10 @@ import {prepareFor, sampleParams, visitorOf} from './sampleParams'
 
 type NavigationState = ReturnType<typeof navigationRef.getRootState>
 
-/** The app as it is released, and what `scripts/android/phone/` needs to open its routes. */
+/**
+ * The functions with which `scripts/android/phone/` opens the app's routes. Importing `index` has
+ * started the app as in a release.
+ */
 const appHandle = {
   visits: routeGroups.flatMap(group =>
     group.names.map(name => ({name, tab: group.tab, visitor: visitorOf(name, group)})),

@@ -38,7 +38,7 @@ function routeInFront(state: InitialState | undefined): InitialState['routes'][n
   return routeInFront(route.state) ?? route
 }
 
-/** The route of the screen in front, whichever of its own tabs is shown. */
+/** The route of the screen in front. Tabs within that screen don't count. */
 export function currentRoute() {
   const route = routeInFront(navigationRef.getRootState())
   return {name: route?.name, params: route?.params}
@@ -48,7 +48,10 @@ export function currentRoute() {
 export const routeOpens = (name: string, params?: object) =>
   waitFor(() => expect(currentRoute()).toMatchObject(params ? {name, params} : {name}))
 
-/** Does something from outside the screens, such as `openRoute`, and lets them follow. */
+/**
+ * Runs an action that doesn't come from a screen, such as `openRoute`, and waits until React has
+ * rendered.
+ */
 export const perform = (action: () => unknown) => act(async () => void action())
 
 export const pressBackKey = () => perform(() => DeviceEventEmitter.emit('hardwareBackPress'))

@@ -14,12 +14,12 @@ export type RouteGroup = {
   tab?: MainTabName
 }
 
-/** The members' stack is by far the longest, so its routes are dealt out to several files. */
+/** The members' stack has by far the most routes, so they are spread over several files. */
 const MEMBER_FILES = 3
 
 const screensOf = (table: RouteTable) => namesOf(table).filter(name => name !== 'MainTabStack')
 
-/** Every route of every table, in groups that Jest runs side by side. */
+/** Every route of every table, in groups that Jest tests in parallel. */
 export const routeGroups: RouteGroup[] = [
   ...mainTabs.map(({name, routes}): RouteGroup => ({
     file: `${name}.test.ts`,
@@ -33,7 +33,7 @@ export const routeGroups: RouteGroup[] = [
     table: memberRoutes,
     names: screensOf(memberRoutes).filter((_, at) => at % MEMBER_FILES === share),
     as: 'seller',
-    // Away from the marketplace tab, which has copies of some routes.
+    // Not the marketplace tab: it has some of these routes too, and would open them itself.
     tab: 'ChatStack',
   })),
   {file: 'BeforeAuthStack.test.ts', table: guestRoutes, names: screensOf(guestRoutes), as: 'guest'},

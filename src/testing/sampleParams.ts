@@ -71,7 +71,10 @@ const SAMPLES: Samples = {
 /** Parameters with which a route finds something in the sandbox. */
 export const sampleParams = (name: RouteName) => SAMPLES[name]
 
-/** They show the demo buyer's cart, orders and cases, which the server shows to nobody else. */
+/**
+ * These routes show the demo buyer's cart, orders and complaints, which the server shows to nobody
+ * else.
+ */
 const BUYERS_ROUTES: RouteName[] = [
   'Wishlist',
   'Cart',
@@ -86,7 +89,7 @@ const BUYERS_ROUTES: RouteName[] = [
   'ComplaintImageView',
 ]
 
-/** Who opens a route of that group. */
+/** As whom a test opens the route. */
 export const visitorOf = (name: RouteName, {as}: RouteGroup): Visitor =>
   as === 'seller' && BUYERS_ROUTES.includes(name) ? 'buyer' : as
 
@@ -112,11 +115,14 @@ const WAITING_TOP_UP = {
 
 const WAITING_ORDER = {...WAITING_TOP_UP, transaction_code: demoOrders.waitingByAccount}
 
-/** Some screens take their subject from a cell, which the screen before them has filled. */
+/**
+ * Fills the cells from which some screens take their record. In the app, the previous screen does
+ * this.
+ */
 const PREPARATIONS: {[Name in RouteName]?: () => void} = {
   Checkout: () => void beginCheckout(),
   CheckoutBuyNow: () => void runTask(buyNowTask, {id: demoGoods.instant.id}),
-  // A moment later, since a code list that this one replaces takes the PIN with it.
+  // A moment later: if another list of codes is open, it empties this cell when it closes.
   Voucher: () => void setTimeout(enterPin),
   CreateVoucher: enterPin,
   AfterInputVoucher: enterPin,

@@ -12,7 +12,7 @@ import {demoAccounts, signInRecord, type DemoRole} from '../../sandbox/account/d
 import {createSandbox} from '../../sandbox/createSandbox.ts'
 import {connectSandbox} from './connectSandbox'
 
-// A wait ends as soon as it is met; the limit only has to allow for a busy machine.
+// A `waitFor` ends as soon as its condition holds. The long limit is for a busy machine.
 configure({asyncUtilTimeout: 10_000})
 
 /**
@@ -22,7 +22,7 @@ configure({asyncUtilTimeout: 10_000})
 export function setUpSandbox() {
   const refusals = new Set<string>()
   const sandbox = createSandbox({onRefusal: line => refusals.add(line)})
-  // Jest's environment ends the report of a failing test with them.
+  // When a test fails, Jest's environment prints these refusals at the end of the report.
   Object.assign(globalThis, {refusals})
   registerErrorHook(errorInterceptor)
   // The cache's clean-up timers would keep Jest running.

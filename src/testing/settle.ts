@@ -4,7 +4,7 @@ import {delay} from '@/core/timing'
 
 import type {Sandbox} from '../../sandbox/createSandbox.ts'
 
-/** Long enough for an answer to be drawn, and for its screen to ask for the next. */
+/** Long enough to render an answer, and for its screen to send the next request. */
 const QUIET_MS = 50
 
 /** Waits until every request is answered, and no answer leads to a further one. */
@@ -15,7 +15,7 @@ export async function answersDrawn(sandbox: Sandbox) {
   if (sandbox.requests.length > requestCount) await answersDrawn(sandbox)
 }
 
-/** Waits, beyond that, until nothing in front is loading. */
+/** Like `answersDrawn`, but also waits until no spinner and no placeholder is in front. */
 export async function settle(sandbox: Sandbox) {
   await answersDrawn(sandbox)
   const requestCount = sandbox.requests.length

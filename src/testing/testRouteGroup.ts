@@ -18,21 +18,23 @@ import {prepareFor, sampleParams, visitorOf} from './sampleParams'
 import {setUpSandbox} from './setUpSandbox'
 import {answersDrawn, settle} from './settle'
 
-/** Between them, each switch is on once and off once. */
+/** Each switch is on in one of the two, and off in the other. */
 const SWITCHES = {usual: {}, flipped: FLIPPED_SWITCHES}
 const LIMIT_MS = 120_000
 
 type TestSandbox = ReturnType<typeof setUpSandbox>
 
-/** Each screen is drawn a second time, in its older form. */
+/** Every screen is opened on both sides of its switches, since many have an older form. */
 const casesOf = ({names}: RouteGroup) =>
   names.flatMap(name => (['usual', 'flipped'] as const).map(side => ({name, side})))
 
-/** A screen that stands in several stacks meets the spoiled answers in the first of them. */
+/** A screen that several stacks have gets spoiled answers only in the first of them. */
 const spoilingGroupOf = (name: RouteName, {table}: RouteGroup) =>
   routeGroups.find(each => each.names.includes(name) && each.table[name] === table[name])
 
-/** Opens the route, and sees it drawn with the sandbox's data, which fits, and not with a failure. */
+/**
+ * Opens the route, and checks that it shows the sandbox's data without a crash or a failed request.
+ */
 async function open(sandbox: TestSandbox, name: RouteName) {
   await perform(() => {
     prepareFor(name)
@@ -47,7 +49,10 @@ async function open(sandbox: TestSandbox, name: RouteName) {
   expect(screen.queryAllByText('Coba Lagi').length).toBe(0)
 }
 
-/** Mounts the screen anew for each way of spoiling, which costs far less than a start of the app. */
+/**
+ * Opens the screen again for each kind of spoiled answer. That is much faster than a start of the
+ * app.
+ */
 async function reopenSpoiled(sandbox: TestSandbox, name: RouteName) {
   const crashes: string[] = []
 
@@ -66,7 +71,10 @@ async function reopenSpoiled(sandbox: TestSandbox, name: RouteName) {
   expect(crashes).toEqual([])
 }
 
-/** Opens each route of the calling file's group as on a phone, so a new one needs no line here. */
+/**
+ * Tests every route of the group that belongs to the calling file, so new routes are tested by
+ * themselves.
+ */
 export function testRouteGroup(path: string) {
   const group = routeGroups.find(({file}) => path.split(/[\\/]/).at(-1) === file)
   if (!group) throw new Error(`No group of routes belongs to ${path}`)

@@ -1,8 +1,8 @@
 type Listener = (() => void) | undefined
 
 /**
- * As much of the phone's XMLHttpRequest as the app uses, on top of the test's `fetch`. Like a
- * request that waits for its turn there, it never times out by itself.
+ * The part of Android's `XMLHttpRequest` that the app uses, on top of the test's `fetch`. It never
+ * times out by itself. Neither does a phone's request while it waits for earlier ones.
  */
 export class PhoneXMLHttpRequest {
   status = 0

@@ -2,7 +2,7 @@ import {useSyncExternalStore} from 'react'
 
 import {phone} from './phone'
 
-/** The library's own stand-in, with a keyboard that `phone.setKeyboardOpen` moves. */
+/** The library's own mock, with a keyboard that tests open and close by `phone.setKeyboardOpen`. */
 export const keyboardDouble = {
   ...jest.requireActual<object>('react-native-keyboard-controller/jest'),
   useKeyboardState<Picked>(pick: (state: {isVisible: boolean}) => Picked) {

@@ -4,7 +4,7 @@ import {View} from 'react-native'
 
 const cancelled = async (): Promise<ImagePickerResult> => ({canceled: true, assets: null})
 
-/** The member cancels, unless a test gives a result with `mockResolvedValueOnce`. */
+/** Behaves as if the member cancels, unless a test gives a result with `mockResolvedValueOnce`. */
 export const imagePickerDouble = {
   launchImageLibraryAsync: jest.fn(cancelled),
   launchCameraAsync: jest.fn(cancelled),
@@ -16,7 +16,7 @@ export const mediaLibraryDouble = {
   saveToLibraryAsync: jest.fn(async () => {}),
 }
 
-/** Every picture comes out as large as its bound, in 1,000 bytes. */
+/** Every picture gets the largest size that the app allows, and has 1,000 bytes. */
 export const imageManipulatorDouble = {
   SaveFormat: {JPEG: 'jpeg', PNG: 'png'},
   ImageManipulator: {

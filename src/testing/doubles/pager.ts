@@ -1,7 +1,7 @@
 import {Component, createElement} from 'react'
 import type {PagerViewProps} from 'react-native-pager-view'
 
-/** Holds all its pages at once. A test swipes by firing `pageSelected` on "pagerTI". */
+/** Renders all its pages at once. A test swipes by firing `pageSelected` on "pagerTI". */
 export class PagerDouble extends Component<PagerViewProps> {
   setPage() {}
   setPageWithoutAnimation() {}

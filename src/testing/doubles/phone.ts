@@ -60,5 +60,8 @@ declare global {
   var testPhone: ReturnType<typeof createPhone> | undefined
 }
 
-/** The phone behind the native doubles. It outlives `jest.resetModules()`, which plays a restart. */
+/**
+ * The state of the phone that all native doubles share. It survives `jest.resetModules()`, with
+ * which tests restart the app.
+ */
 export const phone = (globalThis.testPhone ??= createPhone())

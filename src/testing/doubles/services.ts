@@ -1,7 +1,7 @@
 import {createSandbox} from '../../../sandbox/createSandbox'
 import {phone} from './phone'
 
-/** A fresh phone whose outside services are played by a sandbox of its own. */
+/** Resets the phone, and lets a new sandbox answer for the outside services. */
 export function connectServices() {
   const sandbox = createSandbox()
   phone.reset()
