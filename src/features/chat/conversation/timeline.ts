@@ -49,7 +49,7 @@ export function generateItem(
 }
 
 /**
- * Whether the newest message is another than `lastMessage`, which the inbox showed when the
+ * Whether the newest message is another than `lastMessage`, the one that was known when the
  * conversation was opened.
  */
 export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>

@@ -37,7 +37,10 @@ type Seen = {
   /** Newest first. */
   loaded: ChatMessage[]
   lives: LiveMessage[]
-  /** The last message that the inbox showed when the conversation was opened. */
+  /**
+   * The last message that the inbox showed when it opened the conversation. Orders and products
+   * pass "member" instead, so from there every newest message counts as new.
+   */
   lastMessage: string | undefined
 }
 
