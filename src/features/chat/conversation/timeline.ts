@@ -1,5 +1,5 @@
 import {toDateUnformatted} from '@/core/format/dates'
-import {bareWords, isSameText} from '@/core/format/text'
+import {bareWords, cleanText, isSameText} from '@/core/format/text'
 import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 
 import type {ChatMessage} from '../api'
@@ -90,8 +90,9 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
   const free = [...loaded]
   for (const states of SUREST_FIRST) {
     const equallySure = states.flatMap(state => lives.filter(one => one.state === state))
-    // "1,5 jt" looks like "15 jt", so a row is first for the one that says just that.
-    for (const isRowOf of [isVerbatim, standsFor]) {
+    // The server may store "15 jt 👍" as "15 jt", and "1,5 jt" has the same letters and digits. So a row
+    // goes to the message with just its words, else to one that differs by emoji, else to any alike.
+    for (const isRowOf of [isVerbatim, differsByEmoji, standsFor]) {
       for (const live of equallySure.filter(one => !rowOf.has(one))) {
         const index = free.findLastIndex(row => isRowOf(row, live))
         const [row] = index < 0 ? [] : free.splice(index, 1)
@@ -104,6 +105,9 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
 
 const isVerbatim = (row: ChatMessage, live: LiveMessage) =>
   standsFor(row, live) && isSameText(row.chat, live.message.chat)
+
+const differsByEmoji = (row: ChatMessage, live: LiveMessage) =>
+  standsFor(row, live) && isSameText(cleanText(row.chat), cleanText(live.message.chat))
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
