@@ -50,6 +50,9 @@ test('the password is changed once, and the form is empty afterwards', async ({a
 
   await reopenSecurity(app)
   await expect(app.field('Tulis Password Baru')).toHaveValue('')
+  await app.fill('Tulis Password Baru', 'sandi-baru')
+  await app.fill('Tulis Ulang Password Baru', 'sandi-baru')
+  await app.sees('Password minimal 6 karakter')
 })
 
 test('a first PIN is created, and the form knows it although the profile fails to load', async ({
@@ -85,6 +88,7 @@ test('a PIN is changed, not created, after a failed load of the profile', async 
 
   await fillInNewPin(app, '246810')
   await expect(app.button('Simpan')).toBeDisabled()
+  await app.sees('PIN harus 6 digit')
   await app.fill('Tulis PIN saat ini', '000000')
   await app.press('Simpan')
   await app.sees('PIN saat ini salah')

@@ -1,5 +1,6 @@
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aProfileData} from '@/core/member/cells'
+import {hasPin} from '@/core/member/rules'
 import {DoGetProfile} from '@/core/member/tasks'
 import {useCloseScreen} from '@/core/navigation/useCloseScreen'
 import {cell} from '@/core/state/cells'
@@ -23,10 +24,12 @@ const aSecuritySettingNavigator = cell('securitySettingNavigator', 'Password')
 /** "Keamanan": the member changes the password, and creates or changes the PIN. */
 export function ChangePassword() {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
-  const hasProfile = useCellValue(aProfileData) !== null
+  const profile = useCellValue(aProfileData)
   // Both forms are created here, so that changing the tab doesn't empty them.
   const passwordForm = useForm(aChangePasswordField, {problemsOf: passwordProblems})
-  const pinForm = useForm(aChangePinField, {problemsOf: pinProblems})
+  const pinForm = useForm(aChangePinField, {
+    problemsOf: values => pinProblems(values, hasPin(profile)),
+  })
   const profileLoad = DoGetProfile()
   const saving = useSecuritySave(type, useCloseScreen().close)
 
@@ -39,7 +42,7 @@ export function ChangePassword() {
         <PasswordForm form={passwordForm} isSaving={saving.isSaving} onSubmit={saving.save} />
       )}
       {type === 'pin' &&
-        (hasProfile ? (
+        (profile ? (
           <PinForm form={pinForm} isSaving={saving.isSaving} onSubmit={saving.save} />
         ) : (
           <MissingProfile load={profileLoad} />

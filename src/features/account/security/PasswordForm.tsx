@@ -10,10 +10,12 @@ type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit:
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
   // A field usually shows its error once the member leaves it. On a phone, a press on "Simpan"
-  // doesn't take the focus from this last field, so its error shows while typing.
+  // doesn't take the focus from this last field, so its error shows while typing. Once it is complete,
+  // the other fields show theirs too: the current password may have been skipped.
   function repeat(rePassword: string) {
     form.change({rePassword})
-    if (!form.values.password.startsWith(rePassword)) form.showProblems()
+    const {password} = form.values
+    if (rePassword === password || !password.startsWith(rePassword)) form.showProblems()
   }
 
   return (

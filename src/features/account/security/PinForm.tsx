@@ -15,10 +15,11 @@ type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubm
 export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
-  // This last field shows its error while typing: see `repeat` in `PasswordForm`.
+  // Errors show while this last field is typed: see `repeat` in `PasswordForm`.
   function repeat(repin: string) {
     form.change({repin})
-    if (!form.values.pin.startsWith(repin)) form.showProblems()
+    const {pin} = form.values
+    if (repin === pin || !pin.startsWith(repin)) form.showProblems()
   }
 
   return (

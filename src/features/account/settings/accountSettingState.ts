@@ -26,8 +26,12 @@ export const passwordProblems = (form: PasswordForm): Problems<PasswordForm> => 
   rePassword: form.rePassword === form.password ? undefined : 'Password tidak sama',
 })
 
-export const pinProblems = ({oldPin, pin, repin}: PinForm): Problems<PinForm> => ({
-  oldPin: oldPin === '' || isLongEnough(oldPin) ? undefined : 'PIN harus 6 digit',
+/** Only a member who has a PIN enters the current one. */
+export const pinProblems = (
+  {oldPin, pin, repin}: PinForm,
+  needsOldPin: boolean,
+): Problems<PinForm> => ({
+  oldPin: !needsOldPin || isLongEnough(oldPin) ? undefined : 'PIN harus 6 digit',
   pin: isLongEnough(pin) ? undefined : 'PIN harus 6 digit',
   repin: repin === pin ? undefined : 'PIN tidak sama',
 })
@@ -37,12 +41,10 @@ export const btnChangePasswordState = derived(get =>
   Object.values(passwordProblems(get(aChangePasswordField))).some(Boolean),
 )
 
-/** True while the PIN form can't be saved. The old PIN is needed only if there is one. */
-export const btnChangePinState = derived(get => {
-  const form = get(aChangePinField)
-  const lacksOldPin = hasPin(get(aProfileData)) && !isLongEnough(form.oldPin)
-  return lacksOldPin || Object.values(pinProblems(form)).some(Boolean)
-})
+/** True while the PIN form can't be saved. */
+export const btnChangePinState = derived(get =>
+  Object.values(pinProblems(get(aChangePinField), hasPin(get(aProfileData)))).some(Boolean),
+)
 
 const CHANGE_UNKNOWN =
   'Perubahan password belum dapat dipastikan. Jika password lama ditolak, password barumu sudah berlaku.'
