@@ -1,4 +1,5 @@
 import {demoPosts} from '../../sandbox/hub-feed/seed/demoPosts.ts'
+import {mayReload} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 
 const FIELD = 'Tulis Komentar'
@@ -40,6 +41,7 @@ test('a failed comment is dropped or sent again, then edited and deleted', async
   sandbox.fail({path: '/feed/comment', cut: true, times: 2})
   for (const choice of ['Batal Kirim', 'Kirim Ulang']) {
     await app.fill(FIELD, 'halo')
+    expect(await mayReload(app.page)).toBe(false)
     await app.press('Kirim')
     await app.text(FAILED).click(LONG_PRESS)
     await app.press(choice)

@@ -6,7 +6,7 @@ import {say} from '../../sandbox/orders/complaints/cases.ts'
 import {complaintAbout} from '../../sandbox/orders/complaints/model.ts'
 import {demoComplaints} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
-import {launchedBy, receiveLink} from '../support/links.ts'
+import {launchedBy, mayReload, receiveLink} from '../support/links.ts'
 import {reachable} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
@@ -34,6 +34,7 @@ test('a buyer sends a proof, calls an admin and closes her case', async ({app, p
   await pickPicture(app, page)
   await expect(app.button('Pratinjau bukti')).toBeVisible()
   await app.fill(FIELD, 'Masih kosong')
+  expect(await mayReload(page)).toBe(false)
   await app.press('Kirim')
   expect((await app.sent('/resolusi/add')).body).toMatchObject({
     transactionid: open.itemId,

@@ -3,13 +3,14 @@ import {Keyboard} from 'react-native'
 
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {readCell, writeCell} from '@/core/state/cells'
-import {useCell} from '@/core/state/useCell'
+import {useCell, useCellValue} from '@/core/state/useCell'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 
 import {wordsOf} from '../../mentions/markup'
 import {isSendable} from '../rules'
 import {DoUpdateTimelineComment} from '../state/commentChanges'
 import {afCommentDraft, endEdit, shownText, withShownText} from '../state/commentDraft'
-import {DoPostTimelineComment} from '../state/commentSending'
+import {afUnsentComments, DoPostTimelineComment} from '../state/commentSending'
 
 const TYPING_PAUSE_MS = 250
 
@@ -23,6 +24,8 @@ export function useCommentDraft(postId: string, onSent: () => void) {
   const posting = DoPostTimelineComment()
   const update = DoUpdateTimelineComment(postId)
   const isFree = !posting.loading && !update.loading
+  const hasUnsent = useCellValue(afUnsentComments(postId)).length > 0
+  useUnloadWarning(draft.text.trim() !== '' || draft.edit !== null || hasUnsent)
 
   const [textAtPause, setTextAtPause] = useState('')
   const pause = useDebounce()

@@ -5,6 +5,7 @@ import {Keyboard, StyleSheet} from 'react-native'
 import {failureMessage, type ApiResponse} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {useCell} from '@/core/state/useCell'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Composer} from '@/shared/chat/Composer'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -38,6 +39,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
   const sending = DoComplaintChat(transactionId)
+  const hasReply = content.trim() !== '' || proof !== undefined
+  useUnloadWarning(isOpen && hasReply)
 
   function change(part: Partial<Reply>) {
     if (sent) setSent({...sent, ...part})
@@ -77,7 +80,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
           onChangeText={text => change({content: text})}
           onSend={send}
           placeholder="Tuliskan balasan komplain"
-          canSend={content.trim() !== '' || proof !== undefined}
+          canSend={hasReply}
           isSending={sending.loading}
           style={styles.composer}
         >
