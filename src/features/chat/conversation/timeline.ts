@@ -91,8 +91,9 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
   for (const states of SUREST_FIRST) {
     const equallySure = states.flatMap(state => lives.filter(one => one.state === state))
     // The server may store "15 jt 👍" as "15 jt", and "1,5 jt" has the same letters and digits. So a row
-    // goes to the message with just its words, else to one that differs by emoji, else to any alike.
-    for (const isRowOf of [isVerbatim, differsByEmoji, standsFor]) {
+    // goes to the message with exactly its text, else to one that differs only by emoji, and else to one
+    // with the same letters and digits.
+    for (const isRowOf of [isVerbatim, isSameWithoutEmoji, standsFor]) {
       for (const live of equallySure.filter(one => !rowOf.has(one))) {
         const index = free.findLastIndex(row => isRowOf(row, live))
         const [row] = index < 0 ? [] : free.splice(index, 1)
@@ -106,7 +107,7 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
 const isVerbatim = (row: ChatMessage, live: LiveMessage) =>
   standsFor(row, live) && isSameText(row.chat, live.message.chat)
 
-const differsByEmoji = (row: ChatMessage, live: LiveMessage) =>
+const isSameWithoutEmoji = (row: ChatMessage, live: LiveMessage) =>
   standsFor(row, live) && isSameText(cleanText(row.chat), cleanText(live.message.chat))
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
