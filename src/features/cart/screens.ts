@@ -1,4 +1,4 @@
-// A browser downloads these screens as one, when the first opens.
+// A browser downloads these screens together when the first one opens.
 
 export {CheckoutBuyNow} from './buyNow/CheckoutBuyNow'
 export {Cart} from './Cart'

@@ -18,7 +18,10 @@ import type {CartDesign} from './state/designs'
 import {linesOf, tickedLines} from './state/rules'
 import type {CartProductRecord} from './state/types'
 
-/** From a cart's "Beli" or "Bayar", through its confirmation, to `Checkout` or to the web. */
+/**
+ * Leads from "Beli" or "Bayar" in the cart, through a confirmation, to the `Checkout` screen or to
+ * the web checkout.
+ */
 export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
   const navigation = useNavigation()
   const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
@@ -29,13 +32,15 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   async function begin() {
     const isQuoted = await request.execute(design, onRefused)
-    // Who has gone on to another screen is not asked on the way back.
+    // A member who has opened another screen meanwhile must not find a confirmation on the way
+    // back.
     if (!isQuoted || !navigation.isFocused()) return
 
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
-    // Then it has used up their transaction too.
+    // If the web checkout has taken all lines that were handed over, their transaction is used up
+    // too, and the next checkout needs a new one.
     transaction.current = keepTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }
@@ -44,7 +49,8 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   function confirm() {
     close()
-    // A note that was typed during the request is saved only now.
+    // A note that was typed during the request is saved only by this press. The payment methods
+    // must then be requested again.
     if (!readCell(sHasCheckout)) return void begin()
 
     if (paysOnWeb) {

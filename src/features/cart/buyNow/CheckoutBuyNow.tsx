@@ -18,7 +18,10 @@ import {BuyNowPayBar} from './components/BuyNowPayBar'
 import {BuyNowSummary} from './components/BuyNowSummary'
 import {useBuyNowRoad} from './useBuyNowRoad'
 
-/** The checkout of one product, outside the cart. "Beli Langsung" has made its order. */
+/**
+ * The checkout of one product that is bought without the cart. "Beli Langsung" on the product's
+ * page has already created the order.
+ */
 export function CheckoutBuyNow() {
   const hasOrder = useCellValue(aCartProductBuyNow) !== null
   useMountEffect(() => closeBuyNow)
@@ -41,7 +44,8 @@ function OrderPage() {
   const road = useBuyNowRoad()
   const hasAsked = useCellValue(aHasAskedForMethods)
 
-  // Not only at the opening: a new order brings back a checkout that is still on the stack.
+  // Runs for each new order. One may open in a checkout that is still on the stack, and needs its
+  // own payment methods.
   useEffect(() => {
     if (!hasAsked) void loadBuyNowMethods()
   }, [hasAsked])

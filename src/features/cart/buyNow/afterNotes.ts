@@ -4,7 +4,10 @@ import {lacksNotes} from '@/shared/payment/rules'
 
 import {aCartProductBuyNow} from './buyNowState'
 
-/** Choosing a method and paying both wait for the note, where the seller needs one. */
+/**
+ * Runs the action only if a required note is there; otherwise tells the member. Both choosing a
+ * payment method and paying need the note.
+ */
 export function afterNotes(action: () => void) {
   if (lacksNotes(readCell(aCartProductBuyNow) ?? {})) {
     showSnackbar('Silakan masukkan catatan terlebih dahulu')

@@ -19,7 +19,7 @@ type VariationId = CartProductRecord['product_variation_id']
 /** One store with one line. */
 const orderShape = list(cartStoreShape)
 
-/** Takes the place of the member's last buy-now order. */
+/** Creates the member's buy-now order, in place of the previous one. */
 export const postBuyNowAdd = (id: VariationId) =>
   send(apiClient, {
     path: MP_BUY_NOW_ADD,

@@ -32,7 +32,7 @@ const QUANTITY_DELAY_MS = 1000
 const UPDATE_FAILED = 'Gagal mengganti quantity atau catatan.'
 const PRICE_CHANGED = 'Harga produk telah berubah. Silakan periksa kembali pesananmu.'
 
-/** 0 stands for a field that was emptied: it waits for the next number. */
+/** A quantity of 0 means that the member has emptied the field. It waits for the next number. */
 export function setBuyNowQuantity(qty: number) {
   const line = readCell(aCartProductBuyNow)
   if (!line) return
@@ -40,7 +40,7 @@ export function setBuyNowQuantity(qty: number) {
   buyNowWriter.change(line.id, {qty}, {delayMs, send: updateBuyNow})
 }
 
-/** True when the server has the note. */
+/** True when the server has saved the note. */
 export async function saveBuyNowNote(note: string) {
   const line = readCell(aCartProductBuyNow)
   if (!line) return false
@@ -48,7 +48,7 @@ export async function saveBuyNowNote(note: string) {
   return buyNowWriter.flush()
 }
 
-/** A promo may hang on the method, so it does not outlive a change of method. */
+/** A promo may be valid for one payment method only, so choosing another method ends it. */
 export function chooseBuyNowMethod(method: ChosenMethod) {
   const earlier = readCell(aSelectedPaymentBuyNow)
   writeCell(aSelectedPaymentBuyNow, method)
@@ -58,12 +58,12 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 
 export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
 
-/** Just before a payment, which goes on after a yes only. */
+/** Called just before a payment, which may go on only if `status` is true. */
 export const prepareToPay = () =>
   askInTurn(async (turn, line) => {
     if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
-    // Nothing is paid for a checkout that was left before the payment could go out.
+    // The member has left the checkout, so the payment must not go out.
     if (turn.isDropped()) return undefined
     if (renewal.status) {
       turn.set(aWasPaymentTried, true)
@@ -72,7 +72,10 @@ export const prepareToPay = () =>
     return renewal
   })
 
-/** For who comes back from paying on the web. What was paid for there can't be bought once more. */
+/**
+ * Called when the member comes back from paying on the web. If the server now refuses the order, it
+ * may have been paid for there, so the checkout closes.
+ */
 export async function catchUpBuyNow() {
   const answer = await askInTurn((turn, line) => {
     demandResend(turn, line)
@@ -81,11 +84,14 @@ export async function catchUpBuyNow() {
   if (isVerdict(answer) && !answer.status) closeBuyNow()
 }
 
-/** Another device's order may have taken its place. The next "Bayar" first sends the line as it is shown. */
+/**
+ * Another device may have replaced the order on the server. So the next "Bayar" first sends the
+ * line again, as the screen shows it.
+ */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, {note: notes})
 
-/** A failure leaves the method that was chosen. */
+/** Loads the payment methods again. If that fails, the old list and the chosen method stay. */
 async function reloadMethods(turn: Turn, line: CartProductRecord) {
   const answer = await askForMethods(line)
   const categories = acceptedData(answer)
@@ -93,7 +99,7 @@ async function reloadMethods(turn: Turn, line: CartProductRecord) {
   return answer
 }
 
-/** A quantity that still waits goes first, or it would remove the new promo again. */
+/** A waiting quantity is sent first. Sent later, it would end the new promo. */
 export async function applyBuyNowPromo(code: string) {
   await syncBuyNow()
   return askInTurn(turn => buyNowPromo.apply(code, turn))
@@ -101,7 +107,10 @@ export async function applyBuyNowPromo(code: string) {
 
 export const removeBuyNowPromo = () => askInTurn(buyNowPromo.remove)
 
-/** After a lost answer the server's order may differ from the one on screen. True when it can go on. */
+/**
+ * Makes the server's order equal to the one on screen, from which it may differ after a lost
+ * answer. True when it can be paid for.
+ */
 export function syncBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
   if (readCell(aIsCancelOwedBuyNow)) void askInTurn(buyNowPromo.repeatFailedCancel)
@@ -119,9 +128,10 @@ async function resendLine(turn: Turn) {
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
-  // A server may refuse to store what it already has.
+  // The server may refuse a note only because it already has it.
   const isNoteKept = agreed(answer) || (edit.note === line.notes && outcomeOf(answer) === 'refused')
-  // The signature keeps another quantity from being paid, but nothing guards the note.
+  // Only a note has to stop the payment. A wrong quantity would be refused, since the payment's
+  // signature contains the subtotal.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false
@@ -153,8 +163,9 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
 }
 
 /**
- * Another price, as for another quantity, needs new ways to pay, and ends the promo. False when
- * the price itself has changed, which the member has not seen yet.
+ * Shows the order from an answer. If its subtotal has changed, loads the payment methods again and
+ * ends the promo. False when the price of one piece has changed, which the member has to see before
+ * paying.
  */
 async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn: Turn) {
   const {line} = order
@@ -185,7 +196,7 @@ function holdMethods(categories: PaymentCategory[], turn: Turn) {
   const {set} = turn
   const hasFailed = categories.length === 0
   set(aPaymentListBuyNow, categories)
-  // Without a new list, the choice would keep the fee and the code of another quantity.
+  // Without a new list, the chosen method would keep the fee and the code of the old quantity.
   set(aSelectedPaymentBuyNow, chosen =>
     chosen && !hasFailed ? (findMethod(categories, chosen.payment_method_id) ?? chosen) : null,
   )

@@ -25,7 +25,9 @@ export const buyNowPromo = createPromo({
 
 type FeeSource = Pick<AppliedPromo, 'layanan_fee' | 'layanan_streak_fee'> | null | undefined
 
-/** A promo may have a service fee of its own. Else that of the payment list is in force. */
+/**
+ * A promo may bring its own service fee. Otherwise the one in the list of payment methods applies.
+ */
 export function followFee(named: FeeSource, {set}: Turn) {
   const source =
     named?.layanan_fee === undefined ? firstMethod(readCell(aPaymentListBuyNow)) : named

@@ -23,18 +23,26 @@ type Checkout = {
   line: CartProductRecord | null
   methods: PaymentCategory[]
   hasAskedForMethods: boolean
-  /** A payment went out for these methods. The server takes one for its newest only. */
+  /**
+   * A payment was sent with these methods. If it is refused, the next one loads them again, because
+   * the server accepts only the newest list and another device may have loaded one.
+   */
   wasPaymentTried: boolean
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
-  /** A change that was put back for want of an answer, and that the server may have all the same. */
+  /**
+   * A change whose answer was lost. The screen shows the old value again, but the server may have
+   * saved the new one.
+   */
   unansweredEdit: RowEdit | null
-  /** The server may still hold a promo that the screen no longer shows. */
+  /** True after a cancel that may have failed: the server may still hold the promo. */
   isCancelOwed: boolean
 }
 
-/** All that an open checkout holds. `closeBuyNow` empties it in one stroke. */
+/**
+ * Everything about the open checkout. It is one cell, so that `closeBuyNow` can empty it at once.
+ */
 const aCheckout = memberCell<Checkout>('checkoutBuyNow', {
   store: null,
   line: null,
@@ -59,20 +67,22 @@ export const aFeatureFeeBuyNow = cellField(aCheckout, 'fee')
 export const aUnansweredEdit = cellField(aCheckout, 'unansweredEdit')
 export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 
-/** Every request of an open checkout takes its turn here, and is dropped when the checkout closes. */
+/** Gives the requests of the open checkout their turns. Closing the checkout drops them. */
 export const buyNowWriter = createRowWriter('buyNow')
 
-/** Asks about the line as the earlier requests have left it. */
+/**
+ * Like `buyNowWriter.askInTurn`, but also hands over the line as the earlier requests have left it.
+ */
 export const askInTurn = <Reply>(ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>) =>
   buyNowWriter.askInTurn(async turn => {
     const line = readCell(aCartProductBuyNow)
     return line ? ask(turn, line) : undefined
   })
 
-/** Something that the total depends on has not been answered yet. */
+/** True while a request that may change the total waits or has no answer yet. */
 export const sIsOrderChanging = buyNowWriter.sIsBusy
 
-/** The line with the quantity and the note that the member gave last. */
+/** The line with the member's newest quantity and note, answered or not. */
 export const sShownLine = derived(get => {
   const line = get(aCartProductBuyNow)
   return line && withChanges(line, get(buyNowWriter.sChanges))
@@ -83,10 +93,10 @@ export const sSubtotalBuyNow = derived(
 )
 export const sCouponBuyNow = derived(get => get(aSelectedPromoBuyNow)?.voucher_money ?? 0)
 
-/** The goods, less the promo. */
+/** The price of the goods, less the promo's discount. */
 export const sTotalBuy = derived(get => get(sSubtotalBuyNow) - get(sCouponBuyNow))
 
-/** What is paid. */
+/** What the member pays, fees included. */
 export const sTotalBuyNow = derived(get =>
   totalToPay({
     subtotal: get(sTotalBuy),
@@ -106,8 +116,8 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
 }
 
 /**
- * An order can't be read on its own, but both requests that answer with it only set what they name.
- * So they may be sent again when no order came: after a lost answer, or a yes without it.
+ * Sends a request that answers with the order, and sends it again if no order came. An order can't
+ * be read on its own. A second request does no harm, because these requests only set values.
  */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
@@ -132,7 +142,7 @@ type Purchase = {
   dataDetail?: Parameters<typeof getProduct>[0]
 }
 
-/** Makes an order of one piece, whatever the product's minimum is. */
+/** Creates an order of one piece, even if the product's minimum is higher. */
 export const buyNowTask: ExclusiveTask<[Purchase]> =
   ({set, hasMemberLeft}) =>
   async ({id, dataDetail}) => {
@@ -142,7 +152,8 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
 
-    // A link may have opened this product above a checkout that is still open.
+    // A link may have opened this product above an open checkout, which must not keep anything of
+    // its old order.
     closeBuyNow()
     holdOrder(set, order)
     if (dataDetail) {
@@ -154,5 +165,8 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     return true
   }
 
-/** One at a time: the server keeps one such order, so two answers could cross. */
+/**
+ * One at a time: the server keeps a single buy-now order, so of two requests the app could show one
+ * product and the server sell the other.
+ */
 export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

@@ -27,7 +27,6 @@ import {
   sTotalBuyNow,
 } from './buyNowState'
 
-/** The payment road, for the order that is bought at once. */
 export function useBuyNowRoad() {
   const line = useCellValue(aCartProductBuyNow)
   const method = useCellValue(aSelectedPaymentBuyNow)

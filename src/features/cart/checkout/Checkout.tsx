@@ -10,7 +10,10 @@ import {sHasCheckout} from './state'
 
 const CheckoutForm = withFeatureFlag('REVAMP_CART')(LegacyCheckout)(RevampCheckout)
 
-/** The checkout of the cart. It loads nothing: the cart has asked for the ways to pay. */
+/**
+ * The checkout of the cart. It loads nothing itself: the cart has already requested the payment
+ * methods.
+ */
 export function Checkout() {
   const hasCheckout = useCellValue(sHasCheckout)
 
@@ -28,7 +31,9 @@ export function Checkout() {
   )
 }
 
-/** After a reload of the browser the cart no longer lies below. */
+/**
+ * After a reload of the browser, the cart is no longer below this screen, so it has to be opened.
+ */
 function returnToCart() {
   goBack()
   openRoute('Cart')

@@ -35,7 +35,6 @@ import {LEGACY_CART, REVAMPED_CART} from '../state/designs'
 const sandbox = setUpSandbox()
 const {buyer} = demoAccounts
 const {instant} = demoGoods
-/** A row drops a press that follows sooner. */
 const SERVICE_FEE = 1000
 const PROMO = {code: 'HEMAT20', discount: 20_000}
 

@@ -19,8 +19,9 @@ import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
- * The ways to pay belong to what the checkout would show. Not so after a reload, after the payment, or
- * when that has changed since: the member would see one thing and pay for another.
+ * Whether the checkout can show: the payment methods must belong to the cart as it is now. They
+ * don't after a reload, after the payment, or when the ticked lines have changed. The member would
+ * then see one thing and pay for another.
  */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
@@ -29,8 +30,9 @@ export const sHasCheckout = derived(get => {
 })
 
 /**
- * The payment holds the cart's turn. After Back, a tick or a load would else cancel the promo under
- * it, and "Beli" would ask for a second checkout of the same lines.
+ * Pays during a turn, so that nothing else can change the cart. Otherwise, after Back, a tick or a
+ * load could cancel the promo of the running payment, and "Beli" could request a second checkout of
+ * the same lines.
  */
 export async function payInTurn(
   design: CartDesign,
@@ -47,13 +49,15 @@ export async function payInTurn(
     turn.reset(aIsCartBeingPaid)
 
     const {kind} = payOutcomeOf(answer)
-    // The lines have left the cart, or only the server knows.
+    // Either the lines are paid for and have left the cart, or the outcome is unknown.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // A checkout that waits for this turn goes on only if nothing was bought.
+    // False stops a checkout request that waits for this turn. It may go on only if nothing was
+    // bought.
     return kind === 'refused'
   })
   if (isNothingBought) {
-    // Perhaps for a line that is gone, and then no other try can succeed either.
+    // The server may have refused because a line is gone, and would then refuse every other try
+    // too. So the cart is loaded again, and after it the payment methods.
     void rereadInTurn(design, async turn => {
       if (readCell(sHasCheckout)) await reloadQuote(turn, design)
     })

@@ -14,24 +14,28 @@ import {aQuote, aSubTotal} from '../state/cells'
 import type {CartDesign} from '../state/designs'
 import {finishCheckout, payInTurn} from './state'
 
-/** What the two checkouts do differently, apart from their looks. */
+/** What the legacy and the revamped checkout do differently, apart from their looks. */
 export type CheckoutDesign = Pick<PaymentPlan, 'confirmation' | 'resultRoute'> & {
   cart: CartDesign
-  /** Where its result screen finds the record. */
+  /** The result screen reads the payment's record from this cell. */
   resultCell: Cell<PaymentConfirmationRecord | null>
   adminFeeOf: (method: ChosenMethod | null) => number
-  /** The method's total as the balance check reads it, before the promo. */
+  /** The total with this method, before the promo. The balance check uses it. */
   totalOf: (method: ChosenMethod) => number
 }
 
 export type CartCheckout = ReturnType<typeof useCheckout>
 
-/** The amounts, the choice of a method and the payment road of the cart's checkout. */
+/**
+ * Everything that the legacy and the revamped checkout share: the amounts, the choice of a method
+ * and the payment.
+ */
 export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // Not the cart's own, which is read again meanwhile: this is the one that the payment is signed with.
+  // This fee is part of the total that the payment is signed with. The cart's own fee may change
+  // meanwhile, since the cart is read again.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)
@@ -67,7 +71,9 @@ export function useCheckout(design: CheckoutDesign) {
     total: totalToPay(amounts),
     method,
     road,
-    /** The method on screen stays the one that is being paid with. */
+    /**
+     * Does nothing during a payment, so that the method on screen stays the one that is paid with.
+     */
     openMethods: () => setChoosing(!road.isPaying),
     methodSheet: {
       visible: isChoosing,

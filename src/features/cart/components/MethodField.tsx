@@ -12,7 +12,6 @@ type Props = {
   onPress: () => void
 }
 
-/** The chosen way to pay, or the invitation to choose one. */
 export function MethodField({method, note, onPress}: Props) {
   return (
     <View gap={spacings.space8}>

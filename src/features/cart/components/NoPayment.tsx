@@ -8,8 +8,8 @@ import {spacings} from '@/ui/theme/metrics'
 type Props = {text?: string; restart?: {text: string; onPress: () => void}}
 
 /**
- * For a checkout or a result that has nothing to show, as after a reload of the browser. The order may have
- * been made, so the way to the history comes before the one to another purchase.
+ * Shown when a checkout or a result has no data, for example after a reload of the browser. The
+ * order may already exist, so the button for the history comes before the one for another purchase.
  */
 export function NoPayment({text, restart}: Props) {
   return (

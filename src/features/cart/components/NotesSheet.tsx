@@ -17,9 +17,9 @@ type SheetProps = {
   /** What the field holds whenever the sheet opens. */
   note: string
   placeholder?: string
-  /** A note is on its way, perhaps another line's. */
+  /** A note is being saved, perhaps another line's. */
   isSaving?: boolean
-  /** Gets the text as it was typed. The owner hides the sheet. */
+  /** Gets the typed text. The parent must hide the sheet. */
   onSave: (note: string) => void
   onClose: () => void
 }
@@ -29,7 +29,10 @@ type Props = SheetProps & {visible: boolean}
 /** Where the buyer tells the seller which game account the goods are for. */
 export const NotesSheet = ({visible, ...sheet}: Props) => visible && <OpenSheet {...sheet} />
 
-/** Outside the modal, the text outlasts another screen that covers this one. */
+/**
+ * The text is kept outside `ModalView`, whose content is removed while another screen covers this
+ * one.
+ */
 function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetProps) {
   const [text, setText] = useState(note)
 

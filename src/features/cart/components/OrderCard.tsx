@@ -10,7 +10,6 @@ import {View} from '@/ui/View'
 
 import type {CartProductRecord} from '../state/types'
 
-/** "Pesananmu": the card of a checkout that says what is bought. */
 export function OrderCard({children}: {children: ReactNode}) {
   return (
     <View style={styles.card}>
@@ -24,7 +23,6 @@ export function OrderCard({children}: {children: ReactNode}) {
   )
 }
 
-/** A line's name, price, service and brand. */
 export function OrderGoods({line}: {line: CartProductRecord | null}) {
   return (
     <View gap={spacings.space4}>

@@ -13,7 +13,7 @@ import type {CartProductRecord} from '../state/types'
 
 type Props = {
   line: CartProductRecord
-  /** Veils the photo. */
+  /** Dims the photo. */
   isUnavailable?: boolean
   style: ViewStyle
   photoStyle: ViewStyle

@@ -11,11 +11,14 @@ import {View} from '@/ui/View'
 type Props = {
   /** 0 stands for a field that was emptied. */
   quantity: number
-  /** It may have fallen below the quantity. Minus then goes down to it. */
+  /** The stock may have fallen below the quantity. Minus then goes straight down to the stock. */
   stock: number
-  /** The buttons aren't disabled at 1 and at the stock: the owner refuses with words. */
+  /**
+   * Keeps both buttons enabled at 1 and at the stock. The parent then refuses a quantity with a
+   * message.
+   */
   isAlwaysLive?: boolean
-  /** What a typed whole number becomes. */
+  /** Turns a typed whole number into an allowed quantity. */
   fitTyped: (typed: number) => number
   onChange: (quantity: number) => void
 }

@@ -1,12 +1,15 @@
 import {NoPayment} from './NoPayment'
 
 type Props = {
-  /** Where to begin anew, as the text names it. */
+  /** Where the member can start again, as the text names it. */
   start: string
   restart: {text: string; onPress: () => void}
 }
 
-/** After a reload a payment may still be on its way, and must not be made twice. */
+/**
+ * For a checkout that a reload of the browser has emptied. Its payment may still be running, so the
+ * text first sends the member to the order history.
+ */
 export const ReloadedCheckout = ({start, restart}: Props) => (
   <NoPayment
     text={`Pembayaranmu mungkin sudah diproses, jadi cek dulu Riwayat Transaksi. Jika pesananmu tidak ada di sana, silakan mulai lagi dari ${start}.`}

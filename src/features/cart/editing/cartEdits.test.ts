@@ -47,7 +47,7 @@ const shown = (id: string) => linesOf(readCell(sShownCart)).find(line => line.id
 const updates = () => sandbox.requestsTo(MP_CART_UPDATE).map(request => request.body)
 const checkouts = () => sandbox.requestsTo(MP_CART_CHECKOUT).map(request => request.body.data)
 
-/** Once it is answered, the server has also had whatever was sent before it. */
+/** When this request is answered, the server has received everything that was sent before it. */
 const laterRequest = () => send(apiClient, {path: '/later', form: {}})
 
 test('quick changes of a row show at once and go out as one, beside those of another', async () => {

@@ -13,11 +13,14 @@ import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {settleByReading} from './rereadCart'
 import {withEdit, type RowEdit, type Turn} from './rowWriter'
 
-/** 0 is an emptied field: it is held back, and counts as 1 if it has to be sent. */
+/**
+ * A quantity of 0 means that the member has emptied the field. It waits for the next number; if it
+ * must be sent before that, 1 is sent.
+ */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)
 
-/** For a stepper: what is above the stock is not taken. */
+/** For a quantity stepper: refuses a quantity above the stock, and says so. */
 export function changeQuantity(design: CartDesign, line: CartProductRecord, qty: number) {
   if (qty > line.product_stock) showSnackbar('Stok tidak tersedia')
   else setQuantity(design, line.id, qty)
@@ -27,13 +30,13 @@ export const setNote = (design: CartDesign, lineId: string, note: string) =>
   changeLine(design, lineId, {note}, design.delaysMs.note)
 
 export function tickLine(design: CartDesign, lineId: string, checked: boolean) {
-  // A "Pilih semua" that still waits would undo this later tick.
+  // A waiting "Pilih semua" is sent first. Sent later, it would undo this tick.
   cartWriter.sendNow(ALL_ROWS)
   changeLine(design, lineId, {checked}, design.delaysMs.tick)
   void endAppliedPromoInTurn()
 }
 
-/** Takes the store's `store_i`. */
+/** `storeId` is the store's `store_i`, not its `store_id`. */
 export function tickStore(design: CartDesign, storeId: string, checked: boolean) {
   cartWriter.sendNow(ALL_ROWS)
   tickMany(design, storeRowId(storeId), checked, {
@@ -75,7 +78,8 @@ function tickMany(
 
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
-    // Read only now, so that it holds what the requests before this one have saved.
+    // Each request sends both the quantity and the note. So the saved line is read only now, after
+    // the requests before this one have changed it.
     const savedLine = () => allCartLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true
@@ -96,7 +100,10 @@ function kindsOf({qty, note}: RowEdit) {
   return kinds
 }
 
-/** Looks at what was edited alone, since another phone or the server may have changed the rest. */
+/**
+ * Whether the line has the edited values. The other fields are not compared, since another phone or
+ * the server may have changed them.
+ */
 function hasCome(
   {qty, note, checked}: RowEdit,
   line: CartProductRecord | undefined,
@@ -111,8 +118,9 @@ function hasCome(
 }
 
 /**
- * The server may write "&" or an emoji in its own way. A note of signs alone has to be there as it was sent:
- * another phone's would look the same, and the goods would go to that account.
+ * The server may change signs such as "&" or an emoji, so only letters and digits are compared. A
+ * note that has none must be exactly as it was sent: otherwise it may be another phone's, and the
+ * goods would go to that game account.
  */
 function isNoteSaved(sent: string, now: string, earlier: string) {
   const words = bareWords(sent)

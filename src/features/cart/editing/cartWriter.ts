@@ -1,8 +1,8 @@
 import {createRowWriter} from './rowWriter'
 
-/** Both carts are one cart on the server, and so share one writer. */
+/** The legacy and the revamped cart are one cart on the server, so they share one writer. */
 export const cartWriter = createRowWriter('cartRows')
 
-// A store's box and "Pilih semua" are written like rows.
+// The tick boxes of a store and of "Pilih semua" are written like rows, under these ids.
 export const ALL_ROWS = 'all'
 export const storeRowId = (storeId: string) => `store/${storeId}`

@@ -33,7 +33,7 @@ function deleteInTurn(
   })
 }
 
-/** Deletes one line, and the promo with it. Says so itself when that fails. */
+/** Deletes one line and cancels the promo. Tells the member when the deletion fails. */
 export async function deleteLine(design: CartDesign, id: string) {
   const isDeleted = await deleteInTurn(design, [id], () => design.api.deleteItemCart(id))
   if (isDeleted) void endPromoInTurn()
@@ -41,14 +41,15 @@ export async function deleteLine(design: CartDesign, id: string) {
 }
 
 /**
- * The lines whose tick is to be seen, so none of a closed store; with `isUnavailable`, all that are
- * out of stock or of a closed store.
+ * Deletes the ticked lines, but none of a closed store, since their ticks don't show. With
+ * `isUnavailable`, it deletes all lines that are out of stock or belong to a closed store instead.
  */
 const bulkDeleteCartTask =
   (design: CartDesign): ExclusiveTask<[{isUnavailable?: boolean}?]> =>
   () =>
   async ({isUnavailable} = {}) => {
-    // The ticks on screen must be the server's too, or other lines would go.
+    // The lines are chosen by the ticks that the server has saved. If it has refused a tick on
+    // screen, the wrong lines would be deleted.
     if (!(await cartWriter.flush())) return false
 
     const lines = isUnavailable

@@ -98,7 +98,7 @@ test('a line that sells out, or is back in stock, moves at the next edit, and th
   expect(readCell(sCoupon)).toBe(0)
   expect(readCell(aSnackbar)?.text.match(/HEMAT20/g)).toHaveLength(1)
 
-  // One line takes the place of another.
+  // One line is back in stock while another sells out, so the number of lines stays the same.
   changeProduct({})
   changeProduct({stock: 0}, kilat)
   setNote(REVAMPED_CART, second, 'Akun baru')

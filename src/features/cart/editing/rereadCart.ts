@@ -13,12 +13,12 @@ import type {Turn} from './rowWriter'
 
 const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 
-/** Whether one of these lines is there, also where it can't be bought now. */
+/** Whether any of these lines is in the cart, even if it can't be bought now. */
 export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.includes(id))
 
 /**
- * What is bought keeps its promo and its checkout for as long as it is the same, whatever becomes of the
- * other lines. After a change the caller ends the promo. Needs the writer's turn.
+ * Loads the cart like `loadCart`, but without cancelling the promo. After "changed", the ticked
+ * lines are another purchase than before, and the caller must end the promo.
  */
 async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
@@ -28,14 +28,16 @@ async function rereadCart(turn: Turn, design: CartDesign) {
 }
 
 /**
- * A failure holds nobody up: the cart is as it was. `follow` has the same turn. False when the session
- * ended meanwhile.
+ * Loads the cart again in a turn of its own, and ends the promo if the purchase has changed. When
+ * the load fails, the cart stays as it is. `follow` runs afterwards in the same turn. Resolves to
+ * false when the session ended meanwhile.
  */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
     const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)
     if ((await rereadCart(turn, design)) === 'changed') {
-      // What has left the cart was paid for on the web, and has used up the promo.
+      // When none of the ticked lines is left, they were paid for on the web, which has used up the
+      // promo.
       await (isInCart(ids) ? cartPromo.end(turn) : cartPromo.drop(turn))
     }
     await follow?.(turn)
@@ -49,9 +51,9 @@ type Change = {
 }
 
 /**
- * For an answer to a change that did not bring a line. A refusal may mean that a line is gone, a lost
- * answer that all went well, and a yes the opposite: so the cart is read again, and what it says counts.
- * True when it has the change; else the member is told. Needs the writer's turn.
+ * For a change whose answer brought no usable cart. A refusal may mean that a line is gone, and
+ * after a lost answer the change may have been made. So the cart is loaded again, and its content
+ * decides. True when it has the change; otherwise the member is told.
  */
 export async function settleByReading(
   turn: Turn,

@@ -28,7 +28,10 @@ const order = (qty: number, delayMs: number) => {
   setQuantity(design, stored()?.id ?? '', qty)
 }
 
-/** Until the member is back, the cart's cells are empty. */
+/**
+ * Ends the session as the server does. The cart's cells are then emptied until the member signs in
+ * again.
+ */
 async function refuseSession() {
   sandbox.fail({path: PROFILE, status: 401, times: 1})
   await getProfile(demoAccounts.buyer.token)
@@ -56,7 +59,8 @@ test('a cart that was being read when the session ended can be paid for after si
   expect(shownQuantity()).toBe(stored()?.qty)
 })
 
-// The cells are put away 100 ms after the refusal.
+// The cells are emptied 100 ms after the refusal, so one of these changes is due before that, and
+// one after it.
 test.each([50, 150])(
   'a quantity that was to be sent %d ms later, without a session, is sent after signing in',
   async delayMs => {

@@ -6,15 +6,29 @@ import type {CartProductRecord} from '../state/types'
 
 export type RowEdit = {qty?: number; note?: string; checked?: boolean}
 
+/**
+ * A turn is the time in which one piece of work, such as a change, a load or a promo request, has
+ * the cart or the buy-now order to itself. `inTurn` runs such work one after the other. Functions
+ * that take a `Turn` must be called from there. During a turn, never await `flush` or another
+ * `inTurn`: the work would wait for its own end.
+ */
 export type Turn = TaskStore & {
-  /** The writer was discarded, or the member has left: the answer is for nobody. */
+  /**
+   * True when the writer was discarded or the member has left. The answer must not be used then.
+   */
   isDropped: () => boolean
 }
 
 type Sending = {
-  /** `Infinity` holds the change until the row's next one, or until `flush`. */
+  /**
+   * How long the change waits for further ones of its row. With `Infinity` it waits until `flush`,
+   * or until a further change brings a delay.
+   */
   delayMs: number
-  /** Sends the edit, writes the answer and tells of a refusal. True when it was accepted. */
+  /**
+   * Sends the edit, writes the answer into the cells, and tells the member of a refusal. True when
+   * the server has accepted the edit.
+   */
   send: (edit: RowEdit, turn: Turn) => Promise<boolean>
 }
 
@@ -23,19 +37,20 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
-/** Some work, from when it begins to wait for the work before it until it has ended. */
+/** Work that has its turn or waits for it. `change` is the row change that it sends, if any. */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /**
- * The one way to change the rows of a cart. An edit shows at once, because screens lay `sChanges`
- * over the server's records; it is taken off when its answer has come, which also puts a refused
- * one back. Every answer holds the whole cart, so requests go out one after the other.
+ * All changes to the rows of a cart go through a row writer. A change shows at once, because
+ * screens apply `sChanges` to the server's records. It is taken off when its answer has come, so
+ * that a refused one disappears. Every answer holds the whole cart, so requests are sent one after
+ * the other.
  */
 export function createRowWriter(key: string) {
   const aWaiting = memberCell<Waiting[]>(`${key}/waiting`, [])
   const aTurns = memberCell<Running[]>(`${key}/turns`, [])
 
-  /** What waits or is on its way, in the order in which the server gets it. */
+  /** The changes that wait or have no answer yet, in the order in which the server gets them. */
   const sChanges = derived(get => [
     ...get(aTurns).flatMap(({change}) => change ?? []),
     ...get(aWaiting).map(({change}) => change),
@@ -43,9 +58,13 @@ export function createRowWriter(key: string) {
   const sIsBusy = derived(get => get(aWaiting).length + get(aTurns).length > 0)
   let discardCount = 0
 
-  /** Runs the work when all that was started before it has ended. `change` is what it sends, if anything. */
+  /**
+   * Runs the work when all work that was started before it has ended. `change` is the row change
+   * that the work sends, if any. Resolves to the work's result, or to false if it could not run.
+   */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // What begins for a guest could not end for the member who comes back.
+    // Work that starts without a session could not be taken out of `aTurns` after the member has
+    // signed in again, and the writer would stay busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount
@@ -63,7 +82,10 @@ export function createRowWriter(key: string) {
     return ending
   }
 
-  /** The same for a question. Gives its answer, or nothing when its turn has not come. */
+  /**
+   * Like `inTurn`, but resolves to what `ask` returns. Undefined when `ask` could not run, because
+   * the turn was dropped or there is no session.
+   */
   async function askInTurn<Reply>(ask: (turn: Turn) => Promise<Reply>) {
     let answer: Reply | undefined
     await inTurn(async turn => {
@@ -80,7 +102,7 @@ export function createRowWriter(key: string) {
     return waiting
   }
 
-  /** Ends the wait of the row's change, if it has one. Without a session it has to wait on. */
+  /** Sends the row's waiting change now, if there is one. Without a session it goes on waiting. */
   function sendNow(rowId: string) {
     const waiting = readCell(sIsMember) && takeWaiting(rowId)
     if (!waiting) return
@@ -90,10 +112,14 @@ export function createRowWriter(key: string) {
 
   const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
 
-  // The timers of a member who comes back may have run out meanwhile.
+  // Sends what still waits when the member signs in again, since the timers may have run out
+  // before.
   watchCell(sIsMember, sendAll)
 
-  /** Joins the row's waiting change, so that one request carries the newest of everything. */
+  /**
+   * Adds the edit to the row's waiting change, so that one request sends the newest value of each
+   * field.
+   */
   function change(rowId: string, edit: RowEdit, {delayMs, send}: Sending) {
     const earlier = takeWaiting(rowId)?.change
     const joined = {rowId, edit: {...earlier?.edit, ...edit}}
@@ -104,7 +130,10 @@ export function createRowWriter(key: string) {
     if (delayMs === 0) sendNow(rowId)
   }
 
-  /** Sends all that waits, and waits once for every answer. False when one was refused. */
+  /**
+   * Sends all waiting changes, and waits until all work has ended. False when any of it did not
+   * succeed.
+   */
   async function flush() {
     const ended = new Set<Running>()
     let wereAllAccepted = true
@@ -118,7 +147,10 @@ export function createRowWriter(key: string) {
     }
   }
 
-  /** Forgets what was not sent. What is on its way finds its turn dropped, and holds nobody up. */
+  /**
+   * Drops the changes that were not sent yet. Work that is still running finds its turn dropped,
+   * and later work doesn't wait for it.
+   */
   function discard() {
     discardCount += 1
     readCell(aWaiting).forEach(({timer}) => clearTimeout(timer))
@@ -136,7 +168,10 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
   checked: edit.checked === undefined ? line.checked : String(+edit.checked),
 })
 
-/** The line as the member sees it. It is the very record while none of the changes is for it. */
+/**
+ * The line as the member sees it. Returns the same object when no change is for this line, so that
+ * `shownCart.ts` can tell by `===` whether anything has changed.
+ */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(
     (shown, one) => (rowIds.includes(one.rowId) ? withEdit(shown, one.edit) : shown),

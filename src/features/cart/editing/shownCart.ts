@@ -6,7 +6,9 @@ import type {CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {withChanges, type RowChange} from './rowWriter'
 
-/** The cart with the unanswered changes laid over it. Rows draw this and keep no copy. */
+/**
+ * The server's cart with the member's unanswered changes applied. Rows draw this and keep no copy.
+ */
 export const sShownCart = derived(get => {
   const changes = get(cartWriter.sChanges)
   const stores = get(aCartLists)

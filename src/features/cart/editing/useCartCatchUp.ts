@@ -7,14 +7,17 @@ import {useOnReturn} from '@/core/hooks/useOnReturn'
 import type {CartDesign} from '../state/designs'
 import {rereadInTurn} from './rereadCart'
 
-/** Shows what has become of the cart while the app was away, as after a payment on the web. */
+/**
+ * Loads the cart again when the member comes back from another app, such as the browser, where the
+ * cart may have been paid for.
+ */
 export function useCartCatchUp(design: CartDesign) {
   const isOnScreen = useIsOnScreen()
   const hasMissedOne = useRef(false)
 
   async function lookAgain() {
     hasMissedOne.current = false
-    // Whose session ends at this moment sees the cart again only after signing in.
+    // The load fails if the session ends at this moment. `useOnReturn` repeats it after signing in.
     if (!(await rereadInTurn(design))) hasMissedOne.current = true
   }
 

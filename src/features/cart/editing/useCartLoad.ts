@@ -16,7 +16,10 @@ import {receiveCart} from '../state/receiveCart'
 import {cartWriter} from './cartWriter'
 import {useCartCatchUp} from './useCartCatchUp'
 
-/** Every load also cancels the promo: a cart always starts without one. */
+/**
+ * Loads the cart after sending the waiting changes. This also cancels the promo, because a cart
+ * always starts without one.
+ */
 export async function loadCart(design: CartDesign) {
   writeCell(aIsCartStale, false)
   await cartWriter.flush()
@@ -31,7 +34,10 @@ export async function loadCart(design: CartDesign) {
   return isLoaded
 }
 
-/** A member whose session was refused has the cart back a moment before requests can go out again. */
+/**
+ * After signing in again, a member has the cart back a moment before requests can be sent. So the
+ * reload of a stale cart also waits for the session.
+ */
 const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 
 const flushOnLeaving = () => () => void cartWriter.flush()
@@ -44,7 +50,7 @@ export function useCartLoad(design: CartDesign) {
 
   const load = async () => setStatus((await loadCart(design)) ? 'ready' : 'failed')
 
-  /** For a pull, which leaves the cart on screen, and for "Coba Lagi". */
+  /** For a pull to refresh, during which the cart stays on screen, and for "Coba Lagi". */
   async function reload() {
     if (status !== 'ready') {
       setStatus('loading')
@@ -69,7 +75,8 @@ export function useCartLoad(design: CartDesign) {
     return watchCell(sIsReloadDue, reloadIfStale)
   })
 
-  // The session may have ended with the first load, and the member be back from signing in.
+  // The first load may have failed because the session had ended. The member is now back from
+  // signing in.
   useOnReturn(() => {
     if (status === 'failed') void reload()
   })

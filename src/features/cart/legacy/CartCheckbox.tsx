@@ -8,7 +8,7 @@ import {View} from '@/ui/View'
 
 type Props = {
   title?: string
-  /** Names a box that has no title. */
+  /** For screen readers, when there is no title. */
   label?: string
   value: boolean
   disabled?: boolean

@@ -16,9 +16,15 @@ import {View} from '@/ui/View'
 import type {CartProductRecord} from '../state/types'
 import {aNoteDraft, commitNoteDraft} from './noteDraft'
 
-/** Closing the field moves all below it, so the press that took the focus must land first. */
+/**
+ * Closing the field moves everything below it. So it waits until the press that has taken the focus
+ * has reached its target.
+ */
 const CLOSE_DELAY_MS = 200
-/** A dialog takes the focus back at once, and the two must not fight for it. */
+/**
+ * An open dialog takes the focus away again at once. A loss of focus within this time is ignored,
+ * or field and dialog would fight for it without end.
+ */
 const REFOCUS_PAUSE_MS = 100
 
 /** The line's note for the seller, typed in place. */

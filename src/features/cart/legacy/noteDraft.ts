@@ -13,8 +13,8 @@ const SHORTEST_NOTE = 5
 type NoteDraft = {lineId: string; text: string}
 
 /**
- * The one note that is being typed. It lies outside its row because a phone's field keeps the focus
- * when "Beli" or Back is pressed, and both must still save it.
+ * The note that is being typed, for one line at a time. It is kept outside its row, because on a
+ * phone the field keeps the focus when "Beli" or Back is pressed, and both must save the note.
  */
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 
@@ -26,7 +26,10 @@ function problemOf(text: string) {
 const lineOf = (draft: NoteDraft | null) =>
   linesOf(readCell(sShownCart)).find(line => line.id === draft?.lineId)
 
-/** Ends the typing and saves the note. False, with a message, when it can't be left as it is. */
+/**
+ * Saves the note that is being typed, and closes its field. If a required note is missing or too
+ * short, the member is told, and the result is false.
+ */
 export function commitNoteDraft() {
   const draft = readCell(aNoteDraft)
   const line = lineOf(draft)
@@ -45,8 +48,8 @@ export function commitNoteDraft() {
 }
 
 /**
- * For a screen that is left: sends the note if it will do, and gives it up if not. An untouched one is
- * no business of the next screen's.
+ * Called when the member leaves the cart. Saves the note if it is valid, and drops it if not. A
+ * note that was not changed isn't checked, or the next screen would show a message about it.
  */
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)

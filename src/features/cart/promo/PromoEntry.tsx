@@ -13,7 +13,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {aSubTotal} from '../state/cells'
 import {sCoupon} from './state'
 
-/** The legacy cart's way to the promo screen. */
+/** Opens the promo screen from the legacy cart. */
 export function PromoEntry() {
   const isOffered = useSwitch('NEW_PROMO_CODE')
   const coupon = useCellValue(sCoupon)

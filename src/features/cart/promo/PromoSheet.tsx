@@ -20,7 +20,10 @@ const LONGEST_CODE = 100
 
 export type PromoControl = {
   promo: AppliedPromo | null | undefined
-  /** Both give a yes when it went through, else the refusal with its message. */
+  /**
+   * Both functions resolve to an agreed answer on success, else to a refusal with its message.
+   * Undefined when the checkout was closed meanwhile.
+   */
   onApply: (code: string) => Promise<Answer>
   onRemove: () => Promise<Answer>
 }
@@ -28,7 +31,10 @@ export type PromoControl = {
 export const discountText = (promo: AppliedPromo) =>
   `Kamu dapat diskon Rp ${promo.voucher_money_text || 0}`
 
-/** "Pakai Promo". Drawn only while it is open, so that it starts afresh each time. */
+/**
+ * The sheet "Pakai Promo". Its parent draws it only while it is open, so that it starts afresh each
+ * time.
+ */
 export function PromoSheet({
   promo,
   onApply,
@@ -63,7 +69,7 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    // There is no answer when its checkout has closed too.
+    // No answer means that the checkout was closed too. Then nobody needs the message.
     else if (answer) showSnackbar(text)
   }
 

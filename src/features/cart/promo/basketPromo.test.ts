@@ -19,7 +19,8 @@ const LESS = {body: {status: true, data: [{voucher_code: 'HEMAT20', voucher_mone
 
 test.each([
   {answers: [], pays: true, keeps: true},
-  // The server may refuse only because it still holds the code.
+  // A server may refuse a code only because it already holds it. Requested again after a cancel, it
+  // is granted.
   {answers: [NO], pays: true, keeps: true},
   {answers: [{status: 403}], pays: false, keeps: true},
   {answers: [{status: 500}], pays: false, keeps: true},
@@ -35,11 +36,11 @@ test.each([
   await applyPromo('HEMAT20')
   const renew = async () => (await cartWriter.askInTurn(cartPromo.renew))?.status
 
-  // The newest rule is the first to count.
+  // The sandbox applies the newest rule first, so the answers are added in reverse.
   answers.toReversed().forEach(each => sandbox.fail({path: MP_CART_VOUCHER, times: 1, ...each}))
   expect([await renew(), readCell(sCoupon)]).toEqual([pays, keeps ? 20_000 : 0])
 
-  // Whatever it was, the next payment goes out, and is charged as the screen shows it.
+  // Whatever the answers were, the next payment may go out, and charges what the screen shows.
   expect(await renew()).toBe(true)
   expect(basket.promo?.discount ?? 0).toBe(readCell(sCoupon))
 })

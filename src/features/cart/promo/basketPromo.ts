@@ -8,24 +8,30 @@ import type {AppliedPromo} from './types'
 
 type Basket<Cancelled> = {
   aPromo: Cell<AppliedPromo | null>
-  /** The server may still hold a promo that the screen no longer shows. */
+  /** True after a cancel that may have failed: the server may still hold the promo. */
   aIsCancelOwed: Cell<boolean>
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
   cancel: () => Promise<Answer<Cancelled>>
-  /** Is given the promo that is shown now, or what came with the yes to its cancel. */
+  /**
+   * Updates the service fee, from the promo that is applied now or from the answer to its cancel.
+   */
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
 /**
- * Codes that the server has not granted anew. It would do so before each payment, so whoever applies such
- * a code again pays with it as it is.
+ * Codes that the server has granted once, but not again when `renew` requested them. It would
+ * refuse them before every payment. So when the member applies such a code anew, `renew` doesn't
+ * request it again.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
 const endingOf = ({voucher_code}: AppliedPromo) =>
   `Promo ${voucher_code} telah dilepas dan totalmu berubah. Jika masih berlaku, kamu bisa memakainya lagi.`
 
-/** The member pays more from now on. What has led to it may have been said a moment ago, and stays. */
+/**
+ * Tells the member that the promo has ended and the total has changed. A message that is still on
+ * screen may hold the reason, so it stays above this one.
+ */
 function tellEnded(promo: AppliedPromo | null) {
   if (!promo?.voucher_code) return
   const earlier = readCell(aSnackbar)?.text
@@ -39,13 +45,14 @@ const grantedBy = (answer: Answer<AppliedPromo[]>) =>
   agreed(answer) ? answer.data?.[0] : undefined
 
 /**
- * The promo of the cart, or of what is bought at once. A discount stays on screen only while the server is
- * sure to grant it. All of this needs the writer's turn, since it depends on the changes before it.
+ * The promo of the cart, or of the buy-now order. A discount stays on screen only while the server
+ * is sure to grant it. All functions need the writer's turn, since a promo depends on the changes
+ * before it.
  */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket
 
-  /** All that the total takes from it. */
+  /** Everything in a promo that changes the total. */
   const worthOf = (promo: AppliedPromo | undefined) =>
     [promo?.voucher_money, followFee && promo?.layanan_fee].join()
 
@@ -60,8 +67,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // The server may hold the new promo all the same, in place of the one on screen and for nobody knows how
-      // much. After a `reason` that is unlikely: an applied promo stays, and `renew` asks for it before paying.
+      // Without a clear refusal, the server may have put the new promo in place of the one on
+      // screen, with an unknown discount. So the old one ends. That is unlikely if the answer has a
+      // `reason`: then an applied promo stays, and `renew` checks it before the payment.
       const staysApplied = answer?.reason && readCell(aPromo)?.voucher_code
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
@@ -76,32 +84,40 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     if (turn.isDropped()) return undefined
     if (isVerdict(answer) && !answer.status) return refusal(answer.message)
 
-    // Without an answer it is asked again before paying, so the member has what was wanted.
+    // Without a clear answer the promo is removed from the screen all the same.
+    // `repeatFailedCancel` sends the cancel again before the payment.
     const isCancelled = agreed(answer)
     hold(null, turn, isCancelled ? answer.data : null)
     turn.set(aIsCancelOwed, !isCancelled)
     return {status: true}
   }
 
-  /** Takes it off without a word, whatever the server answers, as when it was used on the web. */
+  /**
+   * Removes the promo without telling the member, and whatever the server answers. For a promo that
+   * was used on the web, for example.
+   */
   function drop(turn: Turn) {
     hold(null, turn)
     turn.set(aIsCancelOwed, true)
     return remove(turn)
   }
 
-  /** For a change that ends the promo. */
+  /** Removes the promo after a change for which it is no longer valid, and tells the member. */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)
   }
 
-  /** Once more before paying. If it fails again, the member pays at most what is shown. */
+  /**
+   * Called before a checkout or a payment, which may go on even if the cancel fails again: the
+   * member then pays the shown total or less.
+   */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 
   /**
-   * A payment is charged with the promo that the server holds by then, and another device takes it off by
-   * only opening the same cart. So it is asked for once more just before. The payment goes on after a yes only.
+   * Requests the applied promo again just before a payment, which may go on only if `status` is
+   * true. The server charges with the promo that it holds at that moment, and another device
+   * removes it there by merely opening the cart.
    */
   async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
     const promo = readCell(aPromo)
@@ -110,12 +126,13 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const askAnew = async () => {
       const answer = await ask(code)
-      // Whoever has left the checkout asks for this payment no more.
+      // The member has left the checkout, so this payment must not go out.
       return turn.isDropped() ? undefined : answer
     }
 
     let answer = await askAnew()
-    // Perhaps because the server still holds it. What that means for the payment, only a new one tells.
+    // The server may refuse the code only because it still holds it. So the promo is cancelled and
+    // requested once more, and the second answer counts.
     if (isVerdict(answer) && !grantedBy(answer)) {
       await cancel()
       answer = await askAnew()

@@ -26,7 +26,7 @@ export const cartPromo = createPromo({
   cancel: removePromocode,
 })
 
-// The rest takes its turn by itself.
+// The functions of `cartPromo` need a turn. Those below take one themselves.
 
 export async function applyPromo(code: string) {
   await cartWriter.flush()
@@ -37,8 +37,9 @@ export const removePromo = () => cartWriter.askInTurn(cartPromo.remove)
 export const endPromoInTurn = () => cartWriter.askInTurn(cartPromo.end)
 
 /**
- * For a change of what is ticked: a promo holds only for the lines that were ticked when it was applied. It
- * looks when the turn has come, since a promo may be on its way.
+ * Ends the promo after a change of the ticks, because it is valid only for the lines that were
+ * ticked when it was applied. It looks for a promo only when its turn has come, since one may just
+ * be being applied.
  */
 export const endAppliedPromoInTurn = () =>
   cartWriter.askInTurn(async turn => readCell(sAppliedPromo) && cartPromo.end(turn))

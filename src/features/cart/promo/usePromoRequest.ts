@@ -1,7 +1,7 @@
 import type {Answer} from '@/core/api/envelope'
 import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
-/** Runs one button's promo request at a time, and hands its answer on. */
+/** Runs one request at a time for a button, and passes the answer on. */
 export function usePromoRequest(key: string) {
   const {execute, loading} = useExclusiveTask(
     key,

@@ -23,7 +23,10 @@ const SHOP_AGAIN = {
 const MAY_BE_ORDERED =
   'Pesananmu mungkin sudah dibuat. Cek Riwayat Transaksi sebelum berbelanja lagi.'
 
-/** The result of the legacy checkout. Its address has no code, so a reload finds nothing. */
+/**
+ * The result of the legacy checkout. Its URL has no transaction code, so after a reload of the
+ * browser there is nothing to show.
+ */
 export function PaymentConfirmation() {
   const left = useCellValue(aPaymentConfirmation)
 

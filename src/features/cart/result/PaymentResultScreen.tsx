@@ -25,14 +25,18 @@ import {PaymentResultStatus} from './PaymentResultStatus'
 import {usePaymentResult} from './state'
 import {TicketPart} from './TicketPart'
 
-/** How a payment stands: done, or how and until when it can be finished. */
+/**
+ * The result of buy now and of the revamped checkout: the payment is done, or how and until when it
+ * can be completed.
+ */
 export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentConfirmationBuyNow'>) {
   const transactionCode = route.params?.transactionCode ?? ''
 
   useLayoutEffect(() => {
     function leave() {
       writeCell(aPaymentConfirmationBuyNow, null)
-      // Never to the checkout of something that is paid, but to what was open when the result came.
+      // Goes back to the screen that was open when the result came, but never to a checkout that is
+      // already paid for.
       if (navigation.getState().index > 1) goBack()
       else resetRoot(ownStack())
     }
@@ -47,9 +51,10 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
 }
 
 function PaymentResult({transactionCode}: {transactionCode: string}) {
-  // Leaving clears the cell, which must not start a request on the way out.
+  // Read only once: leaving the screen empties the cell, and that must not start a request.
   const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
-  // Never another transaction's record: the member would transfer to its account.
+  // The record of another transaction must never show, or the member would transfer the money to
+  // its account.
   const isOwn = !transactionCode || held?.transaction_code === transactionCode
   const {record, status, refusal, reload} = usePaymentResult(isOwn ? held : null, transactionCode)
 

@@ -11,10 +11,10 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The head of the ticket. A record without a link type has nothing left to pay. */
+/** The top of the result. A record without `link_type` is already paid for. */
 export function PaymentResultStatus({record}: {record: PaymentConfirmationRecord}) {
   const {link_type, va_number, expire_time} = record
-  // The e-wallet itself asks for the approval.
+  // The member gets a request on the phone to approve the payment, so there is no number to show.
   const isPushed = link_type === 'pushtopay'
 
   return (

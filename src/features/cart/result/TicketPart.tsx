@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 const NOTCH = Math.round(percentOfWidth(8))
 const DASHES = '- '.repeat(60)
 
-/** A titled part of the ticket, under its perforation. */
+/** The result is drawn like a ticket. This is one titled part of it, below a perforated line. */
 export function TicketPart({title, children}: {title: string; children: ReactNode}) {
   return (
     <>
@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   part: {paddingHorizontal: spacings.space20, paddingBottom: spacings.space10},
   separator: {alignItems: 'center', gap: spacings.space6, marginHorizontal: -NOTCH / 2},
   notch: {width: NOTCH, height: NOTCH, borderRadius: NOTCH / 2, backgroundColor: colors.background},
-  // Cut by its height: a browser would end a text of one line with an ellipsis.
+  // The height cuts off the dashes that don't fit. With `numberOfLines`, a browser would add an
+  // ellipsis.
   dashes: {height: NOTCH, lineHeight: NOTCH, overflow: 'hidden', color: colors.paymentSeparator},
 })

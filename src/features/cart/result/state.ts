@@ -15,8 +15,9 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * How a payment stands. Until an answer has come, that is the record that it has left, if there is one. The
- * server is asked without one, and each time the member comes back, perhaps from having paid in a bank's app.
+ * How a payment stands. Shows `left`, the record that the payment has stored, until the server has
+ * sent a newer one. The server is asked at once if there is no such record, and each time the
+ * member comes back, perhaps from paying in a bank's app.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)
@@ -30,7 +31,8 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   })
 
   const isRefused = asked.status === 'refused'
-  // Only a no takes back what the member was told, and not a yes without the record.
+  // Only a refusal removes the record from the screen. An agreed answer without a record leaves it
+  // there.
   const record = isRefused ? null : (asked.data?.[0] ?? known)
   if (record !== known) setKnown(record)
   return {

@@ -5,14 +5,14 @@ import {PressArea} from '@/ui/buttons/PressArea'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-/** The column of the boxes. What stands under a line's picture is indented by it. */
+/** The width of the column with the boxes. What is below a line's picture is indented by it. */
 export const CHECKBOX_WIDTH = spacings.space48
 
 type Props = {
   label: string
   checked: boolean
   onChange: (checked: boolean) => void
-  /** Beside the box, and pressed with it. */
+  /** Shown beside the box. A press on it ticks the box too. */
   children?: ReactNode
 }
 

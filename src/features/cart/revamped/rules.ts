@@ -29,7 +29,7 @@ export function cartEntries({available, closed, outOfStock}: Sections): CartEntr
 const headed = (heading: CartEntry, entries: CartEntry[]) =>
   entries.length > 0 ? [heading, ...entries] : []
 
-// One store can have lines in two sections.
+// The keys contain the section, because one store can have lines in two sections.
 const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable = false) =>
   stores.flatMap((store): CartEntry[] => [
     {kind: 'store', key: `${section}/store/${store.store_i}`, store, isUnavailable},
@@ -41,7 +41,7 @@ const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable 
     })),
   ])
 
-/** What a typed quantity becomes, and what the member is told when that is less. */
+/** The quantity that a typed number becomes, and a message for the member if it is lower. */
 export function fitTypedQuantity(typed: number, stock: number) {
   if (typed > stock) return {quantity: stock, notice: 'Jumlah melebihi stok'}
   if (typed > MOST_TYPED) return {quantity: MOST_TYPED, notice: `Maksimal ${MOST_TYPED}`}

@@ -26,10 +26,13 @@ export const sIsSavingNote = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),
 )
 
-/** Refused or lost notes. Their sheets open with them, while the lines go on showing what is saved. */
+/**
+ * Notes that were refused or lost. The sheet of such a line opens with the unsaved note, while the
+ * line itself shows the saved one.
+ */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
-/** Takes the line as it was when its sheet opened. */
+/** Pass the line as it was when its sheet opened: its note is the one that `text` replaces. */
 export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text: string) {
   writeCell(aSentNotes, notes => {
     const earlier = notes.find(note => note.lineId === lineId)
@@ -42,7 +45,10 @@ export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text
 export const forgetNote = (forgotten?: SentNote) =>
   writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))
 
-/** The last "Bayar" was refused for a missing note: the lines that lack one say so. */
+/**
+ * `show` is true after a "Bayar" that was refused for a missing note. The lines without a note then
+ * say so.
+ */
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})
 
 /** Lines that reached the wishlist during this visit, but could not be deleted from the cart. */

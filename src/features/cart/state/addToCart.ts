@@ -24,7 +24,10 @@ export type CartAddition = {
   dataDetail?: Parameters<typeof getProduct>[0]
 }
 
-/** Leaves the cart's lines alone: the cart loads itself when it comes to the front. */
+/**
+ * Adds the product on the server only. The cart is marked as stale, and loads when its screen is in
+ * front.
+ */
 export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async addition => {
   const {id, qty, storeId, dataDetail} = addition
   if (readCell(aIsCartBeingPaid)) return {status: false, message: PAYMENT_RUNNING}
@@ -45,7 +48,7 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async a
     if (!agreed(answer)) {
       store.set(aUnansweredAdditions, all => ({...all, [id]: quantityBefore}))
       const cartNow = await readCart()
-      // A slow server may still add it.
+      // A slow server may still add the product, so the message says that the outcome is unknown.
       if (!cartNow || quantityIn(cartNow, id) <= quantityBefore)
         return {status: false, message: ADDITION_UNKNOWN}
     }

@@ -24,10 +24,13 @@ import {cartStoreShape, splitCartShape, type CartReply} from './types'
 type Paths = Record<'list' | 'update' | 'checkAll' | 'delete' | 'bulkDelete', string>
 type LineUpdate = {id: string; qty: number; note: string; checked?: boolean}
 
-/** The two carts have endpoints of their own, which take the same fields. */
+/**
+ * The requests of one cart. The legacy and the revamped cart have different URLs that take the same
+ * fields.
+ */
 function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Reply>) {
   const ask = (path: string, form?: FormFields) =>
-    // Without a form it is the list, which may come with any 2xx.
+    // Only the list is requested without a form, and its answer may have any 2xx status.
     send(apiClient, {path, form, expects, onFailure: 'serverBody', acceptsAnySuccess: !form})
 
   return {

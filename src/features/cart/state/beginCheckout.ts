@@ -21,7 +21,10 @@ import {isSamePurchase, onlyOpenStores, tickedLines} from './rules'
 export type OnRefused = (message: string) => void
 type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
 
-/** Asks for the ways to pay, always for the very cart that is on screen when the answer comes. */
+/**
+ * Requests the payment methods for the ticked lines. If the cart changes meanwhile, it requests
+ * them again, so that they always belong to the cart on screen.
+ */
 export const requestCheckoutTask: CheckoutTask = store => async (design, onRefused) => {
   const {set, hasMemberLeft} = store
   if (tellIfPaying() || !(await cartWriter.flush())) return false
@@ -36,7 +39,7 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     const message = failureMessage(answer)
     showSnackbar(message)
     onRefused?.(message)
-    // Perhaps a line is gone, or has another stock.
+    // The server may have refused because a line is gone or its stock has changed.
     void rereadInTurn(design)
     return false
   }
@@ -46,7 +49,7 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
   const hasChanged = readCell(cartWriter.sIsBusy) || !isSamePurchase(stores, readCell(aCartLists))
   if (hasChanged) return requestCheckoutTask(store)(design, onRefused)
 
-  // Going on could take more from the balance than the checkout shows.
+  // If the prices can't be checked, the payment could cost more than the checkout shows.
   if (prices === 'unknown') {
     showSnackbar(GENERAL_FAILURE)
     return false
@@ -70,8 +73,8 @@ function holdQuote(set: Setter, quote: Quote) {
 }
 
 /**
- * The server takes payment for its last quote only, and another device may have asked for one since. Needs
- * the writer's turn.
+ * Requests a new quote after a refused payment. The server accepts a payment only for its newest
+ * quote, and another device may have requested one since.
  */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)

@@ -117,7 +117,7 @@ describe('adding a product', () => {
     sandbox.fail({path: MP_CART_ADD, afterWork: true, cut: true, times: 1})
     expect(await add('1')).toEqual({status: true})
 
-    // Without a connection nobody knows, until the next press has looked.
+    // Without a connection the outcome stays unknown until the next press has looked into the cart.
     const lost = sandbox.fail({path: MP_CART_ADD, afterWork: true, hold: true, cut: true})
     const adding = add('1')
     await waitFor(() => expect(sandbox.requestsTo(MP_CART_ADD)).toHaveLength(2))
@@ -128,7 +128,7 @@ describe('adding a product', () => {
     expect(await add('1')).toEqual({status: true})
     expect(lines).toMatchObject([{qty: 6}])
 
-    // A slow server may still add what is not there yet.
+    // The product is not in the cart, but a slow server may still add it.
     sandbox.fail({path: MP_CART_ADD, cut: true})
     expect(await add('1')).toEqual(unknown)
   })

@@ -3,7 +3,7 @@ import type {PaymentCategory} from '@/shared/payment/types'
 
 import type {CartStoreRecord} from './types'
 
-// The cart as the server last told it. Only `receiveCart.ts` writes these five.
+// The cart as in the server's last answer. Only `receiveCart.ts` writes these five cells.
 export const aCartLists = memberCell<CartStoreRecord[]>('cartLists', [])
 export const aSubTotal = memberCell('subTotal', 0)
 export const aCheckAll = memberCell('checkAll', true)
@@ -14,39 +14,42 @@ export type SentNote = {
   lineId: string
   text: string
   /**
-   * What the line shows if this note is not saved: the note that it had when the sheet opened, or, when that
-   * one was still being saved and is refused, the note before it.
+   * The notes that the line may still have if this one is not saved: the note that it showed when
+   * the sheet opened and, if that one was still being saved, those before it.
    */
   replaces: string[]
 }
 
 /**
- * Notes that were sent from the revamped cart, kept in case the server refuses them or the request is lost.
- * `receiveCart` forgets a note once its line has another one than it was to replace. The line then has that
- * very note or a newer one, perhaps from another phone, and the goods must go to the newest game account.
+ * Notes that were sent from the revamped cart, kept for another try if the server refuses them or
+ * the request is lost. `receiveCart` removes a note once the line has none of its `replaces` any
+ * more: then this note or a newer one is saved. An old note that is sent again could bring the
+ * goods to the wrong game account.
  */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 
 /**
- * A product was added since the last load, perhaps on a page above the cart, or a price has risen. A
- * flag, because a load ends the promo: a covered cart waits with it until it is seen.
+ * The cart must load again, for example because a product was added on a page above it. The load
+ * waits until the cart's screen is in front, because it cancels the promo.
  */
 export const aIsCartStale = memberCell('isCartStale', false)
 
 /**
- * Added products whose answer was lost, by variation, with the quantity that the cart held before. The
- * next press looks first whether they have arrived. Who has seen the cart presses for another piece.
+ * Variations whose addition got no answer, each with the quantity that the cart held before. At the
+ * next press, a higher quantity in the cart means that the addition has worked. A load of the cart
+ * empties this: the member has then seen the cart, and a press means one more piece.
  */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
-/** The payment holds the cart's turn. */
+/** True while a payment has the cart's turn. Until it ends, the cart can't be read or changed. */
 export const aIsCartBeingPaid = memberCell('isCartBeingPaid', false)
 
+/** The payment methods that the server offers for a cart, with their fees and totals. */
 export type Quote = {
   methods: PaymentCategory[]
-  /** What these ways to pay were asked for. */
+  /** The cart for which these methods were requested. */
   cart: CartStoreRecord[]
 }
 
-/** What the checkout stands on, until it is paid for. */
+/** The newest quote, for the checkout. Null after the payment. */
 export const aQuote = memberCell<Quote | null>('cartQuote', null)

@@ -4,16 +4,18 @@ import type {CartStoreRecord} from './types'
 
 export type ChangeKind = 'quantity' | 'note' | 'tick' | 'tickAll'
 
-/** All in which the two carts behave differently. */
+/** Everything in which the legacy and the revamped cart behave differently. */
 export type CartDesign = {
   api: CartApi
-  /** How long a change waits for a further one. */
+  /** How long a change waits for further ones of the same row before it is sent. */
   delaysMs: Record<ChangeKind, number>
-  /** The changes after which the promo is cancelled, applied or not. */
+  /**
+   * The changes after which the promo is cancelled on the server, even if the app knows of none.
+   */
   cancelsPromoAfter: ChangeKind[]
   /** For a refusal that brings no message. */
   failureTexts: {quantity: string; note: string}
-  /** Is "Pilih semua" ticked? */
+  /** Whether "Pilih semua" is ticked. */
   isAllTicked: (stores: CartStoreRecord[]) => boolean
   hasServiceFee: boolean
 }

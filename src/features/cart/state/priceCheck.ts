@@ -8,8 +8,9 @@ import {splitCart} from './receiveCart'
 import {SubTotalCounting} from './rules'
 
 /**
- * The checkout adds up the prices that the cart was loaded with, and the server charges those of
- * now. A total above the shown one is only a suspicion, so the cart is read again to be sure.
+ * Whether prices have risen since the cart was loaded. The server charges today's prices, not the
+ * shown ones. A total above the shown one is only a hint, so the cart is then read again to be
+ * sure.
  */
 export async function checkPrices(design: CartDesign, categories: PaymentCategory[]) {
   const method = firstMethod(categories)
@@ -20,7 +21,8 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
 
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
-  // The server has just priced some lines, so an answer without any is a failed one.
+  // The server has just named a total for some lines, so a cart without any means that the request
+  // failed.
   if (subTotal === 0) return 'unknown'
   return subTotal > shownSubtotal ? 'risen' : 'asShown'
 }

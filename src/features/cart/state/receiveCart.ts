@@ -19,9 +19,9 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Lets the cells follow an answer that brings the cart, and tells whether it did. A refusal, a failure
- * or a yes without a line changes nothing: a cart with lines must never look like an empty one. Nor does an
- * update that finds a line sold out or back in stock.
+ * Writes the cart from an answer into the cells. Returns false and writes nothing after a refusal,
+ * a failure, or an answer without any line: a cart with lines must never look empty. It also
+ * ignores an update in which a line has sold out or is back in stock.
  */
 export function receiveCart(
   set: Setter,
@@ -47,19 +47,20 @@ export function receiveCart(
 
 function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
   if (occasion === 'load') {
-    // An answer without the cart says "nothing there" only to who knows of no line.
+    // An answer without `data` means an empty cart only if the app knows of no line.
     return agreed(asList(answer)) && Boolean(answer?.data || allCartLines().length === 0)
   }
   if (!agreed(answer)) return false
-  // An empty cart may be a no in other words, unless every line was to go.
+  // An empty cart may be the server's way to refuse, unless every line was to be deleted.
   if (occasion === 'deleteAll') return true
   const cart = answer.data ?? []
   return allLinesOf(cart).length > 0 && (occasion === 'delete' || !hasLineMoved(cart))
 }
 
 /**
- * An update adds and removes no line, so other lines among those that can be bought mean that one has
- * changed lists. Of the other two lists an update may name only a part.
+ * An update adds and removes no line. So if the lines that can be bought are others than before,
+ * one has sold out or is back in stock. The lines that can't be bought are not compared, since the
+ * answer to an update may leave some of them out.
  */
 const hasLineMoved = (cart: CartReply) =>
   !Array.isArray(cart) && idsIn(cart.ready_stock) !== idsIn(readCell(aCartLists))
@@ -75,11 +76,14 @@ function allLinesOf(cart: CartReply) {
   return linesOf([...ready_stock, ...out_of_stock, ...store_closed])
 }
 
-/** Also those that can't be bought now. */
+/** Includes the lines that can't be bought now. */
 export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
-/** What was paid for has left the cart with its fee, and the server may say so without bringing the cart. */
+/**
+ * Removes the lines that were just paid for, and their fee. The next load may answer without
+ * `data`, which `receiveCart` accepts as an empty cart only when no line is left here.
+ */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {
     const paid = tickedLines(onlyOpenStores(stores))
@@ -91,13 +95,13 @@ export function dropPaidLines(set: Setter) {
   set(aFeatureFee, null)
 }
 
-/** The legacy cart has one list, which counts as what can be bought. */
+/** The legacy endpoints return a single list, which counts as `ready_stock`. */
 export const splitCart = (reply: CartReply): RevampCartReply =>
   Array.isArray(reply)
     ? {ready_stock: reply, out_of_stock: [], store_closed: [], layanan_fee: []}
     : reply
 
-/** Without ticked goods there is nothing that it could be charged for. */
+/** Null when nothing is ticked, even if the server names a fee. */
 function serviceFeeOf({ready_stock, layanan_fee: [fee]}: RevampCartReply) {
   return tickedLines(onlyOpenStores(ready_stock)).length > 0 ? featureFeeOf(fee ?? {}) : null
 }

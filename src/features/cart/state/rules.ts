@@ -30,13 +30,13 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
   }
 }
 
-/** The sent notes whose lines still have the note that was to be replaced. */
+/** The sent notes that are not saved: their lines still have a note that was to be replaced. */
 export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
   notes.filter(({lineId, replaces}) =>
     lines.some(line => line.id === lineId && replaces.includes(line.notes)),
   )
 
-/** All of a line that a checkout and a promo stand on. */
+/** Everything about a line that its checkout and its promo depend on, as a text to compare. */
 const bargainOf = (line: CartProductRecord) =>
   JSON.stringify([
     line.id,
@@ -46,7 +46,10 @@ const bargainOf = (line: CartProductRecord) =>
     line.product_qty <= line.product_stock,
   ])
 
-/** What is ticked, in whichever order it comes, and what it comes to. */
+/**
+ * A text that is equal for two carts with the same ticked lines, in any order, and the same
+ * subtotal.
+ */
 const purchaseOf = (stores: CartStoreRecord[]) =>
   [
     SubTotalCounting(stores).subTotal,
@@ -56,11 +59,11 @@ const purchaseOf = (stores: CartStoreRecord[]) =>
 export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
   purchaseOf(one) === purchaseOf(other)
 
-/** Closed stores count too. */
+/** Closed stores count towards the limit too. */
 export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>
   stores.length < MOST_STORES || stores.some(store => store.store_id === storeId)
 
-/** The products that a promo is checked against. */
+/** The ids of the products for which a promo is requested, in the server's form "12-34". */
 export const generateProductId = (stores: CartStoreRecord[]) =>
   tickedLines(stores.filter(store => store.store_total > 0))
     .map(line => line.product_variation_id)

@@ -11,7 +11,7 @@ import {
   type Shaped,
 } from '@/core/api/shape'
 
-/** Goes back to the server inside JSON, where 7 and "7" are not the same. */
+/** An id that keeps its type: it goes back to the server inside JSON, where 7 and "7" differ. */
 const idAsSent: Shape<string | number> = {
   read: sent => (typeof sent === 'string' || typeof sent === 'number' ? sent : undefined),
   fallback: () => '',
@@ -30,7 +30,10 @@ const cartProductShape = record({
   ...each(text, 'variation_slug', 'variation_tenmin_status'),
   ...each(text, 'status_product_instant', 'status_product_tenmin'),
   ...each(text, 'transaction_id', 'transaction_date', 'transaction_signature'),
-  /** Of a buy-now line only. A text, since it is signed as it came. */
+  /**
+   * Only a buy-now line has it. It stays a text, because the web checkout's address is signed with
+   * it exactly as it came.
+   */
   transaction_subtotal: sometimes(text),
 })
 
@@ -48,7 +51,7 @@ export const splitCartShape = record({
 
 /** One line of a cart. */
 export type CartProductRecord = Shaped<typeof cartProductShape>
-/** The lines of one store. */
+/** One store in the cart, with its lines. */
 export type CartStoreRecord = Shaped<typeof cartStoreShape>
 /** The revamped endpoints split the cart by what can be bought, and add the service fee. */
 export type RevampCartReply = Shaped<typeof splitCartShape>

@@ -8,11 +8,11 @@ import type {PaymentMethod} from '@/shared/payment/types'
 
 type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   method: PaymentMethod | null
-  /** "Gratis" also stands there before a method is chosen. */
+  /** Shows "Gratis" while no method is chosen. */
   startsFree?: boolean
 }
 
-/** What the chosen method adds. That of phone credit is rounded up, which a sheet explains. */
+/** The fee of the chosen method. For phone credit, a sheet explains that it is rounded up. */
 export function AdminFee({method, currency = 'Rp ', infoIcon, startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)
   const isFree = method ? method.payment_fee === 0 : startsFree

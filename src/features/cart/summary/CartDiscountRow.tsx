@@ -3,7 +3,6 @@ import {AmountRow} from '@/shared/payment/summary/AmountRow'
 
 import {sCoupon} from '../promo/state'
 
-/** The discount of the cart's promo, while there is one. */
 export function CartDiscountRow() {
   const discount = useCellValue(sCoupon)
   if (discount <= 0) return null

@@ -5,7 +5,7 @@ import type {PaymentMethod} from '@/shared/payment/types'
 
 type Props = Pick<AmountRowProps, 'currency'> & {method: PaymentMethod | null}
 
-/** What paying with phone credit may bring back. Other methods have no row. */
+/** Only phone credit may bring a cashback, so there is no row for other methods. */
 export function CashbackRow({method, currency = 'Rp'}: Props) {
   if (!method || !isPhoneCredit(method)) return null
 

@@ -10,11 +10,14 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   fee: FeatureFee | null
   containInstant: boolean
   containKilat: boolean
-  /** What the fee is for is told in a sheet, instead of under the row. */
+  /** Explains the fee in a sheet, instead of in a text under the row. */
   withModal?: boolean
 }
 
-/** The fee for Instant and Proses Kilat goods. Without such goods there is a row only for a fee that is charged. */
+/**
+ * The service fee for Instant and Proses Kilat goods. Without such goods, the row shows only if a
+ * fee is charged.
+ */
 export function FeatureFeeSummary(props: Props) {
   const {fee, containInstant, containKilat, withModal, currency = 'Rp', infoIcon} = props
   const [isExplaining, setExplaining] = useState(false)

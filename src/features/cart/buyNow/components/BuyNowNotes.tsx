@@ -12,7 +12,10 @@ import {NotesSheet} from '../../components/NotesSheet'
 import type {CartProductRecord} from '../../state/types'
 import {saveBuyNowNote} from '../buyNowEdits'
 
-/** The note for the seller, or the seller's hint for it. A refused note stays in its sheet. */
+/**
+ * Shows the note for the seller, or a hint about what to write. If the server refuses a note, the
+ * sheet stays open with it.
+ */
 export function BuyNowNotes({line}: {line: CartProductRecord}) {
   const [isOpen, setOpen] = useState(false)
   const [isSaving, setSaving] = useState(false)

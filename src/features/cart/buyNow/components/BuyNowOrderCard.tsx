@@ -14,7 +14,6 @@ import {aCartStoreBuyNow, sShownLine} from '../buyNowState'
 import {BuyNowNotes} from './BuyNowNotes'
 import {BuyNowPaymentPicker} from './BuyNowPaymentPicker'
 
-/** "Pesananmu": what is bought from whom, and the three things that the buyer may change. */
 export function BuyNowOrderCard() {
   const store = useCellValue(aCartStoreBuyNow)
   const line = useCellValue(sShownLine)

@@ -13,14 +13,15 @@ import {afterNotes} from '../afterNotes'
 import {applyBuyNowPromo, removeBuyNowPromo, syncBuyNow} from '../buyNowEdits'
 import {aSelectedPromoBuyNow, sIsOrderChanging, sTotalBuyNow} from '../buyNowState'
 
-/** The promo, the total and "Bayar", which waits until the server has what the screen shows. */
+/** "Bayar" is disabled until the server has everything that the screen shows. */
 export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const promo = useCellValue(aSelectedPromoBuyNow)
   const total = useCellValue(sTotalBuyNow)
   const isOrderChanging = useCellValue(sIsOrderChanging)
 
   async function pay() {
-    // While another purchase is being paid for, the road says so, and this order waits.
+    // While a payment is running, `road.start` only tells the member so. The order must not be sent
+    // then.
     if (road.isPaying || (await syncBuyNow())) road.start()
   }
 

@@ -16,7 +16,7 @@ import {
   sTotalBuyNow,
 } from '../buyNowState'
 
-/** The chosen method, and the sheet of them all. Who pays on the web chooses there. */
+/** Draws nothing while payments are made on the web, since the member chooses the method there. */
 export function BuyNowPaymentPicker() {
   const [isOpen, setOpen] = useState(false)
   const method = useCellValue(aSelectedPaymentBuyNow)

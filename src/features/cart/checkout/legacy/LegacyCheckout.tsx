@@ -27,7 +27,7 @@ import {
 
 const DESIGN: CheckoutDesign = {
   cart: LEGACY_CART,
-  // The cart has asked already.
+  // The cart has already asked the member to confirm.
   confirmation: 'none',
   adminFeeOf: adminFeeFromText,
   totalOf: method => wholeNumber(method.transaction_total),

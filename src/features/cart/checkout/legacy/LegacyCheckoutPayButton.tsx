@@ -10,7 +10,6 @@ import {View} from '@/ui/View'
 import {MethodField} from '../../components/MethodField'
 import type {CartCheckout} from '../useCheckout'
 
-/** "Pilih Pembayaran" until a method is chosen; then that method, and "Bayar". */
 export function LegacyCheckoutPayButton({checkout}: {checkout: CartCheckout}) {
   const {method, subtotal, road, openMethods} = checkout
   const wallet = useCellValue(aDashboardData)

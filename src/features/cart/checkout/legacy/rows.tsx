@@ -39,7 +39,10 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
 
 type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
-/** A fee that is charged always has its row. "Gratis" is for goods that could bring one. */
+/**
+ * A fee that is charged always has its row. Without one, "Gratis" shows only for goods with a
+ * service that can cost a fee.
+ */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')
   const note = featureFeeNote(
@@ -68,7 +71,7 @@ export function CheckoutCashbackRow({method}: {method: PaymentMethod | null}) {
 
 type ExplainedProps = AmountRowProps & {heading?: string; explanation?: ReactNode}
 
-/** A row whose mark opens a dialog. */
+/** A row with an info icon that opens a dialog. */
 function ExplainedDetail({heading, explanation, ...row}: ExplainedProps) {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)

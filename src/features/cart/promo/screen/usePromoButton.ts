@@ -6,12 +6,15 @@ import {showSnackbar} from '@/core/snackbar'
 
 import {usePromoRequest} from '../usePromoRequest'
 
-/** A button of the promo screen. It tells of a refusal; a success leads back unless told otherwise. */
+/**
+ * For a button of the promo screen. Shows a refusal to the member. After a success the screen
+ * closes, unless `onSuccess` is given.
+ */
 export function usePromoButton(key: string) {
   const navigation = useNavigation()
   const {run, loading} = usePromoRequest(key)
 
-  // The member may have gone back meanwhile, and the cart must not close too.
+  // If the member has already gone back, going back once more would close the cart.
   const leave = () => navigation.isFocused() && goBack()
 
   const press = (request: () => Promise<Answer>, onSuccess: () => void = leave) =>

@@ -27,7 +27,6 @@ import {CartPriceBreakdown} from './CartPriceBreakdown'
 const markMissingNotes = (refusal: string) =>
   writeCell(aNotesValidation, {show: isAboutNotes(refusal)})
 
-/** The promo, the amount to pay and "Bayar". */
 export function RevampCartCheckoutBar() {
   const promo = useCellValue(sAppliedPromo)
   const total = totalToPay({
@@ -35,7 +34,7 @@ export function RevampCartCheckoutBar() {
     discount: useCellValue(sCoupon),
     fee: useCellValue(aFeatureFee),
   })
-  // The service fee alone is nothing to pay for.
+  // Without ticked goods, the total may still hold a service fee, which nobody can pay alone.
   const hasGoods = tickedLines(onlyOpenStores(useCellValue(sShownCart))).length > 0
   const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)
   const [isExplaining, setExplaining] = useState(false)

@@ -16,7 +16,7 @@ import {QtySection} from './QtySection'
 
 type Props = {
   line: CartProductRecord
-  /** Out of stock, or of a closed store: it has no box, no note and no quantity. */
+  /** Out of stock, or from a closed store: the line has no box, no note and no quantity. */
   isUnavailable: boolean
   onOpen: (dialog: LineDialog) => void
 }
@@ -38,7 +38,8 @@ export function CartItemRevamp({line, isUnavailable, onOpen}: Props) {
         {!isUnavailable && (
           <NotesSection line={line} onPress={() => onOpen({kind: 'note', line})} />
         )}
-        {/* Rows are recycled, and neither a focused field nor a spinner may pass to another line. */}
+        {/* The list reuses its rows. The key keeps a focused field or a spinner from passing to
+            another line. */}
         <QtySection key={line.id} line={line} isUnavailable={isUnavailable} onOpen={onOpen} />
       </View>
       {line.isLast === true && <View style={styles.separator} />}

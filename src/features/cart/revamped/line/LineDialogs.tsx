@@ -16,7 +16,10 @@ export type LineDialog = {kind: 'note' | 'description' | 'delete'; line: CartPro
 
 type Props = {dialog: LineDialog; onClose: () => void}
 
-/** The sheet that a line has opened. None of them waits for the server before it closes. */
+/**
+ * Draws the sheet that a line has opened. Each sheet closes at once, without waiting for the
+ * server.
+ */
 export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
   const isSavingNote = useCellValue(sIsSavingNote)
   const unsavedNote = useCellValue(sUnsavedNotes).find(({lineId}) => lineId === line.id)

@@ -14,7 +14,6 @@ type Props = {line: CartProductRecord; isUnavailable: boolean}
 
 const GREYED = 'fs14fw700Black50'
 
-/** What a line is and what one of it costs. */
 export function LineProduct({line, isUnavailable}: Props) {
   return (
     <ProductLink

@@ -16,7 +16,10 @@ const DEFAULT_HINT = 'Masukkan Nickname, User ID dan Server'
 
 type Props = {line: CartProductRecord; onPress: () => void}
 
-/** The line's note or a hint. It stands out while the checkout would be refused for want of it. */
+/**
+ * Shows the line's note, or a hint about what to write. A missing note is marked, since the
+ * checkout would be refused without it.
+ */
 export function NotesSection({line, onPress}: Props) {
   const validation = useCellValue(aNotesValidation)
   const isMissing = isTicked(line) && lacksNotes(line)

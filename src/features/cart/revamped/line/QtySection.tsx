@@ -25,7 +25,10 @@ type Props = {
   onOpen: (dialog: LineDialog) => void
 }
 
-/** What can be done with a line: read about it, delete it, keep it for later, buy more of it. */
+/**
+ * All actions of a line: read its description, delete it, move it to the wishlist, change its
+ * quantity.
+ */
 export function QtySection({line, isUnavailable, onOpen}: Props) {
   function fitTyped(typed: number) {
     const {quantity, notice} = fitTypedQuantity(typed, line.product_stock)
