@@ -132,7 +132,7 @@ export function createRowWriter(key: string) {
 
   /**
    * Sends all waiting changes, and waits until all work has ended. False when any of it did not
-   * succeed.
+   * succeed. Without a session nothing is sent, and the result is true all the same.
    */
   async function flush() {
     const ended = new Set<Running>()
