@@ -7,7 +7,10 @@ import {billPath} from './payment/bills.ts'
 import type {BillNotice} from './services/createServices.ts'
 import {createRemoteConfig} from './services/remoteConfig.ts'
 
-/** Starts a sandbox as the command line asks and gives its address, or says why not and exits. */
+/**
+ * Starts a sandbox with the options of the command line and returns its URL. If that fails, it
+ * prints the reason and ends the process.
+ */
 export async function startSandbox({defaultPort}: {defaultPort: number}): Promise<string> {
   try {
     return await start(defaultPort)
@@ -65,7 +68,7 @@ function parseSwitch(setting: string): [name: string, value: string] {
   if (equals < 1) throw new Error(`Write --switch NAME=value, not "${setting}".`)
   const name = setting.slice(0, equals)
   const known = Object.keys(createRemoteConfig().read(''))
-  // An app whose EXPO_PUBLIC_ENV is neither "production" nor "beta" asks for NAME_STG.
+  // A build whose EXPO_PUBLIC_ENV is neither "production" nor "beta" reads NAME_STG.
   if (!known.includes(name.replace(/_STG$/, ''))) {
     throw new Error(`There is no switch "${name}". These exist: ${known.join(', ')}.`)
   }

@@ -12,9 +12,15 @@ import {createState} from './state.ts'
 export type SandboxOptions = Listeners & {
   /** Values that differ from the default remote configuration. */
   remoteConfig?: RemoteValues
-  /** Stores and admins act by themselves. Without it they wait for `otherSide.hurry()`. */
+  /**
+   * Stores, admins and hub members that nobody has signed in as act after a while. Otherwise they
+   * wait for `otherSide.hurry()` or `.play()`.
+   */
   playsOtherSide?: boolean
-  /** Says the same as ever, less tidily: numbers for texts, null for "", a 404 for an empty list. */
+  /**
+   * Answers less tidily, as the real server may: numbers for texts, null for "", a 404 for an empty
+   * list. The meaning stays the same.
+   */
   usesOtherWords?: boolean
   onRefusal?: OnRefusal
 }
@@ -22,8 +28,8 @@ export type SandboxOptions = Listeners & {
 export type Sandbox = ReturnType<typeof createSandbox>
 
 /**
- * A stand-in for the API and the outside services that shares nothing with any other.
- * It also runs inside Jest, so nothing that it imports may need Node or `import.meta`.
+ * Creates a stand-in for the API and the outside services, with its own data. It also runs inside
+ * Jest, so what it imports at the start must do without Node's modules and `import.meta`.
  */
 export function createSandbox(options: SandboxOptions = {}) {
   const requests: LoggedRequest[] = []
@@ -68,7 +74,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     get events() {
       return services.events
     },
-    /** The parameters of each event of that name that the analytics service has had. */
+    /** The parameters of each analytics event that the app has sent under that name. */
     reported: (name: string) =>
       services.events
         .filter(event => event.service === 'analytics' && event.name === name)
@@ -76,14 +82,17 @@ export function createSandbox(options: SandboxOptions = {}) {
     get mails() {
       return services.mails
     },
-    /** The payments that had to wait, each with the address of its page. */
+    /** Each bill that was not paid at once, with the URL of the page where it can be paid. */
     get billNotices() {
       return services.billNotices
     },
     /** Every request to "/api" and "/services", oldest first. */
     requests,
     requestsTo: (path: string) => requests.filter(request => matches({path}, request)),
-    /** The newest rule that matches a request decides what happens to it. */
+    /**
+     * Makes requests fail as the rule says. When several rules match a request, the newest one
+     * counts.
+     */
     fail: faults.add,
     faultRules: faults.rules,
     clearFaults: faults.releaseAll,
@@ -91,9 +100,12 @@ export function createSandbox(options: SandboxOptions = {}) {
     setRemoteConfig: (values: RemoteValues) => services.remoteConfig.set(values),
     setGoogleAccount: (account: GoogleAccount) => void (services.google.account = account),
     push: (message: PushMessage, pushToken?: string) => state.push.send(message, pushToken),
-    /** Lets go of all that waits: held requests, open event streams and timers. */
+    /**
+     * Ends whatever is still waiting: held requests are answered, event streams closed, timers
+     * stopped.
+     */
     hangUp,
-    /** Back to how it started. */
+    /** Starts again with new data, no faults and the remote configuration of the options. */
     reset,
   }
 }

@@ -14,7 +14,7 @@ export type ListenOptions = {
   /** 0, the default, takes any free port. */
   port?: number
   host?: string
-  /** The folder of the built web app; without it only the API and the services answer. */
+  /** The folder of the built web app. Without it, only the sandbox's own routes answer. */
   webRoot?: string
   /** False leaves the remote configuration out of the page, as any other static server would. */
   seedRemoteConfig?: boolean
@@ -22,7 +22,10 @@ export type ListenOptions = {
   keepsConnections?: boolean
 }
 
-/** Paths that never are a screen of the app, so that a miss stays a 404. */
+/**
+ * Paths that never belong to a screen of the app. If nothing is found there, the answer stays a
+ * 404; for any other path it is the app's page.
+ */
 const NOT_A_SCREEN = /^\/(api|services|sandbox|uploads|assets|web|market|_expo)\/|\.(js|map|ico)$/
 
 export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
@@ -42,8 +45,8 @@ export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
       {overrideGlobalObjects: false},
     ),
   )
-  // A browser repeats a request, a payment too, when a connection that was kept from an earlier one
-  // ends without an answer. Here none is kept.
+  // When a reused connection ends without an answer, a browser sends the request again by itself,
+  // even a payment. So each connection serves only one request.
   if (!keepsConnections) server.maxRequestsPerSocket = 1
   await once(server.listen(port, host), 'listening')
 
@@ -61,7 +64,7 @@ export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
 
 function createSite(sandbox: Sandbox, {webRoot, seedRemoteConfig = true}: ListenOptions) {
   const site = new Hono()
-  // Ahead of CORS, which would let other sites' pages in.
+  // These routes come before CORS, which would let pages of other sites call them.
   site.route('/sandbox', createControls(sandbox))
   site.use(cors({maxAge: 600}))
 

@@ -46,7 +46,7 @@ import {shelfRoutes} from './seller-products/shelfRoutes.ts'
 import {sharedPageRoutes, webRoutes} from './web/routes.ts'
 import {staticFileRoutes} from './web/staticFiles.ts'
 
-/** Every area of the sandbox, under the path where it answers. */
+/** All routes of the sandbox. Where two areas share a path, the first one here is asked first. */
 export const routes = createArea()
 
 routes.use(async (c, next) => {
@@ -54,7 +54,8 @@ routes.use(async (c, next) => {
   await next()
 })
 
-// Ahead of the chat, with which it shares the path of a list.
+// Before `chatRoutes`: both serve "/marketplace/chat/listmobile", and this one passes on what is
+// not about complaints.
 routes.route('/api', complaintRoutes)
 routes.route('/api', signInRoutes)
 routes.route('/api', profileRoutes)
@@ -81,7 +82,8 @@ routes.route('/api', registrationRoutes)
 routes.route('/api', withdrawalRoutes)
 routes.route('/api', productRoutes)
 routes.route('/api', shelfRoutes)
-// Ahead of the catalogue, with which it shares the paths of two lists.
+// Before `catalogueRoutes`: both serve the lists of servers and groups, and this one passes on the
+// requests of buyers.
 routes.route('/api', editorRoutes)
 routes.route('/api', labelRoutes)
 routes.route('/api', catalogueRoutes)
@@ -102,5 +104,5 @@ routes.route('/', paymentPictureRoutes)
 routes.route('/', pictureRoutes)
 routes.route('/', staticFileRoutes)
 routes.route('/', sharedPageRoutes)
-// The last, since it answers whatever is left below its path.
+// Last, because it answers every path below "/web" that no other area serves.
 routes.route('/web', webRoutes)

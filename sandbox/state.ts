@@ -47,7 +47,9 @@ const createAreas = () => ({
 
 export type State = ReturnType<typeof createAreas>
 
-/** Everything that the API remembers, by area. Each sandbox has its own, so keep it quick to make. */
+/**
+ * Everything that the API remembers, by area. Each test creates its own, so this must stay fast.
+ */
 export function createState(): State {
   const state = createAreas()
   seedTopUps(state)

@@ -5,10 +5,13 @@ import type {Body} from './body.ts'
 
 export type Env = {Variables: {state: State; services: Services; body: Body}}
 
-/** One request to one sandbox. Routes keep nothing themselves: their data is in `c.var.state`. */
+/**
+ * One request. Routes keep no data of their own, since several sandboxes may run at once: it is in
+ * `c.var.state`.
+ */
 export type Call = Context<Env>
 
 export const createArea = () => new Hono<Env>()
 
-/** The full address of a picture or page of the sandbox, under the name that the caller used. */
+/** The full URL of a path of the sandbox, with the host name that the caller used. */
 export const addressOf = (c: Call, path: string) => new URL(c.req.url).origin + path

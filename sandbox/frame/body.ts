@@ -14,7 +14,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const isUpload = (value: unknown): value is Upload =>
   isRecord(value) && ArrayBuffer.isView(value.bytes)
 
-/** Reads a request's body once, for the request log and the route alike. */
+/** A request's body can be read only once, so the request log and the route share this result. */
 export async function parseBody(request: Request): Promise<Body> {
   const contentType = request.headers.get('content-type') ?? ''
   try {
@@ -31,7 +31,7 @@ export async function parseBody(request: Request): Promise<Body> {
       return {kind: contentType.startsWith('application/json') ? 'json' : 'text', fields: json}
     }
   } catch {
-    // The route that wanted this body refuses it, by its kind.
+    // A broken body counts as "unreadable", and the route that needs it refuses the request.
   }
   return {kind: 'unreadable', fields: {}}
 }
@@ -39,7 +39,8 @@ export async function parseBody(request: Request): Promise<Body> {
 type Entry = [name: string, value: string | Upload]
 
 async function multipartEntries(request: Request) {
-  // React Native's types for FormData hide the standard ones, which hold where the sandbox runs.
+  // React Native's types for FormData replace the standard ones, but the sandbox gets standard
+  // forms.
   const form = (await request.formData()) as unknown as Iterable<[string, string | File]>
   return Promise.all(
     Array.from(form, async ([name, value]): Promise<Entry> => {

@@ -15,7 +15,10 @@ export class Refusal extends Error {
   }
 }
 
-/** Ends the request with `status` false. The server says most of its noes with HTTP 200. */
+/**
+ * Ends the request with a refusal (`status` false). Like the real server's, most refusals have the
+ * HTTP status 200.
+ */
 export function refuse(message: string, httpStatus: ContentfulStatusCode = 200): never {
   throw new Refusal(message, httpStatus)
 }

@@ -4,16 +4,16 @@ import {refusalBody} from './envelope.ts'
 import {matches, type RequestPattern} from './requestLog.ts'
 import {spoil, type Spoiling} from './spoil.ts'
 
-/** A rule with only `delayMs` or `hold` lets the real answer through, late. */
+/** Which requests fail, and how. With only `delayMs` or `hold`, the real answer comes, but late. */
 export type FaultRule = RequestPattern & {
-  /** How many requests it hits; without it, all of them. */
+  /** How many requests the rule hits; all of them if it is absent. */
   times?: number
   delayMs?: number
   /** Keep the requests waiting until the fault is released. */
   hold?: boolean
   /** The HTTP status to answer with; 200 when only a `body` is given. */
   status?: number
-  /** Sent as JSON; a refusal in the envelope when only a `status` is given. */
+  /** The answer, sent as JSON. When only a `status` is given, it is a refusal. */
   body?: unknown
   /**
    * Break the connection in the middle of the answer, or, with 'unanswered', before its first byte.
@@ -22,7 +22,7 @@ export type FaultRule = RequestPattern & {
   cut?: boolean | 'unanswered'
   /** Answer 200 with JSON that stops halfway. */
   brokenBody?: boolean
-  /** Send the real answer, spoiled in this way. */
+  /** Send the real answer, changed in one of the ways that `spoil.ts` lists. */
   spoil?: Spoiling
   /** The server does the work first, and only its reply is late, lost or replaced. */
   afterWork?: boolean
@@ -37,10 +37,13 @@ type ActiveFault = Fault & {rule: FaultRule; hitsLeft: number; released: Promise
 
 const CUT_HEADER = 'x-sandbox-cut'
 
-/** Whoever carries a sandbox answer to the app must turn this one into a failed connection. */
+/**
+ * Whether the answer stands for a broken connection. Code that passes answers on to the app must
+ * then break the connection.
+ */
 export const isCut = (response: Response) => response.headers.has(CUT_HEADER)
 
-/** The connection broke before the first byte of an answer. */
+/** Whether the connection must break before the first byte of an answer. */
 export const isUnanswered = (response: Response) =>
   response.headers.get(CUT_HEADER) === 'unanswered'
 

@@ -4,8 +4,8 @@ import {refuse} from './envelope.ts'
 import {bodyOfKind, checkNames} from './read.ts'
 
 /**
- * Reads a multipart form field by field, for forms with lists such as "image[0]", "image[1]".
- * `finish` then refuses whatever was sent and not read, so a gap in a list fails too.
+ * Reads a multipart form field by field, for forms with lists such as "image[0]", "image[1]". Call
+ * `finish` at the end: it refuses fields that nobody has read, such as those after a gap in a list.
  */
 export function openForm(c: Call) {
   const fields = bodyOfKind(c, 'multipart')

@@ -35,7 +35,7 @@ test.each(['hangUp', 'reset'] as const)('no timer outlives a %s', ending => {
   otherSide.later(jest.fn())
 
   sandbox[ending]()
-  // As a request does that was still under way.
+  // A request that was still running may plan something after the end.
   otherSide.later(jest.fn())
 
   expect(jest.getTimerCount()).toBe(0)

@@ -1,10 +1,11 @@
 const A_MOMENT_MS = 3_000
 
+/** Something that a store, an admin or a hub member is about to do. */
 type Deed = {act: () => void; afterMs: number; timer?: ReturnType<typeof setTimeout>}
 
 /**
- * What the people whom nobody plays (a store, an admin) are about to do. It starts held, with no
- * timer running, so that nothing happens behind the back of a test.
+ * Acts for the stores, admins and hub members that nobody has signed in as. It starts on hold, with
+ * no timer running, so that nothing changes unexpectedly during a test.
  */
 export function createOtherSide() {
   const waiting = new Set<Deed>()
@@ -26,13 +27,16 @@ export function createOtherSide() {
   }
 
   return {
-    /** The world may have moved on by then, so `act` first checks that it still makes sense. */
+    /**
+     * Plans a deed. The data may change before `act` runs, so `act` must check that it still
+     * applies.
+     */
     later(act: () => void, afterMs = A_MOMENT_MS) {
       const deed = {act, afterMs}
       waiting.add(deed)
       if (isPlaying) start(deed)
     },
-    /** From now on each deed is done when its moment has passed. */
+    /** Starts the timers: from now on, each deed is done after its `afterMs`. */
     play() {
       isPlaying = true
       waiting.forEach(start)
@@ -41,7 +45,7 @@ export function createOtherSide() {
       isPlaying = false
       waiting.forEach(stop)
     },
-    /** Does at once all that waits, oldest first, and whatever that leads to. */
+    /** Does all waiting deeds at once, oldest first, and also those that they lead to. */
     hurry: () => waiting.forEach(perform),
     forget() {
       waiting.forEach(stop)

@@ -12,7 +12,10 @@ function reword(value: unknown) {
   return typeof value === 'string' && WHOLE_NUMBER.test(value) ? Number(value) : value
 }
 
-/** The API's answers in other words, as the real server may put them. They mean the same. */
+/**
+ * Sends the API's answers in another form, as the real server may: numbers for texts and booleans,
+ * null for "", a 404 for an empty list. The app must read both forms.
+ */
 export const answerInOtherWords: MiddlewareHandler<Env> = async (c, next) => {
   await next()
   const isJson = c.res.headers.get('content-type')?.includes('json')

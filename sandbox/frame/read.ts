@@ -2,7 +2,10 @@ import type {Call} from './area.ts'
 import {isUpload, type BodyKind, type Upload} from './body.ts'
 import {refuse} from './envelope.ts'
 
-/** Texts by name. Anything missing or not named here is refused, so a misspelt field fails. */
+/**
+ * The text fields of a request, by name. A request with a missing or an unknown field is refused,
+ * so that a misspelt name is noticed.
+ */
 type Fields<Needed extends string, Optional extends string> = Record<Needed, string> &
   Partial<Record<Optional, string>>
 
@@ -25,7 +28,9 @@ export const readQuery = reader(c => c.req.query())
 export const readMultipart = reader(c => bodyOfKind(c, 'multipart'))
 export const readUrlEncoded = reader(c => bodyOfKind(c, 'urlencoded'))
 
-/** A multipart form of texts, in which the `files` may also be given. */
+/**
+ * Reads a multipart form in which the `needed` fields are texts, and the `files` may be left out.
+ */
 export function readMultipartWithFiles<Needed extends string, File extends string>(
   c: Call,
   needed: readonly Needed[],
@@ -41,7 +46,10 @@ export function readMultipartWithFiles<Needed extends string, File extends strin
   return fields as Record<Needed, string> & Partial<Record<File, Upload>>
 }
 
-/** The raw fields, for bodies with lists, files or records in them. Pair it with `checkNames`. */
+/**
+ * The unchecked fields, for bodies that contain lists, files or records. Check their names with
+ * `checkNames`.
+ */
 export function bodyOfKind(c: Call, kind: BodyKind) {
   const {body} = c.var
   return body.kind === kind ? body.fields : refuse(`Expected a ${kind} body, not ${body.kind}`, 400)
@@ -59,7 +67,7 @@ export function checkNames(
   if (unknown !== undefined) refuse(`Field "${unknown}" is unknown`, 400)
 }
 
-/** The value of a field that has only a few to choose from. */
+/** The value of the field `name`, which must be one of the `choices`. */
 export function oneOf<Name extends string, const Choice extends string>(
   fields: Record<NoInfer<Name>, string>,
   name: Name,

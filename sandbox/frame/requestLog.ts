@@ -11,15 +11,18 @@ export type LoggedRequest = {
   headers: Record<string, string>
   bodyKind: BodyKind
   body: Body['fields']
-  /** The HTTP status of the answer; absent while the request is held. */
+  /** The HTTP status of the answer. Undefined until there is one. */
   status?: number
 }
 
 export type RequestPattern = {
-  /** A whole path ("/services/ping"), an endpoint below "/api" ("/profile"), or "*" for them all. */
+  /**
+   * A whole path ("/services/ping"), an endpoint below "/api" ("/profile"), or "*" for the whole
+   * API.
+   */
   path: string
   method?: string
-  /** Values that the query must hold; it may hold others too. */
+  /** Values that the query must contain, among any others. */
   query?: Record<string, string>
 }
 
@@ -39,10 +42,15 @@ export function matches(
   )
 }
 
-/** A sandbox that is left running must not grow for ever. */
+/**
+ * The oldest requests are dropped, so that a sandbox that runs for days does not fill the memory.
+ */
 const LOG_LIMIT = 5000
 
-/** Is told each request that the app should not have sent like this, in one line without values. */
+/**
+ * Called for each request that the app has sent wrongly (HTTP 400). The line gives the reason, but
+ * none of the values.
+ */
 export type OnRefusal = (line: string) => void
 
 export const recordInto =
@@ -64,7 +72,7 @@ export const recordInto =
     await next()
     entry.status = c.res.status
     if (c.error instanceof Refusal && c.error.httpStatus === 400) {
-      // A field's name is the sender's, and may hold anything.
+      // The reason may quote a field name of the request, which can contain anything.
       const reason = c.error.message.replace(/\p{Cc}+/gu, ' ')
       onRefusal?.(`Refused ${entry.method} ${entry.path}: ${reason}`)
     }

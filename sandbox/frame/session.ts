@@ -6,7 +6,9 @@ export const SESSION_ENDED = 'Sesi kamu telah berakhir. Silakan masuk kembali.'
 
 export const tokenOf = (c: Call) => c.req.header('authorization') ?? ''
 
-/** For what guests may see too: no token is a guest, but a dead token is still refused. */
+/**
+ * For what guests may see too. Undefined without a token; the token of an ended session is refused.
+ */
 export function memberOrGuest(c: Call): Member | undefined {
   const token = tokenOf(c)
   if (token === '') return undefined

@@ -36,10 +36,10 @@ const SPOILERS = {
   noData: data(() => null),
   /** `data` is a record where it was a list, and a list where it was a record. */
   otherShape: data(otherShape),
-  /** The same for the lists and records inside it. */
+  /** `data` stays as it is, but the lists inside it become records, and the records lists. */
   otherInnerShapes: fields(otherShape),
   nullBranches: fields(value => (isNested(value) ? null : value)),
-  /** Ids, slugs and types stay, so that the app still draws the record and asks for more. */
+  /** Ids, slugs and types stay, so that the app still draws the records and loads their details. */
   nullLeaves: fields((value, name) => (isNested(value) || isKey(name) ? value : null)),
   numbersForTexts: fields(value => (typeof value === 'string' ? Number(value) || 7 : value)),
   textsForNumbers: fields(value => (typeof value === 'number' ? String(value) : value)),
@@ -51,7 +51,9 @@ export type Spoiling = keyof typeof SPOILERS
 
 export const SPOILINGS = Object.keys(SPOILERS) as Spoiling[]
 
-/** The answer as a careless server would have sent it. What is no envelope stays as it is. */
+/**
+ * Changes an answer as a careless server might. One that is not a JSON record keeps its content.
+ */
 export async function spoil(response: Response, way: Spoiling) {
   if (!response.headers.get('content-type')?.includes('json')) return response
   const answer: unknown = await response.json()

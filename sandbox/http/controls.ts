@@ -3,15 +3,21 @@ import type {Sandbox} from '../createSandbox.ts'
 import {isUpload, parseBody} from '../frame/body.ts'
 import {refusalBody, Refusal, refuse} from '../frame/envelope.ts'
 
-/** A foreign name may be made to lead here, and its pages would then count as the sandbox's own. */
+/**
+ * The host names that callers may use. Another site could point its own name at this computer, and
+ * its pages would then have the same origin as the sandbox.
+ */
 const OWN_HOST = /^(localhost|[\d.]+|\[.+\])$/
 
-/** What a test does by calling the sandbox, for someone who tries the app by hand. */
+/**
+ * What a test does by calling the sandbox's functions, as HTTP routes for trying the app by hand.
+ */
 export function createControls(sandbox: Sandbox) {
   const controls = new Hono()
   const done = () => new Response(null, {status: 204})
 
-  // The request log holds passwords, and any page in the browser can reach this computer.
+  // The request log contains passwords, and any page in the browser can send requests to this
+  // computer.
   controls.use(async (c, next) => {
     const {hostname, origin} = new URL(c.req.url)
     if (!OWN_HOST.test(hostname)) refuse('Call the sandbox by "localhost" or its address', 403)

@@ -2,16 +2,22 @@ import {BEST_SELLING, sortProducts} from '../catalogue/listing.ts'
 import {PICTURES_PATH} from '../catalogue/pictures/paths.ts'
 import {createSandbox} from '../createSandbox.ts'
 
-/** A card shows only a product's first picture. */
+/**
+ * The picture paths in an answer. "product-slide" is left out: cards show only the first picture.
+ */
 const PICTURE = new RegExp(`${PICTURES_PATH}/(?!product-slide)[^"]+`, 'g')
 const RAIL_LENGTH = 10
 
-/** Few enough to leave worker threads for what a browser asks meanwhile. */
+/**
+ * How many pictures are painted at once. More would leave no worker threads for a browser's
+ * requests.
+ */
 const PAINTERS = 2
 
 /**
- * Paints the home's pictures from top to bottom, before anybody asks. Paintings belong to the
- * process, so a sandbox of its own asks for them, and the real one's log stays empty.
+ * Paints the pictures of the home screen in advance, from top to bottom. All sandboxes of a process
+ * share the painted pictures, so this one is only for painting: the request log of the real one
+ * stays empty.
  */
 export async function paintHome() {
   const {app, state} = createSandbox()

@@ -8,7 +8,7 @@ import {getMimeType} from 'hono/utils/mime'
 const HASHED_NAME = /[.-][0-9a-f]{20,}(@\dx)?\.\w+$/
 const COMPRESSIBLE = /\.(js|css|json|map|svg|ttf|otf|html)$/
 
-/** A file of the built app, or nothing when the path names none. */
+/** Serves a file of the built app. Undefined when the path names none. */
 export async function serveFile(c: Context, webRoot: string) {
   const root = path.resolve(webRoot)
   const file = path.join(root, c.req.path)
@@ -26,7 +26,7 @@ export async function serveFile(c: Context, webRoot: string) {
   return c.body(await compressed(file, stats.mtimeMs))
 }
 
-/** Shared by all sandboxes of a process, since every journey starts one on the same build. */
+/** Shared by all sandboxes of a process: each journey starts its own, on the same build. */
 const compressedFiles = new Map<string, {modifiedMs: number; bytes: Uint8Array<ArrayBuffer>}>()
 
 async function compressed(file: string, modifiedMs: number) {
@@ -37,7 +37,10 @@ async function compressed(file: string, modifiedMs: number) {
   return bytes
 }
 
-/** The app's page. Some switches are read as the code loads, so the page brings their values. */
+/**
+ * Serves the app's page. The app reads some switches while its code loads, before any request, so
+ * the page contains their values.
+ */
 export async function servePage(
   c: Context,
   webRoot: string,
@@ -48,7 +51,7 @@ export async function servePage(
   c.header('cache-control', 'no-store')
   if (!remoteConfig) return c.html(page)
 
-  // No value may end the script element.
+  // A value that contains "</script>" must not end the script element.
   const values = JSON.stringify(remoteConfig).replaceAll('<', '\\u003c')
   const seed = `<script>window.__REMOTE_CONFIG__ = ${values}</script>`
   return c.html(page.replace(/<script|<\/head>/, tag => seed + tag))
