@@ -10,7 +10,7 @@ export const svg = (width: number, height: number, content: string) =>
 const TONES = Object.values(PALETTES)
 const SKIES = [PALETTES.violet, PALETTES.indigo, PALETTES.ocean, PALETTES.ember, PALETTES.rose]
 
-/** The same name always gets the same number. */
+/** Always the same number for the same name, so that a picture never changes. */
 const numberOf = (name: string) =>
   [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7)
 
@@ -37,7 +37,7 @@ export const drawDefaultAvatar = () =>
     <ellipse cx="100" cy="190" rx="70" ry="62" fill="#9399ad"/>`,
   )
 
-/** For covers and photos. */
+/** A landscape, for covers and photos. */
 export function drawScene(name: string) {
   const number = numberOf(name)
   return svg(800, 400, landscape(800, 400, cycle(SKIES, number / 7), number))

@@ -3,12 +3,15 @@ import {cycle, seededRandom} from '../catalogue/random.ts'
 
 type Random = () => number
 
-/** A skyline from the left edge to the right: heights from 0 to 1, and how it is drawn. */
+/**
+ * Draws the upper edge of one ridge (hills, towers …) from left to right, as part of an SVG path.
+ * `rise` is its greatest height.
+ */
 type Skyline = (random: Random, width: number, rise: number) => string
 
 const step = (across: number, down: number) => `l${across.toFixed(1)} ${down.toFixed(1)}`
 
-/** Goes from place to place; each is given as a share of the width and of the rise. */
+/** Draws lines from point to point. Each point is given as a share of the width and of the rise. */
 function outline(places: [x: number, height: number][], width: number, rise: number) {
   let last: [number, number] = [0, 0]
   return places
@@ -62,7 +65,7 @@ const towers: Skyline = (random, width, rise) => {
   return outline(places.flat(), width, rise)
 }
 
-/** From the horizon to the front. */
+/** The ridges of each landscape, from the horizon to the front. */
 const PLACES: Skyline[][] = [
   [peaks, peaks, hills],
   [peaks, pines, hills],
@@ -72,8 +75,9 @@ const PLACES: Skyline[][] = [
 ]
 
 /**
- * A place without words: a low sun, and ridges that darken towards the front. The sun stays whole
- * and clear of the middle, whether a screen shows a wide strip of the picture or its square core.
+ * A landscape with a low sun and ridges that darken towards the front. A screen may show only a
+ * wide strip of it, or a square from its middle. In both, the sun stays whole and beside the
+ * centre.
  */
 export function landscape(width: number, height: number, palette: Palette, seed: number) {
   const random = seededRandom(seed + 1)

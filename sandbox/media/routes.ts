@@ -3,7 +3,7 @@ import {drawAvatar, drawDefaultAvatar, drawScene} from './drawings.ts'
 
 export const mediaRoutes = createArea()
 
-// Picture loaders go by what is sent, not by the name's ending.
+// Served as SVG despite the ".png": picture loaders go by the content type.
 mediaRoutes.get('/assets/img/user-pp.png', c => drawing(c, drawDefaultAvatar()))
 mediaRoutes.get('/assets/img/user-banner.png', c => drawing(c, drawScene('nuvexa')))
 

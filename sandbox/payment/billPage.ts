@@ -8,7 +8,7 @@ import {page} from '../web/page.ts'
 import {billPath, payBill, voidBill, type Bill} from './bills.ts'
 import {logoPath} from './pictures.ts'
 
-/** Plays the bank or the e-wallet: the page on which a bill that waits is paid. */
+/** Plays the bank or the e-wallet: a waiting bill is paid or cancelled on its page. */
 export const billPageRoutes = createPageArea()
 
 billPageRoutes.get('/pay/:secret', c => showPrivately(c, billPage(billOf(c))))

@@ -14,23 +14,25 @@ import type {Method} from './methods.ts'
 
 const PAYMENT_WINDOW_MINUTES = 24 * 60
 
-/** What a member owes. It knows nothing of what is bought, so it serves a top-up as well. */
+/**
+ * What a member owes for an order or a top-up, which says in `onPaid` and `onVoid` what follows.
+ */
 export type Bill = {
   /** The code of the order or top-up. */
   code: string
   payerId: string
   method: Method
   total: number
-  /** Where the money goes, and as what. */
+  /** The account that gets the money, and the kind of the ledger line. */
   to: Account
   kind: LedgerLine['kind']
   onPaid: (at: string) => void
   onVoid: (at: string) => void
   status: 'waiting' | 'paid' | 'void'
   expiresAt: string
-  /** The virtual account to transfer to, or the phone that is asked. */
+  /** The virtual account to transfer to, or the phone number that pays. */
   number: string
-  /** Whoever knows it may open the bill's page. */
+  /** Part of the page's URL. Whoever knows it may open the page. */
   secret: string
 }
 
@@ -46,7 +48,7 @@ function sourceOf({method, payerId}: Pick<Bill, 'method' | 'payerId'>): Account 
   return method.kind === 'points' ? pointsAccount(payerId) : 'outside'
 }
 
-/** Refuses, and then changes nothing, when the member's own money does not cover the bill. */
+/** Refuses if the member's balance or points do not cover the bill. Nothing has changed then. */
 export function openBill(state: State, {phone, at = serverTime(), ...details}: NewBill): Bill {
   const source = sourceOf(details)
   if (source !== 'outside' && balanceOf(state.ledger, source) < details.total) {

@@ -9,7 +9,9 @@ export type PaymentChoice = {id: string; pin?: string; phone?: string}
 
 const MOBILE_NUMBER = /^(0|\+?62)8\d{7,12}$/
 
-/** The chosen method, once the member has given what it asks for. */
+/**
+ * Returns the chosen method. Refuses one that is out of service, and a wrong PIN or phone number.
+ */
 export function admitMethod(member: Member, {id, pin, phone}: PaymentChoice) {
   const method = METHODS.find(each => each.id === id) ?? refuse('Metode pembayaran tidak ditemukan')
   if (!method.isActive) refuse(`${method.name} sedang tidak dapat digunakan`)
@@ -23,7 +25,9 @@ export function admitMethod(member: Member, {id, pin, phone}: PaymentChoice) {
   return method
 }
 
-/** Takes the money where that can be done at once, and else tells where the bill can be paid. */
+/**
+ * Takes the money at once if the method allows it. Otherwise announces the page that pays the bill.
+ */
 export function collect(c: Call, bill: Bill) {
   if (needsPin(bill.method) || bill.method.kind === 'approval') payBill(c.var.state, bill)
   else c.var.services.announceBill({code: bill.code, address: addressOf(c, billPath(bill))})

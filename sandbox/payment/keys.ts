@@ -1,6 +1,6 @@
 import type {Services} from '../services/createServices.ts'
 
-// The values of `.env.example`.
+// These must equal the keys in `.env.example`.
 export const PAYMENT_KEY = 'sandboxsandboxsandboxsandbox0000'
 export const HAND_OFF_KEY = '0000000000000000000000000000000000000abc'
 
@@ -9,13 +9,16 @@ const KEY_DOCUMENTS = ['production', 'beta', 'staging', 'development'].map(env =
 export const keyDocuments = () =>
   Object.fromEntries(KEY_DOCUMENTS.map(path => [path, {token: PAYMENT_KEY}]))
 
-/** The digest of the pieces joined by "-". */
+/** The SHA-256 of the pieces, joined by "-". */
 export async function digestOf(...pieces: (string | number)[]) {
   const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(pieces.join('-')))
   return Array.from(new Uint8Array(digest), byte => byte.toString(16).padStart(2, '0')).join('')
 }
 
-/** Whether `token` signs the pieces, with the key that builds carry or the one in a document. */
+/**
+ * Whether `token` signs the pieces, either with the key in the app's build or with the one in a
+ * document "token/<environment>", which the app may follow instead.
+ */
 export async function isSigned(services: Services, token: string, pieces: (string | number)[]) {
   const published = KEY_DOCUMENTS.map(path => services.documents.get(path)?.token)
   const keys = new Set([PAYMENT_KEY, ...published])

@@ -1,8 +1,8 @@
-/** How a method collects its money. */
+/** How a method gets its money: this decides what the app asks for and shows. */
 export type MethodKind =
   | 'balance'
   | 'points'
-  /** The member says yes in the e-wallet while the request runs. */
+  /** The member approves the payment in the e-wallet while the request runs. */
   | 'approval'
   | 'airtime'
   | 'account'
@@ -16,7 +16,7 @@ export type Method = {
   kind: MethodKind
   categoryId: string
   fee: {flat: number} | {percent: number}
-  /** What its logo is drawn from. */
+  /** The logo is drawn from these. */
   logo: {letters: string; color: string}
   isActive: boolean
 }
@@ -27,7 +27,7 @@ export const METHOD_CATEGORIES = [
   {id: '3', name: 'Virtual Account'},
   {id: '4', name: 'Pulsa'},
   {id: '5', name: 'Paylater'},
-  // Has no methods, as happens on the real server.
+  // Has no methods, as can happen on the real server.
   {id: '6', name: 'Gerai Retail'},
 ]
 
@@ -56,7 +56,7 @@ const ROWS: Row[] = [
 
 const OUT_OF_SERVICE = 'va_merapi'
 
-/** In the order of their categories. */
+/** Sorted by category. */
 export const METHODS: Method[] = ROWS.map(
   ([categoryId, code, name, kind, fee, letters, color], index) => ({
     id: String(1 + index),
@@ -83,7 +83,10 @@ export const needsPhone = ({kind}: Method) => kind === 'approval' || kind === 'a
 
 const AIRTIME_STEP = 5_000
 
-/** What a method adds to an amount. Phone credit comes in steps, and the rest returns as points. */
+/**
+ * The fee that a method adds to an amount. Phone credit is only taken in steps of `AIRTIME_STEP`,
+ * and the member gets the excess back as points.
+ */
 export function chargesOf({fee, kind}: Method, amount: number) {
   const plainFee = 'flat' in fee ? fee.flat : Math.ceil((amount * fee.percent) / 100)
   const toNextStep = (AIRTIME_STEP - ((amount + plainFee) % AIRTIME_STEP)) % AIRTIME_STEP

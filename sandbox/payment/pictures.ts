@@ -44,7 +44,7 @@ const EYE_CORNERS = [
   [0, MODULES - EYE],
 ] as const
 
-/** Looks like a QR code, and differs from bill to bill. It holds nothing that a scanner could read. */
+/** Draws what looks like a QR code, different for each bill. No scanner can read it. */
 function drawQr(seed: number) {
   const random = seededRandom(1 + (seed % 1_000_003))
 

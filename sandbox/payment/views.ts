@@ -5,7 +5,7 @@ import {instructionsFor} from './instructions.ts'
 import {METHOD_CATEGORIES, METHODS, type Method} from './methods.ts'
 import {logoPath, qrPath} from './pictures.ts'
 
-/** The methods by category. `details` adds what depends on the thing that is paid for. */
+/** The methods by category. `details` returns fields that depend on what is paid for. */
 export const paymentList = <Details>(
   c: Call,
   details: (method: Method) => Details,
@@ -46,7 +46,10 @@ export function wayToPay(c: Call, bill: Bill) {
 
 const NOTHING_TO_PAY = {link_type: '', va_number: '', expire_time: '', payment_instruction: []}
 
-/** Of a bill that waits or is paid: to the app, one without a way to pay is a paid one. */
+/**
+ * For a bill that waits or is paid, never for a void one: the app takes a record with an empty
+ * `va_number` for a payment that succeeded.
+ */
 export const confirmationRecord = (c: Call, bill: Bill) => ({
   transaction_code: bill.code,
   total: bill.total,

@@ -7,12 +7,12 @@ import {createRemoteConfig} from './remoteConfig.ts'
 
 export type AnalyticsEvent = {service: string; name: string; params: Record<string, unknown>}
 export type Mail = {to: string; subject: string; text: string}
-/** A bill that waits, and the page on which it can be paid. */
+/** A waiting bill, and the URL of the page where it can be paid. */
 export type BillNotice = {code: string; address: string}
 export type Listeners = {onMail?: (mail: Mail) => void; onBill?: (notice: BillNotice) => void}
 export type GoogleAccount = {email: string; name: string}
 
-/** The services around the API: what they hold, and what they have been sent. */
+/** What the outside services hold, and what the app and the API have sent to them. */
 export function createServices({onMail, onBill}: Listeners = {}) {
   const billNotices: BillNotice[] = []
   const mails: Mail[] = []
@@ -22,14 +22,14 @@ export function createServices({onMail, onBill}: Listeners = {}) {
     remoteConfig: createRemoteConfig(),
     documents: createDocuments({...onlineStatuses(), ...keyDocuments()}),
     events: [] as AnalyticsEvent[],
-    /** Long links by the code of their short link. */
+    /** Long links, by the code in their short link. */
     links: new Map<string, string>(),
     google: {
       /** The account that the next Google sign-in picks. */
       account: {email, name} as GoogleAccount,
       authCodes: new Map<string, GoogleAccount>(),
     },
-    /** How to end each event stream that is open. */
+    /** One function for each open event stream, which ends it. */
     openStreams: new Set<() => void>(),
     billNotices,
     announceBill(notice: BillNotice) {

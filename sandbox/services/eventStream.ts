@@ -1,9 +1,12 @@
 import type {Call} from '../frame/area.ts'
 
-/** Starts sending, and returns how to stop. */
+/** Starts sending events, and returns a function that stops it. */
 type Source = (send: (event: unknown) => void) => () => void
 
-/** Server-sent events, one JSON value each, until the caller leaves or the sandbox hangs up. */
+/**
+ * Answers with server-sent events, each a JSON value, until the caller leaves or the sandbox
+ * closes.
+ */
 export function eventStream(c: Call, source: Source) {
   const {openStreams} = c.var.services
   const encoder = new TextEncoder()
@@ -12,7 +15,7 @@ export function eventStream(c: Call, source: Source) {
   const stream = new ReadableStream<Uint8Array>({
     start(controller) {
       const write = (text: string) => controller.enqueue(encoder.encode(`${text}\n\n`))
-      // A first line sends the headers on their way, so the caller knows that it is connected.
+      // An empty message sends the headers at once, so that the caller knows that it is connected.
       write(': open')
       const stop = source(event => write(`data: ${JSON.stringify(event)}`))
       const end = () => {

@@ -8,7 +8,9 @@ import {gameRecords} from '../hub-people/games.ts'
 const VIDEO_FILE = /\.(mp4|webm)$/i
 const PICTURE_FILE = /\.(jpe?g|png|webp)$/i
 
-/** Plays the pages that members link to. It never fetches one: the address decides the answer. */
+/**
+ * Plays the web pages that members link to. No page is ever fetched: its URL decides the answer.
+ */
 export const outsidePageRoutes = createArea()
 
 outsidePageRoutes.get('/pages', c => {

@@ -2,7 +2,10 @@ export type PushMessage = {
   title?: string
   body?: string
   data?: Record<string, string>
-  /** The member tapped the notification; without it the message arrives while the app is in front. */
+  /**
+   * The member has tapped the notification. Otherwise the message arrives while the app is in
+   * front.
+   */
   opened?: boolean
 }
 
@@ -12,7 +15,10 @@ export function createPush() {
   const devices = new Set<Device>()
   let waiting: {message: PushMessage; pushToken?: string}[] = []
 
-  /** Sends to one device or to all. As on a phone, a message waits for a device that is away. */
+  /**
+   * Sends to the device with this `pushToken`, or to all devices. If none of them is connected, the
+   * message waits for the next one that connects.
+   */
   function send(message: PushMessage, pushToken?: string) {
     const receivers = [...devices].filter(device => !pushToken || device.pushToken === pushToken)
     if (receivers.length === 0) waiting.push({message, pushToken})

@@ -40,13 +40,18 @@ export const SWITCHES_OFF = [
   'WEB_PAYMENT',
 ]
 
-/** With the default values and these, each switch is on once and off once. */
+/**
+ * For a second test run: with the default values and then with these, each switch has been on and
+ * off.
+ */
 export const FLIPPED_SWITCHES = Object.fromEntries([
   ...SWITCHES_ON.map(name => [name, false]),
   ...SWITCHES_OFF.map(name => [name, true]),
 ])
 
-/** Every key that the app reads: the newer forms and all features on, and no update forced. */
+/**
+ * Every key that the app reads. The newer screens and all features are on, and no update is forced.
+ */
 const defaultRemoteConfig = (origin: string): Record<string, string> => ({
   ...Object.fromEntries(SWITCHES_ON.map(name => [name, 'true'])),
   ...Object.fromEntries(SWITCHES_OFF.map(name => [name, 'false'])),

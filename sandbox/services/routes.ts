@@ -62,7 +62,7 @@ serviceRoutes.post('/links', c => {
 
 serviceRoutes.get('/links/:code', c => {
   const link = c.var.services.links.get(c.req.param('code')) ?? refuse('No such link', 404)
-  // A phone that was handed the short link asks what it stands for.
+  // On a phone, the app itself asks for the long link. A browser is sent to the app's page.
   if (c.req.header('accept') === 'application/json') return c.json({link})
   return c.redirect(`/?link=${encodeURIComponent(link)}`)
 })

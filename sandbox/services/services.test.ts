@@ -7,7 +7,7 @@ const sendJson = (sandbox: Sandbox, method: string, path: string, body: object) 
     body: JSON.stringify(body),
   })
 
-/** The events of a stream that has ended. */
+/** Reads all events. The stream must have ended. */
 async function eventsOf(stream: Response) {
   const lines = (await stream.text()).match(/(?<=^data: ).*$/gm) ?? []
   return lines.map((line): unknown => JSON.parse(line))

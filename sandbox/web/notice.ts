@@ -9,7 +9,7 @@ const MARKS = {
   none: html``,
 }
 
-/** An outcome, in the middle of a page. */
+/** Tells an outcome, in the middle of a page. */
 export const notice = (mark: keyof typeof MARKS, title: string, line: string) =>
   html`<div class="notice">
     ${MARKS[mark]}
@@ -17,7 +17,9 @@ export const notice = (mark: keyof typeof MARKS, title: string, line: string) =>
     <p class="quiet">${line}</p>
   </div>`
 
-/** For a page whose address holds a secret: no cache and no other site may learn it. */
+/**
+ * For a page with a secret in its URL: it must not be cached, and other sites must not see the URL.
+ */
 const PRIVATE = {'Cache-Control': 'no-store', 'Referrer-Policy': 'no-referrer'}
 
 export const showPrivately = (c: Call, markup: Markup) => c.html(markup, 200, PRIVATE)
@@ -25,7 +27,7 @@ export const showPrivately = (c: Call, markup: Markup) => c.html(markup, 200, PR
 const plainRefusal = (message: string) =>
   page({title: 'Ooops!', content: notice('bad', 'Ooops!', message)})
 
-/** An area whose refusals are pages too. */
+/** An area of web pages: when a request is refused, the answer is a page too. */
 export function createPageArea(refusalPage: (message: string, c: Call) => Markup = plainRefusal) {
   return createArea().onError((error, c) =>
     error instanceof Refusal

@@ -1,7 +1,7 @@
 import {html, raw} from 'hono/html'
 import {STATIC_PATH} from './staticFiles.ts'
 
-/** Made with the `html` tag, which escapes every value put into it. */
+/** HTML made with the `html` tag, which escapes every value in it. */
 export type Markup = ReturnType<typeof html>
 
 const face = (weight: number, file: string) =>
@@ -56,13 +56,15 @@ type Page = {
   title: string
   content: Markup
   site?: keyof typeof LOGOS
-  /** A link or a button, across from the logo. */
+  /** A link or a button at the right of the header. */
   headerControl?: Markup
   /** The sandbox's own code, which is not escaped: never put a request's values into it. */
   script?: string
 }
 
-/** The frame of every page that the sandbox serves, in the app's colours, font and logos. */
+/**
+ * Every page that the sandbox serves is built with this. It has the app's colours, font and logos.
+ */
 export const page = ({title, content, site = 'Nuvexa', headerControl, script}: Page) =>
   html`<!doctype html>
     <html lang="id">

@@ -25,7 +25,7 @@ const PAGES = {
   '/hub': textPage('Rovado Zuv', ['Buka aplikasi Nuvexa untuk melihat postingan ini.']),
 }
 
-/** Plain pages in place of the web site that the app links to. */
+/** Plain pages that replace the web site to which the app links. */
 export const webRoutes = createArea()
 
 for (const [path, page] of Object.entries(PAGES)) webRoutes.get(path, c => c.html(page))
@@ -34,10 +34,10 @@ webRoutes.get('/*', c =>
   c.html(textPage('Situs Web Nuvexa', [`Halaman ini menggantikan ${c.req.path}.`])),
 )
 
-/** The addresses of stores and members, which open them in the app. */
+/** The URLs that members share of stores and profiles. They open the app. */
 export const sharedPageRoutes = createArea()
 
-// A profile is shared under this address too, and the app tells the two apart.
+// Shared profiles have this path too, so the app decides from the whole link what to open.
 sharedPageRoutes.get('/market/store/:name', c =>
   c.redirect(`/?link=${encodeURIComponent(c.req.url)}`),
 )
