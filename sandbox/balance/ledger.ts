@@ -1,14 +1,15 @@
 import {serverTime} from '../frame/formats.ts'
 
 /**
- * Where money can lie. "held" keeps what buyers have paid until a store has earned it, "house"
- * takes the fees and pays for promos, and "outside" stands for every bank and e-wallet.
+ * Where money can be. "held" is what buyers have paid and stores have not earned yet. "house" is
+ * the marketplace: it takes the fees and pays for promos. "outside" stands for every bank and
+ * e-wallet.
  */
 export type Account = `${'balance' | 'points' | 'store'}:${string}` | 'held' | 'house' | 'outside'
 
-/** A member's Do Zevi. */
+/** Do Zevi, the member's money. */
 export const balanceAccount = (memberId: string): Account => `balance:${memberId}`
-/** A member's Di Vevir. A point is worth a rupiah. */
+/** Di Vevir, the member's points. A point is worth a rupiah. */
 export const pointsAccount = (memberId: string): Account => `points:${memberId}`
 export const storeAccount = (storeId: string): Account => `store:${storeId}`
 
@@ -27,12 +28,12 @@ export type LedgerLine = {
     | 'refund'
     | 'reward'
     | 'withdrawal'
-  /** The code of the order or top-up that the line belongs to. */
+  /** The code of the order, top-up or withdrawal that the line belongs to. */
   reference: string
   at: string
 }
 
-/** Oldest first. Lines are only ever added, and no balance is kept anywhere else. */
+/** Oldest first. Lines are only ever added, and every balance is the sum of its lines. */
 export type Ledger = LedgerLine[]
 
 export const balanceOf = (ledger: Ledger, account: Account) =>
@@ -42,7 +43,10 @@ export const balanceOf = (ledger: Ledger, account: Account) =>
     0,
   )
 
-/** Whoever calls has checked the balance, so an overdraft is a fault of the sandbox itself. */
+/**
+ * Moves money. The caller has checked the balance, so an overdraft is a bug in the sandbox and
+ * throws.
+ */
 export function transfer(ledger: Ledger, line: Omit<LedgerLine, 'at'>, at = serverTime()) {
   const {from, amount} = line
   if (!Number.isInteger(amount) || amount < 0) throw new Error(`${amount} is no amount of money`)
@@ -51,7 +55,7 @@ export function transfer(ledger: Ledger, line: Omit<LedgerLine, 'at'>, at = serv
   if (amount > 0) ledger.push({...line, at})
 }
 
-/** Tops an account up, or pays it out, until it holds `amount`. For seeds and tests. */
+/** Adds or takes money so that the account has exactly `amount`. For seeds and tests. */
 export function setBalance(ledger: Ledger, account: Account, amount: number, at?: string) {
   const missing = amount - balanceOf(ledger, account)
   const [from, to]: [Account, Account] = missing > 0 ? ['outside', account] : [account, 'outside']

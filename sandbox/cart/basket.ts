@@ -6,16 +6,22 @@ import type {State} from '../state.ts'
 
 export type Line = {id: string; productId: string; qty: number; note: string; isChecked: boolean}
 
-/** A member has two: the cart, and the single line of buy-now. */
+/**
+ * What a member is about to buy. Each member has two: the cart, and one for buy-now with a single
+ * line.
+ */
 export type Basket = {
   memberId: string
   kind: 'cart' | 'buyNow'
   lines: Line[]
-  /** The discount holds for the subtotal that it was granted on. */
+  /** The discount is only valid for this subtotal. */
   promo?: {code: string; discount: number; subtotal: number}
-  /** The last checkout: the code to sign, and what it was asked for. */
+  /**
+   * Set by the last checkout: the order code that a pay request must be signed over, and the
+   * purchases that were priced.
+   */
   quote?: {code: string; contents: string}
-  /** What the web checkout knows the next order by. */
+  /** What the app signs to hand this basket over to the web checkout. Renewed after each order. */
   handOff: {id: string; date: string; signature: string}
 }
 
@@ -42,12 +48,12 @@ export const productOf = (state: State, line: Line) =>
 export const storeOfLine = (state: State, line: Line) =>
   rowOf(state.catalogue.stores, productOf(state, line).storeId)
 
-/** The ticked ones of these lines. */
+/** The ticked lines among these, as purchases. */
 export const purchasesOf = (state: State, lines: Line[]): Purchase[] =>
   lines
     .filter(line => line.isChecked)
     .map(line => ({product: productOf(state, line), qty: line.qty, note: line.note}))
 
-/** Equal for two lists that cost the same for the same goods. Notes may still change. */
+/** A text that changes when the products, quantities or prices do. Notes are not part of it. */
 export const contentsOf = (purchases: Purchase[]) =>
   purchases.map(({product, qty}) => `${qty} of ${product.id} at ${product.price}`).join(', ')

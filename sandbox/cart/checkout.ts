@@ -10,7 +10,10 @@ import {discountOf} from './promos.ts'
 import {checkOrderable, costOf} from './rules.ts'
 import {checkoutRecord} from './views.ts'
 
-/** The entries of a checkout request: JSON, sent as plain text. */
+/**
+ * Reads the entries of a checkout request. The app sends them as JSON with the content type of
+ * text.
+ */
 export function readEntries(c: Call, ...idTypes: ('number' | 'string')[]) {
   const body = bodyOfKind(c, 'text')
   checkNames(body, ['data'])
@@ -31,14 +34,17 @@ export function readEntries(c: Call, ...idTypes: ('number' | 'string')[]) {
   })
 }
 
-/** The ways to pay for the purchases, under a new code. The code before it is no longer good. */
+/**
+ * Returns the payment methods with their totals, under a new order code. The code of an earlier
+ * checkout is no longer valid.
+ */
 export function quote(c: Call, basket: Basket, purchases: Purchase[]) {
   const code = nextOrderCode(c.var.state)
   basket.quote = {code, contents: contentsOf(purchases)}
   return checkoutRecord(c, code, purchases)
 }
 
-/** Makes an order of the ticked lines, or refuses and changes nothing. Gives the order's bill. */
+/** Makes an order of the ticked lines and returns its bill. A refusal changes nothing. */
 export function buy(c: Call, member: Member, basket: Basket, choice: PaymentChoice) {
   const {state} = c.var
   const purchases = purchasesOf(state, basket.lines)

@@ -11,7 +11,7 @@ export type Promo = {
   name: string
   value: {amount: number} | {percent: number; atMost: number}
   minSubtotal: number
-  /** How many orders may use it; without one, any number. */
+  /** How many orders may use the promo. Undefined means any number. */
   quota?: number
   daysLeft: number
 }
@@ -24,7 +24,7 @@ const promo = (
   more: Partial<Promo> = {},
 ): Promo => ({code, name, value, minSubtotal, daysLeft: 30, ...more})
 
-/** Enough of them for a second page. The last two can't be used, and aren't listed. */
+/** Enough promos for a second page. The last two can't be used and are not listed. */
 const PROMOS = [
   promo('HEMAT20', 'Hemat Dua Puluh Ribu', {amount: 20_000}, 25_000, {quota: 50}),
   promo('GAJIAN10', 'Promo Gajian', {percent: 10, atMost: 15_000}, 0, {daysLeft: 5}),
@@ -45,7 +45,10 @@ const PROMOS = [
 export const endDateOf = ({daysLeft}: Promo) =>
   serverTime(Date.now() + daysLeft * DAY_MS).slice(0, 10)
 
-/** An order that lapsed unpaid gives its use back. */
+/**
+ * How many more orders may use the promo. An order whose payment lapsed or was cancelled does not
+ * count.
+ */
 export function usesLeft(state: State, {code, quota = Infinity}: Promo) {
   const uses = state.orders.book.filter(
     order => order.promoCode === code && order.bill.status !== 'void',
@@ -56,7 +59,7 @@ export function usesLeft(state: State, {code, quota = Infinity}: Promo) {
 export const openPromos = (state: State) =>
   PROMOS.filter(each => each.daysLeft >= 0 && usesLeft(state, each) > 0)
 
-/** What a code takes off these purchases, or a refusal that says why it takes nothing. */
+/** The discount that a code gives on these purchases. Refuses with the reason if it gives none. */
 export function grantPromo(state: State, typedCode: string, purchases: Purchase[]) {
   const code = typedCode.trim().toUpperCase()
   const found = PROMOS.find(each => each.code === code) ?? refuse('Kode promo tidak ditemukan')
@@ -74,7 +77,10 @@ export function grantPromo(state: State, typedCode: string, purchases: Purchase[
   return {code, discount, subtotal}
 }
 
-/** The discount at the moment of paying: never another one than the member was shown. */
+/**
+ * The basket's discount when it is paid for. Refuses if the subtotal has changed since the promo
+ * was applied, so that nobody pays more than was shown.
+ */
 export function discountOf(state: State, {promo: granted}: Basket, purchases: Purchase[]) {
   if (!granted) return 0
   if (granted.subtotal !== priceOf(purchases)) {

@@ -5,7 +5,10 @@ import {priceOf, type Purchase} from '../orders/book.ts'
 import {chargesOf, type Method} from '../payment/methods.ts'
 import type {State} from '../state.ts'
 
-/** For each kind of service in an order, however many lines have it. It is on offer at half. */
+/**
+ * The fee for Instant and the fee for Kilat, each taken once per order. `usually` is the price that
+ * the app shows struck through.
+ */
 const SERVICE_FEE = {now: 1_000, usually: 2_000}
 
 export function serviceFeeOf(purchases: Purchase[]) {
@@ -15,7 +18,7 @@ export function serviceFeeOf(purchases: Purchase[]) {
   return {fee: kinds * SERVICE_FEE.now, usualFee: kinds * SERVICE_FEE.usually}
 }
 
-/** What the purchases cost with a method, before any promo. */
+/** What the purchases cost with this payment method, before any promo. */
 export function costOf(purchases: Purchase[], method: Method) {
   const serviceFee = serviceFeeOf(purchases).fee
   const amount = priceOf(purchases) + serviceFee
@@ -41,7 +44,7 @@ export function checkMinOrder({name, minOrder}: Product, qty: number) {
   if (qty < minOrder) refuse(`Minimal pembelian ${name} adalah ${minOrder}`)
 }
 
-/** All that must hold for the purchases to become an order. */
+/** Refuses unless the purchases can become an order. */
 export function checkOrderable(state: State, memberId: string, purchases: Purchase[]) {
   if (purchases.length === 0) refuse('Belum ada produk yang dipilih')
   for (const {product, qty, note} of purchases) {

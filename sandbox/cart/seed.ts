@@ -18,7 +18,10 @@ function bestSeller(isWanted: (product: Product) => boolean) {
 
 const instant = bestSeller(product => isPlentiful(product) && product.isInstant)
 
-/** One product of each sort that a cart treats in its own way, as the catalogue starts. */
+/**
+ * One product for each case that the cart treats differently, as they are when the catalogue
+ * starts.
+ */
 export const demoGoods = {
   /** A voucher: needs no note, and delivers its codes. */
   instant,
@@ -38,7 +41,7 @@ export const demoGoods = {
   ofClosedStore: bestSeller(product => !isOpen(product) && product.stock > 0),
 }
 
-/** What is ticked can be paid for as it stands. */
+/** The demo buyer's cart. Its ticked lines can be paid for at once. */
 export const demoCart = [
   {productId: demoGoods.instant.id},
   {productId: demoGoods.plain.id, isChecked: false},

@@ -24,7 +24,7 @@ export function createCartState() {
     ...details,
   })
 
-  /** Starts a basket afresh with these lines. */
+  /** Replaces a basket by a new one with these lines. */
   function fill(memberId: string, lines: NewLine[], kind: Basket['kind'] = 'cart') {
     const afresh = createBasket(memberId, kind, lines.map(newLine))
     baskets.splice(baskets.indexOf(of(memberId, kind)), 1, afresh)

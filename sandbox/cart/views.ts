@@ -63,7 +63,7 @@ const storeRecord = (c: Call, basket: Basket, store: Store, lines: Line[]) => ({
   })),
 })
 
-/** The lines by store, as the older cart and buy-now get them. Sold-out lines are among them. */
+/** The lines by store, sold-out ones included. The older cart and buy-now get them in this form. */
 export function storeGroups(c: Call, basket: Basket, lines = basket.lines) {
   const storeOf = (line: Line) => storeOfLine(c.var.state, line)
   return Array.from(new Set(lines.map(storeOf)), store =>
@@ -81,7 +81,7 @@ export function serviceFeeFields(purchases: Purchase[]) {
   return {layanan_fee: fee, layanan_streak_fee: usualFee}
 }
 
-/** The cart as the newer form gets it: what can be bought, apart from what can't. */
+/** The cart for its newer screen, which lists apart what can't be bought. */
 export function sortedCart(c: Call, basket: Basket) {
   const {state} = c.var
   const open = basket.lines.filter(line => storeOfLine(state, line).isOpen)
@@ -96,7 +96,7 @@ export function sortedCart(c: Call, basket: Basket) {
   }
 }
 
-/** Each method's `transaction_total` holds its fees. The app takes the promo off by itself. */
+/** `transaction_total` includes the fees, but no promo: the app subtracts that by itself. */
 export const checkoutRecord = (c: Call, code: string, purchases: Purchase[]) =>
   paymentList(c, method => {
     const {adminFee, cashback, total} = costOf(purchases, method)

@@ -15,7 +15,7 @@ const WITHDRAWAL_STATUS = {
   [WITHDRAWAL.rejected]: CANCELLED,
 }
 
-/** Each ledger line of a member's Do Zevi, and the top-ups that have not become one. */
+/** The history of a member's Do Zevi: its ledger lines, and the top-ups that are not paid. */
 export function coinMovements(state: State, memberId: string) {
   const account = balanceAccount(memberId)
   const lines = state.ledger.filter(({from, to}) => from === account || to === account)

@@ -1,2 +1,5 @@
-/** A row of a history, with what the list is filtered by: its time, and the one tab beside "all". */
+/**
+ * A row of a balance history, with what the list is filtered by: the row's time and its tab. Every
+ * row is also in the tab "all".
+ */
 export type Movement<Row> = {at: string; sorter?: string; row: Row}

@@ -36,7 +36,10 @@ balanceHistoryRoutes.get('/marketplace/saldo', c => {
   )
 })
 
-/** Newest first, also within one second. Both days belong to the range. */
+/**
+ * The rows of a tab, newest first. Of two in the same second, the later ledger line comes first.
+ * Both days belong to the range.
+ */
 function rowsOf<Row>(movements: Movement<Row>[], sorter: string, days: Days) {
   const [first, last] = [dayFrom(days, 'startdate'), dayFrom(days, 'enddate')]
   return movements

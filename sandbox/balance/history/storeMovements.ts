@@ -3,7 +3,7 @@ import {subtotalOf} from '../../orders/model.ts'
 import type {State} from '../../state.ts'
 import {storeAccount, type LedgerLine} from '../ledger.ts'
 
-/** Each ledger line of a store's balance. The house takes no merchant fee. */
+/** The history of a store's balance: its ledger lines. No merchant fee is taken. */
 export function storeMovements(state: State, storeId: string) {
   const account = storeAccount(storeId)
 

@@ -5,7 +5,7 @@ import {methodNamed} from '../../payment/methods.ts'
 import type {State} from '../../state.ts'
 import {orderTopUp} from './topUps.ts'
 
-/** The demo buyer's TU5001 has lapsed, TU5002 is paid, and TU5003 waits. */
+/** Gives the demo buyer three top-ups: TU5001 has lapsed, TU5002 is paid, and TU5003 waits. */
 export function seedTopUps(state: State) {
   const order = (method: string, amount: number, hoursAgo: number) =>
     orderTopUp(state, {

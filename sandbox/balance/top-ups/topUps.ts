@@ -5,13 +5,13 @@ import type {State} from '../../state.ts'
 import {balanceAccount, transfer} from '../ledger.ts'
 
 export const TOP_UP_LIMITS = {min: 20_000, max: 10_000_000}
-/** What a fee in percent comes to at least, and at most. */
+/** The least and the most that a fee in percent can come to. */
 export const FEE_LIMITS = {min: 1_000, max: 25_000}
 
-/** `amount` reaches the balance; the bill asks for it and the method's fee. */
+/** `amount` is what the balance gets. The bill adds the method's fee to it. */
 export type TopUp = {amount: number; createdAt: string; bill: Bill}
 
-/** The member's own money can't top itself up, and phone credit and loans may not. */
+/** A top-up can't be paid from the member's balance or points, nor with phone credit or a loan. */
 export const takesTopUps = (method: Method) =>
   method.isActive && !needsPin(method) && !['airtime', 'bayarnanti'].includes(method.code)
 
@@ -23,7 +23,7 @@ function feeOf({fee}: Method, amount: number) {
 
 type Request = {payerId: string; method: Method; amount: number; phone?: string; at?: string}
 
-/** Nothing reaches the balance before the bill is paid. */
+/** Opens a top-up and its bill. The balance gets the money when the bill is paid. */
 export function orderTopUp(state: State, {amount, at = serverTime(), ...payment}: Request) {
   const code = `TU${5001 + state.topUps.length}`
   const fee = feeOf(payment.method, amount)

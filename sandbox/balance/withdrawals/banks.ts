@@ -11,7 +11,7 @@ const ROWS: [name: string, fee: number, letters: string, color: string][] = [
   ['OVO', 4_000, 'OVO', '#5B3A9E'],
 ]
 
-/** Where money can be paid out: banks and e-wallets. */
+/** The banks and e-wallets to which a balance can be withdrawn. */
 export const BANKS: Bank[] = ROWS.map(([name, fee, letters, color], index) => ({
   id: String(1 + index),
   name,

@@ -6,17 +6,17 @@ import type {BankAccount} from './banks.ts'
 export const WITHDRAWAL = {waiting: 0, paid: 1, rejected: 2, held: 3} as const
 
 export type Withdrawal = {
-  /** The `reference` of its lines in the ledger. */
+  /** Also the `reference` of the withdrawal's ledger lines. */
   code: string
   from: Account
   to: BankAccount
-  /** The bank's fee comes out of it. */
+  /** What leaves the balance. The bank takes its fee from it. */
   amount: number
   status: (typeof WITHDRAWAL)[keyof typeof WITHDRAWAL]
   at: string
 }
 
-/** The money leaves the balance at once, and waits for an admin. */
+/** Takes the money from the balance at once. An admin then pays it out or rejects it. */
 export function withdraw(
   state: State,
   request: Pick<Withdrawal, 'from' | 'to' | 'amount'>,
@@ -44,7 +44,7 @@ export function reject(state: State, withdrawal: Withdrawal, at?: string) {
 export const withdrawalsOf = (state: State, account: Account) =>
   state.withdrawals.filter(({from}) => from === account)
 
-/** Asked for, and neither paid out nor given back. */
+/** The sum of the withdrawals that are neither paid out nor rejected. */
 export const pendingTotalOf = (state: State, account: Account) =>
   withdrawalsOf(state, account)
     .filter(({status}) => status === WITHDRAWAL.waiting || status === WITHDRAWAL.held)

@@ -9,7 +9,10 @@ import {payOut, reject, withdraw} from './book.ts'
 
 const daysAgo = (days: number) => minutesAgo(days * 24 * 60)
 
-/** The demo seller's: two of the store's that are settled, and one of her own that still waits. */
+/**
+ * Gives the demo seller's store a paid and a rejected withdrawal, and the seller herself a waiting
+ * one.
+ */
 export function seedWithdrawals(state: State) {
   const seller = memberWithId(state, demoAccounts.seller.id)
   const store = storeOf(state, seller)

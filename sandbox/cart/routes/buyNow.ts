@@ -13,12 +13,14 @@ export const buyNowRoutes = createArea().basePath('/marketplace/buynow')
 
 const ownBasket = (c: Call) => c.var.state.cart.of(requireMember(c).id, 'buyNow')
 
-/** The line, unless it has been paid for or another product has taken its place. */
+/**
+ * The line to pay for. Refuses if it has been paid for, or if the member now buys another product.
+ */
 export const buyNowLine = (basket: Basket, productId: string) =>
   basket.lines.find(line => line.productId === productId) ??
   refuse('Pesanan tidak ditemukan. Silakan ulangi dari halaman produk.')
 
-// It starts at 1 whatever the product's minimum order, which is asked for when paying.
+// The quantity starts at 1, even if the product has a minimum order. That is checked when paying.
 buyNowRoutes.post('/add', c => {
   const {state} = c.var
   const member = requireMember(c)
@@ -39,7 +41,7 @@ buyNowRoutes.post('/update', c => {
   return ok(c, storeGroups(c, basket))
 })
 
-// Quotes for the quantity in the request and leaves the line alone: its update may come later.
+// Prices the quantity in the request but does not store it, since the app may send "/update" later.
 buyNowRoutes.post('/checkout', c => {
   const {state} = c.var
   const basket = ownBasket(c)

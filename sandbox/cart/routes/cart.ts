@@ -53,7 +53,8 @@ const CHANGES = {
   deletemobilemany: (c: Call, cart: Basket) => remove(cart, readIds(c)),
 }
 
-// Each change has two paths, which differ only in the form of the cart that they answer with.
+// Each change has two paths. "…data" answers with the newer form of the cart, the other with the
+// older.
 for (const [path, change] of Object.entries(CHANGES)) {
   for (const [ending, view] of [
     ['', storeGroups],
@@ -80,7 +81,8 @@ function update(c: Call, cart: Basket) {
   const isChecked =
     check_status === undefined ? line.isChecked : tickIn({check_status}, 'check_status')
 
-  // A line whose stock has run low can still be unticked, or get its note.
+  // Stock is only checked when the quantity changes, so that a line can still be unticked, or get a
+  // note, when its stock has run low.
   if (qty !== line.qty) {
     const product = productOf(c.var.state, line)
     checkOnSale(c.var.state, cart.memberId, product, qty)
@@ -104,7 +106,7 @@ function tickAll(c: Call, cart: Basket) {
   for (const line of cart.lines) line.isChecked = isChecked
 }
 
-/** The fields "id[0]", "id[1]" and so on, without a gap. */
+/** Reads the fields "id[0]", "id[1]" and so on. A gap is refused. */
 function readIds(c: Call) {
   const names = Object.keys(bodyOfKind(c, 'multipart')).map((_, index) => `id[${index}]`)
   return Object.values(readMultipart(c, names))
@@ -115,7 +117,8 @@ function remove(cart: Basket, ids: string[]) {
   cart.lines = cart.lines.filter(line => !gone.includes(line))
 }
 
-// The request has the last word on quantities, notes and ticks. A line that it leaves out is not bought.
+// The quantities, notes and ticks in the request replace the stored ones. A line that the request
+// leaves out is unticked.
 cartRoutes.post('/checkoutmobile', c => {
   const {state} = c.var
   const cart = ownCart(c)

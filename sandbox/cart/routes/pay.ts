@@ -29,13 +29,16 @@ payRoutes.post('/marketplace/payment/payprocessnew', async c => {
   if (!(await isSigned(services, form.token, [form.id, code, amount]))) {
     refuse('Token pembayaran tidak valid', 400)
   }
-  // Another request may have paid for the basket, or changed it, while the digest was made.
+  // While the digest was computed, another request may have paid for the basket or changed it.
   if (termsOf(state, basketNow()).code !== code) refuse(CHANGED)
 
   return ok(c, [confirmationRecord(c, buy(c, member, basketNow(), form))])
 })
 
-/** What the app signs: for buy-now the subtotal, for the cart the first method's total. */
+/**
+ * The code and the amount that the app signs. For buy-now the amount is the subtotal, for the cart
+ * the total with the first payment method.
+ */
 function termsOf(state: State, {quote, lines, kind}: Basket) {
   if (!quote) refuse('Transaksi tidak ditemukan atau sudah diproses')
   const purchases = purchasesOf(state, lines)

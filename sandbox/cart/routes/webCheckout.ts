@@ -17,7 +17,10 @@ import {buy} from '../checkout.ts'
 import {discountOf} from '../promos.ts'
 import {costOf, serviceFeeOf} from '../rules.ts'
 
-/** The web marketplace's checkout, to which the app hands a basket while WEB_PAYMENT is on. */
+/**
+ * The web marketplace's checkout. With the switch WEB_PAYMENT on, the app opens it instead of its
+ * own.
+ */
 export const webCheckoutRoutes = createPageArea()
 
 const WEB_METHODS = METHODS.filter(method => method.isActive && !needsPhone(method))
@@ -41,7 +44,10 @@ webCheckoutRoutes.post('/checkoutmobile', async c => {
   }
 })
 
-/** The basket that the address names, if its digest is over what the basket costs now. */
+/**
+ * The basket that the URL names. Refuses if the digest in the URL does not match the basket's
+ * price.
+ */
 async function handedBasket(c: Call) {
   const {state} = c.var
   const query = readQuery(c, ['product', 'detail', 'type'])
