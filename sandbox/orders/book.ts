@@ -38,8 +38,8 @@ export function orderWithCode(state: State, code: string) {
 }
 
 /**
- * Writes an order that waits for its bill, and sets its goods aside. The caller has checked that
- * they can be sold; a balance that is too low is refused here, before anything has changed.
+ * Adds an order that waits to be paid, and takes its goods out of stock. The caller has checked
+ * that they can be sold. If the buyer's own money is too low, this refuses and nothing has changed.
  */
 export function placeOrder(state: State, details: NewOrder): Order {
   const {code, buyerId, purchases, method, phone, charges = NO_CHARGES, at = serverTime()} = details
@@ -70,7 +70,7 @@ export function placeOrder(state: State, details: NewOrder): Order {
   return order
 }
 
-/** Takes the goods out of stock. Codes stay out of the item until it is paid for. */
+/** Takes the goods out of stock. The item gets its voucher codes only when it is paid. */
 function reserve(state: State, id: string, {product, qty, note}: Purchase, at: string) {
   const {id: productId, storeId, name, price, isInstant, isKilat} = product
   const codes = isInstant ? codesInStock(state, product).splice(0, qty) : []
@@ -111,7 +111,10 @@ function reserve(state: State, id: string, {product, qty, note}: Purchase, at: s
   }
 }
 
-/** Leaves exactly the price of the items held for their stores. */
+/**
+ * Moves the promo, the fees and the cashback of a paid order. "held" then keeps exactly the price
+ * of its items, for their stores.
+ */
 function settleCharges(state: State, order: Order, at: string) {
   const lines: Omit<LedgerLine, 'at' | 'reference'>[] = [
     {from: 'house', to: 'held', amount: order.discount, kind: 'promo'},

@@ -8,8 +8,8 @@ export const newCode = () =>
     .replace(/(.{4})(?=.)/g, '$1-')
 
 /**
- * The unsold codes of an Instant product, one for each piece in stock. Those of the seeded stock
- * are only made up when they are first needed, which keeps a new sandbox quick.
+ * The unsold codes of an Instant product, one for each piece in stock. The codes of the seeded
+ * stock are created when they are first needed, so that a new sandbox starts fast.
  */
 export function codesInStock(state: State, product: Product) {
   const codes = state.orders.codeStock.get(product.id) ?? []
@@ -18,7 +18,7 @@ export function codesInStock(state: State, product: Product) {
   return codes
 }
 
-/** Puts a code on sale, behind those that `codesInStock` has given. */
+/** Adds a code at the end of a product's stock. Call `codesInStock` first: it creates the list. */
 export function takeIn({orders}: State, {id: productId}: Product, code: string) {
   orders.codeStock.get(productId)?.push(code)
   orders.codeIntake.push({productId, code})

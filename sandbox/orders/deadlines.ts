@@ -14,20 +14,20 @@ const MINUTES_ALLOWED: Partial<Record<Status, number>> = {
   [STATUS.sent]: 3 * DAY_IN_MINUTES,
 }
 
-/** When the item is cancelled or completed by itself, if it stays as it is. */
+/** When the item is cancelled or completed automatically, unless its status changes before. */
 export function deadlineOf(item: OrderItem) {
   const minutes = MINUTES_ALLOWED[item.status]
   const since = timeOf(item, item.status)
   return minutes && since ? minutesAfter(since, minutes) : undefined
 }
 
-/** From then on the buyer may cancel a paid Kilat item that has not been sent. */
+/** From this time on, the buyer may cancel a paid Kilat item that has not been sent. */
 export function kilatDeadlineOf(item: OrderItem) {
   const paidAt = timeOf(item, STATUS.processing)
   return item.isKilat && paidAt ? minutesAfter(paidAt, KILAT_MINUTES) : undefined
 }
 
-/** Deadlines need no timers: before each request, whatever has fallen due is done. */
+/** Does everything that has fallen due. Called before each request, so no timers are needed. */
 export function meetDeadlines(state: State) {
   const now = serverTime()
   for (const bill of state.bills) {

@@ -16,7 +16,7 @@ export function moveItem(item: OrderItem, status: Status, at = serverTime()) {
   item.history.push({status, at})
 }
 
-/** The buyer has the goods, so the store gets its money. */
+/** Completes an item: its store gets the money for it. */
 export function completeItem(state: State, {order, item}: Sale, at = serverTime()) {
   const to = storeAccount(item.storeId)
   const amount = subtotalOf([item])
@@ -25,8 +25,8 @@ export function completeItem(state: State, {order, item}: Sale, at = serverTime(
 }
 
 /**
- * Undoes a paid item. The buyer gets back what was paid for it, the house its share of the promo,
- * and the fees stay spent. Goods that were never sent return to the stock.
+ * Cancels a paid item. The buyer gets back its price, less its share of the promo, which returns to
+ * the house. The fees are not refunded. Goods that were never sent return to the stock.
  */
 export function cancelItem(state: State, {order, item}: Sale, reason: string, at = serverTime()) {
   const price = subtotalOf([item])

@@ -26,12 +26,12 @@ export const STATUS_TEXT: Record<Status, string> = {
 /** The buyer or the store, in the server's words. */
 export type Side = 'member' | 'store'
 
-/** One product of an order. Its store sees it as a sale, and it moves on its own. */
+/** One product of an order, with a status of its own. Its store sees it as a sale. */
 export type OrderItem = {
   id: string
   productId: string
   storeId: string
-  /** These four are as they were when it was ordered. */
+  /** This field and the next three are copied from the product when it is ordered. */
   name: string
   price: number
   isInstant: boolean
@@ -53,7 +53,7 @@ export type Charges = {
   adminFee: number
   discount: number
   promoCode?: string
-  /** Points that the buyer gets once it is paid. */
+  /** Points that the buyer gets when the order is paid. */
   cashback: number
 }
 
@@ -64,14 +64,14 @@ export type Order = Charges & {
   createdAt: string
   items: OrderItem[]
   bill: Bill
-  /** The app has told its analytics of the payment. */
+  /** Whether the app has reported the payment to its analytics service. */
   isReported: boolean
 }
 
 /** An item together with the order that it belongs to. */
 export type Sale = {order: Order; item: OrderItem}
 
-/** An order's code is what members see. Reviews name it by this number instead. */
+/** The number that stands for the order in a review. Members see the order's code instead. */
 export const transactionIdOf = (order: Order) => order.code.replace('INV', '9')
 
 /** The second item of INV1021 is 102102. */
@@ -86,11 +86,11 @@ export function findItem(state: State, itemId: string): Sale | undefined {
   return undefined
 }
 
-/** What an item is an order of, also when its seller has deleted that since. */
+/** The product of an item, even if its seller has deleted it since. */
 export const orderedProduct = ({catalogue}: State, {productId}: OrderItem) =>
   catalogue.removedProducts.get(productId) ?? rowOf(catalogue.products, productId)
 
-/** When the item last came to that status, if it ever did. */
+/** When the item last got this status. Undefined if it never had it. */
 export const timeOf = (item: OrderItem, status: Status) =>
   item.history.findLast(step => step.status === status)?.at
 
@@ -102,13 +102,17 @@ const MOST_PRESSING_FIRST = [
   STATUS.done,
 ]
 
-/** An order is as far as its most pressing item, and cancelled only when all of them are. */
+/**
+ * An order has the status of its most pressing item. It is only cancelled when all its items are.
+ */
 export const statusOf = (items: OrderItem[]): Status =>
   MOST_PRESSING_FIRST.find(status => items.some(item => item.status === status)) ?? STATUS.cancelled
 
 export const subtotalOf = (items: readonly {price: number; qty: number}[]) =>
   items.reduce((sum, {price, qty}) => sum + price * qty, 0)
 
-/** A voucher that is not Instant: its store types the codes when it sends it. */
+/**
+ * Whether the store must enter codes before it can send the item: a voucher that is not Instant.
+ */
 export const needsCodes = (state: State, item: OrderItem) =>
   !item.isInstant && orderedProduct(state, item).categoryId === VOUCHER_CATEGORY_ID

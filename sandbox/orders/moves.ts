@@ -19,7 +19,10 @@ import {otherThan} from './parties.ts'
 
 const {processing, sent, done, cancelled, complained} = STATUS
 
-/** What each side may ask for. Paying, complaining and closing a complaint have their own calls. */
+/**
+ * The changes of status that each side may request. Paying, complaining and closing a complaint
+ * have requests of their own.
+ */
 const MOVES: Record<Side, [from: Status, to: Status][]> = {
   member: [
     [sent, done],
@@ -33,18 +36,18 @@ const MOVES: Record<Side, [from: Status, to: Status][]> = {
   ],
 }
 
-/** How a store ends a case. */
+/** The last line in a complaint's chat, after the store has refunded the item or sent it again. */
 const REFUNDED = 'Penjual membatalkan pesanan. Dana dikembalikan ke pembeli.'
 const RESENT = 'Penjual mengirim ulang pesanan. Moderasi ditutup.'
 
-/** Moves an item as one side asks, or refuses and changes nothing. */
+/** Changes an item's status at the request of one side, or refuses and changes nothing. */
 export function requestMove(state: State, sale: Sale, side: Side, to: Status, reason = '') {
   const {item} = sale
   const complaint = complaintAbout(state, item.id)
   if (side === 'member' && to === done) {
-    // Closing a complaint completes the item, and the app then confirms it all the same.
+    // A buyer who closes a complaint has thereby completed the item, but the app still confirms it.
     if (item.status === done) return
-    // A test may have closed the case alone.
+    // A test may have closed the complaint without completing the item.
     if (item.status === complained && complaint?.isOpen === false) return completeItem(state, sale)
   }
 

@@ -14,7 +14,7 @@ const NEWS: Record<Status, string> = {
 
 export const newsOf = ({order, item}: Sale) => `Pesanan ${order.code} ${NEWS[item.status]}.`
 
-/** A line in one side's list of notifications, which opens the order. */
+/** A notice for one side of a sale. Tapping it opens the order. */
 export const noticeFor = (state: State, sale: Sale, side: Side, text = newsOf(sale)) => ({
   kind: side === 'member' ? ('purchase' as const) : ('sale' as const),
   sender: partyOf(state, sale, otherThan(side)).name,
@@ -22,7 +22,7 @@ export const noticeFor = (state: State, sale: Sale, side: Side, text = newsOf(sa
   target: {type: 'transaction', id: sale.order.code},
 })
 
-/** Tells one side where the item now stands, by a notice and a push. */
+/** Tells one side the item's new status, by a notice and a push. */
 export function announce(state: State, sale: Sale, side: Side) {
   const {member} = partyOf(state, sale, side)
   const {code} = sale.order

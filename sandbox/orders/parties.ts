@@ -9,7 +9,7 @@ export const otherThan = (side: Side): Side => (side === 'member' ? 'store' : 'm
 export const storeOfSale = (state: State, {item}: Sale) =>
   rowOf(state.catalogue.stores, item.storeId)
 
-/** The member on one side of a sale, with the name and picture that the other side knows. */
+/** The member on one side of a sale, with the name and picture that the other side sees. */
 export function partyOf(state: State, sale: Sale, side: Side) {
   if (side === 'member') {
     const member = memberWithId(state, sale.order.buyerId)
@@ -24,12 +24,15 @@ export function sideOf(state: State, sale: Sale, memberId: string): Side | undef
   return storeOfSale(state, sale).ownerId === memberId ? 'store' : undefined
 }
 
-/** To anybody but the member on that side, the item does not exist. */
+/** The sale of this item. Refused as "not found" unless the member is on this side of it. */
 export function requireSale(state: State, itemId: string, memberId: string, side: Side) {
   const sale = findItem(state, itemId)
   return sale && sideOf(state, sale, memberId) === side ? sale : refuse('Pesanan tidak ditemukan')
 }
 
-/** A store is left to its owner, once somebody is there to be that owner. */
+/**
+ * Whether the sandbox acts for the store of a sale. It never does for the demo seller's store, or
+ * once the owner has signed in.
+ */
 export const isStorePlayed = (state: State, sale: Sale) =>
   !hasPerson(memberWithId(state, storeOfSale(state, sale).ownerId))

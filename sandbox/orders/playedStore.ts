@@ -8,7 +8,7 @@ import {isStorePlayed} from './parties.ts'
 /** Long enough to open the new order and see it being processed. */
 const SENDING_TAKES_MS = 12_000
 
-/** The store hears of a paid item, and sends it if nobody else is there to do so. */
+/** Tells the store of a paid item. If the sandbox acts for the store, it also sends the item. */
 export function passToStore(state: State, sale: Sale) {
   state.otherSide.later(() => announce(state, sale, 'store'), 0)
   if (sale.item.isInstant) state.otherSide.later(() => announce(state, sale, 'member'))

@@ -36,7 +36,7 @@ orderRoutes.get('/member/transactiondetail', c => {
   return ok(c, [orderRecord(c, order)])
 })
 
-// A store asks for it too, and is told only of its own items.
+// Stores request this list too. They get only the events of their own items.
 orderRoutes.get('/member/statuslist', c => {
   const {state} = c.var
   const member = requireMember(c)

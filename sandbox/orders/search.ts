@@ -4,7 +4,7 @@ import type {Order} from './model.ts'
 
 type Search = {search?: string; startdate?: string; enddate?: string}
 
-/** Tells the orders that a list's search and days let through. An empty text narrows nothing. */
+/** Returns a filter for orders, by their code and day. An empty field lets all orders through. */
 export function matching({search = '', startdate = '', enddate = ''}: Search) {
   const [firstDay, lastDay] = [dayIn('startdate', startdate), dayIn('enddate', enddate)]
   return ({code, createdAt}: Order) => {
@@ -14,7 +14,7 @@ export function matching({search = '', startdate = '', enddate = ''}: Search) {
   }
 }
 
-/** As "2025-03-01", which sorts. */
+/** The day as "2025-03-01", a form that can be compared. */
 function dayIn(field: string, text: string) {
   if (!/^(\d\d-\d\d-\d{4})?$/.test(text)) refuse(`Field "${field}" must be DD-MM-YYYY`, 400)
   return flipDate(text)

@@ -9,7 +9,10 @@ const EVENTS: Record<Status, string> = {
   [STATUS.complained]: 'Komplain Diajukan',
 }
 
-/** What befell the items, oldest first. What befell all of them at once is told once. */
+/**
+ * What has happened to the items, oldest first. What happened to all of them at once is listed
+ * once.
+ */
 export function timelineOf(items: OrderItem[]) {
   const steps = items
     .flatMap(({name, history}) => history.map((step, place) => ({...step, name, place})))

@@ -57,7 +57,7 @@ export function orderRecord(c: Call, order: Order) {
   const firstPaid = ordersOf(c.var.state, order.buyerId).find(each => each.bill.status === 'paid')
   return {
     ...orderHead(order),
-    // An order that was never paid has no payment to report.
+    // 1 tells the app that there is no payment to report. An order that was never paid has none.
     gtm: Number(order.isReported || bill.status === 'void'),
     first_transaction: Number(order === firstPaid),
     total: subtotalOf(items),

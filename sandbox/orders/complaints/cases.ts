@@ -10,7 +10,7 @@ export type Draft = Pick<ComplaintMessage, 'author' | 'text' | 'proof'> & {at?: 
 
 const nextId = (state: State) => String(++state.orders.lastComplaintId)
 
-/** While a complaint is open, the item's money stays held. */
+/** Files a complaint about an item. The item's money stays "held" while the complaint is open. */
 export function openComplaint(state: State, sale: Sale, reason: string, at = serverTime()) {
   const earlier = state.orders.complaints.filter(({item}) => item.id === sale.item.id)
   const complaint: Complaint = {
@@ -29,7 +29,10 @@ export function openComplaint(state: State, sale: Sale, reason: string, at = ser
   return complaint
 }
 
-/** Adds a message and pushes it to whoever did not write it. A line of the system is silent. */
+/**
+ * Adds a message to a complaint's chat, and sends a push to each side that did not write it. Lines
+ * of the system are not pushed.
+ */
 export function say(state: State, complaint: Complaint, {at = serverTime(), ...draft}: Draft) {
   const needsReading = (side: Side) => draft.author !== side && draft.author !== 'system'
   const message: ComplaintMessage = {
@@ -55,7 +58,7 @@ export function inviteAdmin(state: State, complaint: Complaint, side: Side, at?:
   say(state, complaint, {author: 'system', text, at})
 }
 
-/** The buyer lets the matter rest, which completes the item. */
+/** Closes a complaint for its buyer. That completes the item, so its store gets the money. */
 export function closeComplaint(state: State, complaint: Complaint, at?: string) {
   completeItem(state, complaint, at)
   endComplaint(state, complaint, 'Moderasi ditutup. Dana diteruskan ke penjual.', at)
@@ -87,6 +90,6 @@ function pushMessage(state: State, complaint: Complaint, message: ComplaintMessa
   })
 }
 
-/** Nobody, for what an admin or the system says. */
+/** The buyer or the store. Undefined for the messages of an admin or the system. */
 export const writerOf = (state: State, complaint: Complaint, {author}: ComplaintMessage) =>
   author === 'member' || author === 'store' ? partyOf(state, complaint, author) : undefined

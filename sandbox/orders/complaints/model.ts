@@ -6,7 +6,7 @@ export type Proof = {name: string; type: 'image' | 'video'}
 
 export type ComplaintMessage = {
   id: string
-  /** "system" is a line about the case itself. */
+  /** The "system" writes lines about the case itself, such as its end. */
   author: Side | 'admin' | 'system'
   text: string
   proof?: Proof
@@ -14,7 +14,7 @@ export type ComplaintMessage = {
   readBy: Record<Side, boolean>
 }
 
-/** A buyer's case about one item. */
+/** A case: one complaint of a buyer about one item, with its chat. */
 export type Complaint = Sale & {
   id: string
   code: string
@@ -28,7 +28,10 @@ export type Complaint = Sale & {
 
 export const ADMIN_NAME = 'Rani'
 
-/** Goods that were sent anew can be wrong again: "KMP102101-2" is the second case about its item. */
+/**
+ * An item can have one case after another, since goods that were sent again can be wrong again:
+ * "KMP102101-2" is the second case about item 102101.
+ */
 export const complaintCodeOf = (itemId: string, number = 1) =>
   `KMP${itemId}${number > 1 ? `-${number}` : ''}`
 

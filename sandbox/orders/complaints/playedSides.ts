@@ -15,7 +15,10 @@ const LAST_STORE_ANSWER = 'Baik, Kak. Kalau sudah sesuai, mohon tutup moderasiny
 
 export const ADMIN_GREETING = `Halo, saya ${ADMIN_NAME} dari Nuvexa. Saya bantu periksa komplain ini ya.`
 
-/** The store reads what the buyer wrote, and answers a run of messages once. */
+/**
+ * If nobody has signed in as the store's owner, the store reads the chat after a moment and
+ * answers. Several messages in a row get one answer.
+ */
 export function letStoreAnswer(state: State, complaint: Complaint) {
   if (!isStorePlayed(state, complaint)) return
   state.otherSide.later(() => {

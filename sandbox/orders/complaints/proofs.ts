@@ -17,7 +17,7 @@ export const proofPath = ({name}: Proof) => `${PROOFS_PATH}/${name}`
 
 export function keepProof(state: State, file: Upload): Proof {
   if (!ACCEPTED_TYPE.test(file.type) || file.bytes.length === 0) {
-    // The server wraps the faults of an upload, and only these, in a paragraph.
+    // The server puts its message in a paragraph here, but only for errors of an upload.
     refuse('<p>Format file tidak didukung.</p>')
   }
   const name = randomCode(16)
@@ -30,14 +30,14 @@ export const proofRoutes = createArea()
 proofRoutes.get(proofPath(SEEDED_PICTURE), c => drawing(c, drawEmptyPurse()))
 
 proofRoutes.get(proofPath(SEEDED_VIDEO), async c => {
-  // Loaded late, since it needs Node.
+  // Imported only on request: it uses `import.meta`, which Jest can't load.
   const {serveAsset} = await import('../../http/assets.ts')
   return serveAsset(c, 'sandbox/proof.webm')
 })
 
 proofRoutes.get(`${PROOFS_PATH}/:name`, c => serveUpload(c, c.req.param('name')))
 
-/** A screenshot of a game in which nothing has arrived. */
+/** The picture of the seeded complaints: a screenshot of a game in which nothing has arrived. */
 const drawEmptyPurse = () =>
   svg(
     640,

@@ -64,12 +64,13 @@ complaintRoutes.post('/resolusi/add', c => {
   const proof = form.image && keepProof(state, form.image)
   const message = say(state, complaint, {author: side, text: form.content, proof})
   if (side === 'member') letStoreAnswer(state, complaint)
-  // This one answer has the proof under another name.
+  // The other routes call the proof `resolusi_image`, but this answer calls it `image`.
   const {resolusi_image: image, ...record} = messageRecord(c, complaint, message)
   return ok(c, [{...record, image}])
 })
 
-// A seller's chat sends the `type` "member" too, so it is the token that tells who has read.
+// The app sends the `type` "member" for sellers too, so the token decides which side has read the
+// chat.
 complaintRoutes.post('/resolusi/read', c => {
   const form = readMultipart(c, ['id', 'type'])
   oneOf(form, 'type', SIDES)
@@ -111,13 +112,13 @@ const aboutItem =
   ({item}) =>
     item.id === transactionid
 
-/** The id of the case, or of any of its messages. */
+/** `id` is that of the case, or of any of its messages. */
 const withId =
   ({id}: {id: string}): IsWanted =>
   complaint =>
     complaint.id === id || complaint.messages.some(message => message.id === id)
 
-/** A case in which the caller is the buyer or the store: the latest one that is wanted. */
+/** The latest case that `isWanted` accepts. Refuses unless the caller is its buyer or its store. */
 function ownCase(c: Call, isWanted: IsWanted): {complaint: Complaint; side: Side} {
   const member = requireMember(c)
   const complaint = c.var.state.orders.complaints.findLast(isWanted)

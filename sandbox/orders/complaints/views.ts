@@ -7,7 +7,10 @@ import {writerOf} from './cases.ts'
 import {ADMIN_NAME, unreadCount, type Complaint, type ComplaintMessage} from './model.ts'
 import {proofPath} from './proofs.ts'
 
-/** Those that a member has filed, or has had against her store. The newest first. */
+/**
+ * The complaints that a member has filed ("member"), or received as the owner of a store ("store").
+ * Newest first.
+ */
 export const complaintsOf = (state: State, memberId: string, side: Side) =>
   state.orders.complaints.filter(complaint => sideOf(state, complaint, memberId) === side).reverse()
 

@@ -40,7 +40,7 @@ salesRoutes.get('/member/transactiondetailstore', c => {
   return ok(c, [storeOrderRecord(c, order, items)])
 })
 
-// It only keeps the codes: marking the item as sent is a call of its own.
+// Only stores the codes. The app marks the item as sent with a second request.
 salesRoutes.post('/store/voucher/add', c => {
   const {state} = c.var
   const member = requireMember(c)

@@ -1,9 +1,9 @@
 import {complaintCodeOf} from '../complaints/model.ts'
 import {itemIdAt} from '../model.ts'
 
-/** The codes of the demo buyer's orders that show something, oldest first. */
+/** The codes of the demo buyer's orders that show a certain state. Oldest first. */
 export const demoOrders = {
-  /** Done at the demo seller's, and not reviewed. So is INV1002. */
+  /** Bought from the demo seller, done, and not reviewed. INV1002 is another one. */
   toReview: 'INV1001',
   reviewed: 'INV1003',
   /** Paid, then cancelled by its store and refunded. */
@@ -28,10 +28,10 @@ export const demoOrders = {
   kilatRunning: 'INV1028',
 }
 
-/** Another member's order at the demo seller's, about which that member complains. */
+/** Another member's order from the demo seller, with an open complaint. */
 export const ORDER_AGAINST_SELLER = 'INV1100'
 
-/** More orders of other members at the demo seller's. */
+/** More orders from the demo seller, by other members. */
 export const demoSales = {
   sent: 'INV1101',
   /** Waits for two voucher codes. */

@@ -7,7 +7,8 @@ import {stores} from '../../catalogue/seed/stores.ts'
 const DEMO_STORE_ID = '1'
 const openStoreIds = new Set(stores.filter(store => store.isOpen).map(store => store.id))
 
-// The goods of the demo cart keep the stock that the catalogue gives them.
+// Seeded orders use other products than the demo cart, so that the cart's products keep the stock
+// that the catalogue gives them.
 const inDemoCart = new Set(Object.values(demoGoods).map(product => product.id))
 
 const candidates = products.filter(
@@ -17,7 +18,7 @@ const candidates = products.filter(
 
 const isPlain = (product: Product) => !product.isKilat && product.categoryId !== VOUCHER_CATEGORY_ID
 
-/** One product for each other store that has such a thing. */
+/** One wanted product of each store, except the demo seller's. */
 function elsewhere(isWanted: (product: Product) => boolean) {
   const wanted = candidates
     .filter(({storeId, price}) => storeId !== DEMO_STORE_ID && price >= 15_000 && price <= 200_000)
@@ -30,7 +31,10 @@ const shelf = (goods: Product[]) => (index: number) => cycle(goods, index).id
 const ofDemoStore = (isWanted: (product: Product) => boolean) =>
   shelf(candidates.filter(each => each.storeId === DEMO_STORE_ID && isWanted(each)))
 
-/** Ids of the products that the seeded orders hold, by their place on a shelf. */
+/**
+ * The products in the seeded orders. Each function returns the id of its product number `index`,
+ * and starts again after the last one.
+ */
 export const goods = {
   ofDemoStore: ofDemoStore(isPlain),
   voucherOfDemoStore: ofDemoStore(
@@ -39,6 +43,6 @@ export const goods = {
   kilatOfDemoStore: ofDemoStore(each => each.isKilat),
   plain: shelf(elsewhere(isPlain)),
   kilat: shelf(elsewhere(product => product.isKilat)),
-  // A small stock, since every code of it is made up when the first is sold.
+  // Only products with a small stock, since the first sale creates a code for every piece.
   instant: shelf(elsewhere(product => product.isInstant && product.stock < 80)),
 }

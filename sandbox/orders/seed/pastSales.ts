@@ -6,8 +6,8 @@ const COUNT = 30
 const QUANTITIES = [1, 2, 1, 1, 3]
 
 /**
- * What other members bought at the demo seller's in the last four months, for her statistics. The
- * store has grown, so the sales lie ever closer together, up to yesterday. A few were cancelled.
+ * What other members bought from the demo seller in the last four months, for her statistics. Her
+ * store has grown, so the sales come ever closer together, up to yesterday. A few were cancelled.
  */
 export const PAST_SALES: Plan[] = Array.from({length: COUNT}, (_, index) => {
   const later = COUNT - 1 - index

@@ -3,7 +3,7 @@ import {cycle} from '../../catalogue/random.ts'
 import {demoOrders, demoSales, ORDER_AGAINST_SELLER} from './demoOrders.ts'
 import {goods} from './goods.ts'
 
-/** How far an item has come. */
+/** How far a seeded item has come. */
 export type Fate = 'waiting' | 'processing' | 'sent' | 'done' | 'reviewed' | 'cancelled'
 
 export type Plan = {
@@ -12,7 +12,7 @@ export type Plan = {
   method: string
   items: [productId: string, fate: Fate, qty?: number][]
   promo?: {promoCode: string; discount: number}
-  /** Unless it is the demo buyer. */
+  /** The demo buyer, if undefined. */
   buyerId?: string
 }
 
@@ -42,7 +42,10 @@ const finishedLongAgo = Array.from({length: 13}, (_, index) =>
   ]),
 )
 
-/** Oldest first. Only the refunded one is paid from the balance, which so ends where it began. */
+/**
+ * Oldest first. Only the cancelled order was paid from the balance. Its refund brings the balance
+ * back to where it was.
+ */
 export const PLANS: Plan[] = [
   plan(demoOrders.toReview, 36 * DAY, 'QRIS', [ofDemoStore(0), 'done']),
   plan('INV1002', 34 * DAY, 'QRIS', [ofDemoStore(1), 'done']),

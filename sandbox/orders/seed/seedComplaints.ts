@@ -46,7 +46,10 @@ function seedOpen(state: State) {
   add(24 * 60, {author: 'store', text: 'Buktinya sudah kami terima dan sedang kami periksa.'})
 }
 
-/** Files a complaint an hour after the order. What follows is timed in minutes from then. */
+/**
+ * Files a complaint an hour after the order. `after` and `add` count the minutes from the
+ * complaint.
+ */
 function file(state: State, {itemId}: {itemId: string}, reason: string) {
   const sale = findItem(state, itemId)
   if (!sale) throw new Error(`No seeded item has the id "${itemId}"`)

@@ -19,7 +19,7 @@ import {seedComplaints} from './seedComplaints.ts'
 const {buyer, seller} = demoAccounts
 const UNREAD_NOTICES = 2
 
-/** The demo accounts' past. It goes through the order book and the ledger like any other trade. */
+/** Creates the past trade of the demo accounts, with the functions that real requests use. */
 export function seedTrade(state: State) {
   const longAgo = minutesAgo(40 * 24 * 60)
   setBalance(state.ledger, balanceAccount(buyer.id), 1_250_000, longAgo)
@@ -34,11 +34,14 @@ export function seedTrade(state: State) {
   seedNotices(state, seller.id, 'store', 32)
   seedPastSales(state)
   state.ledger.sort((one, other) => oldestFirst(one.at, other.at))
-  // Seeded orders stay as they are until somebody acts on them.
+  // Otherwise the stores would soon send the seeded orders.
   state.otherSide.forget()
 }
 
-/** The catalogue's stock and sales figures count these already, and their notices are long gone. */
+/**
+ * The catalogue's stock and sales figures include these orders already, so the figures are
+ * restored. The orders are too old for notices.
+ */
 function seedPastSales(state: State) {
   for (const plan of PAST_SALES) {
     const products = plan.items.map(([id]) => rowOf(state.catalogue.products, id))
@@ -86,7 +89,7 @@ function meetFate(state: State, sale: Sale, fate?: Fate) {
   item.isReviewed = fate === 'reviewed'
 }
 
-/** One notice for each of a member's orders that has ended, the newest first. */
+/** One notice for each finished or cancelled order with a single item. Newest first. */
 function seedNotices(state: State, memberId: string, side: Side, firstId: number) {
   const ended = state.orders.book
     .flatMap(order => (order.items.length === 1 ? order.items.map(item => ({order, item})) : []))
