@@ -138,7 +138,7 @@ test('no group of a brand is empty on any of its servers', () => {
 })
 
 test("the home's rails begin with names that a card shows whole, and go on to longer ones", async () => {
-  // Two lines of 15 letters, on the widest common phone.
+  // On the widest common phone, a card shows two lines of 15 letters.
   const isShown = (name = '') => (name.match(/\S.{0,14}(?!\S)/g) ?? []).length <= 2
   const answer = await (await ask('/section/mobile?page=1&limit=20&detlimit=12')).json()
   const sections: {detail: Row[]}[] = answer.data

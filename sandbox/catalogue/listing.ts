@@ -59,7 +59,7 @@ const SORT_KEYS: Record<Sort['by'], (product: Product) => number> = {
   id: product => Number(product.id),
 }
 
-/** Ties keep their order, so that no product shows on two pages. */
+/** Products that tie keep their order, so that none appears on two pages. */
 export function sortProducts(products: Iterable<Product>, {by, direction}: Sort) {
   const keyOf = SORT_KEYS[by]
   const sign = direction === 'asc' ? 1 : -1

@@ -1,7 +1,9 @@
 import {refuse} from '../frame/envelope.ts'
 import {SORT_FIELDS, type Filter, type Sort} from './listing.ts'
 
-/** What every filtered listing is sent. Each has its own way of naming the category. */
+/**
+ * The fields that every filtered listing is sent. The category's field has another name in each.
+ */
 export const LISTING_FIELDS = [
   'page',
   'limit',

@@ -34,20 +34,21 @@ export type Store = {
   name: string
   slogan: string
   address: string
-  /** What its first logo is drawn from. */
+  /** The store's first logo is drawn from this. `logo` changes when the owner uploads another. */
   art: Art
   /** Paths below the server's origin. */
   logo: string
   cover: string
-  /** The member who runs it. */
   ownerId: string
   /** A closed store's goods can be looked at, but not bought. */
   isOpen: boolean
-  /** Its pages elsewhere, by the network's name; absent until the owner gives one. */
+  /** Its pages in social networks, by the network's name. Absent until the owner gives one. */
   links?: Record<string, string>
 }
 
-/** What a seller enters once for all variations of a product. They share this very record. */
+/**
+ * What a seller enters once for all variations of a product. All of them refer to this one object.
+ */
 export type Parent = {id: string; name: string; description: string}
 
 /** A product variation: one store's offer of one variant, the unit that is sold. */
@@ -79,15 +80,15 @@ export type Product = {
   serviceMinutes: number
   /** Paths below the server's origin. */
   pictures: readonly string[]
-  /** Seeded goods get theirs when it is first needed: ask `parentOf`. */
+  /** Read it with `parentOf`: seeded products get theirs when it is first needed. */
   parent?: Parent
-  /** After a quick change of the price, the server time until which it can't change again. */
+  /** After a quick change of the price, no other is allowed until this server time. */
   priceLockedUntil?: string
-  /** After Proses Kilat was switched off, the server time until which it stays so. */
+  /** After Proses Kilat was switched off, it can't be switched on again until this server time. */
   kilatRestsUntil?: string
 }
 
-/** The only category whose goods are delivered by a machine, and so may be Instant. */
+/** The only category whose goods can be delivered automatically, and so be Instant. */
 export const VOUCHER_CATEGORY_ID = '3'
 
 /** Rows by their id, in the order they are listed. */
@@ -96,7 +97,7 @@ export type Table<Row> = ReadonlyMap<string, Row>
 export const tableOf = <Row extends {id: string}>(rows: Iterable<Row>) =>
   new Map(Array.from(rows, row => [row.id, row]))
 
-/** Follows a reference between rows. One that leads nowhere is a fault of the sandbox itself. */
+/** The row that another row refers to. It throws if there is none: that is a bug in the sandbox. */
 export function rowOf<Row>(table: Table<Row>, id: string): Row {
   const row = table.get(id)
   if (!row) throw new Error(`The catalogue has no row with the id "${id}"`)

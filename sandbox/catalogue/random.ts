@@ -1,16 +1,19 @@
 const MODULUS = 2 ** 31 - 1
 
-/** The same run of numbers in [0, 1) for the same seed, so that the shop never changes. */
+/**
+ * Random numbers in [0, 1). A seed always gives the same ones, so the shop is the same at every
+ * start.
+ */
 export function seededRandom(seed: number) {
   let state = seed
   const next = () => (state = (state * 48_271) % MODULUS) / MODULUS
-  // Small seeds begin with tiny numbers.
+  // The first numbers of a small seed are all tiny, so they are left out.
   next()
   next()
   return next
 }
 
-/** The item at `index`, going round the list as often as it takes. */
+/** The item at `index`. After the last item, the list begins again. */
 export function cycle<Item>(items: readonly Item[], index: number): Item {
   const item = items[Math.floor(index) % items.length]
   if (item === undefined) throw new Error('There is nothing to choose from')

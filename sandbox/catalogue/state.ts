@@ -5,7 +5,7 @@ import {stores} from './seed/stores.ts'
 /** What trade can change. Categories, brands and the like never change, and stay in `seed/`. */
 export const createCatalogueState = () => ({
   products: tableOf<Product>(products.map(product => ({...product}))),
-  /** Deleted by their sellers. Only the orders that hold them still read them. */
+  /** Products that their sellers have deleted. Only orders still read them. */
   removedProducts: new Map<string, Product>(),
   stores: tableOf<Store>(stores.map(store => ({...store}))),
   /** Product ids by member id, the latest first. */

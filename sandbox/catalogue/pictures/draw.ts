@@ -21,7 +21,7 @@ import {
 import {drawProductSlide} from './slides.ts'
 import {drawSnapshot, drawStill} from './snapshots.ts'
 
-/** The picture as SVG text, or nothing when there is no such picture. */
+/** The picture as SVG text. Undefined when there is no such picture. */
 export function draw(kind: PictureKind, id: string, stores: Table<Store>): string | undefined {
   function from<Row>(table: Table<Row>, drawRow: (row: Row) => string, rowId = id) {
     const row = table.get(rowId)

@@ -28,7 +28,10 @@ export function drawStoreLogo(art: Art, look: number) {
   ])
 }
 
-/** A name reads from the top: "PETI" over "EMAS". Only a closing amount goes first, as on a note. */
+/**
+ * Splits a name into a big and a small line: "PETI" above "EMAS". If the name ends with a number,
+ * that is the big one: "10.000" above "VOUCHER".
+ */
 function splitName(name: string) {
   const words = name.toUpperCase().split(' ')
   const [big = ''] = words.splice(/\d/.test(words.at(-1) ?? '') ? -1 : 0, 1)
@@ -36,13 +39,15 @@ function splitName(name: string) {
 }
 
 /**
- * All that matters stands between y 47 and 130: wide cards show no more, and below lie the dots of
- * a product's gallery. The brand's name is missing, since the app always writes it beside.
+ * Everything that matters lies between y 47 and 130, because wide cards cut off the rest, and the
+ * dots of a product's gallery cover the lower edge. The brand's name is left out, since the app
+ * always writes it next to the picture.
  */
 export function drawProduct(variant: Variant, look: number) {
   const group = rowOf(groups, variant.groupId)
   const brand = rowOf(brands, group.brandId)
-  // Half of the looks put the goods first, or a brand's page would be one picture over and over.
+  // Half of the looks show the goods larger than the brand, so that a brand's page is not one
+  // picture over and over.
   const [lead, aside] = look < 2 ? [brand.art, group.art] : [group.art, brand.art]
   const palette = PALETTES[lead.tone]
   const {big, small} = splitName(variant.name)

@@ -10,12 +10,11 @@ const MARGIN = 20
 
 const TRINKETS = ['coin', 'gem-stone', 'star', 'wrapped-gift']
 
-/** The promotion's emblem on a lit stage. */
 const emblemOnStage = ({id, art}: Promotion, size: Size, focus: Point, emblemSize: number) =>
   stage(size, PALETTES[art.tone], focus, Number(id)) +
   raised(emblem(art.emblem, focus, emblemSize, -7))
 
-/** The same between two trinkets. */
+/** The promotion's emblem on its background, between two of the `TRINKETS`. */
 function scene(promotion: Promotion, size: Size, focus: Point, emblemSize: number) {
   const {id, art} = promotion
   const look = Number(id)
@@ -32,7 +31,10 @@ function scene(promotion: Promotion, size: Size, focus: Point, emblemSize: numbe
   ].join('')
 }
 
-/** The headline on two lines, its last word in the accent colour; the point is the first baseline. */
+/**
+ * Draws the headline on two lines. The last word gets the second line and the accent colour, and
+ * `at` is where the first line's baseline starts.
+ */
 function stackedHeadline({headline, art}: Promotion, at: Point, size: number, maxWidth: number) {
   const words = headline.toUpperCase().split(' ')
   const last = words.pop() ?? ''
@@ -71,7 +73,10 @@ export const drawSectionBanner = (banner: Promotion) => drawWideBanner(banner, 1
 
 export const drawBrandBanner = (banner: Promotion) => drawWideBanner(banner, 194)
 
-/** Without words: its title stands below, and the inbox shows only the square in the middle. */
+/**
+ * It has no words, since the app writes the title below it. The inbox shows only the square in the
+ * middle, so everything is there.
+ */
 export function drawEventBanner(banner: Promotion) {
   const size = {width: SCREEN_WIDTH, height: SCREEN_WIDTH / 2}
   return svg(size, DENSITY, [scene(banner, size, {x: size.width / 2, y: size.height / 2}, 118)])

@@ -2,7 +2,7 @@ import {cycle} from '../random.ts'
 import type {Palette} from './palettes.ts'
 import {faded, repeat, type Point, type Size} from './svg.ts'
 
-/** White line work around the point where a picture's subject stands. */
+/** White lines around `focus`, the point where a picture's subject is. */
 type Pattern = (focus: Point, reach: number) => string
 
 const rays: Pattern = ({x, y}, reach) =>
@@ -39,7 +39,7 @@ const diamonds: Pattern = ({x, y}, reach) =>
 
 const PATTERNS = [rays, rings, streaks, diamonds]
 
-/** A lit stage: dark at the edges, glowing at `focus`. `look` chooses the pattern on it. */
+/** A picture's background: bright at `focus` and dark at the edges. `look` chooses the pattern. */
 export function stage({width, height}: Size, palette: Palette, focus: Point, look: number) {
   const reach = Math.max(width, height)
   const glowRadius = Math.min(reach * 0.6, Math.min(width, height) * 1.15)
@@ -65,6 +65,6 @@ export function stage({width, height}: Size, palette: Palette, focus: Point, loo
     <rect ${cover} fill="url(#dusk)"/>`
 }
 
-/** A slanted plate for a few words, given by its top left corner. */
+/** A slanted bar to put a few words on. The point is its top left corner. */
 export const ribbon = ({x, y}: Point, {width, height}: Size, color: string) =>
   `<path d="M${x + height / 4} ${y}h${width - height / 4}l${-height / 4} ${height}H${x}Z" fill="${color}"/>`

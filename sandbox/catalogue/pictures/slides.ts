@@ -15,7 +15,10 @@ const SLIDES = [
   {icon: 'wrapped-gift', headline: 'ADA BONUS', line: 'UNTUK PELANGGAN SETIA'},
 ]
 
-/** A seller's boast. A short screen shows only what stands between y 25 and 155, and dots below 130. */
+/**
+ * A seller's advertisement in a product's gallery. Short screens show only what lies between y 25
+ * and 155, and the gallery's dots lie below 130.
+ */
 export function drawProductSlide(variant: Variant, slide: number) {
   const group = rowOf(groups, variant.groupId)
   const {art} = slide % 2 === 0 ? group : rowOf(brands, group.brandId)

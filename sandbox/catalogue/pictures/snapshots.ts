@@ -11,20 +11,22 @@ const GROUND = 176
 const PRIZES = ['trophy', 'star', 'gem-stone', 'wrapped-gift', 'coin']
 const SKIES = ['indigo', 'rose', 'ocean', 'ember', 'violet'] as const
 
-/** An emblem on the ground, by the middle of its foot. */
+/**
+ * An emblem that stands on the ground, with a shadow. The point is the middle of its lower edge.
+ */
 const standing = (name: string, {x, y}: Point, size: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${size * 0.45}" ry="${size * 0.08}" fill="#05030F" opacity="0.4"/>` +
   raised(emblem(name, {x, y: y - size * 0.47}, size))
 
-/** No two looks of a game share a sky or a place. */
+/** Each look of a game has a sky and a landscape of its own. */
 function scenery(game: Brand, look: number) {
   const palette = PALETTES[cycle(SKIES, Number(game.id) + look)]
   return landscape(SIZE.width, SIZE.height, palette, Number(game.id) + 2 * look)
 }
 
 /**
- * A proud moment in a game, as a player would capture it. Without words, since the post tells the
- * story, and all in the middle, since the feed cuts it to a square.
+ * A screenshot that a proud player would post in the hub. It has no words, since the post has them,
+ * and everything is in the middle, since the feed cuts the picture to a square.
  */
 export const drawSnapshot = (game: Brand, look: number) =>
   svg(SIZE, 2, [
@@ -33,7 +35,10 @@ export const drawSnapshot = (game: Brand, look: number) =>
     standing(cycle(PRIZES, look), {x: MIDDLE + 54, y: GROUND + 12}, 58),
   ])
 
-/** A game's video before it plays. The button lies on the middle, so the rivals stand beside it. */
+/**
+ * What a game's video shows before it plays. The play button covers the middle, so the two
+ * opponents stand beside it.
+ */
 export const drawStill = (game: Brand) =>
   svg(SIZE, 2, [
     scenery(game, 0),

@@ -4,7 +4,9 @@ import {escapeHtml} from '../../frame/formats.ts'
 export type Size = {width: number; height: number}
 export type Point = {x: number; y: number}
 
-/** `size` is in the points that the app draws the picture at; `density` is pixels per point. */
+/**
+ * The size is in the points in which the app draws the picture, and `density` is pixels per point.
+ */
 export const svg = ({width, height}: Size, density: number, layers: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"
     width="${Math.round(width * density)}" height="${Math.round(height * density)}">
@@ -44,7 +46,7 @@ type TextStyle = {
 /** The mean width of a letter, as a share of the font size. */
 const LETTER_WIDTH = {capitals: 0.58, mixed: 0.47}
 
-/** One line; the point is on its baseline. */
+/** A single line of text. The point is on its baseline. */
 export function text(words: string, {x, y}: Point, style: TextStyle) {
   const letterWidth = words === words.toUpperCase() ? LETTER_WIDTH.capitals : LETTER_WIDTH.mixed
   const size = Math.min(style.size, style.maxWidth / (words.length * letterWidth))

@@ -1,8 +1,8 @@
 import {page, type Markup} from '../../web/page.ts'
 
 /**
- * Tells the app where the page is: through the web view's bridge on a phone, or to the window
- * round the frame in a browser. The query stays out, since it may hold the member's token.
+ * Tells the app the address of the page: through the web view's bridge on a phone, through the
+ * parent window in a browser. The query is left out, since it may hold the member's token.
  */
 const REPORT_ADDRESS = `
   addEventListener('pageshow', () => {

@@ -94,6 +94,9 @@ export const refusalPage = (message: string, canGoBack: boolean) =>
     canGoBack ? backButton : undefined,
   )
 
-/** Seen for a moment at most: the app takes over as soon as it learns the address. */
+/**
+ * Visible for a moment at most: when the app learns this page's address, it opens a screen of its
+ * own instead.
+ */
 export const handOverPage = (title: string) =>
   layout(title, notice('none', title, 'Halaman ini dibuka di aplikasi Nuvexa.'))

@@ -28,7 +28,7 @@ export const quellipWebRoutes = createPageArea((message, c) =>
 quellipWebRoutes.get('/quellip/:slug/:brandId', c => {
   const {_token: token, email} = readQuery(c, ['_token', 'email'])
   const member = memberWithToken(c, token)
-  // The app sends no e-mail while the profile is still loading.
+  // While the profile is still loading, the app sends an empty e-mail.
   if (email !== '' && email !== member.email) refuse(SESSION_ENDED, 401)
 
   const brand = brands.get(c.req.param('brandId'))
@@ -73,7 +73,8 @@ quellipWebRoutes.post('/quellip/checkout/pay', c => {
   return c.redirect('/web/payment/quellip/payment-success', 303)
 })
 
-// The app knows these three by their exact address, so they can carry no ticket and show no data.
+// The app recognises these three pages by their exact address. So the address has no ticket, and
+// the pages show no data of the member.
 quellipWebRoutes.get('/payment/quellip/payment-success', c => show(c, successPage()))
 quellipWebRoutes.get('/marketplace', c => show(c, handOverPage('Marketplace')))
 quellipWebRoutes.get('/profile/member/store/transaction', c => show(c, handOverPage('Transaksi')))
@@ -84,7 +85,7 @@ const memberWithToken = (c: Call, token: string) =>
 const memberWithTicket = (c: Call, ticket: string) =>
   memberWithToken(c, c.var.state.quellip.tickets.get(ticket) ?? '')
 
-/** Quellip sells one piece at a time. */
+/** Quellip always sells a single piece, so it leaves out products with a higher minimum. */
 const sellsOne = (c: Call, {stock, minOrder, storeId}: Product) =>
   stock > 0 && minOrder === 1 && rowOf(c.var.state.catalogue.stores, storeId).isOpen
 

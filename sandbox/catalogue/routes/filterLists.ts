@@ -81,7 +81,10 @@ function answerCategories(c: Call, scope: Scope) {
   )
 }
 
-/** Servers, groups and variants mean nothing outside a brand or a section. */
+/**
+ * Without a brand or a section, the answer is empty: the same names of servers, groups and variants
+ * mean something else in each brand.
+ */
 function answerOptions(
   c: Call,
   table: Table<{id: string; name: string}>,
@@ -91,7 +94,7 @@ function answerOptions(
   if (!chosenId(scope.brandid) && !scope.slug) return ok(c, [])
 
   const found = onSale(table, reference, productsIn(c, scope))
-  // The brands of a section share names such as "Pass Bulanan".
+  // Several brands of a section may use one name, such as "Pass Bulanan". It is listed once.
   const distinct = found.filter(row => row === found.find(({name}) => name === row.name))
   return ok(c, distinct.map(filterOption))
 }

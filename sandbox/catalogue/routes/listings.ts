@@ -75,7 +75,10 @@ function answerListing(
   )
 }
 
-/** Where a brand's page should open: its first group, on the Indonesian server if it has one. */
+/**
+ * The filters with which a brand's page opens: its first group, and the Indonesian server if the
+ * brand has one.
+ */
 function answerBrandDefaults(c: Call) {
   const query = readQuery(c, [
     'page',

@@ -3,7 +3,7 @@ import {textPage} from '../../web/page.ts'
 import {brandBanners, homeBanners, sectionBanners, tiles} from '../seed/promotions.ts'
 import {promotionSlug} from '../homeViews.ts'
 
-/** Where the banners' and tiles' outside links lead. */
+/** The web pages that banners and tiles link to. */
 export const promotionPageRoutes = createArea()
 
 const promotions = [homeBanners, sectionBanners, brandBanners, tiles].flatMap(table =>

@@ -8,16 +8,19 @@ import {articles, brands, type Article} from './taxonomy.ts'
 const MIN_PRICE = 1_000
 const MAX_PRICE = 2_000_000
 const FIRST_ID = 10_001
-/** The share of the products, youngest first, that still count as new. */
+/** The share of the products that count as new. */
 const NEW_SHARE = 0.05
 
-/** From so many sales on, a product can lead a rail of the home. */
+/** A product with this many sales can be among the first in a rail of the home. */
 const BEST_SELLER_SALES = 500
 
-/** What sellers add to the name of the goods. With any of these, a narrow card shows it whole. */
+/**
+ * What sellers of best sellers add to the name of the goods. All are short enough for a narrow card
+ * to show the whole name.
+ */
 const SHORT_SALES_TALK = ['', ' Resmi', ' Cepat', ' Aman', ' Asli', ' Legal']
 
-/** Most names then fill both lines of a card, and some are cut. */
+/** What other sellers add. Most of these names fill both lines of a card, and some are cut off. */
 const SALES_TALK = [
   '',
   ' Resmi Bergaransi',
@@ -40,18 +43,21 @@ const oneOf = <Item>(items: readonly Item[]) => cycle(items, random() * items.le
 const asPrice = (rupiah: number) =>
   Math.min(MAX_PRICE, Math.max(MIN_PRICE, Math.round(rupiah / 100) * 100))
 
-/** The first brand is big enough for a very long listing; each server has a seller of everything. */
+/**
+ * The first brand gets many sellers, so that one listing is very long. In the other brands, each
+ * article has at least one seller on every server.
+ */
 const countSellers = ({rank, servers}: Article) =>
   rank === 0 ? 11 : Math.max(servers.length, chance(0.6) ? 2 : 1)
 
-/** How many buyers have left a review when the shop opens. */
+/** How many reviews a product has when the sandbox starts. */
 export const firstReviewCount = (sold: number) => (sold < 2 ? 0 : 1 + Math.floor(Math.log2(sold)))
 
-/** The nearest rating that so many reviews, of whole stars each, can add up to. */
+/** The rating nearest to `wanted` that this many reviews of whole stars can average. */
 const ratingNear = (wanted: number, reviewCount: number) =>
   Math.round((10 * Math.round(wanted * reviewCount)) / reviewCount) / 10
 
-/** The card's picture, and one to four of the seller's slides. */
+/** The picture for cards, followed by one to four of the seller's slides. */
 const picturesOf = (variantId: string, index: number) => [
   picturePath('product', `${variantId}-${index % PRODUCT_LOOKS}`),
   ...Array.from({length: 1 + (Math.floor(index / 3) % PRODUCT_SLIDES)}, (_, slide) =>
@@ -80,7 +86,8 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
   const isNew = age < NEW_SHARE
   const isInstant = group.categoryId === VOUCHER_CATEGORY_ID && chance(0.7)
   const isKilat = rowOf(categories, group.categoryId).admitsKilat && chance(0.35)
-  // The first brand's buyers spread over its many sellers, or it would lead every rail.
+  // The first brand has many sellers for each article. Without halving their sales, it would come
+  // first in every rail.
   const share = rank === 0 ? 0.5 : 1
   const demand = (share * 9_000) / (1 + rank / 40) / (1 + usualPrice / 150_000)
   const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)

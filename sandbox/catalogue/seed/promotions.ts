@@ -4,7 +4,7 @@ import {products} from './products.ts'
 import {stores} from './stores.ts'
 import {brands, groups, named, variants} from './taxonomy.ts'
 
-/** Where a tap leads inside the app. Without one, it leads to the promotion's own web page. */
+/** The screen of the app that a tap opens. A promotion without a target opens its own web page. */
 export type Target = {
   screen: string
   value: string
@@ -12,7 +12,7 @@ export type Target = {
   additional?: Record<string, string>
 }
 
-/** A picture with words on it. */
+/** A banner, a tile, or the picture behind a rail of products, and the words that go with it. */
 export type Promotion = {id: string; art: Art; headline: string; line: string; target?: Target}
 
 const promotion = (
@@ -42,7 +42,7 @@ const seasonPass = named(
   'Pass Musim',
 )
 
-/** The brand's first group, dearest first and well rated only. */
+/** Filters for a brand's page: its first group, only well-rated products, the dearest first. */
 function presetOf(brand: Brand): Target['additional'] {
   const group = Array.from(groups.values()).find(({brandId}) => brandId === brand.id)
   return (
@@ -129,7 +129,9 @@ export const sectionBanners = tableOf([
 
 const BRANDS_WITH_BANNERS = 8
 
-/** The most popular brands have two each: one that leads out of the app, one that stays in it. */
+/**
+ * The most popular brands have two banners each: the first opens a web page, the second a screen.
+ */
 export const brandBanners = tableOf(
   Array.from(brands.values())
     .slice(0, BRANDS_WITH_BANNERS)

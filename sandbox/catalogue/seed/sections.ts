@@ -79,7 +79,7 @@ export const sections: Section[] = [
 export const sectionWithSlug = (slug: string) =>
   sections.find(section => 'slug' in section && section.slug === slug)
 
-/** The products of a section; none for a section that holds other things, or doesn't exist. */
+/** The products of a section. Empty if the section holds something else, or doesn't exist. */
 export function productsOfSection(section: Section | undefined, products: Iterable<Product>) {
   const holdsProducts = section && 'description' in section
   return holdsProducts ? Array.from(products).filter(section.holds) : []

@@ -2,7 +2,10 @@ import {withThousands} from '../../frame/formats.ts'
 import type {Art} from '../model.ts'
 import {CATEGORY} from './categories.ts'
 
-/** The pattern of a group: brands that sell the same kind of goods share one. */
+/**
+ * One kind of goods, from which the groups of brands are made. Brands that sell the same kind share
+ * a shelf.
+ */
 export type Shelf = {
   categoryId: string
   name: string

@@ -48,7 +48,7 @@ const STREETS = ['Melati', 'Kenanga', 'Merdeka', 'Cendana', 'Pahlawan']
 const FIRST_NAMES = ['Agus', 'Rina', 'Yoga', 'Putri', 'Bayu', 'Intan', 'Fajar']
 const LAST_NAMES = ['Wijaya', 'Siregar', 'Nugraha', 'Permana', 'Halim']
 
-/** One is on holiday and one was given up. The server tells the app the same of both. */
+/** One store is on holiday, the other was given up. The server's answers don't tell them apart. */
 export const CLOSED_STORE_ID = '29'
 export const INACTIVE_STORE_ID = '28'
 
@@ -71,7 +71,10 @@ export const stores: Store[] = NAMES.map(([name, emblem, tone], index) => {
   }
 })
 
-/** The members behind all stores but the demo seller's. Store 2's signs in as toko2@contoh.test. */
+/**
+ * The owners of all stores but the demo seller's. The owner of store 2 signs in as
+ * toko2@contoh.test, and so on.
+ */
 export const storeOwners = stores.slice(1).map(({id, ownerId}, index) => {
   const name = `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index)}`
   const username = name.toLowerCase().replace(' ', '.')

@@ -1,7 +1,7 @@
 import {tableOf, type Brand, type Group, type Server, type Variant} from '../model.ts'
 import {brandPlans} from './brands.ts'
 
-/** A variant with what the offers of it are made from. */
+/** A variant, and what the stores' offers of it are made from. */
 export type Article = {
   variant: Variant
   group: Group
@@ -43,7 +43,7 @@ export const servers = tableOf(serverRows)
 export const groups = tableOf(groupRows)
 export const variants = tableOf(articles.map(article => article.variant))
 
-/** For seed data that points at a row: a name says more than an id. */
+/** Finds a row by its name, which is easier to read in seed data than an id. */
 export function named<Row extends {name: string}>(rows: Iterable<Row>, name: string): Row {
   const row = Array.from(rows).find(candidate => candidate.name === name)
   if (!row) throw new Error(`The catalogue has nothing named "${name}"`)
