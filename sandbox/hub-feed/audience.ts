@@ -9,7 +9,7 @@ import {wordsOf} from './words.ts'
 const REACTS_AFTER_MS = 8_000
 const COMMENTS_AFTER_MS = 15_000
 
-/** Two members whom nobody plays notice a new post: one likes it, the other leaves a word. */
+/** Two members whom the sandbox plays respond to a new post: one likes it, the other comments. */
 export function drawAudience(state: State, post: Post) {
   const turn = Number(post.id)
   const unplayed = hubMembers(state)

@@ -7,7 +7,7 @@ export const CLIP_PATH = '/uploads/hub/klip.webm'
 
 export const hubFileRoutes = createArea()
 
-// Both are loaded late, since they need Node.
+// These routes import on demand what needs Node, since the rest also runs inside the app's tests.
 
 hubFileRoutes.get(CLIP_PATH, async c => {
   const {serveAsset} = await import('../http/assets.ts')

@@ -1,10 +1,13 @@
 import {refuse} from '../frame/envelope.ts'
 import type {State} from '../state.ts'
 
-/** A photo's `url` is a path of the sandbox; a video's, and its thumbnail, may be any address. */
+/** A photo's `url` is a path on this server. A video and its thumbnail may come from any site. */
 export type Media = {id: string; type: 'Image' | 'Video'; url: string; thumbnail?: string}
 
-/** A text in mention markup, and its twin in which a mention is "@" and the username. */
+/**
+ * In `text`, a mention is written as `{@}[username](member id)`. In `plainText`, it is "@" and the
+ * username.
+ */
 export type Words = {text: string; plainText: string}
 
 export type Comment = Words & {id: string; authorId: string; created: string; isEdited?: boolean}
@@ -33,7 +36,9 @@ export function createHubFeedState() {
   return {
     /** The newest first. */
     posts: [] as Post[],
-    /** For posts, comments and media alike; above every seeded post's id. */
+    /**
+     * The next id for a post, a comment or a photo. All are higher than those of the seeded posts.
+     */
     nextId: () => String(++lastId),
   }
 }
@@ -53,7 +58,10 @@ export const createPost = (details: Essentials & Partial<Post>): Post => ({
 export const findPost = (state: State, id: string) =>
   state.hubFeed.posts.find(post => post.id === id)
 
-/** A post that can be reacted to, commented on, shared and reported. */
+/**
+ * Finds a post that members can react to, comment on, share and report. Refuses the request if the
+ * post is missing or not public.
+ */
 export function openPost(state: State, id: string) {
   const post = findPost(state, id) ?? refuse('Postingan tidak ditemukan')
   return post.standing === 'public' ? post : refuse('Postingan ini hanya dapat dibaca')

@@ -46,7 +46,7 @@ postingRoutes.post('/feed/update', c => {
     refuse('Media tidak ditemukan')
   }
 
-  // An unchanged video is sent again, and is still one video.
+  // With every edit, the app sends an unchanged video again. It must not be added twice.
   const kept = post.media.filter(media => !deletedIds.includes(media.id))
   const media = [...kept, ...added.filter(({url}) => !kept.some(each => isAt(c, each, url)))]
   checkMedia(media)

@@ -23,7 +23,7 @@ function listPosts(c: Call) {
   )
 }
 
-/** For a post that is not there, the server says yes and sends an empty list. */
+/** For a post that doesn't exist, the server answers with success and an empty list. */
 function showPost(c: Call) {
   const viewer = requireMember(c)
   const post = findPost(c.var.state, readQuery(c, ['id']).id)

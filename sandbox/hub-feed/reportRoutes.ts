@@ -18,7 +18,7 @@ const CATEGORIES = [
   {id: '4', label: OTHER, reasons: [OTHER]},
 ]
 
-/** A reason's id is its category's, followed by its place there: "11", "12", "21". */
+/** A reason's id is the id of its category, followed by its place there: "11", "12", "21". */
 const REASONS = CATEGORIES.flatMap(({id, reasons}) =>
   reasons.map((label, index) => ({id: `${id}${index + 1}`, categoryId: id, label})),
 )

@@ -21,7 +21,7 @@ responseRoutes.get('/reaction', c => {
   )
 })
 
-/** The answer names the kind that was sent, whether it was given or taken back. */
+/** The answer names the reaction that was sent, even if it was thereby taken back. */
 responseRoutes.post('/feed/likedmobile', c => {
   const member = requireMember(c)
   const {id, type} = readUrlEncoded(c, ['id', 'type'])

@@ -4,7 +4,7 @@ import {tellOfDeed} from '../notifications/notify.ts'
 import type {State} from '../state.ts'
 import type {Post, Words} from './model.ts'
 
-/** The kind that the member has given already is taken back; any other takes its place. */
+/** The same kind of reaction given again is taken back. Another kind replaces the earlier one. */
 export function toggleReaction(state: State, member: Member, post: Post, kindId: string) {
   const earlier = post.reactions.get(member.id)
   if (earlier === kindId) return void post.reactions.delete(member.id)

@@ -14,7 +14,7 @@ export const wordsOf = (text: string): Words => ({text, plainText: text.replace(
 
 const mentionedIn = (text: string) => [...text.matchAll(MENTION)].map(([, , id = '']) => id)
 
-/** The text of a post or a comment, and the members who are to hear of it. */
+/** Reads the text of a post or a comment, and the ids of the members whom it mentions. */
 export function readWords(form: Form) {
   const words = {text: form.text('description'), plainText: form.text('description_plain_text')}
   const mentionedIds = form.texts('user_id_mention')
@@ -29,7 +29,10 @@ export function readWords(form: Form) {
 
 type Mentioning = {author: Member; post: Post; mentionedIds: string[]; earlierText?: string}
 
-/** Each is told once, and not again when the text is edited. */
+/**
+ * Notifies the mentioned members. After an edit, those whom the earlier text mentioned are left
+ * out.
+ */
 export function tellMentioned(state: State, mentioning: Mentioning) {
   const {author, post, mentionedIds, earlierText = ''} = mentioning
   for (const {id} of state.account.members) {

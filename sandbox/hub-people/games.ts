@@ -3,7 +3,7 @@ import {refuse} from '../frame/envelope.ts'
 
 const MOST_FAVOURITES = 3
 
-/** The shop's games are the ones that a member can like. */
+/** The games that members can choose as favourites. */
 export const games = [...brands.values()].filter(brand => brand.isGame)
 
 export const gameRecords = (gameIds: string[]) =>

@@ -2,7 +2,7 @@ import type {Member} from '../account/member.ts'
 import {refuse} from '../frame/envelope.ts'
 import type {State} from '../state.ts'
 
-/** For an id that came with a request. */
+/** Finds a member by an id from a request, and refuses the request if there is none. */
 export const knownMember = (state: State, id: string) =>
   state.account.members.find(member => member.id === id) ?? refuse('Member tidak ditemukan')
 

@@ -15,7 +15,10 @@ const BIOS = [
 
 const {buyer, seller} = demoAccounts
 
-/** The members who have been through the onboarding: both demo members, and the stores' owners. */
+/**
+ * The members who have been through the onboarding. At the start, these are the demo buyer, the
+ * demo seller and the owners of the other stores, in this order.
+ */
 export const hubMembers = (state: State) => state.account.members.filter(each => each.hadOnboarding)
 
 export function seedPeople(state: State) {
@@ -37,7 +40,7 @@ export function seedPeople(state: State) {
   state.hubPeople.follows = seedFollows(members.slice(2).map(member => member.id))
 }
 
-/** The demo buyer has two pages of followers, follows a third of them back, and a few others. */
+/** The demo buyer has two pages of followers, and follows every third member. */
 function seedFollows(gamerIds: string[]) {
   const follow = (followerId: string, followedId: string) => ({followerId, followedId})
   return [

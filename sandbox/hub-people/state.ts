@@ -7,9 +7,9 @@ export type HubProfile = {
   website: string
   isPrivate: boolean
   links: Partial<Record<(typeof LINK_NAMES)[number], string>>
-  /** Brands that are games, in the order chosen. */
+  /** The ids of the favourite games, in the order chosen. They are brands of the catalogue. */
   gameIds: string[]
-  /** Epoch milliseconds; absent while the member has the username that the account came with. */
+  /** Epoch milliseconds. Absent until the member changes the username for the first time. */
   usernameChangedAt?: number
 }
 

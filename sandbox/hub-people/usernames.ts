@@ -9,7 +9,7 @@ const isTaken = (state: State, member: Member, username: string) =>
     other => other !== member && other.username.toLowerCase() === username.toLowerCase(),
   )
 
-/** Refuses a name that the member can't have now. The name that they have is always fine. */
+/** Refuses a username that the member can't have now. Their present one is always accepted. */
 export function checkUsername(state: State, member: Member, username: string) {
   if (username === member.username) return
   if (username.length < 3) refuse('Username minimal 3 karakter')

@@ -13,7 +13,7 @@ export const followStatus = (state: State, viewer: Member, member: Member) =>
 const followedStatus = (state: State, viewer: Member, member: Member) =>
   follows(state, member.id, viewer.id) ? 'Followed' : 'Not Followed'
 
-/** A row of the search, and the beginning of every other record of a member. */
+/** A member as the search lists them. Other records of a member begin with the same fields. */
 export const memberRow = (c: Call, member: Member) => ({
   member_id: member.id,
   member_name: member.name,
@@ -22,7 +22,9 @@ export const memberRow = (c: Call, member: Member) => ({
   member_category: categoryOf(member),
 })
 
-/** What anybody may know. The account's own fields are added for the member alone. */
+/**
+ * What the viewer may see of a member. Only members themselves get the fields of their account too.
+ */
 export function hubProfile(c: Call, viewer: Member, member: Member) {
   const {state} = c.var
   const {website, isPrivate, links, gameIds} = state.hubPeople.of(member.id)
@@ -47,7 +49,11 @@ export function hubProfile(c: Call, viewer: Member, member: Member) {
   }
 }
 
-/** Of either list: the member shown is always the "follower", and both states are the viewer's. */
+/**
+ * A row in the list of followers or of followed members. In both lists, "follower" is the member
+ * shown. `status` says whether the viewer follows them, `status_followed` whether they follow the
+ * viewer.
+ */
 export const followRow = (c: Call, viewer: Member, member: Member) => ({
   id: Number(member.id),
   follower_id: member.id,

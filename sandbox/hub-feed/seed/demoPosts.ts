@@ -9,7 +9,7 @@ export const demoPosts = {
   buyersRemoved: '5',
   buyersTwoPhotos: '6',
   buyersVideo: '7',
-  // The rest are other members'.
+  // The following posts are by other members.
   longText: '8',
   fivePhotos: '9',
   video: '10',

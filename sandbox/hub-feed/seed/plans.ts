@@ -4,7 +4,7 @@ import type {Post} from '../model.ts'
 import {demoPosts} from './demoPosts.ts'
 import {LONG_TEXT, PHOTO_CAPTIONS, THOUGHTS, VIDEO_CAPTIONS} from './texts.ts'
 
-/** A post in a few words. What is left open follows from its place in the feed. */
+/** Describes a post to seed. What is left out is chosen by the post's place in the feed. */
 export type Plan = Partial<Pick<Post, 'authorId' | 'standing' | 'removalReason' | 'reports'>> & {
   id: string
   text?: string
@@ -49,7 +49,7 @@ const NAMED: Plan[] = [
 
 const MEDIA: Plan['media'][] = [3, 0, 1, 4, 0, 2, 'clip', 1, 0, 5, 1, 'youtube', 0]
 
-/** Every tenth is the demo buyer's, which gives their gallery a second page. */
+/** Every tenth post is the demo buyer's, so that the buyer's gallery has a second page. */
 const others = Array.from({length: POST_COUNT - NAMED.length}, (_, index): Plan => ({
   id: String(NAMED.length + 1 + index),
   media: cycle(MEDIA, index),

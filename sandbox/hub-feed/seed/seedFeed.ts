@@ -24,7 +24,7 @@ export function seedFeed(state: State) {
 function seedPost(state: State, gamers: Member[], plan: Plan, place: number) {
   const memberOr = (id: string | undefined, turn: number) =>
     id ? memberWithId(state, id) : cycle(gamers, turn)
-  // Not by sevens: every seventh member has the same first name.
+  // Steps of seven would give every post an author with the same first name.
   const seat = place * 3
   const author = memberOr(plan.authorId, seat)
   const friend = memberOr(plan.friendId, seat + 3)
@@ -66,7 +66,8 @@ function seedMedia(state: State, {media = 0}: Plan, gameId: string, place: numbe
   if (typeof media === 'number') {
     return times(media, turn => ({id: nextId(), type: 'Image', url: snapshot(turn)}))
   }
-  // The app tells a video of that site by the word in its address, and opens it outside.
+  // The app recognises a YouTube video by the word "youtube" in the URL, and opens it outside the
+  // app.
   const url = media === 'clip' ? CLIP_PATH : '/web/video?source=youtube'
   return [{id: nextId(), type: 'Video', url, thumbnail: picturePath('still', gameId)}]
 }
