@@ -11,7 +11,7 @@ import {productDetailRecord, reviewRecord} from './views.ts'
 export const detailRoutes = createArea()
 
 detailRoutes.get('/products', (c, next) => {
-  // The catalogue's listing answers at the same path.
+  // The catalogue's product listing has the same path, but its requests name a page.
   if (c.req.query('page') !== undefined) return next()
 
   const viewer = memberOrGuest(c)

@@ -11,14 +11,14 @@ export function reviewsOf(state: State, product: Product): Review[] {
   return reviews
 }
 
-/** Those of all its products, the latest first. */
+/** The reviews of all products of a store, the latest first. */
 export const reviewsOfStore = (state: State, store: Store) =>
   Array.from(state.catalogue.products.values())
     .filter(product => product.storeId === store.id)
     .flatMap(product => reviewsOf(state, product))
     .sort((one, other) => other.created.localeCompare(one.created))
 
-/** The average to one decimal, and 0 of no reviews. */
+/** The average to one decimal, or 0 without reviews. */
 export function averageStars(reviews: readonly Review[]) {
   const stars = reviews.reduce((sum, review) => sum + review.stars, 0)
   return reviews.length === 0 ? 0 : Math.round((10 * stars) / reviews.length) / 10
@@ -27,7 +27,7 @@ export function averageStars(reviews: readonly Review[]) {
 export const storeRating = (state: State, store: Store) =>
   averageStars(reviewsOfStore(state, store))
 
-/** A buyer's review, which the product's rating then follows. */
+/** Adds a buyer's review and updates the product's rating. */
 export function addReview(
   state: State,
   product: Product,

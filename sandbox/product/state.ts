@@ -2,7 +2,10 @@ import type {Review} from './model.ts'
 import {firstWishlists} from './seed/wishlists.ts'
 
 export const createProductState = () => ({
-  /** By product id, the latest first. Filled when first read: go through `reviews.ts`. */
+  /**
+   * By product id, the latest first. Read them with `reviewsOf`, which creates a product's first
+   * ones when they are needed.
+   */
   reviews: new Map<string, Review[]>(),
   /** Product ids by member id, the latest first. */
   wishlists: firstWishlists(),

@@ -53,7 +53,9 @@ storeRoutes.get('/marketplace/reviews/listslug', c => {
 const storeWith = (c: Call, field: 'slug' | 'ownerId', value: string) =>
   Array.from(c.var.state.catalogue.stores.values()).find(store => store[field] === value)
 
-/** Here `store` is the owner's member id, not the slug. */
+/**
+ * In these two requests, `store` is the member id of the store's owner. Elsewhere it is the slug.
+ */
 function answerOptions(
   c: Call,
   table: Table<{id: string; name: string}>,

@@ -17,7 +17,7 @@ export function storeServiceTime(state: State, storeId: string) {
   return `${Math.round(minutes / Math.max(goods.length, 1))} menit`
 }
 
-/** The share of orders that went well, which follows the rating. */
+/** The share of orders that went well. The sandbox derives it from the rating. */
 export const successPercent = (rating: number) => (rating > 0 ? Math.round(75 + 5 * rating) : 100)
 
 export function productDetailRecord(c: Call, product: Product, viewer: Member | undefined) {
@@ -51,7 +51,7 @@ export function productDetailRecord(c: Call, product: Product, viewer: Member | 
   }
 }
 
-/** A review as the lists of a product and of a store carry it. */
+/** A review in the list of a product or of a store. */
 export const reviewRecord = (c: Call, review: Review) => ({
   review_id: review.id,
   review_rating: String(review.stars),

@@ -1,6 +1,8 @@
 import type {State} from '../state.ts'
 
-/** The products that a member keeps, the latest first. One that was deleted since is gone. */
+/**
+ * The products in a member's wishlist, the latest first. Products that were deleted are left out.
+ */
 export const wishlistOf = (state: State, memberId: string) =>
   (state.product.wishlists.get(memberId) ?? []).flatMap(
     id => state.catalogue.products.get(id) ?? [],

@@ -30,7 +30,7 @@ wishlistRoutes.post('/addmobile', c => {
   return ok(c, wishlistRecords(c, member), 'Produk ditambahkan ke wishlist')
 })
 
-// Removing what is gone already is no fault: a screen may show an older list.
+// A screen may show an outdated list, so removing a product that is already gone succeeds too.
 wishlistRoutes.post('/deletemobile', c => {
   const member = requireMember(c)
   const {id} = readMultipart(c, ['id'])

@@ -90,7 +90,7 @@ const TRADING_STEPS: Record<string, string[]> = {
   ],
 }
 
-/** Empty for the categories in which nothing has to be arranged. */
+/** How the buyer gets the goods, step by step. Empty for categories that need no explanation. */
 export function tradingGuideOf(product: Product) {
   const steps = TRADING_STEPS[product.categoryId]
   return steps ? `<ol>${items(steps)}</ol>` : ''

@@ -18,7 +18,7 @@ const NAMES = [
   'Maya Anggraini',
 ]
 
-/** By the stars given, from one to five. */
+/** By the number of stars, from one to five. */
 const WORDS = [
   ['Lama banget, chat tidak dibalas.', 'Kecewa, harus komplain dulu baru dikirim.'],
   ['Masuk sih, tapi nunggu hampir tiga jam.', 'Penjual kurang responsif.'],
@@ -38,7 +38,10 @@ const MINUTES_IN_A_WEEK = 7 * 24 * 60
 
 const seededProducts = tableOf(products)
 
-/** Whole stars that add up to `total`: full marks, less what is taken from one buyer or another. */
+/**
+ * Deals out whole stars that add up to `total`: each review starts with five, and random ones lose
+ * stars until the sum is right.
+ */
 function dealStars(count: number, total: number, random: () => number) {
   const stars = Array.from({length: count}, () => 5)
   for (let missing = 5 * count - total; missing > 0;) {
