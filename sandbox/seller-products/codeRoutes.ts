@@ -26,7 +26,8 @@ function readCodes(c: Call, name: 'value' | 'values') {
   return {product: unlockedVariation(c, id, pin), codes}
 }
 
-// The editor counts before any PIN was asked for. A count gives no code away.
+// The product editor asks for this number before the seller has entered a PIN. So an empty PIN is
+// accepted here: a number reveals no code.
 codeRoutes.post('/store/voucherins/totalvoucher', c => {
   const {pin, productvariationid: id} = readMultipart(c, ['pin', 'productvariationid'])
   const product = pin ? unlockedVariation(c, id, pin) : ownVariation(c, id)

@@ -19,7 +19,10 @@ const soldCodesOf = (state: State, product: Product) =>
     .flatMap(order => order.items)
     .flatMap(item => (item.productId === product.id ? item.codes : []))
 
-/** Newest first. A code gets its row when it is first looked at; one of an unpaid order is hidden. */
+/**
+ * The codes of a variation as its seller sees them, newest first. Codes that an unpaid order holds
+ * are left out.
+ */
 export function codeRows(state: State, product: Product) {
   const {codeRecords} = state.orders
   const forSale = new Set(codesInStock(state, product))
@@ -41,13 +44,19 @@ export function codeRows(state: State, product: Product) {
     .reverse()
 }
 
-/** Without repeats, overlong codes, and those that the variation holds, has sold or has withdrawn. */
+/**
+ * Leaves out repeated and overlong codes, and those that the variation has in stock, has sold or
+ * has withdrawn.
+ */
 export function newCodesAmong(state: State, product: Product, codes: string[]) {
   const known = new Set(codeRows(state, product).map(row => row.voucher_value))
   return [...new Set(codes)].filter(code => code && code.length <= LONGEST_CODE && !known.has(code))
 }
 
-/** Puts the new ones among these codes on sale, behind the older ones, and gives their number. */
+/**
+ * Puts the new ones among the codes on sale, to be sold after the older ones. Returns how many were
+ * new.
+ */
 export function stockCodes(state: State, product: Product, codes: string[]) {
   const added = newCodesAmong(state, product, codes)
   const inStock = codesInStock(state, product)

@@ -12,11 +12,14 @@ export const MIN_PRICE = 100
 /** With this many or fewer, a variation needs restocking. */
 export const LOW_STOCK = 3
 
-/** The store of the member who calls. */
+/** The store of the member who sent the request. Refuses a member without one. */
 export const ownStore = (c: Call) =>
   storeOf(c.var.state, requireMember(c)) ?? refuse('Kamu belum memiliki toko')
 
-/** To its seller, each product of the catalogue is a variation. Another store's is not found. */
+/**
+ * One of the caller's own products, which sellers know as variations. Another store's product is
+ * refused as not found.
+ */
 export function ownVariation(c: Call, id: string) {
   const store = ownStore(c)
   const product = c.var.state.catalogue.products.get(id)
@@ -27,7 +30,10 @@ export function ownVariation(c: Call, id: string) {
 export const goodsOf = (state: State, store: Store | undefined) =>
   Array.from(state.catalogue.products.values()).filter(one => one.storeId === store?.id)
 
-/** Each of the seeded goods is the only variation of its product. */
+/**
+ * What the variations of a product share. Each seeded product gets a parent of its own, when it is
+ * first needed.
+ */
 export const parentOf = (product: Product) =>
   (product.parent ??= {
     id: `5${product.id}`,
@@ -69,7 +75,9 @@ export function addVariation(state: State, store: Store, parent: Parent, details
   return product
 }
 
-/** A name of the seller's own is filed under the group's first variant. */
+/**
+ * The group's variant of this name, or the group's first one if the seller has made up the name.
+ */
 function nearestVariant({groupId, name}: NewVariation) {
   const ofGroup = Array.from(variants.values()).filter(variant => variant.groupId === groupId)
   return ofGroup.find(one => one.name === name) ?? ofGroup[0] ?? refuse('Group tidak ditemukan')
@@ -80,7 +88,10 @@ export function setPrice(product: Product, price: number) {
   if (price !== product.price) Object.assign(product, {price, listPrice: price})
 }
 
-/** Takes it off sale and out of every basket. Its orders go on: see `orderedProduct`. */
+/**
+ * Takes a variation off sale and out of every basket. Orders that hold it go on: they read it with
+ * `orderedProduct`.
+ */
 export function removeVariation(state: State, product: Product) {
   state.catalogue.products.delete(product.id)
   state.catalogue.removedProducts.set(product.id, product)

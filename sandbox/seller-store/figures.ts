@@ -8,7 +8,7 @@ import type {State} from '../state.ts'
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
-/** What the store's finished sales have brought in. Every time begins with "", so that is all time. */
+/** The income from a store's finished sales in a month ("2025-03"), or of all time (""). */
 const incomeOf = (state: State, store: Store, month: string) =>
   sum(
     state.ledger
@@ -19,7 +19,8 @@ const incomeOf = (state: State, store: Store, month: string) =>
 
 /**
  * A store's figures for a month ("2025-03") or for all time (""). An item counts in the month in
- * which it came to its present status. The stock, the rating and the total income know no months.
+ * which it got its present status. The stock, the rating and the total income are the same for
+ * every month.
  */
 export function figuresOf(state: State, store: Store, month: string) {
   const paidItems = state.orders.book

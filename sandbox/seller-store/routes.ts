@@ -39,7 +39,8 @@ sellerStoreRoutes.post('/store/profile/update', c => {
   const isOpen = oneOf({status: form.text('status')}, 'status', ['0', '1']) === '1'
   const links = NETWORKS.map(name => [name, form.optionalText(`sosmed[${name}]`)] as const)
   const [photo, cover] = [form.optionalFile('photo'), form.optionalFile('cover')]
-  // The phone is the member's own, and only travels along.
+  // The app sends the phone number too, but it belongs to the member's profile and is not changed
+  // here.
   form.optionalText('phone')
   form.finish()
 
@@ -47,7 +48,7 @@ sellerStoreRoutes.post('/store/profile/update', c => {
   checkStoreSlug(c.var.state, slug, store.id)
   if (photo) changes.logo = keepPicture(c, photo)
   if (cover) changes.cover = keepPicture(c, cover)
-  // A form without any link is the classic one, which leaves the links alone.
+  // The classic form of the settings has no links, and must not delete the stored ones.
   if (links.some(([, link]) => link)) {
     changes.links = Object.fromEntries(links.map(([name, link]) => [name, link ?? '']))
   }

@@ -2,10 +2,12 @@ import type {Product} from '../../catalogue/model.ts'
 import {groups, servers} from '../../catalogue/seed/taxonomy.ts'
 import {refuse} from '../../frame/envelope.ts'
 
-/** A seller must choose a server, also for goods that work on all of them. */
+/** For goods that work on all servers, since a seller must always choose one. */
 export const EVERY_SERVER = {id: '200', name: 'Semua Server'}
 
-/** A seller is offered a brand's servers and groups whether or not anything is on sale in them. */
+/**
+ * Sellers can choose any server and group of a brand. Buyers see only those with something on sale.
+ */
 export const serversForSellers = (brandId: string) =>
   brandId ? [EVERY_SERVER, ...[...servers.values()].filter(one => one.brandId === brandId)] : []
 

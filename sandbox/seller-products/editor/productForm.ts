@@ -5,7 +5,6 @@ import {placeOf} from './places.ts'
 
 export type PostedVariation = ReturnType<typeof readVariation>
 
-/** Reads a field that has only a few values to choose from. */
 export function readChoice(form: Form, name: string, ...choices: string[]) {
   const value = form.text(name)
   if (!choices.includes(value)) refuse(`Field "${name}" must be "${choices.join('" or "')}"`, 400)
@@ -17,7 +16,7 @@ function readAmount(form: Form, name: string) {
   return /^\d+$/.test(digits) ? Number(digits) : refuse(`Field "${name}" must be digits`, 400)
 }
 
-/** The app names a picture's type after its extension. */
+/** The app makes a picture's type from its file extension, so it may send "image/jpg". */
 const withProperType = (picture: Upload) => ({
   ...picture,
   type: picture.type.toLowerCase().replace(/jpg$/, 'jpeg'),
@@ -41,7 +40,7 @@ function readVariation(form: Form, name: string, i: number) {
   }
 }
 
-/** What a new and a changed product have in common. */
+/** Reads the fields that new and changed products have in common. */
 export function readProduct(form: Form) {
   const texts = {name: form.text('name'), description: form.text('description')}
   const variations = form.texts('variationother').map((name, i) => readVariation(form, name, i))

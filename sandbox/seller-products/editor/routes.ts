@@ -23,7 +23,7 @@ export const editorRoutes = createArea()
 
 const choiceOf = ({id, name}: {id: string; name: string}) => ({id, name})
 
-// The buyers' filters ask for these two lists too, and always name a `slug`.
+// The buyers' filters use the same two paths, but always send a `slug`.
 editorRoutes.get('/marketplace/servers/listmobile', async (c, next) => {
   if ('slug' in c.req.query()) return next()
   return ok(c, serversForSellers(readQuery(c, ['brandid']).brandid).map(choiceOf))
@@ -84,7 +84,8 @@ editorRoutes.post('/marketplace/product/update', c => {
   const parents = goodsOf(state, store).map(parentOf)
   const parent = parents.find(({id}) => id === productId) ?? refuse('Produk tidak ditemukan')
 
-  // No ids are posted, but a stored variation can't be renamed. One that is left out is deleted.
+  // The app sends no ids of variations. A stored one is found by its name, which can't be changed,
+  // and is deleted if the app leaves it out.
   const unclaimed = new Set(variationsOf(state, parent))
   const deeds = variations.map(posted => {
     const stored = [...unclaimed].find(({name}) => name === posted.name)

@@ -16,15 +16,18 @@ const KILAT_REST_MINUTES = 60
 
 export const isKilatUpdatable = ({kilatRestsUntil = ''}: Product) => kilatRestsUntil <= serverTime()
 
-/** Stays the same while other pictures come and go. */
+/**
+ * Made from the picture's path, so that it stays the same when other pictures are added or deleted.
+ */
 export const pictureId = (product: Product, path: string) =>
   product.id + [...path].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 0)
 
 type Target = {store: Store; parent: Parent; place: Place; deletedImages?: string[]}
 
 /**
- * Checks a posted variation and gives the deed that stores it, as a new one or over `stored`.
- * A product's variations are all checked before the first is stored: a refusal changes nothing.
+ * Checks a posted variation, and returns the function that stores it: as a new one, or as a change
+ * of `stored`. Check all variations of a product before you store the first, so that a refused
+ * request changes nothing.
  */
 export function prepareVariation(
   c: Call,
@@ -60,7 +63,7 @@ export function prepareVariation(
     if (product.isKilat && !isKilat) {
       product.kilatRestsUntil = minutesAfter(serverTime(), KILAT_REST_MINUTES)
     }
-    // An Instant stock is the number of codes, whatever was posted.
+    // The stock of an Instant variation is the number of its codes, whatever the app has sent.
     if (!isInstant) product.stock = posted.stock
     else if (!product.isInstant) product.stock = 0
     setPrice(product, price)

@@ -47,7 +47,10 @@ for (const {label, path, field} of LABELS) {
   })
 }
 
-/** The figures of the store's public page: the order book holds only its latest sales. */
+/**
+ * Sales are summed up from the products, as on the store's public page, since the order book holds
+ * only the latest ones.
+ */
 function performanceOf(state: State, store: Store) {
   const sales = goodsOf(state, store).reduce((sum, product) => sum + product.sold, 0)
   const percent = sales > 0 ? successPercent(averageStars(reviewsOfStore(state, store))) : 0

@@ -4,15 +4,21 @@ import type {State} from '../../state.ts'
 
 export type Label = 'instant' | 'kilat'
 
-/** The server's codes for a store's request. */
+/** The server's codes for the state of a store's request. */
 export const REQUEST = {none: '0', waiting: '1', granted: '3', rejected: '4', off: '5'} as const
 
+/** A store's request for a label, with the reason if it was rejected. */
 export type Standing = {status: (typeof REQUEST)[keyof typeof REQUEST]; reason: string | null}
 
-/** By store id. Filled when first read: go through `standingOf`. */
+/**
+ * By store id. Read it with `standingOf`, which creates a store's entry when it is first needed.
+ */
 export const createLabelsState = () => new Map<string, Record<Label, Standing>>()
 
-/** The record itself, to read or change. A store whose first goods carry a label was granted it. */
+/**
+ * The stored object itself, which you may change. A store whose seeded products have the label was
+ * already granted it.
+ */
 export function standingOf(state: State, store: Pick<Store, 'id'>, label: Label) {
   const atFirst = (carries: (product: Product) => boolean): Standing => {
     const isGranted = products.some(product => product.storeId === store.id && carries(product))

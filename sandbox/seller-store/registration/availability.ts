@@ -1,7 +1,7 @@
 import {refuse} from '../../frame/envelope.ts'
 import type {State} from '../../state.ts'
 
-// With `ownId`, what that store already has is free for it.
+// `ownId` is the store that is being changed. It may keep its own name and URL.
 
 const othersThan = (state: State, ownId?: string) =>
   Array.from(state.catalogue.stores.values()).filter(store => store.id !== ownId)

@@ -88,7 +88,7 @@ registrationRoutes.get('/store/profile/rekening', c => {
   return ok(c, {rekening_bank: bankName, rekening_number: number, rekening_nama: holder})
 })
 
-/** The caller, who must not have a store yet. */
+/** The member who sent the request. Refuses a member who already has a store. */
 function applicant(c: Call) {
   const member = requireMember(c)
   if (storeOf(c.var.state, member)) refuse('Kamu sudah memiliki toko')

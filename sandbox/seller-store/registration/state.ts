@@ -2,20 +2,26 @@ import type {Member} from '../../account/member.ts'
 import type {BankAccount} from '../../balance/withdrawals/banks.ts'
 import type {State} from '../../state.ts'
 
-/** How far a member has come on the way to a store. */
+/** What a member has completed so far to open a store. `code` is the one that was e-mailed. */
 type Registration = {code?: string; isVerified?: boolean; payoutAccount?: BankAccount}
 
-/** By member id. Go through `registrationOf`. */
+/**
+ * By member id. Read it with `registrationOf`, which creates a member's entry when it is first
+ * needed.
+ */
 export const createRegistrationsState = () => new Map<string, Registration>()
 
-/** The record itself, to read or change. */
+/** The stored object itself, which you may change. */
 export function registrationOf(state: State, member: Member) {
   const registration = state.registrations.get(member.id) ?? {}
   state.registrations.set(member.id, registration)
   return registration
 }
 
-/** Of an owner. The seeded ones never registered, and all bank with Bank Samudra. */
+/**
+ * The bank account for the withdrawals of a store. Owners of seeded stores never entered one, so
+ * they get one at Bank Samudra.
+ */
 export const payoutAccountOf = (state: State, owner: Member): BankAccount =>
   registrationOf(state, owner).payoutAccount ?? {
     bankName: 'Bank Samudra',
