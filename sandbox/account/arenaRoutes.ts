@@ -19,7 +19,10 @@ const TEAMS = [
   ['Kancil Kilat', 'Mobil Liar Pantura · 2 anggota', '4 kemenangan'],
 ] as const
 
-/** The arena's two pages. They sign the member in by their address, and only show samples. */
+/**
+ * The web pages of tournaments and teams, with invented contents. Their address holds the token
+ * that signs the member in.
+ */
 export const arenaRoutes = createPageArea()
 
 arenaRoutes.get('/tournament', c => showList(c, 'Turnamen Terbuka', TOURNAMENTS))
@@ -28,7 +31,7 @@ arenaRoutes.get('/teams', c => showList(c, 'Tim Teratas', TEAMS))
 function showList(c: Call, title: string, rows: readonly (readonly [string, string, string])[]) {
   const {_token: token, email} = readQuery(c, ['_token', 'email'])
   const member = c.var.state.account.sessions.get(token)
-  // The app sends no e-mail while the profile is still loading.
+  // While the profile is still loading, the app sends an empty e-mail.
   if (!member || (email !== '' && email !== member.email)) {
     refuse(SESSION_ENDED, 401)
   }

@@ -8,7 +8,7 @@ export type DemoAccount = Pick<
   token: string
 }
 
-/** Of every member that the sandbox starts with. */
+/** The password of every member that the sandbox starts with. */
 export const password = 'rahasia123'
 
 export const demoAccounts = {
@@ -45,7 +45,7 @@ export const demoAccounts = {
 
 export type DemoRole = keyof typeof demoAccounts
 
-/** What a sign-in answers and the app stores as CUSTOMER. */
+/** The answer to a sign-in. The app stores it under the key CUSTOMER. */
 export const signInRecord = (
   account: Pick<DemoAccount, 'id' | 'memberCode' | 'name' | 'email' | 'token'>,
 ) => ({

@@ -12,7 +12,7 @@ deviceRoutes.post('/fcm/mobile', c => {
   return ok(c)
 })
 
-// Nothing reads the device log back, so the request log is all the memory it needs.
+// The app never reads this log of devices, so nothing is stored. Tests find it among the requests.
 deviceRoutes.post('/history', c => {
   requireMember(c)
   readMultipart(c, [

@@ -18,7 +18,7 @@ export type Member = {
   city: string
   /** "DD-MM-YYYY" */
   birthDate: string
-  /** Paths in the sandbox; `addressOf` makes them whole. */
+  /** Paths on this server. `addressOf` turns them into URLs. */
   photo: string
   cover: string
   /** "Januari 2024" */

@@ -40,12 +40,18 @@ export function createAccountState() {
   return {
     members: [buyer, seller, newcomer, ...storeOwners.map(createMember)],
     sessions,
-    /** By code: what opening a link from an e-mail does, and what its page then says. */
+    /**
+     * By the code in the link of an e-mail: the function that runs when the link is opened. It
+     * returns the text for the link's page.
+     */
     mailLinks: new Map<string, () => string>(),
   }
 }
 
-/** The demo seller, and whoever has signed in on a device: the sandbox does not act for them. */
+/**
+ * Whether a person uses this account, so that the sandbox doesn't play the member. That is the demo
+ * seller, and everybody who has signed in on a device.
+ */
 export const hasPerson = ({id, pushToken}: Member) =>
   id === demoAccounts.seller.id || pushToken !== undefined
 

@@ -4,7 +4,10 @@ import {randomCode} from '../frame/random.ts'
 import {notice} from '../web/notice.ts'
 import {page, textPage} from '../web/page.ts'
 
-/** An address for an e-mail that works once. `onOpened` returns what its page then says. */
+/**
+ * Makes a link for an e-mail, which works once. `onOpened` runs when the link is opened, and
+ * returns the text for its page.
+ */
 export function createMailLink(c: Call, onOpened: () => string) {
   const code = randomCode()
   c.var.state.account.mailLinks.set(code, onOpened)

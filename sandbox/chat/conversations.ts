@@ -8,7 +8,7 @@ export const findConversation = (state: State, {buyerId, ownerId}: Parties) =>
 export const conversationsOf = (state: State, memberId: string, side: Side) =>
   state.chat.conversations.filter(one => memberIdOn(side, one) === memberId)
 
-/** Adds a message that the other side has not read. The first one begins the conversation. */
+/** Adds an unread message. The first one between two parties creates their conversation. */
 export function addMessage(state: State, parties: Parties, message: Omit<Message, 'id'>) {
   const {chat} = state
   const conversation: Conversation = findConversation(state, parties) ?? {

@@ -7,7 +7,7 @@ import type {State} from '../state.ts'
 import {addMessage} from './conversations.ts'
 import {memberIdOn, type Conversation, type Message, type Parties} from './model.ts'
 
-/** Adds a message of this moment, and pushes it to the other side. */
+/** Adds a message with the present time, and sends its receiver a push message. */
 export function deliver(state: State, parties: Parties, message: Omit<Message, 'id' | 'created'>) {
   const created = serverTime()
   const conversation = addMessage(state, parties, {...message, created})
@@ -31,7 +31,9 @@ export function deliver(state: State, parties: Parties, message: Omit<Message, '
   return conversation
 }
 
-/** An open store that nobody sits behind answers the last of a buyer's messages. */
+/**
+ * Answers a buyer's latest message after a moment, if the sandbox plays the store and it is open.
+ */
 export function letStoreAnswer(state: State, conversation: Conversation) {
   state.otherSide.later(() => {
     const owner = memberWithId(state, conversation.ownerId)

@@ -4,7 +4,7 @@ export type {Side}
 
 export type Message = {
   id: string
-  /** The side of its author. */
+  /** Who wrote it: the buyer ("member") or the store. */
   side: Side
   text: string
   created: string
@@ -12,7 +12,7 @@ export type Message = {
   orderItemId?: string
 }
 
-/** One buyer and one store, which goes by the member id of its owner. */
+/** The two sides of a conversation. The store is identified by the member id of its owner. */
 export type Parties = {buyerId: string; ownerId: string}
 
 export type Conversation = Parties & {
@@ -28,7 +28,7 @@ export const memberIdOn = (side: Side, {buyerId, ownerId}: Parties) =>
 /** An announcement of the market, which every member gets. */
 export type MarketEvent = {
   id: string
-  /** One of the home's banners, which gives it its picture, its page and its target. */
+  /** The banner of the home from which the event takes its picture, web page and target. */
   bannerId: string
   description: string
   date: string

@@ -93,7 +93,7 @@ chatRoutes.get('/marketplace/event', c => {
   )
 })
 
-// Tells the server that an event has arrived, which makes it count as unread.
+// The app calls this when the push message of a new event arrives. The event then counts as unread.
 chatRoutes.get('/marketplace/event/eventnew', c => {
   const member = requireMember(c)
   const query = readQuery(c, ['id', 'type'])
@@ -110,7 +110,10 @@ chatRoutes.post('/marketplace/event/click', c => {
   return ok(c)
 })
 
-/** A member and the owner of a store, one of whom is the caller. */
+/**
+ * The two sides of a conversation, as named in the request. Refuses the request unless the caller
+ * is one of them and `ownerId` has a store.
+ */
 function ownParties(c: Call, buyerId: string, ownerId: string): Parties {
   const {state} = c.var
   const isOwn = [buyerId, ownerId].includes(requireMember(c).id)

@@ -17,7 +17,7 @@ const discounted = products.find(
   ({storeId, price, listPrice, pictures}) => storeId === '1' && price < listPrice && pictures[0],
 )
 
-/** Long enough for a second page. */
+/** Long enough to need a second page. */
 const withDemoSeller = (orderItemId?: string): Line[] => [
   [3 * DAY + 30, 'member', 'Halo kak, top up di sini prosesnya berapa lama?'],
   [3 * DAY + 27, 'store', 'Halo kak Budi! Biasanya 5 sampai 15 menit setelah pembayaran.'],
@@ -65,7 +65,8 @@ export function seedChat(state: State) {
     [6 * DAY, 'store', 'Semua voucher kami berlaku satu tahun sejak tanggal pembelian, kak.'],
   ])
   talk(buyer.id, INACTIVE_STORE_ID, [[16 * DAY, 'member', 'Halo, tokonya masih buka?']])
-  // They were begun from the most recent to the oldest.
+  // The latest addition comes first in the list, but these were added from the newest to the
+  // oldest.
   state.chat.conversations.reverse()
 
   state.chat.events = EVENTS.map(([id, bannerId, age, description], index) => ({

@@ -1,7 +1,7 @@
 import type {Conversation, MarketEvent} from './model.ts'
 
 export const createChatState = () => ({
-  /** The one that was last written in comes first. */
+  /** The one with the latest message comes first. */
   conversations: [] as Conversation[],
   /** Newest first. */
   events: [] as MarketEvent[],

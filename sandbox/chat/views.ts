@@ -81,7 +81,10 @@ function orderAttachment(c: Call, itemId = '') {
   }
 }
 
-/** A row's id is apart from its event's, so that a call with the wrong one of them fails. */
+/**
+ * The row of an event in the list has another id than the event, so that a request with the wrong
+ * one fails.
+ */
 export const rowIdOf = (event: MarketEvent) => `9${event.id}`
 
 export function eventRow(c: Call, event: MarketEvent, memberId: string) {

@@ -16,7 +16,7 @@ export type Notification = {
 
 export type Announcement = {id: string; title: string; text: string; created: string}
 
-/** All that waits for one member. */
+/** One member's notifications, and the announcements that the member has read. */
 export type Inbox = {
   notifications: Notification[]
   readAnnouncementIds: Set<string>

@@ -6,7 +6,7 @@ import type {State} from '../state.ts'
 import {HUB_DEEDS, type HubDeed} from './hubDeeds.ts'
 import type {Notification} from './inbox.ts'
 
-/** Reaches the device on which the member last signed in, if there is one. */
+/** Sends a push message to the device on which the member last signed in, if there is one. */
 export function pushTo(state: State, memberId: string, message: PushMessage) {
   const {pushToken} = memberWithId(state, memberId)
   if (pushToken) state.push.send(message, pushToken)
@@ -23,7 +23,7 @@ export function writeNotice(
   notifications.unshift({...notice, id, created: serverTime(), isRead: false})
 }
 
-/** Tells a member, by notice and by push, what another has done in the hub. */
+/** Tells a member, by notice and by push, what another member has done in the hub. */
 export function tellOfDeed(
   state: State,
   memberId: string,

@@ -9,7 +9,7 @@ import {complaintCounters} from '../orders/complaints/views.ts'
 import {wishlistOf} from '../product/wishlist.ts'
 import {countersOf, type Inbox, type Notification} from './inbox.ts'
 
-/** The empty text asks for both. */
+/** The empty text asks for both kinds. */
 const SOURCES = ['nu-hub', 'nu-market', ''] as const
 
 export const notificationRoutes = createArea()

@@ -42,7 +42,7 @@ const fromHub = (
   isRead: true,
 })
 
-/** Their ids are apart from the notifications', since one endpoint marks both read. */
+/** Their ids differ from those of the notifications, since one endpoint marks both as read. */
 export const seedAnnouncements = (): Announcement[] => [
   {
     id: '902',

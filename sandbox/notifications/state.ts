@@ -6,7 +6,7 @@ export function createNotificationsState() {
 
   return {
     announcements: seedAnnouncements(),
-    /** Above every seeded notification and announcement. */
+    /** New ids follow this one. It is higher than any seeded id. */
     lastId: 1000,
     of(memberId: string): Inbox {
       const inbox = inboxes.get(memberId) ?? createInbox()
