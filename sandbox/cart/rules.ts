@@ -44,7 +44,6 @@ export function checkMinOrder({name, minOrder}: Product, qty: number) {
   if (qty < minOrder) refuse(`Minimal pembelian ${name} adalah ${minOrder}`)
 }
 
-/** Refuses unless the purchases can become an order. */
 export function checkOrderable(state: State, memberId: string, purchases: Purchase[]) {
   if (purchases.length === 0) refuse('Belum ada produk yang dipilih')
   for (const {product, qty, note} of purchases) {

@@ -12,7 +12,6 @@ import {saleRow, storeOrderRecord} from './views.ts'
 
 const PAID_STATUSES = Object.values(STATUS).filter(status => status !== STATUS.waiting)
 
-/** The store's side of the order book. */
 export const salesRoutes = createArea()
 
 salesRoutes.get('/store/dashboard/transactionlist', c => {
