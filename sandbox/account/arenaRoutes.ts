@@ -20,8 +20,8 @@ const TEAMS = [
 ] as const
 
 /**
- * The web pages of tournaments and teams, with invented contents. Their address holds the token
- * that signs the member in.
+ * The web pages of tournaments and teams, with invented contents. Their URL holds the member's
+ * token.
  */
 export const arenaRoutes = createPageArea()
 

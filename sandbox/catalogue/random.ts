@@ -1,9 +1,6 @@
 const MODULUS = 2 ** 31 - 1
 
-/**
- * Random numbers in [0, 1). A seed always gives the same ones, so the shop is the same at every
- * start.
- */
+/** Random numbers in [0, 1), always the same for a seed, so that the shop never changes. */
 export function seededRandom(seed: number) {
   let state = seed
   const next = () => (state = (state * 48_271) % MODULUS) / MODULUS

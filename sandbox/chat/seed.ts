@@ -65,8 +65,7 @@ export function seedChat(state: State) {
     [6 * DAY, 'store', 'Semua voucher kami berlaku satu tahun sejak tanggal pembelian, kak.'],
   ])
   talk(buyer.id, INACTIVE_STORE_ID, [[16 * DAY, 'member', 'Halo, tokonya masih buka?']])
-  // The latest addition comes first in the list, but these were added from the newest to the
-  // oldest.
+  // These were added from the newest to the oldest, but the newest must come first.
   state.chat.conversations.reverse()
 
   state.chat.events = EVENTS.map(([id, bannerId, age, description], index) => ({

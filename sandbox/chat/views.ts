@@ -81,10 +81,7 @@ function orderAttachment(c: Call, itemId = '') {
   }
 }
 
-/**
- * The row of an event in the list has another id than the event, so that a request with the wrong
- * one fails.
- */
+/** An event and its row in the list have different ids, so a request with the wrong one fails. */
 export const rowIdOf = (event: MarketEvent) => `9${event.id}`
 
 export function eventRow(c: Call, event: MarketEvent, memberId: string) {

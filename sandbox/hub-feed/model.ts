@@ -4,10 +4,7 @@ import type {State} from '../state.ts'
 /** A photo's `url` is a path on this server. A video and its thumbnail may come from any site. */
 export type Media = {id: string; type: 'Image' | 'Video'; url: string; thumbnail?: string}
 
-/**
- * In `text`, a mention is written as `{@}[username](member id)`. In `plainText`, it is "@" and the
- * username.
- */
+/** A mention is `{@}[username](member id)` in `text`, and "@" with the username in `plainText`. */
 export type Words = {text: string; plainText: string}
 
 export type Comment = Words & {id: string; authorId: string; created: string; isEdited?: boolean}

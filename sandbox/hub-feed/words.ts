@@ -29,10 +29,7 @@ export function readWords(form: Form) {
 
 type Mentioning = {author: Member; post: Post; mentionedIds: string[]; earlierText?: string}
 
-/**
- * Notifies the mentioned members. After an edit, those whom the earlier text mentioned are left
- * out.
- */
+/** Notifies the mentioned members, except those whom the text mentioned before an edit. */
 export function tellMentioned(state: State, mentioning: Mentioning) {
   const {author, post, mentionedIds, earlierText = ''} = mentioning
   for (const {id} of state.account.members) {

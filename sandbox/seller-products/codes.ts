@@ -19,10 +19,7 @@ const soldCodesOf = (state: State, product: Product) =>
     .flatMap(order => order.items)
     .flatMap(item => (item.productId === product.id ? item.codes : []))
 
-/**
- * The codes of a variation as its seller sees them, newest first. Codes that an unpaid order holds
- * are left out.
- */
+/** A variation's codes as its seller sees them, newest first, without those of unpaid orders. */
 export function codeRows(state: State, product: Product) {
   const {codeRecords} = state.orders
   const forSale = new Set(codesInStock(state, product))
@@ -53,10 +50,7 @@ export function newCodesAmong(state: State, product: Product, codes: string[]) {
   return [...new Set(codes)].filter(code => code && code.length <= LONGEST_CODE && !known.has(code))
 }
 
-/**
- * Puts the new ones among the codes on sale, to be sold after the older ones. Returns how many were
- * new.
- */
+/** Puts the new ones among the codes on sale, after the older ones. Returns how many were new. */
 export function stockCodes(state: State, product: Product, codes: string[]) {
   const added = newCodesAmong(state, product, codes)
   const inStock = codesInStock(state, product)

@@ -30,10 +30,7 @@ export function ownVariation(c: Call, id: string) {
 export const goodsOf = (state: State, store: Store | undefined) =>
   Array.from(state.catalogue.products.values()).filter(one => one.storeId === store?.id)
 
-/**
- * What the variations of a product share. Each seeded product gets a parent of its own, when it is
- * first needed.
- */
+/** What a product's variations share. A seeded product gets its own when it is first needed. */
 export const parentOf = (product: Product) =>
   (product.parent ??= {
     id: `5${product.id}`,
@@ -89,8 +86,7 @@ export function setPrice(product: Product, price: number) {
 }
 
 /**
- * Takes a variation off sale and out of every basket. Orders that hold it go on: they read it with
- * `orderedProduct`.
+ * Takes a variation off sale and out of every basket. Orders still read it: see `orderedProduct`.
  */
 export function removeVariation(state: State, product: Product) {
   state.catalogue.products.delete(product.id)

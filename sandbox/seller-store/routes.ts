@@ -39,8 +39,7 @@ sellerStoreRoutes.post('/store/profile/update', c => {
   const isOpen = oneOf({status: form.text('status')}, 'status', ['0', '1']) === '1'
   const links = NETWORKS.map(name => [name, form.optionalText(`sosmed[${name}]`)] as const)
   const [photo, cover] = [form.optionalFile('photo'), form.optionalFile('cover')]
-  // The app sends the phone number too, but it belongs to the member's profile and is not changed
-  // here.
+  // The app also sends the phone number, which belongs to the member and is not changed here.
   form.optionalText('phone')
   form.finish()
 

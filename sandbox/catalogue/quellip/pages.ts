@@ -94,9 +94,6 @@ export const refusalPage = (message: string, canGoBack: boolean) =>
     canGoBack ? backButton : undefined,
   )
 
-/**
- * Visible for a moment at most: when the app learns this page's address, it opens a screen of its
- * own instead.
- */
+/** Visible for a moment at most: the app recognises the address and opens its own screen. */
 export const handOverPage = (title: string) =>
   layout(title, notice('none', title, 'Halaman ini dibuka di aplikasi Nuvexa.'))

@@ -76,8 +76,7 @@ function answerListing(
 }
 
 /**
- * The filters with which a brand's page opens: its first group, and the Indonesian server if the
- * brand has one.
+ * The filters with which a brand's page opens: its first group, and its Indonesian server, if any.
  */
 function answerBrandDefaults(c: Call) {
   const query = readQuery(c, [

@@ -14,10 +14,7 @@ const NEW_SHARE = 0.05
 /** A product with this many sales can be among the first in a rail of the home. */
 const BEST_SELLER_SALES = 500
 
-/**
- * What sellers of best sellers add to the name of the goods. All are short enough for a narrow card
- * to show the whole name.
- */
+/** What best sellers add to the name of the goods: so little that a narrow card shows it whole. */
 const SHORT_SALES_TALK = ['', ' Resmi', ' Cepat', ' Aman', ' Asli', ' Legal']
 
 /** What other sellers add. Most of these names fill both lines of a card, and some are cut off. */
@@ -86,8 +83,7 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
   const isNew = age < NEW_SHARE
   const isInstant = group.categoryId === VOUCHER_CATEGORY_ID && chance(0.7)
   const isKilat = rowOf(categories, group.categoryId).admitsKilat && chance(0.35)
-  // The first brand has many sellers for each article. Without halving their sales, it would come
-  // first in every rail.
+  // The first brand has so many sellers that it would otherwise come first in every rail.
   const share = rank === 0 ? 0.5 : 1
   const demand = (share * 9_000) / (1 + rank / 40) / (1 + usualPrice / 150_000)
   const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)

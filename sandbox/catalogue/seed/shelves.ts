@@ -2,10 +2,7 @@ import {withThousands} from '../../frame/formats.ts'
 import type {Art} from '../model.ts'
 import {CATEGORY} from './categories.ts'
 
-/**
- * One kind of goods, from which the groups of brands are made. Brands that sell the same kind share
- * a shelf.
- */
+/** A kind of goods. Each brand that sells this kind gets a group made from it. */
 export type Shelf = {
   categoryId: string
   name: string

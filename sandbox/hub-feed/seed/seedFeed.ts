@@ -66,8 +66,7 @@ function seedMedia(state: State, {media = 0}: Plan, gameId: string, place: numbe
   if (typeof media === 'number') {
     return times(media, turn => ({id: nextId(), type: 'Image', url: snapshot(turn)}))
   }
-  // The app recognises a YouTube video by the word "youtube" in the URL, and opens it outside the
-  // app.
+  // The app recognises a YouTube video by "youtube" in the URL, and opens it outside the app.
   const url = media === 'clip' ? CLIP_PATH : '/web/video?source=youtube'
   return [{id: nextId(), type: 'Video', url, thumbnail: picturePath('still', gameId)}]
 }

@@ -17,7 +17,7 @@ export const createLabelsState = () => new Map<string, Record<Label, Standing>>(
 
 /**
  * The stored object itself, which you may change. A store whose seeded products have the label was
- * already granted it.
+ * granted it from the start.
  */
 export function standingOf(state: State, store: Pick<Store, 'id'>, label: Label) {
   const atFirst = (carries: (product: Product) => boolean): Standing => {

@@ -5,10 +5,7 @@ import type {State} from '../../state.ts'
 /** What a member has completed so far to open a store. `code` is the one that was e-mailed. */
 type Registration = {code?: string; isVerified?: boolean; payoutAccount?: BankAccount}
 
-/**
- * By member id. Read it with `registrationOf`, which creates a member's entry when it is first
- * needed.
- */
+/** By member id. Read it with `registrationOf`, which creates missing entries. */
 export const createRegistrationsState = () => new Map<string, Registration>()
 
 /** The stored object itself, which you may change. */
