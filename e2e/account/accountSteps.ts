@@ -2,7 +2,7 @@ import {expect} from '@playwright/test'
 import type {AppDriver} from '../support/AppDriver.ts'
 import type {ServedSandbox} from '../support/serveSandbox.ts'
 
-/** The registration form, but for the address. */
+/** Fills in the registration form, except for the e-mail address. */
 export async function fillInTheRest(app: AppDriver, password: string) {
   await app.fill('Kata Sandi', password)
   await app.fill('Ulangi Kata Sandi', password)
@@ -10,7 +10,7 @@ export async function fillInTheRest(app: AppDriver, password: string) {
   await app.press('Setujui Syarat & Ketentuan')
 }
 
-/** A guest signs in from the account tab, which also names the phone to the server for pushes. */
+/** Signs a guest in from the account tab, so that the app registers the phone for pushes too. */
 export async function signInAs(
   app: AppDriver,
   member: {name: string; email: string; password: string},
@@ -20,7 +20,9 @@ export async function signInAs(
   await app.sees(member.name, 'Pengaturan')
 }
 
-/** A push makes the app ask for its badges, and the server answers that the session has ended. */
+/**
+ * Ends the session: a push message makes the app request its badges, and the server refuses that.
+ */
 export async function refuseSession(app: AppDriver, sandbox: ServedSandbox) {
   sandbox.fail({path: '/store/dashboardmob', status: 401, times: 1})
   sandbox.push({title: 'Promo'})
@@ -33,7 +35,7 @@ export async function openWallet(app: AppDriver) {
   await app.press('Marketplace')
 }
 
-/** From the opening page of the sheet that makes a first PIN. */
+/** Creates a member's first PIN. The sheet for it must be open. */
 export async function createPin(app: AppDriver, pin: string) {
   await app.press('Buat PIN')
   await app.sees('Masukkan 6-digit PIN')

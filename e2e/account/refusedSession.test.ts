@@ -79,7 +79,7 @@ test('a post on its way is sent once, and its author told of it after signing in
   expect(sandbox.requestsTo('/feed/add')).toHaveLength(1)
 })
 
-/** From the list of chats. */
+/** Starts on the list of chats. */
 async function openStoresChat(app: AppDriver) {
   await app.press('Saya')
   await app.press('Sari Game Store')
@@ -146,7 +146,7 @@ test('in an older tab it leaves the session of a newer one alone', async ({app, 
   await app.sees('Game Populer')
   const {token, ...seller} = demoAccounts.seller
   const newer = {TOKEN: token, CUSTOMER: JSON.stringify(seller), SEARCH_HISTORY: '["berlian"]'}
-  // As another tab stores it.
+  // What another tab stores when somebody signs in there.
   await page.evaluate(values => Object.assign(localStorage, values), newer)
 
   sandbox.fail({path: '/store/dashboardmob', status: 401, times: 1})
@@ -166,7 +166,7 @@ test('in an older tab a reload leads nobody else to the order of the member befo
   await app.open({as: 'buyer', path: ORDER})
   await app.sees('Detail Transaksi')
   const next = signInRecord(demoAccounts.newcomer)
-  // As another tab stores it.
+  // What another tab stores when somebody signs in there.
   const newer = {TOKEN: next.token, CUSTOMER: JSON.stringify(next)}
   await page.evaluate(values => Object.assign(localStorage, values), newer)
 

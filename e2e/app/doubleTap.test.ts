@@ -1,4 +1,4 @@
-// The second half of a double tap must answer nothing that the first half has brought up.
+// When the first tap of a double tap opens a dialog, the second must not press a button in it.
 import type {Locator} from '@playwright/test'
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
@@ -10,8 +10,9 @@ import {expect, test} from '../support/test.ts'
 const SECONDS_APART = 0.3
 
 /**
- * Two taps at one place, the second on what the first has brought up. They bring their own times, so
- * that a busy machine does not part them. Most buttons of a dialog lie beside its middle.
+ * Taps twice at one place and expects `answer` after each tap. The taps bring their own time
+ * stamps, so that a busy machine doesn't turn them into two separate presses. Most buttons of a
+ * dialog lie beside its middle, so `shareOfWidth` is where to tap on the target.
  */
 async function doubleTap(app: AppDriver, target: Locator, answer: string, shareOfWidth = 0.85) {
   await expect(target).toBeInViewport()
@@ -37,7 +38,7 @@ interface Question {
   button: string
   question: string
   wayOut: string
-  /** Where a yes would be sent. */
+  /** The endpoint that the dialog's confirmation would call. */
   path?: string
 }
 

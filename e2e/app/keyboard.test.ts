@@ -37,7 +37,9 @@ async function type(app: AppDriver, field: string | RegExp, text: string) {
   await app.page.keyboard.type(text)
 }
 
-/** The bar is the page's last stop, and a list that pages on lies before it. */
+/**
+ * Goes backwards: the tab bar is the last stop of the Tab key, after lists that keep loading more.
+ */
 async function openTab(app: AppDriver, name: string) {
   await tabTo(app, app.visible(app.page.getByRole('tab', {name, exact: true})), 'Shift+Tab')
   await pressEnter(app)

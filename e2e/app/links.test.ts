@@ -8,7 +8,7 @@ const ORDER_PUSH = {
   data: {type: 'update_transaction', transaction_code: 'INV/1', receiver_type: 'member'},
 }
 
-/** Longer than a link's delay, so that a second copy of the screen would have opened. */
+/** After this time, a link that wrongly opens its screen twice would have done so. */
 const SECOND_OPENING_MS = 800
 
 async function expectOnceAboveTheHome(app: AppDriver, address: Record<string, string>) {

@@ -24,7 +24,7 @@ test('a lost connection covers the app, and what was typed is there afterwards',
   await app.press('Coba Lagi')
   await app.sees('Koneksi tidak ditemukan, harap periksa kembali koneksi.', TITLE)
 
-  // A network alone is not enough: the internet has to answer.
+  // The phone has a network again, but the app also waits until the server answers.
   const ping = sandbox.fail({path: '/services/ping', hold: true})
   const pingsBefore = sandbox.requestsTo('/services/ping').length
   await page.context().setOffline(false)

@@ -10,7 +10,7 @@ test('the title names the page in front, and "Lihat semua" its section', async (
   await app.back()
   await expect(page).toHaveTitle('Marketplace · Nuvexa')
 
-  // Neither a tab inside the page nor the stack around it.
+  // The title names the page itself, neither a tab inside it nor the stack around it.
   await app.openTab('Chat')
   await expect(page).toHaveTitle('Percakapan · Nuvexa')
   await app.openTab('Akun')

@@ -13,7 +13,7 @@ test('a seller scrolls past a page that failed to the oldest movement', async ({
   const store = [...catalogue.stores.values()].find(
     ({ownerId}) => ownerId === demoAccounts.seller.id,
   )
-  // Each step pays out more than the one before: 1.000, 2.000, … 25.000.
+  // The store pays out 1.000, 2.000, … 25.000 rupiah.
   let balance = 10_000_000
   for (let step = 0; step <= 25; step++) {
     balance -= step * 1_000

@@ -8,7 +8,7 @@ const {buyer, seller} = demoAccounts
 
 async function withdrawDoZevi(app: AppDriver, sandbox: ServedSandbox) {
   setBalance(sandbox.state.ledger, balanceAccount(buyer.id), 100_000)
-  // The second screen has no amount of its own, so its address leads to the first.
+  // This is the address of the second screen. Without an amount, it opens the first one.
   await app.open({as: 'buyer', path: '/?screen=VerifAndAccount'})
   await app.sees('Penarikan Saldo', 'Rp 100.000', 'Minimal Rp20.000,-')
   await app.fill('Jumlah Penarikan', '50000')

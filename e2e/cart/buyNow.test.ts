@@ -77,7 +77,7 @@ test('buying at once asks for the note, and takes the total from the balance', a
   setBalance(sandbox.state.ledger, balanceAccount(buyer.id), total)
   await openCheckout(app, kilat)
   expect((await app.sent(ADD)).body).toEqual({id: kilat.id, qty: '1'})
-  // The id goes back as the server has written it.
+  // The app sends the id back as the number that the server has sent.
   expect((await app.sent(METHODS)).body).toEqual({
     data: [{id: Number(kilat.id), qty: 1, note: '-', check: 1}],
   })

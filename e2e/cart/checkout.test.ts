@@ -127,7 +127,7 @@ test.describe('the revamped checkout', () => {
     await app.press('Tutup')
 
     await page.goBack()
-    // No count on it: the ordered line has left the cart.
+    // The cart's button has no count, because the ordered line has left the cart.
     await expect(app.button(/^Keranjang/)).toHaveText('')
     await app.doesNotSee('Pesananmu', WAITING)
   })

@@ -66,7 +66,7 @@ test('with web payment on, the confirmation hands the cart to the web', async ({
 
   await expect(web).toHaveURL(/\/checkoutmobile\?product=.+&detail=[0-9a-f]{64}&type=cart$/)
   await expect(page).toHaveURL(/screen=Cart/)
-  // The page opens only for a digest over the cart's subtotal.
+  // The web page shows this button only if the digest was made over the cart's subtotal.
   await expect(web.getByText('Bayar Sekarang')).toBeVisible()
 })
 
@@ -120,7 +120,7 @@ test('a line is wished for and deleted, and its store is unticked', async ({
   await app.press('Tambah ke wishlist', {nth: 0})
   await app.sees('Berhasil menambahkan ke wishlist')
 
-  // The open field of a missing note must not hold on to the focus against the dialog.
+  // The field of a missing note tries to keep the focus, but the dialog must get it.
   await app.press(/\(wajib\)/)
   await app.press('Hapus produk', {nth: 0})
   await app.sees('Silakan lengkapi notes.')

@@ -97,7 +97,7 @@ test('with a promo, the web checkout is handed the subtotal before it', async ({
   const web = await opened
 
   await expect(web).toHaveURL(/\/checkoutmobile\?product=.+&detail=[0-9a-f]{64}&type=cart$/)
-  // The page opens only for a digest over the right amount.
+  // The web page shows this button only if the digest was made over the right amount.
   await expect(web.getByText('Bayar Sekarang')).toBeVisible()
   await app.sees('Pilih semua', 'HEMAT20')
   await app.doesNotSee('Konfirmasi Pembelian')

@@ -56,7 +56,8 @@ test('a failed brand is asked for again by a press, its failed page by a scroll'
   await app.press('Coba Lagi')
 
   await expect(app.testId('productCardTI').first()).toBeVisible()
-  // Near enough to the end to ask for the page, and never far from it again.
+  // Close enough to the end for the second page to load. The next scroll begins just as close to
+  // the end, and must load the page all the same.
   await scrollTo(app, 100)
   await app.sees('Coba Lagi')
   await expect(app.testId('productCardTI')).toHaveCount(12)

@@ -13,8 +13,9 @@ const inPage = (app: AppDriver, text: string) =>
 const firstOffer = (app: AppDriver) => frame(app).contentFrame().locator('.offers a').first()
 
 /**
- * From the page round it. A full browser gives a foreign frame a process of its own, which ends as
- * the frame comes back, and takes a `goto` of that frame along.
+ * Changes the frame's address from the page around it. Playwright's `goto` would be cut off: a full
+ * browser gives a frame of another site its own process, which ends when the frame comes back to
+ * our site.
  */
 const leadFrameTo = (app: AppDriver, address: string) =>
   frame(app).evaluate(
@@ -148,7 +149,8 @@ test('the search asks once per pause in the typing', async ({app, sandbox}) => {
   await app.press('Quellip')
   await app.sees(BRAND)
 
-  // Typed inside the page: on a busy machine, keys sent one by one could leave a pause.
+  // Inserts the letters from inside the page. On a busy machine, single key presses could have
+  // pauses between them, and each pause starts a search.
   await app.field(SEARCH).focus()
   await app.page.evaluate(() => {
     for (const letter of 'abc') document.execCommand('insertText', false, letter)

@@ -1,4 +1,4 @@
-// What the kit does differently in a browser, tried on the page of components.
+// What works differently in a browser in the parts of `ui/`, tried in the gallery.
 import {expect, test} from '../support/test.ts'
 
 test.use({site: 'gallery'})
@@ -63,7 +63,7 @@ test('the keyboard meets each slide of a looping carousel once', async ({app, pa
     await page.keyboard.press('Tab')
     await expect(page.locator(':focus')).toHaveAttribute('aria-label', name)
   }
-  // The dots are one stop.
+  // The Tab key stops once for all dots together.
   await expect(page.locator(':focus').locator('..').locator('[tabindex="0"]')).toHaveCount(1)
 })
 

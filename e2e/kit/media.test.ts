@@ -1,4 +1,4 @@
-// The browser's own sides of the HTML view, the viewer, the pickers, video and sharing.
+// The browser's versions of the HTML view, the viewer, the pickers, video and sharing.
 import sharp from 'sharp'
 
 import {expect, test} from '../support/test.ts'
@@ -33,7 +33,7 @@ test('the viewer follows the mouse and the keys, and tells where it ended', asyn
   await dragLeft()
   await app.sees('3 / 5')
 
-  // A zoomed picture is moved, not turned.
+  // Dragging a zoomed picture moves it, and doesn't turn to the next one.
   await page.mouse.dblclick(195, 300)
   await expect(page.getByTestId('viewerPictureTI').nth(1)).toHaveCSS('transform', /^matrix\(2.5,/)
   await dragLeft()
@@ -119,7 +119,7 @@ test('a browser without a share sheet copies the link', async ({app, page, conte
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://contoh.test/s/1')
 })
 
-/** Runs in the page, and gives the bytes of about a second of changing colour. */
+/** Runs in the page. Returns a video of about a second as bytes. */
 async function recordVideo() {
   const canvas = document.createElement('canvas')
   const pen = canvas.getContext('2d') as CanvasRenderingContext2D

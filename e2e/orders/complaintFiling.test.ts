@@ -74,7 +74,7 @@ test('a case is read and closed from the list, which then shows it so', async ({
   await app.sees('Sukses tutup moderasi.')
   await app.press('Kembali')
 
-  // The list that lies below must not open the case again when a message comes.
+  // A push reloads the chat. The case must stay closed, whatever the list below still holds.
   sandbox.push({
     title: `Komplain #${code}`,
     body: 'Terima kasih',

@@ -88,7 +88,7 @@ test('a guest who wants to keep a product signs in and is brought back', async (
 
   await app.press('Simpan ke Wishlist')
   expect((await app.sent(ADD)).body).toEqual({id: product.id, qty: '1'})
-  // The heart takes a tap that follows at once for a slip of the finger.
+  // The heart ignores a second tap that follows too soon, so this presses until the dialog appears.
   await expect(async () => {
     await app.press('Hapus dari Wishlist')
     await expect(app.text('Yakin untuk menghapus item ini dari Wishlist?')).toBeVisible({

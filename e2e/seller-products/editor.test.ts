@@ -47,7 +47,7 @@ test('a seller adds a plain and an Instant variation, and a buyer gets its code'
   await app.sees('Stock : 2')
   await app.press('Kembali')
   await app.sees('2 Variasi')
-  // The screen of codes has gone, and with it its own reason to ask.
+  // The screen of codes is gone, so now the editor itself has to warn before a reload.
   expect(await mayReload(page)).toBe(false)
   await app.press('Tambah Produk')
   await expect(page).toHaveURL(`${sandbox.url}/`)

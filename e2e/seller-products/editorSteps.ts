@@ -16,7 +16,7 @@ export async function addPicture(app: AppDriver) {
   await app.pickFiles('Tambah Foto', 'assets/illustrations/variationNoData.png')
 }
 
-/** From the list of variations, up to the stock. */
+/** Starts on the list of variations, and fills in everything but the stock. */
 export async function beginVariation(app: AppDriver, name: string) {
   await app.press('Tambah Variasi')
   await app.press('Buat nama sendiri')

@@ -82,7 +82,7 @@ test('a new order appears with its push, but takes nothing from under the finger
   await app.sees('INV3001')
 
   const list = app.testId('sellerTransactionListTI')
-  /** The app hears of the scroll in the next frame. */
+  /** Scrolls the list, and waits for the frame in which the app is told. */
   const scrollTo = (top: number) =>
     list.evaluate((element, to) => {
       element.scrollTop = to
@@ -93,7 +93,7 @@ test('a new order appears with its push, but takes nothing from under the finger
   const asked = pages()
   const count = sandbox.requestsTo(COUNTERS).length + 1
   sell('INV3002')
-  // Every push has the badges counted again.
+  // The app reloads its badges after every push, so this request shows that the push has arrived.
   await app.sent(COUNTERS, {count})
   await page.waitForTimeout(300)
   expect(pages()).toEqual(asked)

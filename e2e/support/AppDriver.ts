@@ -15,14 +15,14 @@ export interface Opening {
   as?: Visitor
   /** Values of the remote configuration that differ from the sandbox's own. */
   switches?: RemoteValues
-  /** Stored on top of what the visitor brings. */
+  /** Values to store in addition to those of the visitor. */
   storage?: StoredValues
   path?: string
 }
 
 const EXACT = {exact: true}
 
-/** The app as a person handles it: by the words on the screen in front. */
+/** Uses the app as a person does: it finds things by the words on the screen in front. */
 export class AppDriver {
   readonly page: Page
   private readonly sandbox: ServedSandbox
@@ -70,7 +70,9 @@ export class AppDriver {
     for (const text of texts) await expect(this.text(text).first()).toBeVisible()
   }
 
-  /** Passes at once on a screen that is still loading: first wait for something that it shows. */
+  /**
+   * Passes at once on a screen that is still loading, so first wait for something that it shows.
+   */
   async doesNotSee(...texts: Text[]) {
     for (const text of texts) await expect(this.text(text)).toHaveCount(0)
   }
@@ -93,19 +95,19 @@ export class AppDriver {
     await target.click(options)
   }
 
-  /** Presses a control by the keyboard, at the same pace. */
+  /** Presses a control by the keyboard, once a person has had the time to see it. */
   async pressKey(target: Locator, key = 'Enter') {
     await this.lookAt(target)
     await target.press(key)
   }
 
-  /** Takes the time that a person needs for what a press has just brought up. */
+  /** Waits as long as a person needs to see what the last press has opened. */
   private async lookAt(target: Locator) {
     const restMs = await target.evaluate(msUntilReady)
     if (restMs > 0) await this.page.waitForTimeout(restMs)
   }
 
-  /** Presses a tab of the bar at the foot, whatever else on the screen has the same name. */
+  /** Presses a tab of the main tab bar, even if something else on the screen has the same name. */
   async openTab(name: string) {
     await this.tap(this.tabBar().getByRole('tab', {name, exact: true}))
   }
@@ -133,7 +135,7 @@ export class AppDriver {
     await this.press('Verifikasi Pin')
   }
 
-  /** Presses what opens the gallery, and picks these files in it. */
+  /** Presses the button that opens the gallery, and picks these files there. */
   async pickFiles(name: Text, files: string | string[]) {
     const gallery = this.page.waitForEvent('filechooser')
     await this.press(name)

@@ -11,11 +11,11 @@ export const receiveLink = (page: Page, link: string) =>
 export const expectAddress = (page: Page, query: Record<string, string> = {}) =>
   expect.poll(() => Object.fromEntries(new URL(page.url()).searchParams)).toEqual(query)
 
-/** Whether a reload would go ahead without the browser's question. */
+/** Whether the browser would reload the page without asking first. */
 export const mayReload = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event('beforeunload', {cancelable: true})))
 
-/** Unlike `page.goBack`, it waits for no move: an open sheet takes the press for itself. */
+/** Unlike `page.goBack`, this doesn't wait for another page: an open sheet may handle Back. */
 export async function pressBrowserBack(page: Page) {
   const browser = await page.context().newCDPSession(page)
   const {entries, currentIndex} = await browser.send('Page.getNavigationHistory')

@@ -1,4 +1,4 @@
-/** Only in the pages of journeys. */
+/** `keepPace` adds this function to the page of a journey. */
 interface PacedWindow extends Window {
   msUntilReady?: (target: Element) => number
 }
@@ -6,9 +6,10 @@ interface PacedWindow extends Window {
 export const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex="0"])'
 
 /**
- * The app drops a press that follows another without a pause, when it hits what that one has only just
- * brought up, or the same button again. So the page notes what could be pressed before each run of
- * presses: a person needs to look at the rest first. It runs in the page, and must stand on its own.
+ * The app ignores a press that follows another too quickly, if it hits the same button or something
+ * that the first press has just opened. A person needs a moment to see what is new, and so does the
+ * driver. This notes the controls that were there before, which need no wait. It runs in the page,
+ * so it can't use this module.
  */
 export function keepPace(controls: string) {
   const PAUSE_MS = 550
@@ -34,14 +35,16 @@ export function keepPace(controls: string) {
   }
   const noteKey = (event: KeyboardEvent) => event.key === 'Enter' && notePress(event)
   addEventListener('click', notePress, true)
-  // A field takes Enter when it goes down, a button when it comes up.
+  // A field reacts when Enter goes down, a button when it comes up.
   addEventListener('keydown', noteKey, true)
   addEventListener('keyup', noteKey, true)
 
-  // A browser's Back shows a screen that was there before, but had been covered since.
+  // The browser's Back shows an earlier screen, which a person has to look at anew.
   addEventListener('popstate', () => readyControls.clear())
 
-  /** A slow answer may bring a dialog up long after the press, and nobody answers it at once. */
+  /**
+   * A slow answer may open a dialog long after the press. A person needs a moment for it even then.
+   */
   function msUntilDialogIsSeen(target: Element) {
     const dialog = target.closest('[aria-modal="true"]')
     if (!dialog) return 0
@@ -59,5 +62,5 @@ export function keepPace(controls: string) {
   }
 }
 
-/** Runs in the page too. */
+/** Runs in the page. Returns how long to wait before a press on `target`. */
 export const msUntilReady = (target: Element) => (window as PacedWindow).msUntilReady?.(target) ?? 0

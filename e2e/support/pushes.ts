@@ -3,8 +3,8 @@ import {memberWithId} from '../../sandbox/account/state.ts'
 import type {ServedSandbox} from './serveSandbox.ts'
 
 /**
- * For `app.open`: a member whom the sandbox's own pushes reach. The app names its device only at a
- * sign-in, which a visitor with a stored session has skipped.
+ * Options for `app.open`, for a member who is to receive the sandbox's push messages. The app
+ * registers its device only at a sign-in, and `app.open` begins after it.
  */
 export function reachable(sandbox: ServedSandbox, role: DemoRole) {
   const pushToken = `device-of-${role}`

@@ -1,13 +1,14 @@
 import type {Selectors} from '@playwright/test'
 
-/*
- * Two filters for locators. They run inside the page, so each must stand on its own.
- */
+/* Two filters for locators. They run inside the page, so they can't use anything from this module. */
 
-/** Screens below the top of a stack and tabs that were left stay in the page, hidden by ARIA. */
+/**
+ * Keeps what is on the front screen. Covered screens and tabs that were left stay in the page, with
+ * `aria-hidden`.
+ */
 const onFrontScreen = () => ({
   queryAll(element: Element) {
-    // Small hidden things, such as a badge inside a labelled button, are there for the eye.
+    // Small elements with `aria-hidden`, such as a badge in a labelled button, are still visible.
     const isHiddenScreen = (node: Element) =>
       node.ariaHidden === 'true' &&
       node.clientWidth >= document.body.clientWidth &&
@@ -22,7 +23,7 @@ const onFrontScreen = () => ({
   },
 })
 
-/** What lies behind an open sheet can be read, but not touched. */
+/** Leaves out what lies behind an open sheet: it can be read there, but not touched. */
 const notBehindModal = () => ({
   queryAll(element: Element) {
     const modal = [...document.querySelectorAll('[aria-modal="true"][role="dialog"]')].at(-1)

@@ -51,7 +51,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     }
   },
 
-  // The sandbox is named first, so that it outlives the page.
+  // `sandbox` is named first, so that it is closed after the page.
   app: ({sandbox, page}, provide) => drive(page, sandbox, provide),
 
   otherApp: async ({sandbox, browser}, provide) => {

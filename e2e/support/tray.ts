@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test'
 import type {AppDriver} from './AppDriver.ts'
 
-// The test's browser refuses notifications and never hides a page, so both are played here.
+// The test's browser refuses notifications and never hides a page, so both are imitated here.
 
 const TRAY = `window.tray = []
 window.Notification = class {
@@ -19,7 +19,7 @@ const setVisibility = (app: AppDriver, value: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'))
   }`)
 
-/** The app goes to the background, where its pushes land in an empty tray. */
+/** Puts the app into the background. Its notifications then arrive in an empty tray. */
 export async function putAway(app: AppDriver) {
   await app.page.evaluate(`{${TRAY}}`)
   await setVisibility(app, 'hidden')

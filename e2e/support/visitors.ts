@@ -3,7 +3,10 @@ import type {Page} from '@playwright/test'
 /** Texts are stored as they are, anything else as JSON; `undefined` leaves the key out. */
 export type StoredValues = Record<string, unknown>
 
-/** Replaces the origin's storage from an empty page, once: a reload keeps what the app changed. */
+/**
+ * Replaces the origin's storage before the app opens. This happens only once, so that a reload
+ * keeps what the app has changed.
+ */
 export async function seedStorage(page: Page, origin: string, values: StoredValues) {
   const entries = Object.entries(values)
     .filter(([, value]) => value !== undefined)

@@ -45,7 +45,7 @@ for (const {look, isRevamped, switches} of BOTH_LOOKS) {
       await seller.press('Store Saya')
       await seller.sees(STORE)
 
-      // A new store is closed until its owner says otherwise.
+      // A new store is closed until its owner opens it.
       await seller.press(isRevamped ? 'Atur Toko' : 'Pengaturan')
       await seller.sees('Tutup')
       await seller.tap(seller.page.getByRole('switch'))

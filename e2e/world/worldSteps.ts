@@ -6,7 +6,7 @@ export const WHOLE_STORY = {timeout: 600_000}
 
 export const SEARCH_BOX = 'Cari Toko atau Brand'
 
-/** From the home, by the search, to the page of the first hit. */
+/** Searches from the home, and opens the first product that is found. */
 export async function findProduct(app: AppDriver, name: string) {
   await app.press('Cari')
   await app.fill(SEARCH_BOX, name)

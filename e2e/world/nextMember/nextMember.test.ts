@@ -11,7 +11,7 @@ import {DIGITS, DRAFT, MEMBER_STOPS, OPENING_STOPS, STORE_STOPS, type Stop} from
 
 const {seller, newcomer} = demoAccounts
 
-/** Each next member has the doors that the first had, or no trace could show. */
+/** The next member can open the same screens as the first, so that anything left there is found. */
 const HANDOVERS = [
   {
     what: 'a shopper',
@@ -30,18 +30,21 @@ const HANDOVERS = [
 
 const CASES = HANDOVERS.flatMap(handover => [
   {...handover, wayOut: 'log-out'},
-  // It leaves the last screen open, with what the member was typing there.
+  // A refused session leaves the last screen open, with what the member was typing there.
   {...handover, wayOut: 'refused session'},
 ])
 
-/** All screens in the page, also those behind; the fields, the pictures and the storage. */
+/**
+ * Everything that the browser holds: all screens, also covered ones, the typed texts, the address
+ * and the storage.
+ */
 const everythingHeld = (app: AppDriver) =>
   app.page.evaluate(() => {
     const fields = document.querySelectorAll<HTMLInputElement>('input, textarea')
     const typed = [...fields].map(field => field.value)
     const stored = [localStorage, sessionStorage].map(storage => JSON.stringify(storage))
     const held = [document.body.innerHTML, location.href, ...typed, ...stored].join('\n')
-    // Amounts are shown with dots between their thousands.
+    // Takes the dots out of amounts, so that 1.250.000 is found as 1250000.
     return held.replace(/(?<=\d)\.(?=\d{3}\b)/g, '').toLowerCase()
   })
 
@@ -50,7 +53,9 @@ async function tracesIn(app: AppDriver, traces: readonly string[]) {
   return traces.filter(trace => held.includes(trace.toLowerCase()))
 }
 
-/** By the browser's Back, which unlike some arrows keeps a draft. */
+/**
+ * Goes back to the tabs. It uses the browser's Back, because some arrows in the app delete a draft.
+ */
 const leave = (app: AppDriver) =>
   expect(async () => {
     if (await app.button('Ya, Batalkan').isVisible()) await app.press('Ya, Batalkan')
@@ -70,10 +75,10 @@ for (const {what, role, next, stops, wayOut} of CASES) {
   }) => {
     const first = demoAccounts[role]
     const secrets = [DRAFT, DIGITS, first.email, first.token]
-    // The next member may meet these honestly, but only in an answer of the server.
+    // The next member may see these too, once the server answers. While it fails, they are traces.
     const loaded = [first.name, ...stops.flatMap(({shows}) => shows ?? [])]
 
-    /** Waits until the screen has asked for all that it wants. */
+    /** Waits until the screen sends no more requests. */
     async function settle() {
       await expect(app.visible(app.page.getByRole('progressbar'))).toHaveCount(0)
       let asked
@@ -154,7 +159,7 @@ for (const {what, role, next, stops, wayOut} of CASES) {
       await tour(expectNone(secrets))
     })
 
-    // The report of the log-out names who left.
+    // The analytics event of the log-out rightly names the first member.
     const askedSince = sandbox.requests
       .slice(askedBefore)
       .filter(({body}) => body.name !== 'userLogout')

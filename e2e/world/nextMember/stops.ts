@@ -6,7 +6,7 @@ import type {AppDriver} from '../../support/AppDriver.ts'
 import type {ServedSandbox} from '../../support/serveSandbox.ts'
 import {SEARCH_BOX} from '../worldSteps.ts'
 
-/** What the first member leaves in every field. Nobody else knows these. */
+/** What the first member types into every field. It occurs nowhere else. */
 export const DRAFT = 'jejakku'
 export const DIGITS = '975310'
 
@@ -14,11 +14,11 @@ type Doors = (string | RegExp)[]
 
 export type Stop = {
   tab: 'Marketplace' | 'Quellip' | 'Hub' | 'Chat' | 'Akun'
-  /** Pressed one after the other. */
+  /** The buttons that lead from the tab to the screen, in the order to press them. */
   doors?: Doors
-  /** Further doors, which only an answer of the server shows. */
+  /** Further buttons, which appear only after an answer of the server. */
   loadedDoors?: Doors
-  /** Something of the first member's own that the screen loads. */
+  /** A text about the first member that the screen loads. */
   shows?: string
   /** What the first member does there. */
   use?: (app: AppDriver, sandbox: ServedSandbox) => Promise<unknown>
