@@ -46,7 +46,7 @@ function readOptions() {
     const areKnown = scenarios.length === names.length
     if (areKnown && Number.isInteger(rounds) && rounds > 0) return {scenarios, rounds}
   } catch {
-    // An option that does not exist.
+    // `parseArgs` throws when it meets an unknown option.
   }
   console.error(`Usage: npm run bench -- [${known.join(' | ')}] [--rounds 5]`)
   process.exit(1)
@@ -59,7 +59,7 @@ async function run(browser: Browser, scenario: Scenario, rounds: number) {
   const floorRounds: Rounds = []
   const appRounds: Rounds = []
 
-  // The sides take turns, so that whatever else the machine is doing slows both alike.
+  // The floor app and the app take turns, so that other work on the machine slows both alike.
   for (let round = 0; round < rounds; round++) {
     if (floorFolder) floorRounds.push(await measureOnce(browser, floorFolder, floor))
     if (appFolder) appRounds.push(await measureOnce(browser, appFolder, app))

@@ -1,5 +1,6 @@
-// The least that our libraries can do: products from the sandbox as plain cards in three columns.
-// It imports nothing of the app, so that it stays the same yardstick while the app changes.
+// The floor app is the least that our libraries can do: products from the sandbox as plain cards in
+// three columns. It imports nothing of the app, so that it stays the same yardstick while the app
+// changes.
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
 import {
@@ -35,7 +36,8 @@ const PICTURE = {width: '100%', aspectRatio: 1}
 
 const renderCard = ({item}: {item: Product}) => (
   <View style={{height: 200, padding: 6}}>
-    {/* The element that the app draws in a browser, so that neither side pays for a library. */}
+    {/* In a browser, the app shows pictures by this element too, so neither side has the cost of
+        a library. */}
     <img
       src={item.product_image[0]}
       alt=""

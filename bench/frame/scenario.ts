@@ -3,7 +3,10 @@ import type {AppDriver} from '../../e2e/support/AppDriver.ts'
 import type {ServedSandbox} from '../../e2e/support/serveSandbox.ts'
 import type {Build} from '../../scripts/tools/builds.ts'
 
-/** One round of one side: a fresh browser profile, a slowed processor and a sandbox of its own. */
+/**
+ * What a scenario measures with. Each round, of the app or of the floor app, gets a fresh browser
+ * profile, a slowed processor and a sandbox of its own.
+ */
 export interface Visit {
   app: AppDriver
   sandbox: ServedSandbox
@@ -13,7 +16,7 @@ export interface Visit {
 export interface Figure {
   label: string
   unit: 'ms' | 'kB' | 'MB' | '%' | ''
-  /** In words, printed beside the ratio. The bench never fails on a figure. */
+  /** The figure to reach, in words. It is only printed: the bench never fails on a figure. */
   aim?: string
 }
 
@@ -24,9 +27,9 @@ export interface Scenario<Name extends string = string> {
   figures: Record<Name, Figure>
   floor?: Measure<Name>
   app?: Measure<Name>
-  /** What the app's side opens, when that is not the app itself. */
+  /** The build that `app` measures, if it isn't the app itself. */
   build?: Build
 }
 
-/** Lets the type check hold both sides to the scenario's figures. */
+/** Makes the type check compare the results of `floor` and `app` with the names in `figures`. */
 export const defineScenario = <Name extends string>(scenario: Scenario<Name>) => scenario

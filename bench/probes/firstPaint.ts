@@ -9,7 +9,7 @@ export interface AwaitedText {
 /** Every text of the app and the floor has this attribute, and nothing else does. */
 export const ANY_TEXT = '[dir="auto"]'
 
-/** Has the browser note its first paint of that text, on this page and after each restart. */
+/** `paintedMs` is the time from the page's latest start to the first paint of that text. */
 export async function watchStarts(page: Page, text: AwaitedText) {
   await page.addInitScript(nameWhenDrawn, toPage(text, 'start'))
   return {paintedMs: () => page.evaluate(firstPaintOf, 'start')}
@@ -17,7 +17,7 @@ export async function watchStarts(page: Page, text: AwaitedText) {
 
 let presses = 0
 
-/** Times from the next press until the browser has painted that text for the first time. */
+/** Measures the time from the next press to the first paint of that text. */
 export async function timeNextPress(page: Page, text: AwaitedText) {
   const name = `press ${++presses}`
   await page.evaluate(markNextPress, name)
@@ -45,7 +45,10 @@ function markNextPress(name: string) {
 
 const markedMs = (name: string) => performance.getEntriesByName(name)[0]?.startTime ?? NaN
 
-/** An observer is told before the paint, so the attribute is in time for the browser's own clock. */
+/**
+ * Marks the text with `elementtiming`, which makes the browser record its first paint. An observer
+ * is called before that paint, so the mark is in time.
+ */
 function nameWhenDrawn({selector, source, name}: ReturnType<typeof toPage>) {
   const pattern = new RegExp(source)
   const observer = new MutationObserver(() => {

@@ -6,7 +6,7 @@ import {measureSettling} from './settling.ts'
 
 const SLOW_NETWORK = {offline: false, latency: 150, downloadThroughput: -1, uploadThroughput: -1}
 
-/** Opens the app and times it until that text has been painted, then starts it once more. */
+/** Opens the app and measures the time until that text is painted, then measures a second start. */
 export async function measureStart(visit: Visit, opening: Opening, awaited: AwaitedText) {
   const {page} = visit.app
   const {paintedMs} = await watchStarts(page, awaited)
@@ -23,7 +23,7 @@ export async function measureStart(visit: Visit, opening: Opening, awaited: Awai
   return {timeMs, scriptKb, ...settled, heapMb: heap, againMs: await paintedMs()}
 }
 
-/** As at the start of every other day: the code is in the cache, and each answer takes its time. */
+/** Imitates an everyday start: the code is already in the cache, and every answer takes a while. */
 async function slowNetwork({devtools}: Visit) {
   await devtools.send('Network.enable')
   await devtools.send('Network.emulateNetworkConditions', SLOW_NETWORK)

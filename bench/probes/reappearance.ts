@@ -1,8 +1,8 @@
 import type {ElementHandle, Page} from '@playwright/test'
 
 /**
- * Times from the next press until an element that was hidden has been painted again. The browser's
- * own clock, in `firstPaint.ts`, only knows first paints.
+ * Measures the time from the next press until an element that was hidden is painted again. The
+ * browser's own clock, which `firstPaint.ts` uses, only knows first paints.
  */
 export async function timeReturnOf(page: Page, element: ElementHandle<Element>) {
   const stopwatch = await page.evaluateHandle(timeFromPressUntilShown, element)

@@ -60,7 +60,7 @@ async function scrollBy(list: Element, distancePx: number) {
     const from = list.scrollTop
     list.scrollTop = from + STEP_PX
     const now = await nextFrame()
-    // Idle frames at the end of the list, waiting for a page, would flatter the figure.
+    // Frames at the list's end, which only wait for the next page, don't count.
     if (list.scrollTop > from) {
       framesMs.push(now - frameAt)
       movedAt = now

@@ -1,11 +1,11 @@
 import type {Visit} from '../frame/scenario.ts'
 
-/** Longer than any placeholder stays, and shorter than a banner does. */
+/** Longer than a placeholder is shown, and shorter than the time between two banners. */
 const QUIET_MS = 1500
 
 /**
- * Waits until the page has stopped changing. Gives its elements, and the processor time that its
- * main thread has used, for which the `Performance` domain must count in thread ticks.
+ * Waits until the page has stopped changing. Returns the number of its elements, and the processor
+ * time that its main thread has used. Before, call `Performance.enable` with thread ticks.
  */
 export async function measureSettling({app, devtools}: Visit) {
   const elements = await app.page.evaluate(elementsOnceQuiet, QUIET_MS)

@@ -9,7 +9,9 @@ export interface Tab {
 
 const SETTLE_MS = 1000
 
-/** Leaves the tab that is open for another, and times the way back from the press to the picture. */
+/**
+ * Opens another tab, then measures the return: from the press until the first screen is painted.
+ */
 export async function measureTabReturn({app}: Visit, home: Tab, other: Tab) {
   await app.sees(home.shows)
   const homeText = await app.text(home.shows).first().elementHandle()

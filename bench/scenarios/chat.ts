@@ -4,7 +4,7 @@ import {ANY_TEXT, timeNextPress} from '../probes/firstPaint.ts'
 import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 
 const MESSAGES = 500
-/** As far as the floor app is scrolled beside the listings. */
+/** As far as the scenario `scroll` moves the floor app. */
 const FLOOR_PX = 20_000
 const SETTLE_MS = 1500
 

@@ -4,7 +4,7 @@ import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 const POSTS = 300
 /** The average of the seeded posts, at the bench's width. */
 const POST_PX = 370
-/** As far as the floor app is scrolled beside the listings. */
+/** As far as the scenario `scroll` moves the floor app. */
 const FLOOR_PX = 20_000
 
 export const feedScroll = defineScenario({
@@ -15,7 +15,7 @@ export const feedScroll = defineScenario({
     return measureScroll(visit, visit.app.text(/^Rp/), FLOOR_PX)
   },
   async app(visit) {
-    // The seed three times over, so that the list does not end before the scrolling does.
+    // Triples the seeded posts, so that the list does not end before the scrolling does.
     const {posts, nextId} = visit.sandbox.state.hubFeed
     posts.push(...[...posts, ...posts].map(post => ({...post, id: nextId()})))
 

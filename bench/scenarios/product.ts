@@ -25,7 +25,7 @@ export const product = defineScenario({
   },
 })
 
-/** Only the first has to run the page's code for the first time. */
+/** Opens two products, because only the first has to run the page's code for the first time. */
 async function openTwo(visit: Visit, cards: Locator, goBack: () => Promise<void>) {
   const firstMs = await open(visit, cards.nth(0))
   await goBack()

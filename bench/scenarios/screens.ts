@@ -35,7 +35,7 @@ export const screens = defineScenario({
   app: visit => measureGrowth(visit, visitListing, SCREENS),
 })
 
-/** The first round also loads the areas' code and builds the tabs, which stay. */
+/** The first round also loads the areas' code and builds the tabs, which stay in memory. */
 export const areas = defineScenario({
   title: `Open ${SCREENS} screens of seven areas, in three rounds`,
   figures: figuresAfter('the first round', {growth: AIM}),
@@ -92,7 +92,10 @@ async function visitListing(app: AppDriver, turn: number) {
   await app.sees('Game Populer')
 }
 
-/** A real click would scroll the home to its target, and so count its further sections too. */
+/**
+ * A real click would first scroll the home to its target. This would load further sections, whose
+ * memory would count too.
+ */
 async function pressWhereItIs(app: AppDriver, target: Locator) {
   await app.page.waitForTimeout(await target.evaluate(msUntilReady))
   await target.dispatchEvent('click')
