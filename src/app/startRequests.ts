@@ -1,6 +1,6 @@
 import {sMemberCode, sToken} from '@/core/member/cells'
 import {markOnline} from '@/core/member/onlineStatus'
-import {finishGivingUp, reportRenewedToken} from '@/core/member/pushToken'
+import {retryTokenDeletion, reportRenewedToken} from '@/core/member/pushToken'
 import {profileAndStoreTask} from '@/core/member/tasks'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -20,7 +20,7 @@ export function requestMember() {
 /** Sends the requests that the first screen doesn't need. */
 export function requestTheRest() {
   void runTask(getCategoriesSearchProductTask)
-  if (!readCell(sToken)) return void finishGivingUp()
+  if (!readCell(sToken)) return void retryTokenDeletion()
   void runTask(fetchCounter)
   void reportRenewedToken()
   void markOnline(readCell(sMemberCode))

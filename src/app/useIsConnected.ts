@@ -19,14 +19,17 @@ const REACHABILITY = {
  */
 type Connection = 'online' | 'lost' | 'returning' | 'doubted'
 
-function after(was: Connection, {isConnected, isInternetReachable}: NetworkState): Connection {
+function nextConnection(
+  was: Connection,
+  {isConnected, isInternetReachable}: NetworkState,
+): Connection {
   if (!isConnected) return 'lost'
   if (was === 'online' || isInternetReachable) return 'online'
   return isInternetReachable === null ? 'returning' : 'doubted'
 }
 
 /** Any answer proves the connection, even a refusal. */
-const knockAtApi = () => void apiClient.request({path: STORE_COUNTER_NOTIFICATION}).catch(() => {})
+const pingApi = () => void apiClient.request({path: STORE_COUNTER_NOTIFICATION}).catch(() => {})
 
 /**
  * False from the moment the phone loses its network until the test address or the API has answered.
@@ -37,7 +40,7 @@ export function useIsConnected() {
   const [connection, setConnection] = useState<Connection>('online')
 
   useEffect(() => {
-    const report = (state: NetworkState) => setConnection(was => after(was, state))
+    const report = (state: NetworkState) => setConnection(was => nextConnection(was, state))
 
     network.configure(REACHABILITY)
     network.getState().then(report, () => {})
@@ -49,8 +52,8 @@ export function useIsConnected() {
 
   useEffect(() => {
     if (connection !== 'doubted') return
-    knockAtApi()
-    const timer = setInterval(knockAtApi, REACHABILITY.unreachableIntervalMs)
+    pingApi()
+    const timer = setInterval(pingApi, REACHABILITY.unreachableIntervalMs)
     return () => clearInterval(timer)
   }, [connection])
 

@@ -10,7 +10,7 @@ const PAUSE_MS = 500
  * A press this soon after a sheet or dialog has opened doesn't count: the finger was already on its
  * way.
  */
-const SURPRISE_MS = 200
+const SHEET_GUARD_MS = 200
 
 /** A press by a finger, a mouse or a key. */
 type Press = {timeStamp: number; nativeEvent?: Partial<NativeTouchEvent>} | undefined
@@ -26,7 +26,7 @@ export const momentOf = (press: Press) => press?.nativeEvent?.timestamp || press
 let run = 0
 let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0
-let surpriseMs = -Infinity
+let sheetOpenedMs = -Infinity
 
 /** Call it when a control appears, and hand the result to `admitPress` as `since`. */
 export const currentRun = () => run
@@ -45,7 +45,7 @@ export function changeScene() {
  */
 export function noteSheetOpened() {
   changeScene()
-  surpriseMs = performance.now()
+  sheetOpenedMs = performance.now()
 }
 
 /**
@@ -71,6 +71,6 @@ export function admitPress(press: Press, since: number, isOnTab: boolean) {
   // One tab right after another counts, since tabs stay in place while they change the screen.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
-  if (ms < surpriseMs + SURPRISE_MS) changeScene()
+  if (ms < sheetOpenedMs + SHEET_GUARD_MS) changeScene()
   return isNextTab || Math.max(since, sceneSince) < run
 }

@@ -5,7 +5,7 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 // nothing: the comments describe `browserManners.web.ts`.
 
 /** Props for a view whose clicks must not reach a press area around it. */
-export const keepClicks: object = {}
+export const stopClicks: object = {}
 
 /**
  * Props for a press area. The space bar also presses switches, check boxes, radio buttons and tabs.

@@ -1,6 +1,6 @@
 import {createElement, type KeyboardEvent, type MouseEvent} from 'react'
 
-export const keepClicks = {onClick: (event: MouseEvent) => event.stopPropagation()}
+export const stopClicks = {onClick: (event: MouseEvent) => event.stopPropagation()}
 
 const SPACE_ROLES = new Set(['switch', 'checkbox', 'radio', 'tab'])
 

@@ -16,7 +16,7 @@ import {aSignUpField, defaultFieldValue} from './signUpState'
  */
 export function Register({navigation, route: {params}}: ScreenProps<'Register'>) {
   useMountEffect(() => {
-    if (params) handOver(params)
+    if (params) prefillForm(params)
   })
 
   return (
@@ -34,6 +34,6 @@ const RegisterHeader = () => <AuthHeader title="Pendaftaran" />
 
 type HandOver = NonNullable<ScreenProps<'Register'>['route']['params']>
 
-function handOver({name = '', email = '', isGoogle}: HandOver) {
+function prefillForm({name = '', email = '', isGoogle}: HandOver) {
   writeCell(aSignUpField, {...defaultFieldValue, name, email, sso_method: isGoogle ? 'google' : ''})
 }

@@ -43,27 +43,28 @@ export async function sendOnce<Data>({
 /**
  * The records that are known to come from a write, as "kind/id". Each comes from one write only.
  */
-const aAnswers = memberCell<string[]>('@app/answers', [])
+const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /**
- * Marks a record as the result of a write, so that `claimAnswer` does not take it for that of
+ * Marks a record as the result of a write, so that `claimRecord` does not take it for that of
  * another write with the same content.
  */
-export const takeAsAnswer = (kind: string, id: string) => writeCell(aAnswers, push(`${kind}/${id}`))
+export const markAsClaimed = (kind: string, id: string) =>
+  writeCell(aClaimedRecords, push(`${kind}/${id}`))
 
 /**
  * Finds the record of a write that got no answer, among those with the same content. It can't be
  * one that was there `before` the first try, or that comes from another write. If nobody knows what
  * was there before, no record can be proven to be the right one, and the result is undefined.
  */
-export function claimAnswer<Row extends {id: string}>(
+export function claimRecord<Row extends {id: string}>(
   kind: string,
   lookAlikes: readonly Row[],
   before: readonly string[] | undefined,
 ) {
-  const taken = readCell(aAnswers)
+  const taken = readCell(aClaimedRecords)
   const found =
     before && lookAlikes.find(({id}) => !before.includes(id) && !taken.includes(`${kind}/${id}`))
-  if (found) takeAsAnswer(kind, found.id)
+  if (found) markAsClaimed(kind, found.id)
   return found
 }

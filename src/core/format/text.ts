@@ -11,7 +11,7 @@ export const cleanText = (text: Text) =>
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 
 /**
- * Whether the server's text is the one that the member wrote. In chats compare `bareWords` instead.
+ * Whether the server's text is the one that the member wrote. In chats compare `lettersAndDigits` instead.
  */
 export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
 
@@ -19,7 +19,7 @@ export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(o
  * Only the letters and digits, for texts in which the server may change emoji, signs and spaces.
  * Different texts can have the same letters and digits, so check something else as well.
  */
-export const bareWords = (text: Text) => (text ?? '').replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
+export const lettersAndDigits = (text: Text) => (text ?? '').replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
 
 /** The result always ends in a space, so that more words can follow. */
 export function limitText(text: Text, length: number) {

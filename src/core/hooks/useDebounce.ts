@@ -20,7 +20,7 @@ export function useDebounce() {
 }
 
 /** The last value that stayed the same for `delayMs`. Undefined until there is one. */
-export function useSettled<Value extends string | undefined>(value: Value, delayMs: number) {
+export function useDebouncedValue<Value extends string | undefined>(value: Value, delayMs: number) {
   const [settled, setSettled] = useState<Value>()
   useEffect(() => {
     const timer = setTimeout(() => setSettled(value), delayMs)

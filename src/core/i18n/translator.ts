@@ -39,12 +39,12 @@ function subscribe(listener: () => void) {
  * For a screen whose texts exist in one language only: the shared parts in it then use that
  * language too, whichever the member has chosen.
  */
-export const OnlyLocale = createContext<Locale | undefined>(undefined)
+export const FixedLocale = createContext<Locale | undefined>(undefined)
 
 /** The current locale, for components. They redraw when it changes. */
 export function useLocale() {
   const chosen = useSyncExternalStore(subscribe, getLocale)
-  return use(OnlyLocale) ?? chosen
+  return use(FixedLocale) ?? chosen
 }
 
 /** `translator` for components: they redraw, with a new function, when the language changes. */

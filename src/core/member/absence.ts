@@ -19,7 +19,7 @@ const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS
  * What no other member may find in the storage. The language is left out, since a guest can choose
  * it too.
  */
-export const BELONGINGS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
+export const BELONGING_KEYS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 
 type Absence = {
   memberCode?: string

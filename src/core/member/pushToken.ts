@@ -52,7 +52,7 @@ let deletion = Promise.resolve()
  * For the end of a session: deletes the push token, so that messages to the member no longer reach
  * this phone.
  */
-export function givePushTokenUp() {
+export function deletePushToken() {
   resetCell(aUserFcmToken)
   asyncStorage.sets([[DELETION_IS_OWED, 'true']])
   deletion = deleteToken()
@@ -62,7 +62,7 @@ export function givePushTokenUp() {
  * For the start of the app: deletes a token that the last run could not delete without a
  * connection.
  */
-export async function finishGivingUp() {
+export async function retryTokenDeletion() {
   if (await asyncStorage.get(DELETION_IS_OWED)) deletion = deleteToken()
 }
 

@@ -4,14 +4,14 @@ import {readCell, resetCell, resetMemberCells, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import {
   beginAbsence,
-  BELONGINGS,
+  BELONGING_KEYS,
   endAbsence,
   isAway,
   isOtherSessionStored,
   returnFromAbsence,
 } from './absence'
 import {aCustomer, aUserFcmToken, aUserType, aWasRefused, sToken} from './cells'
-import {givePushTokenUp} from './pushToken'
+import {deletePushToken} from './pushToken'
 import type {Customer} from './types'
 
 function resetMemberData() {
@@ -28,7 +28,7 @@ function resetMemberData() {
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
   // In another browser tab, somebody else may have signed in and not out. What they stored must go.
-  asyncStorage.removes(BELONGINGS)
+  asyncStorage.removes(BELONGING_KEYS)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()
 
@@ -72,7 +72,7 @@ export function refuseSession() {
 }
 
 function forgetStoredSession() {
-  givePushTokenUp()
+  deletePushToken()
   asyncStorage.removes(Object.values(asyncStorage.name).filter(key => key !== 'INTRODUCTION'))
   asyncStorage.set('INTRODUCTION', 'BeforeAuthStack')
 }

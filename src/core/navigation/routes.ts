@@ -51,7 +51,7 @@ export type ListingParams = Partial<BrandParams & SectionParams & SearchParams>
  * The app passes true, and a link the text "true". With `isRequest`, a screen loads its record
  * again even if the app holds a copy.
  */
-type IsRequest = boolean | 'true'
+type RouteFlag = boolean | 'true'
 
 type Nested<Routes> = {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]}}[keyof Routes]
 
@@ -68,12 +68,12 @@ export type HubRoutes = {
    * With a `timelineId`, the member edits that post. With `isForMedia`, the keyboard stays closed,
    * since the member wants to add a photo or a video.
    */
-  CreatePost: (Partial<OfPost> & {isForMedia?: IsRequest}) | undefined
-  Comment: OfPost & {isRequest?: IsRequest}
+  CreatePost: (Partial<OfPost> & {isForMedia?: RouteFlag}) | undefined
+  Comment: OfPost & {isRequest?: RouteFlag}
   ReportList: OfPost
   ReportReason: OfPost
   VideoDetail: OfPost
-  DashboardProfile: {memberId: string; isRequest?: IsRequest}
+  DashboardProfile: {memberId: string; isRequest?: RouteFlag}
   SearchProfileTimeline: undefined
   AllFollowing: undefined
   AllFollowRecommendation: undefined
@@ -83,7 +83,7 @@ export type HubRoutes = {
 }
 
 type ProfileRoutes = {
-  Profile: {memberId?: string; isRequest?: IsRequest} | undefined
+  Profile: {memberId?: string; isRequest?: RouteFlag} | undefined
   StoreDashboard: {memberId: string}
   OthersNFT: OfMember
   SocialHub: OfMember

@@ -69,7 +69,7 @@ queryClient.getQueryCache().subscribe(({type, query}) => {
  * For use after a write: loads these reads again. A load that is still running may have left before
  * the write, so it is cancelled, and whoever waits for it gets the new answer.
  */
-export function askAnew(filters: QueryFilters) {
+export function refetchNow(filters: QueryFilters) {
   const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}
   void queryClient.cancelQueries(asked, {silent: true, revert: false})
   return queryClient.refetchQueries(asked)
@@ -103,16 +103,16 @@ const runningLoads = (filters: Asked): QueryFilters => ({
  * running load is not cancelled, so its answer is shown. One more load follows, for all the news
  * that came until then.
  */
-export function askOnceMore(filters: Asked): Promise<void> {
+export function refetchAfterRunning(filters: Asked): Promise<void> {
   if (queryClient.isFetching(runningLoads(filters)) === 0)
     return queryClient.invalidateQueries(filters)
   const id = hashKey([filters])
-  const round = nextRounds.get(id) ?? askNextRound(filters, id)
+  const round = nextRounds.get(id) ?? refetchNextRound(filters, id)
   nextRounds.set(id, round)
   return round
 }
 
-async function askNextRound(filters: Asked, id: string) {
+async function refetchNextRound(filters: Asked, id: string) {
   let hasEnded = false
   const running = queryClient.refetchQueries(runningLoads(filters), {cancelRefetch: false})
   const ending = running.then(() => {
@@ -122,7 +122,7 @@ async function askNextRound(filters: Asked, id: string) {
   nextRounds.delete(id)
   // A list may have begun to load its next page in the meantime, so this looks for running loads
   // again.
-  if (hasEnded) return askOnceMore(filters)
+  if (hasEnded) return refetchAfterRunning(filters)
   givenUp.add(id)
   return queryClient.invalidateQueries(filters)
 }
@@ -138,5 +138,5 @@ export function reloadReads(identifier: string, ...rest: unknown[]) {
   queryClient.setQueriesData({queryKey}, (cached: unknown) =>
     hasLaterPages(cached) ? firstPageOf(cached) : undefined,
   )
-  return askAnew({queryKey})
+  return refetchNow({queryKey})
 }

@@ -1,5 +1,5 @@
 import {useOnForeground} from '../hooks/useOnForeground'
-import {askOnceMore} from './queryClient'
+import {refetchAfterRunning} from './queryClient'
 import {readKey} from './useLiveKey'
 
 type Keyed = {key: readonly unknown[]}
@@ -8,7 +8,7 @@ type Keyed = {key: readonly unknown[]}
  * For use after news about a list: loads all pages again that the list has loaded, so that the
  * scroll position stays. A list that is not on screen loads when it is opened.
  */
-export const refetchPages = ({key}: Keyed) => askOnceMore({queryKey: readKey(key)})
+export const refetchPages = ({key}: Keyed) => refetchAfterRunning({queryKey: readKey(key)})
 
 /**
  * For a list that push messages keep current. While the app is in the background, they only become

@@ -1,7 +1,7 @@
 import {skipToken, useQuery} from '@tanstack/react-query'
 
 import {isVerdict, type Answer, type ApiResponse} from '../api/envelope'
-import {askAnew, askOnceMore, queryClient} from './queryClient'
+import {refetchNow, refetchAfterRunning, queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
 /** Describes a read that brings one answer, not a paged list. Hand it to `useFetched`. */
@@ -85,7 +85,7 @@ export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched
     hasFailed,
     isFetching,
     reload: () => {
-      if (source) void askOnceMore({queryKey, exact: true})
+      if (source) void refetchAfterRunning({queryKey, exact: true})
     },
   }
 }
@@ -108,7 +108,7 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
 export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
   queryClient.removeQueries({...filter, type: 'inactive'})
-  return askAnew(filter)
+  return refetchNow(filter)
 }
 
 /**

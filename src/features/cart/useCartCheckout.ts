@@ -6,7 +6,7 @@ import {useSwitch} from '@/core/remoteConfig/values'
 import {readCell} from '@/core/state/cells'
 import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {
-  keepTransaction,
+  completeTransaction,
   openWebCheckout,
   type PendingTransaction,
 } from '@/shared/payment/webCheckout'
@@ -41,7 +41,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
     // If the web checkout has taken all lines that were handed over, their transaction is used up
     // too, and the next checkout needs a new one.
-    transaction.current = keepTransaction(hasWebTakenAll ? {} : transaction.current, stores)
+    transaction.current = completeTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }
 

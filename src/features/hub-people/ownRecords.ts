@@ -11,7 +11,7 @@ import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
  * Whether the server has stored a change. If the answer was lost, this loads the member's profile,
  * where `shows` looks for the change.
  */
-export async function hasArrived(
+export async function checkStored(
   context: TaskStore,
   answer: Answer,
   shows: (profile: HubMemberProfile) => boolean,

@@ -5,7 +5,7 @@ import {ownStack} from '@/core/navigation/openRoute'
 import {isForMembersOnly} from '@/core/navigation/routeMap'
 import type {Destination, RouteParams} from '@/core/navigation/routes'
 import {readCell} from '@/core/state/cells'
-import {readLocal, readOfTab, writeOfTab} from '@/platform/keyValueStore/localValues'
+import {readLocal, readTabValue, writeTabValue} from '@/platform/keyValueStore/localValues'
 
 import {routeMap} from '../routeMap'
 import {aStartStack} from '../startStack'
@@ -33,7 +33,7 @@ type RecordedState = InitialState & {member?: string}
  * shared.
  */
 export const recordForReload = (state: InitialState) =>
-  writeOfTab(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))
+  writeTabValue(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))
 
 let openedBy: string | undefined
 
@@ -69,7 +69,7 @@ function destinationOf(address: string): Destination | undefined {
 
 function readRecordedState(): RecordedState | undefined {
   try {
-    return JSON.parse(readOfTab(LAST_STATE) ?? '') ?? undefined
+    return JSON.parse(readTabValue(LAST_STATE) ?? '') ?? undefined
   } catch {
     return undefined
   }

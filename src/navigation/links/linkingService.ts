@@ -32,7 +32,7 @@ const PATHS: Record<PushSubject, PathOf> = {
  * Paths for types that say more than the kind of push: that the order is a sale, or which chat it
  * is.
  */
-const CLOSER_PATHS = new Map([
+const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],
 ])
@@ -45,6 +45,6 @@ export function linkingService(target: PushTarget) {
 
 function pathOf({type = '', extraData}: PushTarget) {
   const subject = pushSubjectOf(type)
-  const path = subject ? PATHS[subject] : CLOSER_PATHS.get(type)
+  const path = subject ? PATHS[subject] : PRECISE_PATHS.get(type)
   return path ? path(extraData) : NOTICES
 }

@@ -30,7 +30,7 @@ export function MembersOnly({standIn, children}: Props) {
   return (
     <CoveredContext value={!isMember}>
       <Suspense fallback={<CoveredContext value={false}>{standIn}</CoveredContext>}>
-        <Sleeper isAsleep={isAsleep && !isMember}>{children}</Sleeper>
+        <Hideable isAsleep={isAsleep && !isMember}>{children}</Hideable>
       </Suspense>
     </CoveredContext>
   )
@@ -40,7 +40,7 @@ const NEVER = new Promise<never>(() => {})
 const AT_ONCE = Object.assign(Promise.resolve(), {status: 'fulfilled' as const, value: undefined})
 
 /** React hides a component that waits for a promise, and keeps its state. */
-function Sleeper({isAsleep, children}: {isAsleep: boolean; children: ReactNode}) {
+function Hideable({isAsleep, children}: {isAsleep: boolean; children: ReactNode}) {
   use(isAsleep ? NEVER : AT_ONCE)
   return children
 }

@@ -20,7 +20,7 @@ export const appUpdates: AppUpdates = {
     // Without a connection, a reload would replace the app with the browser's error page.
     const options = {cache: 'no-store', timeLimitMs: REACHABLE_WITHIN_MS} as const
     const page = await request(location.href, options).catch(() => undefined)
-    if (!page?.ok || isRunning(page.text) || !isStillWanted()) return
+    if (!page?.ok || isSameVersion(page.text) || !isStillWanted()) return
     location.reload()
     await new Promise(resolve => setTimeout(resolve, RELOAD_MS))
   },
@@ -30,7 +30,7 @@ export const appUpdates: AppUpdates = {
  * Whether the server's page uses the same scripts as the open one. A reload would then bring
  * nothing new, and lose what the member has typed.
  */
-const isRunning = (page: string) =>
+const isSameVersion = (page: string) =>
   Array.from(document.querySelectorAll('script[defer]')).every(script =>
     page.includes(script.getAttribute('src') ?? ''),
   )

@@ -16,7 +16,7 @@ export function writeLocal(key: string, value: string) {
 }
 
 /** Reads a value that only this browser tab has. It survives a reload. */
-export function readOfTab(key: string) {
+export function readTabValue(key: string) {
   try {
     return sessionStorage.getItem(key)
   } catch {
@@ -24,7 +24,7 @@ export function readOfTab(key: string) {
   }
 }
 
-export function writeOfTab(key: string, value: string) {
+export function writeTabValue(key: string, value: string) {
   try {
     sessionStorage.setItem(key, value)
   } catch {

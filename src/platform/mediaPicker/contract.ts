@@ -27,7 +27,7 @@ export type CameraOptions = {
    * Called when the camera could take nothing: its permission is missing, the phone is full or, up
    * to Android 9, the storage permission is missing.
    */
-  onNoShot?: () => void
+  onCameraFailed?: () => void
 }
 
 /**

@@ -43,8 +43,8 @@ export const mediaPicker: MediaPicker = {
   },
 }
 
-async function shoot({kind = 'photo', onNoShot}: CameraOptions) {
-  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}).catch(onNoShot)
+async function shoot({kind = 'photo', onCameraFailed}: CameraOptions) {
+  const result = await launchCameraAsync({mediaTypes: MEDIA_TYPES[kind]}).catch(onCameraFailed)
   const shot = result?.assets?.[0]
   // The member can use the picture even if the phone can't save it to the gallery.
   if (shot) keepInPhotos(shot.uri).catch(() => undefined)

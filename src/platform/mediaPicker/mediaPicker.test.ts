@@ -63,10 +63,10 @@ test('a cancelled pick and a refused camera give no files, and the second is tol
   const onUnreadable = jest.fn()
   expect(await mediaPicker.fromGallery({onUnreadable})).toEqual([])
   expect(onUnreadable).not.toHaveBeenCalled()
-  const onNoShot = jest.fn()
-  expect(await mediaPicker.fromCamera({onNoShot})).toEqual([])
-  expect(await mediaPicker.fromCamera({onNoShot})).toEqual([])
-  expect(onNoShot).toHaveBeenCalledTimes(1)
+  const onCameraFailed = jest.fn()
+  expect(await mediaPicker.fromCamera({onCameraFailed})).toEqual([])
+  expect(await mediaPicker.fromCamera({onCameraFailed})).toEqual([])
+  expect(onCameraFailed).toHaveBeenCalledTimes(1)
 })
 
 test('a shot goes whole to the photos, and is handed over even when that fails', async () => {

@@ -90,7 +90,7 @@ async function settleFollow(
     changeRelation(set, memberId, {isUnanswered: true})
     await getMemberProfileTask(context)(memberId)
     const now = readCell(afRelation(memberId))
-    if (!now.isUnanswered && hasCome(change, now)) {
+    if (!now.isUnanswered && matchesRelation(change, now)) {
       void getMemberProfileTask(context)(viewerId)
       return true
     }
@@ -111,7 +111,7 @@ export const DoPostFollowTimeline = (memberId: string) =>
 export const DoPostRemoveFollowers = (memberId: string) =>
   useExclusiveTask(`removeFollower/${memberId}`, postRemoveFollowersTask)
 
-const hasCome = (change: Relation, now: Relation) =>
+const matchesRelation = (change: Relation, now: Relation) =>
   (Object.keys(change) as (keyof Relation)[]).every(name => now[name] === change[name])
 
 function countFollow(set: Setter, followerId: string, followedId: string, step: 1 | -1) {

@@ -1,6 +1,6 @@
 import {CORE_MARKET} from '@/core/environment'
 
-import {keepTransaction, webCheckoutUrl} from './webCheckout'
+import {completeTransaction, webCheckoutUrl} from './webCheckout'
 
 const KEY = '0123456789abcdef0123456789abcdef01234567'
 const transaction = {
@@ -28,10 +28,10 @@ test.each([
 
 test('a cart keeps the first texts that an open store has given', () => {
   const other = {transaction_id: 'TX1', transaction_date: '2020-01-01', transaction_signature: 'x'}
-  const kept = keepTransaction({}, [
+  const kept = completeTransaction({}, [
     {store_status: '0', products: [other]},
     {store_status: '1', products: [{...other, ...transaction, transaction_id: ''}, transaction]},
   ])
   expect(kept).toEqual(transaction)
-  expect(keepTransaction(kept, [{store_status: '1', products: [other]}])).toEqual(transaction)
+  expect(completeTransaction(kept, [{store_status: '1', products: [other]}])).toEqual(transaction)
 })

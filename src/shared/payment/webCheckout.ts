@@ -25,7 +25,7 @@ export type HandOff = {
  * Completes the transaction of a cart from its lines. A field that is known from an earlier press
  * keeps its value.
  */
-export const keepTransaction = (
+export const completeTransaction = (
   kept: PendingTransaction,
   stores: StoreWith<PendingTransaction>[],
 ) =>

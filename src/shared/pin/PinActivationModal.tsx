@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {resetCell} from '@/core/state/cells'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -102,9 +102,9 @@ function StepPage({step, isSaving, onFinished, onFailed}: PageProps) {
         {PROMPTS[step]}
       </Text>
       {!isOpening && (
-        <Resting when={isSaving}>
+        <LockedFields when={isSaving}>
           <PinCells value={code} onChangeText={setCode} />
-        </Resting>
+        </LockedFields>
       )}
       <PinActivationButton
         step={step}

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {CODE_LENGTH} from '@/ui/input/CodeCells'
 import {FormSheet} from '@/ui/modal/FormSheet'
 import {Text} from '@/ui/Text'
@@ -56,9 +56,9 @@ function OpenVerification({setModalVerif, callbackSuccess}: Omit<Props, 'modalVe
           Masukkan 6-digit PIN Anda
         </Text>
         <PinErrorText errorMessage={errorText} />
-        <Resting when={check.loading}>
+        <LockedFields when={check.loading}>
           <PinCells value={code} onChangeText={changeCode} hasError={!!errorText} />
-        </Resting>
+        </LockedFields>
       </View>
       <View paddingHorizontal={spacings.space6} marginTop={spacings.space12}>
         <VerifyPinButton

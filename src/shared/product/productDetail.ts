@@ -29,9 +29,9 @@ const productDetailShape = record({
 
 export type ProductDetailRecord = Shaped<typeof productDetailShape>
 
-type Question = {productid?: string; slug?: string}
+type ProductQuery = {productid?: string; slug?: string}
 
-async function getProductDetail({productid = '', slug = ''}: Question) {
+async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
   // Without an id and a slug, the server may answer with all products, and the page would show the
   // first.
   if (!productid && !slug) return {status: true, data: []}
@@ -49,15 +49,15 @@ async function getProductDetail({productid = '', slug = ''}: Question) {
  */
 const TAP_LIMIT_MS = 1000
 
-let ahead: {of: Question; atMs: number; answer: ReturnType<typeof getProductDetail>} | undefined
+let ahead: {of: ProductQuery; atMs: number; answer: ReturnType<typeof getProductDetail>} | undefined
 
-function answerAhead({productid, slug}: Question) {
+function answerAhead({productid, slug}: ProductQuery) {
   if (!ahead || performance.now() - ahead.atMs > TAP_LIMIT_MS) return undefined
   return ahead.of.productid === productid && ahead.of.slug === slug ? ahead.answer : undefined
 }
 
 /** Requests a product before its page does. `askForPage` then takes the answer. */
-export function askAhead(of: Question) {
+export function askAhead(of: ProductQuery) {
   if (!answerAhead(of)) ahead = {of, atMs: performance.now(), answer: getProductDetail(of)}
 }
 
@@ -70,7 +70,7 @@ let touchedAtMs = -Infinity
  * Requests the product when a finger comes down on its card, before it is clear whether this is a
  * tap. A touch soon after another is mostly a swipe, so it sends nothing.
  */
-export function askOnTouch(of: Question) {
+export function askOnTouch(of: ProductQuery) {
   const isSwiping = performance.now() - touchedAtMs < SWIPING_MS
   touchedAtMs = performance.now()
   if (!isSwiping) askAhead(of)
@@ -80,7 +80,7 @@ export function askOnTouch(of: Question) {
  * The answer for a product's page: that of the early request, if there is one, otherwise that of a
  * new request. Only one page can take an early answer.
  */
-export function askForPage(of: Question) {
+export function askForPage(of: ProductQuery) {
   const answer = answerAhead(of) ?? getProductDetail(of)
   ahead = undefined
   return answer

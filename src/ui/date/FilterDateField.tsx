@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {toDate, type Day} from '@/core/format/dates'
-import {OnlyLocale} from '@/core/i18n/translator'
+import {FixedLocale} from '@/core/i18n/translator'
 
 import {Pressable} from '../buttons/Pressable'
 import {Icon} from '../picture/Icon'
@@ -49,9 +49,9 @@ export function FilterDateField({label, dateStart, visible, setVisible, chooseCa
         </View>
       </Pressable>
       {visible && (
-        <OnlyLocale value="id">
+        <FixedLocale value="id">
           <DatePicker date={dateStart} onChoose={choose} onDismiss={() => setVisible(false)} />
-        </OnlyLocale>
+        </FixedLocale>
       )}
     </View>
   )

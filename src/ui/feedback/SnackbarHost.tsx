@@ -4,7 +4,7 @@ import {aSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 
 import {useInsets} from '../layout/useInsets'
-import {useIsUppermost, useOpenLayer} from '../modal/layers'
+import {useIsUppermost, useRegisterLayer} from '../modal/layers'
 import {Rise} from '../modal/Rise'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
@@ -20,7 +20,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const message = useCellValue(aSnackbar)
   const isUppermost = useIsUppermost()
   const insets = useInsets()
-  useOpenLayer()
+  useRegisterLayer()
 
   if (!message?.text || !isUppermost) return null
 

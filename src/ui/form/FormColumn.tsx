@@ -6,7 +6,7 @@ import {images, type ImageKey} from '@/ui/theme/images'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
 import {Image} from '../picture/Image'
-import {Resting} from './Resting'
+import {LockedFields} from './LockedFields'
 import {RevealingScroll} from './RevealingScroll'
 
 type Props = {
@@ -22,12 +22,12 @@ export function FormColumn({picture, isSaving = false, children}: Props) {
 
   return (
     <RevealingScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <Resting when={isSaving} style={styles.column}>
+      <LockedFields when={isSaving} style={styles.column}>
         {picture && !isTyping && (
           <Image testID="formPictureTI" source={images[picture]} style={styles.picture} />
         )}
         {children}
-      </Resting>
+      </LockedFields>
     </RevealingScroll>
   )
 }

@@ -24,15 +24,15 @@ export function drawNodes(nodes: HtmlNode[], renderNode?: RenderNode, parent?: H
   const shown = CONTAINERS.test(parent?.name ?? '') ? nodes.filter(node => !isBlank(node)) : nodes
   const drawn: ReactNode[] = []
   let isAtLineStart = true
-  let owesBreak = false
+  let needsBreak = false
   let items = 0
 
   for (const [index, node] of shown.entries()) {
     if (typeof node === 'string') {
-      if (owesBreak && isBlank(node) && !node.includes('\n')) continue
-      drawn.push(owesBreak && !startsWithBreak(node) ? `\n${node.trimStart()}` : node)
+      if (needsBreak && isBlank(node) && !node.includes('\n')) continue
+      drawn.push(needsBreak && !startsWithBreak(node) ? `\n${node.trimStart()}` : node)
       isAtLineStart = /\n[ \t]*$/.test(node)
-      owesBreak = false
+      needsBreak = false
       continue
     }
 
@@ -41,7 +41,7 @@ export function drawNodes(nodes: HtmlNode[], renderNode?: RenderNode, parent?: H
     const isOurs = callers === undefined
     const isOurBlock = isOurs && isBlock(node.name)
     const isOurBreak = isOurs && node.name === 'br'
-    if (owesBreak || (isOurBlock && !isAtLineStart)) drawn.push('\n')
+    if (needsBreak || (isOurBlock && !isAtLineStart)) drawn.push('\n')
 
     if (!isOurs) drawn.push(<Fragment key={index}>{callers}</Fragment>)
     else if (isOurBreak) drawn.push(startsWithBreak(shown[index + 1]) ? '' : '\n')
@@ -50,7 +50,7 @@ export function drawNodes(nodes: HtmlNode[], renderNode?: RenderNode, parent?: H
       drawn.push(drawElement(node, index, [leadOf(node, parent, index, items), ...children]))
     }
     isAtLineStart = isOurBreak
-    owesBreak = isOurBlock
+    needsBreak = isOurBlock
   }
   return drawn
 }

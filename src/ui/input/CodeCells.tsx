@@ -2,7 +2,7 @@ import {useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from
 import {Keyboard, StyleSheet, TextInput} from 'react-native'
 
 import {PressArea} from '../buttons/PressArea'
-import {useIsResting} from '../form/Resting'
+import {useIsLocked} from '../form/LockedFields'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import {View} from '../View'
@@ -73,7 +73,7 @@ export function CodeCells({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onSubmitEditing={onEnter(() => onSubmit?.())}
-        readOnly={useIsResting()}
+        readOnly={useIsLocked()}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         secureTextEntry={secure}

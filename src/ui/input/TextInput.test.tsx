@@ -1,6 +1,6 @@
 import {fireEvent, render, screen, userEvent} from '@testing-library/react-native'
 
-import {Resting} from '../form/Resting'
+import {LockedFields} from '../form/LockedFields'
 import {TextInput} from './TextInput'
 
 const field = () => screen.getByTestId('customTextInput')
@@ -34,9 +34,9 @@ test.each([
 ])('a field takes no text with %j', async ({disabled, isSaving}) => {
   const onChangeText = jest.fn()
   await render(
-    <Resting when={isSaving}>
+    <LockedFields when={isSaving}>
       <TextInput label="Nama" isMandatory disabled={disabled} onChangeText={onChangeText} />
-    </Resting>,
+    </LockedFields>,
   )
 
   await userEvent.type(screen.getByLabelText('Nama'), 'Budi')

@@ -7,8 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import {afterPress, keepClicks} from '../browserManners'
-import {useIsResting} from '../form/Resting'
+import {afterPress, stopClicks} from '../browserManners'
+import {useIsLocked} from '../form/LockedFields'
 import type {ImageProps} from '../picture/Image'
 import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
@@ -21,9 +21,9 @@ import {inputStyles, type InputLook} from './inputStyles'
 /** What a `ref` of the field holds: `focus`, `blur` and `clear`. */
 export type TextInputHandle = ComponentRef<typeof NativeInput>
 
-type FieldsOwn = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' | 'autoCorrect'
+type PropsSetByField = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' | 'autoCorrect'
 
-export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, FieldsOwn> &
+export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, PropsSetByField> &
   InputLook & {
     /** Called with the text when the member leaves the field after typing. */
     onKeyUp?: (text: string) => void
@@ -93,7 +93,7 @@ export function TextInput({
   )
   // A field that can't be edited, such as one that only shows a choice, leaves presses to the area
   // around it.
-  const isReadOnly = useIsResting() || disabled || props.readOnly || props.editable === false
+  const isReadOnly = useIsLocked() || disabled || props.readOnly || props.editable === false
   const hidesText = Boolean(secureTextEntry) && !isPasswordShown
   const hasOwnHeight = StyleSheet.flatten([style, inputStyle])?.height !== undefined
   const usualHeight = smallPadding || headerContainer ? styles.low : styles.high
@@ -113,7 +113,7 @@ export function TextInput({
 
   const row = (
     <View
-      {...keepClicks}
+      {...stopClicks}
       style={[
         look.row,
         !hasOwnHeight && usualHeight,

@@ -32,7 +32,7 @@ export function wholeList<Row>({data, status, isFetching, reload}: Fetched<Row[]
   }
 }
 
-type ListsOwn =
+type PropsSetByListView =
   | 'data'
   | 'renderItem'
   | 'numColumns'
@@ -40,7 +40,7 @@ type ListsOwn =
   | 'refreshControl'
   | `List${'Header' | 'Footer' | 'Empty'}Component`
 
-export type ListViewProps<Row> = Omit<FlashListProps<Row>, ListsOwn> & {
+export type ListViewProps<Row> = Omit<FlashListProps<Row>, PropsSetByListView> & {
   list: ListState<Row>
   /** Its component is reused for other rows while scrolling, so it can't keep state of one row. */
   renderItem: (row: Row, index: number) => ReactElement | null

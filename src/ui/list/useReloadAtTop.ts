@@ -8,7 +8,7 @@ const NEAR_TOP = spacings.space40
 /**
  * Reloads a list after news from the server, but only at its top: whoever has scrolled down keeps
  * the rows until they come back. Call `tellNews` when there is news, and give the list the props
- * `followed`.
+ * `listProps`.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)
@@ -26,5 +26,5 @@ export function useReloadAtTop<Row>(reload: () => void) {
     reloadAtTop()
   }
 
-  return {tellNews, followed: {ref: list, onScroll: reloadAtTop}}
+  return {tellNews, listProps: {ref: list, onScroll: reloadAtTop}}
 }

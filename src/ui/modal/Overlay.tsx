@@ -4,7 +4,7 @@ import {Modal, Platform, StyleSheet, View} from 'react-native'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {changeScene, noteSheetOpened} from '@/core/presses'
 
-import {keepClicks, noFocusRing} from '../browserManners'
+import {stopClicks, noFocusRing} from '../browserManners'
 import {wordsOf} from '../buttons/usePressGuard'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
@@ -59,7 +59,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
       aria-label={label}
       onRequestClose={() => onRequestClose?.()}
     >
-      <View {...keepClicks} tabIndex={-1} style={styles.column}>
+      <View {...stopClicks} tabIndex={-1} style={styles.column}>
         <LayerContext value={id}>
           <KeyboardRoom>
             <View style={styles.fill}>

@@ -10,7 +10,7 @@ const aOpenLayers = cell<string[]>('@app/openLayers', [])
 export const LayerContext = createContext<string | undefined>(undefined)
 
 /** Lists the sheet or dialog around the calling component as open, until this unmounts. */
-export function useOpenLayer() {
+export function useRegisterLayer() {
   const layer = use(LayerContext)
 
   useEffect(() => {

@@ -9,11 +9,11 @@ const openOverlays: {onBack: () => void}[] = []
  * does.
  */
 export function useBrowserBack(isShown: boolean, onBack?: () => void) {
-  const tellOwner = useEffectEvent(() => onBack?.())
+  const callOnBack = useEffectEvent(() => onBack?.())
 
   useLayoutEffect(() => {
     if (!isShown || !('navigation' in window)) return
-    const overlay = {onBack: () => tellOwner()}
+    const overlay = {onBack: () => callOnBack()}
     openOverlays.push(overlay)
     // One listener serves all: adding it again changes nothing.
     window.navigation.addEventListener('navigate', takeBack)

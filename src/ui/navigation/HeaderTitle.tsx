@@ -19,8 +19,8 @@ export function HeaderTitle({children, isLarge}: {children?: string; isLarge?: b
   )
 }
 
-const CLEAR_OF_THE_ARROW = display.screenWidth - 2 * spacings.space56
+const WIDTH_BESIDE_ARROW = display.screenWidth - 2 * spacings.space56
 
 const styles = StyleSheet.create({
-  title: {maxWidth: Math.min(percentOfWidth(80), CLEAR_OF_THE_ARROW)},
+  title: {maxWidth: Math.min(percentOfWidth(80), WIDTH_BESIDE_ARROW)},
 })

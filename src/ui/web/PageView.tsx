@@ -38,7 +38,7 @@ export function PageView({
     },
   }))
 
-  function mayLoad(next: string) {
+  function handleLoadRequest(next: string) {
     if (!next) return true
     if (!isPage(next)) void openPaymentLink(next)
     const isAllowed = isPage(next) && (onLoadRequest?.(next) ?? true)
@@ -71,7 +71,7 @@ export function PageView({
       setSupportMultipleWindows={false}
       injectedJavaScript={script}
       injectedJavaScriptBeforeContentLoaded={earlyScript}
-      onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
+      onShouldStartLoadWithRequest={({url}) => handleLoadRequest(url)}
       onNavigationStateChange={({url, canGoBack}) => {
         canStepBack.current = canGoBack
         if (isPage(url)) onAddressChange?.(url)

@@ -13,7 +13,7 @@ import {setUpSandbox} from '@/testing/setUpSandbox'
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {storeOf} from '../../../../sandbox/seller-store/ownership.ts'
 import {SocialMediaLinks} from './header/SocialMediaLinks'
-import {useTakingTurns} from './header/useTakingTurns'
+import {useAlternatingRows} from './header/useAlternatingRows'
 import {profileLink, withUnit} from './rules'
 
 const sandbox = setUpSandbox()
@@ -132,7 +132,7 @@ test.each([
 
 test('the two rows of counters change after 3300 ms and after 6300 ms', async () => {
   jest.useFakeTimers()
-  const {result} = await renderHook(useTakingTurns)
+  const {result} = await renderHook(useAlternatingRows)
   const turns = []
   for (const ms of [3299, 1, 2999, 1]) {
     await act(() => jest.advanceTimersByTimeAsync(ms))

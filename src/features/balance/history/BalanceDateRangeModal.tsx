@@ -1,7 +1,7 @@
 import {useState} from 'react'
 
 import type {Day} from '@/core/format/dates'
-import {OnlyLocale} from '@/core/i18n/translator'
+import {FixedLocale} from '@/core/i18n/translator'
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
 import {RangeDateField} from '@/ui/date/RangeDateField'
@@ -22,9 +22,9 @@ export function BalanceDateRangeModal({visible, ...form}: FormProps & {visible: 
       headerType="fs20fw700White"
       onRequestClose={form.onClose}
     >
-      <OnlyLocale value="id">
+      <FixedLocale value="id">
         <RangeForm {...form} />
-      </OnlyLocale>
+      </FixedLocale>
     </ModalView>
   )
 }

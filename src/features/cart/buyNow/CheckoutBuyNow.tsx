@@ -5,7 +5,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {goBack} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 import {PaymentSteps} from '@/shared/payment/road/PaymentSteps'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -54,10 +54,10 @@ function OrderPage() {
     <>
       <View flex>
         <ScrollView keyboardShouldPersistTaps="handled">
-          <Resting when={road.isPaying} style={styles.content}>
+          <LockedFields when={road.isPaying} style={styles.content}>
             <BuyNowOrderCard />
             <BuyNowSummary />
-          </Resting>
+          </LockedFields>
         </ScrollView>
         <BuyNowPayBar road={road} />
       </View>

@@ -18,7 +18,7 @@ import {
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
   sendForOrder,
-  askInTurn,
+  inTurnWithLine,
   aUnansweredEdit,
   aWasPaymentTried,
   buyNowWriter,
@@ -53,14 +53,14 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
   const earlier = readCell(aSelectedPaymentBuyNow)
   writeCell(aSelectedPaymentBuyNow, method)
   if (earlier && earlier.payment_method_id !== method.payment_method_id)
-    void askInTurn(buyNowPromo.end)
+    void inTurnWithLine(buyNowPromo.end)
 }
 
-export const loadBuyNowMethods = () => askInTurn(fetchListPayment)
+export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 
 /** Called just before a payment, which may go on only if `status` is true. */
 export const prepareToPay = () =>
-  askInTurn(async (turn, line) => {
+  inTurnWithLine(async (turn, line) => {
     if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
     // The member has left the checkout, so the payment must not go out.
@@ -77,7 +77,7 @@ export const prepareToPay = () =>
  * may have been paid for there, so the checkout closes.
  */
 export async function catchUpBuyNow() {
-  const answer = await askInTurn((turn, line) => {
+  const answer = await inTurnWithLine((turn, line) => {
     demandResend(turn, line)
     return reloadMethods(turn, line)
   })
@@ -102,10 +102,10 @@ async function reloadMethods(turn: Turn, line: CartProductRecord) {
 /** A waiting quantity is sent first. Sent later, it would end the new promo. */
 export async function applyBuyNowPromo(code: string) {
   await syncBuyNow()
-  return askInTurn(turn => buyNowPromo.apply(code, turn))
+  return inTurnWithLine(turn => buyNowPromo.apply(code, turn))
 }
 
-export const removeBuyNowPromo = () => askInTurn(buyNowPromo.remove)
+export const removeBuyNowPromo = () => inTurnWithLine(buyNowPromo.remove)
 
 /**
  * Makes the server's order equal to the one on screen, from which it may differ after a lost
@@ -113,7 +113,7 @@ export const removeBuyNowPromo = () => askInTurn(buyNowPromo.remove)
  */
 export function syncBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
-  if (readCell(aIsCancelOwedBuyNow)) void askInTurn(buyNowPromo.repeatFailedCancel)
+  if (readCell(aIsCancelOwedBuyNow)) void inTurnWithLine(buyNowPromo.repeatFailedCancel)
   return buyNowWriter.flush()
 }
 
@@ -175,7 +175,7 @@ async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn:
 
   const hasNewPrice = line.product_qty === earlier.product_qty
   if (hasNewPrice) showSnackbar(PRICE_CHANGED, SNACKBAR_LONG_MS)
-  await Promise.all([fetchListPayment(turn, line), buyNowPromo.end(turn)])
+  await Promise.all([loadMethods(turn, line), buyNowPromo.end(turn)])
   return !hasNewPrice
 }
 
@@ -184,7 +184,7 @@ function askForMethods(line: CartProductRecord) {
   return fetchListBuyNowPaymentLists(buyNowCheckoutBody(entry, line.product_category_name))
 }
 
-async function fetchListPayment(turn: Turn, line: CartProductRecord) {
+async function loadMethods(turn: Turn, line: CartProductRecord) {
   turn.set(aHasAskedForMethods, true)
   const answer = await askForMethods(line)
   if (turn.isDropped()) return undefined

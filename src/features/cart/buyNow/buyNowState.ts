@@ -73,7 +73,9 @@ export const buyNowWriter = createRowWriter('buyNow')
 /**
  * Like `buyNowWriter.askInTurn`, but also hands over the line as the earlier requests have left it.
  */
-export const askInTurn = <Reply>(ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>) =>
+export const inTurnWithLine = <Reply>(
+  ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>,
+) =>
   buyNowWriter.askInTurn(async turn => {
     const line = readCell(aCartProductBuyNow)
     return line ? ask(turn, line) : undefined

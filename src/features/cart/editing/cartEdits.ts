@@ -1,5 +1,5 @@
 import type {Answer} from '@/core/api/envelope'
-import {bareWords, isSameText} from '@/core/format/text'
+import {lettersAndDigits, isSameText} from '@/core/format/text'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
@@ -123,8 +123,10 @@ function hasCome(
  * goods would go to that game account.
  */
 function isNoteSaved(sent: string, now: string, earlier: string) {
-  const words = bareWords(sent)
-  return isSameText(now, sent) || (now !== earlier && words !== '' && bareWords(now) === words)
+  const words = lettersAndDigits(sent)
+  return (
+    isSameText(now, sent) || (now !== earlier && words !== '' && lettersAndDigits(now) === words)
+  )
 }
 
 async function settle(

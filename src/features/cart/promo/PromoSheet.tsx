@@ -5,7 +5,7 @@ import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Text} from '@/ui/Text'
@@ -75,7 +75,7 @@ export function PromoSheet({
 
   return (
     <ModalView visible separator headerText="Pakai Promo" onRequestClose={onClose}>
-      <Resting when={applying.loading || removing.loading}>
+      <LockedFields when={applying.loading || removing.loading}>
         <View size="normal" gap={spacings.space8}>
           <TextInput
             placeholder="Masukkan kode promo"
@@ -109,7 +109,7 @@ export function PromoSheet({
             />
           </View>
         </View>
-      </Resting>
+      </LockedFields>
     </ModalView>
   )
 }

@@ -37,7 +37,7 @@ export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
   )
 
 /** Everything about a line that its checkout and its promo depend on, as a text to compare. */
-const bargainOf = (line: CartProductRecord) =>
+const lineKeyOf = (line: CartProductRecord) =>
   JSON.stringify([
     line.id,
     line.product_qty,
@@ -50,14 +50,14 @@ const bargainOf = (line: CartProductRecord) =>
  * A text that is equal for two carts with the same ticked lines, in any order, and the same
  * subtotal.
  */
-const purchaseOf = (stores: CartStoreRecord[]) =>
+const purchaseKeyOf = (stores: CartStoreRecord[]) =>
   [
     SubTotalCounting(stores).subTotal,
-    ...tickedLines(onlyOpenStores(stores)).map(bargainOf).sort(),
+    ...tickedLines(onlyOpenStores(stores)).map(lineKeyOf).sort(),
   ].join()
 
 export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
-  purchaseOf(one) === purchaseOf(other)
+  purchaseKeyOf(one) === purchaseKeyOf(other)
 
 /** Closed stores count towards the limit too. */
 export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>

@@ -3,7 +3,7 @@ import {useRef} from 'react'
 
 import {requestMissingProfile} from '@/core/member/tasks'
 import {retryFailedRequests} from '@/core/query/queryClient'
-import {useRequest} from '@/core/state/useRequest'
+import {useTrigger} from '@/core/state/useTrigger'
 import {runTask} from '@/core/tasks/runTask'
 import {fetchCounter} from '@/shared/notifications/counters'
 import {Empty} from '@/ui/feedback/Empty'
@@ -88,7 +88,7 @@ const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 
 function useScrollToTopRequest() {
   const listView = useRef<FlashListRef<HomeRow>>(null)
-  useRequest(aScrollToTopHome, () => listView.current?.scrollToOffset({offset: 0, animated: true}))
+  useTrigger(aScrollToTopHome, () => listView.current?.scrollToOffset({offset: 0, animated: true}))
   return listView
 }
 

@@ -21,7 +21,7 @@ import {
   type LiveMessage,
 } from '../conversationState'
 import {refetchInbox} from '../inboxState'
-import {hasRow, leftOver} from './timeline'
+import {hasRow, messagesToKeep} from './timeline'
 
 /** Shows the composed message in the list at once, and sends it. */
 export const postNewChat: Task<[Conversation, Attachments]> =
@@ -91,7 +91,7 @@ async function deliver(
     : await sendOnce({
         isUnanswered,
         send: () => addNewChat(conversation, message),
-        find: () => findMessage(conversation, key),
+        find: () => checkArrived(conversation, key),
       })
   settle(store, conversation, key, answer)
 }
@@ -99,7 +99,7 @@ async function deliver(
 const NOT_SENT = {status: false}
 
 /** Asks the server whether it has the message. Undefined if the server can't be reached. */
-async function findMessage(conversation: Conversation, key: string): Promise<Answer> {
+async function checkArrived(conversation: Conversation, key: string): Promise<Answer> {
   const newest = await fetchChatDetails(conversation, 1)
   const lives = readCell(afLiveMessages(conversation))
   const live = lives.find(one => one.key === key)
@@ -127,7 +127,7 @@ function settle(
   if (isOpen(conversation)) return
 
   // The conversation was closed meanwhile. Its next visit loads the sent message from the server.
-  if (isSent) set(aLives, lives => leftOver(lives))
+  if (isSent) set(aLives, lives => messagesToKeep(lives))
   else showSnackbar(isUnanswered ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
 }
 

@@ -1,5 +1,5 @@
 import {toDateUnformatted} from '@/core/format/dates'
-import {bareWords, cleanText, isSameText} from '@/core/format/text'
+import {lettersAndDigits, cleanText, isSameText} from '@/core/format/text'
 import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 
 import type {ChatMessage} from '../api'
@@ -60,7 +60,7 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
  * Sent ones with the same text are kept with them. Otherwise a failed message would be matched with
  * the row of a sent one, and would disappear as if it had arrived.
  */
-export function leftOver(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
+export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
@@ -133,7 +133,7 @@ const newerFirst = (one: ChatMessage, other: ChatMessage) =>
 /** Each new page sorts all messages again, so every time is parsed only once. */
 const timeOf = oncePerMessage(({chat_created}) => toDateUnformatted(chat_created).valueOf() || 0)
 
-const wordsOf = oncePerMessage(({chat}) => bareWords(chat))
+const wordsOf = oncePerMessage(({chat}) => lettersAndDigits(chat))
 
 /** Returns the same item for the same message, so that its row is not drawn again. */
 const itemOf = oncePerMessage((message): MessageItem => ({key: keyOf(message), message}))

@@ -10,7 +10,7 @@ import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
 import {refetchInbox} from '../inboxState'
 import {fetchListChatDetail} from './queries'
-import {generateItem, hasGoneOnSince, leftOver, loadedMessages} from './timeline'
+import {generateItem, hasGoneOnSince, messagesToKeep, loadedMessages} from './timeline'
 import {useMarkAsRead} from './useMarkAsRead'
 
 /** The items of an open conversation, and the paged list behind them. */
@@ -20,7 +20,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   const loaded = useLoadedMessages(list.rows)
   const items = generateItem(loaded, lives)
 
-  useTakePushes(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
+  useRegisterConversation(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
   useMarkAsRead(conversation, {loaded, lives, lastMessage})
   useCatchUp(fetchListChatDetail(conversation))
   useClosing(set => {
@@ -37,7 +37,7 @@ function useLoadedMessages(rows: ChatMessage[]) {
   return loadedMessages(rows)
 }
 
-function useTakePushes(conversation: Conversation, newest: LiveMessage['follows']) {
+function useRegisterConversation(conversation: Conversation, newest: LiveMessage['follows']) {
   useLayoutEffect(() => {
     const open = {conversation, newest}
     writeCell(aOpenConversations, others => [...others, open])
@@ -62,6 +62,6 @@ function useClosing(onClose: (set: Setter) => void) {
  * have not reached the server.
  */
 function forget(set: Setter, conversation: Conversation, loaded: ChatMessage[]) {
-  set(afLiveMessages(conversation), lives => leftOver(lives, loaded))
+  set(afLiveMessages(conversation), lives => messagesToKeep(lives, loaded))
   queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})
 }

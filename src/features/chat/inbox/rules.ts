@@ -26,7 +26,7 @@ export const counterpartIn = (row: ChatConversation, side: ChatSide) =>
 /**
  * Whether the row already includes the pushed message. The server's times can be compared as texts.
  */
-export const knowsOf = (row: ChatConversation, {chat, chat_created}: PushedChat) =>
+export const includesPush = (row: ChatConversation, {chat, chat_created}: PushedChat) =>
   row.last_message === chat || (chat_created !== '' && row.message_created > chat_created)
 
 export function conversationParamsOf(

@@ -6,7 +6,7 @@ import {readCell, watchCell, writeCell} from '@/core/state/cells'
 
 import type {ChatConversation, ChatSide} from '../api'
 import {aLastChat, fetchListChat, refetchInbox} from '../inboxState'
-import {counterpartIn, knowsOf} from './rules'
+import {counterpartIn, includesPush} from './rules'
 
 /** Adds a pushed message to the count of its row, or reloads the inbox if it has no such row. */
 export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<ChatConversation>) {
@@ -20,7 +20,7 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
     // A page that is still loading may have left the server before the message arrived.
     if (!row?.id || isFetching) return void refetchInbox(side)
-    if (when === 'earlier' && knowsOf(row, pushed)) return
+    if (when === 'earlier' && includesPush(row, pushed)) return
 
     changeRow(fetchListChat(side), row.id, known => ({
       unread_count: known.unread_count + 1,

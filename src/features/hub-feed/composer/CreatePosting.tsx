@@ -2,7 +2,7 @@ import {useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -30,13 +30,13 @@ export function CreatePosting() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        <Resting when={sending.loading} style={styles.parts}>
+        <LockedFields when={sending.loading} style={styles.parts}>
           <PostDescriptionInput
             onSuggest={top => page.current?.scrollTo({y: Math.max(0, top - LAST_LINES_HEIGHT)})}
           />
           <PhotoUploadSection />
           <VideoLinkSection />
-        </Resting>
+        </LockedFields>
       </ScrollView>
       <CreatePostSubmitBar sending={sending} />
     </Screen>

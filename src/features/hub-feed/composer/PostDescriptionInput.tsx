@@ -3,7 +3,7 @@ import {StyleSheet, TextInput} from 'react-native'
 
 import {useFocusSoon} from '@/core/hooks/useFocusSoon'
 import {growsWithText, noFocusRing} from '@/ui/browserManners'
-import {useIsResting} from '@/ui/form/Resting'
+import {useIsLocked} from '@/ui/form/LockedFields'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -63,7 +63,7 @@ function PostTextField({onSuggest}: Props) {
         placeholder={PLACEHOLDER}
         placeholderTextColor={colors.darkGrey}
         maxLength={limit}
-        readOnly={useIsResting()}
+        readOnly={useIsLocked()}
         style={[styles.input, !triggers.mention.keyword && styles.filling]}
         {...textInputProps}
       />

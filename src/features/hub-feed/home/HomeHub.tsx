@@ -10,7 +10,7 @@ import {openURL} from '@/core/openURL'
 import {getValueRemoteConfig} from '@/core/remoteConfig/values'
 import {readCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
-import {useRequest} from '@/core/state/useRequest'
+import {useTrigger} from '@/core/state/useTrigger'
 import {Button} from '@/ui/buttons/Button'
 import {Screen} from '@/ui/layout/Screen'
 import {Icon} from '@/ui/picture/Icon'
@@ -28,7 +28,7 @@ export function HomeHub({navigation}: ScreenProps<'HomeHub'>) {
   const feed = useRef<TimelineHandle>(null)
 
   useExitOnDoubleBack()
-  useRequest(aTimelineScrollToTop, () => feed.current?.startOver())
+  useTrigger(aTimelineScrollToTop, () => feed.current?.startOver())
   useMountEffect(() => {
     const profile = readCell(aMemberDashboardProfileTimelineByToken)
     if (needsHubOnboarding(profile)) navigation.replace('OnboardingHub')

@@ -9,7 +9,7 @@ import {waitAtMost} from '@/core/timing'
 import {refetchOwnFeeds} from '@/features/hub-feed/state/feeds'
 import {aHasSavedProfile, getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 
-import {changeOwnRecords, hasArrived} from '../ownRecords'
+import {changeOwnRecords, checkStored} from '../ownRecords'
 import {getCountry, postCity, updateProfileTimeline} from './profileTimelineEditApi'
 import {
   hasStored,
@@ -62,7 +62,7 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
     if (problem) return showSnackbar(problem)
 
     const answer = await updateProfileTimeline(form)
-    const isSaved = await hasArrived(context, answer, now => hasStored(now, edits, profile))
+    const isSaved = await checkStored(context, answer, now => hasStored(now, edits, profile))
     if (hasMemberLeft() || !tellOutcome(isSaved && !agreed(answer) ? SAVED : answer)) return
 
     const pictures = agreed(answer) ? answer.data : readCell(aMemberDashboardProfileTimelineByToken)

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {useSettled} from '@/core/hooks/useDebounce'
+import {useDebouncedValue} from '@/core/hooks/useDebounce'
 import type {GamePreference} from '@/core/member/types'
 import {useFetched} from '@/core/query/useFetched'
 import {TextLink} from '@/ui/buttons/TextLink'
@@ -28,7 +28,7 @@ type Props = {editor: GamesEditor; onPress: (game: GamePreference) => void}
  */
 export function GameDropdown({editor: {input, games}, onPress}: Props) {
   const catalogue = useFetched(fetchGamePreference()).data ?? []
-  const isTyping = useSettled(input, TYPING_PAUSE_MS) !== input
+  const isTyping = useDebouncedValue(input, TYPING_PAUSE_MS) !== input
   const search = useFetched(isTyping ? undefined : fetchGamePreference(input))
   const offer = without(search.data ?? namedLike(catalogue, input), games).slice(0, MOST_ROWS)
 

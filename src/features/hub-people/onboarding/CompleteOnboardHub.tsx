@@ -3,7 +3,7 @@ import {Keyboard, StyleSheet} from 'react-native'
 
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {RevealingScroll} from '@/ui/form/RevealingScroll'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
@@ -41,7 +41,7 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
   return (
     <>
       <RevealingScroll contentContainerStyle={styles.content}>
-        <Resting when={update.loading} style={styles.form}>
+        <LockedFields when={update.loading} style={styles.form}>
           <UsernameInput field={field} />
           <View gap={spacings.space4}>
             <Text role="heading" type="fs20fw700White">
@@ -58,7 +58,7 @@ export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
             onPress={next}
             style={styles.button}
           />
-        </Resting>
+        </LockedFields>
       </RevealingScroll>
       <ModalConfirmation
         isReverse

@@ -7,7 +7,7 @@ import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
-import {changeOwnRecords, hasArrived} from '../ownRecords'
+import {changeOwnRecords, checkStored} from '../ownRecords'
 import {
   getGeneratedUsername,
   postFinishOnboard,
@@ -38,7 +38,7 @@ export const generateUsernameTask: Task<[], string | undefined> = context => asy
 export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> = context => async choices => {
   const {set} = context
   const answer = await updateOnboard(choices)
-  const isStored = await hasArrived(
+  const isStored = await checkStored(
     context,
     answer,
     ({member_username, member_fav_games = []}) =>
@@ -55,7 +55,7 @@ export const updateOnboardTask: ExclusiveTask<[OnboardChoices]> = context => asy
 export const postFinishOnboardTask: ExclusiveTask = context => async () => {
   const {set} = context
   const answer = await postFinishOnboard()
-  if (!(await hasArrived(context, answer, isOnboarded))) return tellFailure(context, answer)
+  if (!(await checkStored(context, answer, isOnboarded))) return tellFailure(context, answer)
 
   changeOwnRecords(set, {had_onboarding: '1'})
   return true

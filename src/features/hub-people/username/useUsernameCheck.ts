@@ -1,5 +1,5 @@
 import {SHORT_FAILURE} from '@/core/api/envelope'
-import {useSettled} from '@/core/hooks/useDebounce'
+import {useDebouncedValue} from '@/core/hooks/useDebounce'
 import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {useFetched} from '@/core/query/useFetched'
 import {useCellValue} from '@/core/state/useCell'
@@ -21,7 +21,7 @@ export type UsernameCheck = ReturnType<typeof useUsernameCheck>
  * belongs to the given username, never to an earlier one. If it is undefined, nothing is sent.
  */
 export function useUsernameCheck(username: string | undefined) {
-  const isWaiting = useSettled(username, TYPING_PAUSE_MS) !== username
+  const isWaiting = useDebouncedValue(username, TYPING_PAUSE_MS) !== username
   const check = useFetched(
     username === undefined || isWaiting ? undefined : fetchUsernameValidation(username),
   )

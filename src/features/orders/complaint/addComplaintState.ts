@@ -67,7 +67,7 @@ export const addComplaintTask: ExclusiveTask<
   }
 
   const complaintAnswer =
-    agreed(answer) && answer.data?.[0] ? answer : ((await findCase()) ?? answer)
+    agreed(answer) && answer.data?.[0] ? answer : ((await fetchNewCase()) ?? answer)
   noteOrderChange(set)
   if (!agreed(complaintAnswer)) {
     set(aSent, {reason, unanswered: unanswered ?? reason})
@@ -81,7 +81,7 @@ export const addComplaintTask: ExclusiveTask<
   return true
 
   /** Looks for the new case in the order, when the answer was lost or does not name it. */
-  async function findCase() {
+  async function fetchNewCase() {
     await reloadOrder(source)
     const after = itemIn(await currentData(source), transactionId)
     return after && isComplained(after) ? caseOf(after) : undefined

@@ -1,5 +1,5 @@
 import type {ApiResponse} from '@/core/api/envelope'
-import {askAnew, askOnceMore, queryClient} from '@/core/query/queryClient'
+import {refetchNow, refetchAfterRunning, queryClient} from '@/core/query/queryClient'
 import {memberCell, readCell} from '@/core/state/cells'
 
 import type {ComplaintMessage} from './api'
@@ -35,7 +35,7 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
   const isOpening = queryClient.getQueryData(queryKey) === undefined
-  await (isOpening ? askOnceMore({queryKey}) : askAnew({queryKey, type: 'active'}))
+  await (isOpening ? refetchAfterRunning({queryKey}) : refetchNow({queryKey, type: 'active'}))
   return queryClient.getQueryState(queryKey)?.status === 'success'
 }
 

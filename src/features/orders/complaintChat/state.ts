@@ -33,7 +33,7 @@ export type NamedCase = {transactionId: string; name: string}
  * Asks the server whether a case is closed. Only the lists of cases say so, and a case that was
  * open lately is on their first page.
  */
-export async function isListedAsClosed({transactionId, name}: NamedCase, isSeller = false) {
+export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)
   if (!memberId) return false
   const cases = await (isSeller ? fetchChats({page: 1}) : getComplaintList({page: 1, memberId}))
@@ -137,7 +137,7 @@ export const complaintCloseTask: Task<[ComplaintClose], Closing> =
     if (hasMemberLeft()) return {outcome, answer: undefined, isClosed: false}
 
     // After a lost answer or a refusal, the list of cases tells whether the case is closed.
-    const isClosed = outcome === 'agreed' || (await isListedAsClosed(named))
+    const isClosed = outcome === 'agreed' || (await checkCaseClosed(named))
     // The member may already be on the order's page or in the list of cases, which then load again.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)
     if (outcome !== 'unknown') return {outcome, answer, isClosed}

@@ -13,7 +13,7 @@ import {useOnOrderPush} from '../useOnOrdersChanged'
 import type {ComplaintMessage} from './api'
 import {aOpenComplaintItemId} from './liveChat'
 import {isFiledByOther, unreadMessageId} from './rules'
-import {complaintReadTask, fetchComplaintChat, isListedAsClosed, type NamedCase} from './state'
+import {complaintReadTask, fetchComplaintChat, checkCaseClosed, type NamedCase} from './state'
 
 export type ComplaintChat = ReturnType<typeof useComplaintChat>
 
@@ -26,7 +26,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   // A push or a link does not say whether the member is the buyer or the seller.
   const isSeller = isOpenedAsSeller || isFiledByOther(messages, memberCode)
   const isOnScreen = useIsOnScreen()
-  useHearsPushes(transactionId, isOnScreen)
+  useReceivePushes(transactionId, isOnScreen)
 
   // A push or a link does not say either whether the case is closed, so `checkCase` asks the
   // server. What is kept is the case's name, since a link can open another case about the same item
@@ -35,7 +35,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   const memberId = useCellValue(sMemberId)
   const checkCase = useCallback(
     () =>
-      isListedAsClosed({transactionId, name}, isSeller).then(
+      checkCaseClosed({transactionId, name}, isSeller).then(
         isClosed => isClosed && setClosedName(name),
       ),
     [transactionId, name, isSeller],
@@ -73,7 +73,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
  * Makes this chat the one that shows pushed messages. If several are open, that is the one that was
  * last in front.
  */
-function useHearsPushes(transactionId: string, isOnScreen: boolean) {
+function useReceivePushes(transactionId: string, isOnScreen: boolean) {
   const openItemId = useCellValue(aOpenComplaintItemId)
 
   useEffect(() => {

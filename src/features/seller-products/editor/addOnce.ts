@@ -8,7 +8,7 @@ import type {TaskStore} from '@/core/tasks/runTask'
 
 import {postAddProduct} from './addProductApi'
 import {isInPlace} from './draft'
-import {findAmong, findNamesakes} from './findProduct'
+import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {LEVELS, NOT_POSTED, type CompleteDraft} from './types'
 
 const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
@@ -53,7 +53,7 @@ export async function addOnce(
 ): Promise<Answer> {
   const aUnanswered = afUnansweredProduct(keyOf(draft))
   const unanswered = snapshot(aUnanswered)
-  const before = unanswered?.before ?? (await findNamesakes(draft))
+  const before = unanswered?.before ?? (await fetchNamesakeIds(draft))
   // Another member may have signed in meanwhile, and the product would go into their store.
   if (hasMemberLeft()) return undefined
 
@@ -67,7 +67,7 @@ export async function addOnce(
       return postAddProduct(draft)
     },
     async find() {
-      const found = before ? await findAdded(draft, before) : {status: false}
+      const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
       // The product was stored, but the form has changed since. Undefined makes the seller look at
@@ -81,8 +81,11 @@ export async function addOnce(
   return answer
 }
 
-async function findAdded(draft: CompleteDraft, before: string[]) {
-  const namesakes = await findNamesakes(draft)
+async function fetchAddedProduct(draft: CompleteDraft, before: string[]) {
+  const namesakes = await fetchNamesakeIds(draft)
   const added = namesakes?.filter(id => !before.includes(id))
-  return added && findAmong(added, one => isSameText(one.name, draft.name) && isInPlace(draft, one))
+  return (
+    added &&
+    fetchMatchingProduct(added, one => isSameText(one.name, draft.name) && isInPlace(draft, one))
+  )
 }

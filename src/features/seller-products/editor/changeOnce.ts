@@ -5,7 +5,7 @@ import type {TaskStore} from '@/core/tasks/runTask'
 
 import {fetchDetailProduct, postUpdateProduct, type SellerProductDetail} from './addProductApi'
 import {haveSameCodesAndImages, isStored, withoutImagesOf, withStockOf} from './draft'
-import {findAmong, findNamesakes} from './findProduct'
+import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
@@ -49,7 +49,7 @@ export async function changeOnce(
       return postUpdateProduct(unsent)
     },
     async find() {
-      const found = await findChanged(productId, draft)
+      const found = await fetchChangedProduct(productId, draft)
       if (!found?.data) return found
       if (isStored(draft, found.data) && haveSameCodesAndImages(draft, sent)) return CHANGED
       if (isStored(sent, found.data)) unsent = withoutImagesOf(sent, draft)
@@ -72,12 +72,12 @@ async function withNewestStock(draft: CompleteDraft) {
  * Looks for the product after a lost answer, first by the ids of its variations. If the change has
  * replaced them all, the new ones have ids that the app doesn't know yet. So it then looks by name.
  */
-async function findChanged(productId: string, draft: CompleteDraft) {
+async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId
   const known = draft.variations.flatMap(({id}) => id ?? [])
-  const answer = await findAmong(known, isMeant)
+  const answer = await fetchMatchingProduct(known, isMeant)
   if (outcomeOf(answer) !== 'refused') return answer
 
-  const namesakes = await findNamesakes(draft)
-  return namesakes && findAmong(namesakes, isMeant)
+  const namesakes = await fetchNamesakeIds(draft)
+  return namesakes && fetchMatchingProduct(namesakes, isMeant)
 }

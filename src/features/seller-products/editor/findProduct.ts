@@ -15,7 +15,7 @@ import type {CompleteDraft} from './types'
  * Ids of the store's variations that are named like the draft's first one. Undefined when the
  * server didn't say.
  */
-export async function findNamesakes({variations}: CompleteDraft) {
+export async function fetchNamesakeIds({variations}: CompleteDraft) {
   const query = {
     ...NO_FILTERS,
     search: asTyped(variations[0]?.name),
@@ -29,7 +29,7 @@ export async function findNamesakes({variations}: CompleteDraft) {
  * Loads the products of these variations, and answers with the first one that `isMeant` accepts.
  * Undefined when the server didn't say.
  */
-export async function findAmong(
+export async function fetchMatchingProduct(
   variationIds: string[],
   isMeant: (product: SellerProductDetail) => boolean,
 ): Promise<Answer<SellerProductDetail>> {

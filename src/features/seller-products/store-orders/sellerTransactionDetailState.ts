@@ -55,7 +55,7 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
  * Whether the line still waits to be sent, and also meets what the action needs. Where the page may
  * be out of date, the server is asked.
  */
-const isWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
+const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
   checkStillDue(
     storeOrder(orderId),
     line.transaction_detail_id,
@@ -65,7 +65,7 @@ const isWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => b
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) => {
     // If codes have been delivered since the page was loaded, a cancellation would give them away.
-    const isDue = await isWaiting(
+    const isDue = await checkStillWaiting(
       sale,
       now =>
         change.status === TransactionStatus.sent || holdsItsCodes(now) === holdsItsCodes(sale.line),
@@ -84,7 +84,7 @@ export const afTypedCodes = memberCellFamily<string, Partial<Record<number, stri
 
 /** Delivers a line's codes. If the server accepts them, marks the line as sent. */
 const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (sale, codes) => {
-  const isDue = await isWaiting(sale, now => !holdsItsCodes(now))
+  const isDue = await checkStillWaiting(sale, now => !holdsItsCodes(now))
   if (!isDue || cells.hasMemberLeft()) return
   const lineId = sale.line.transaction_detail_id
   const answer = await addVoucher(lineId, codes)

@@ -19,7 +19,8 @@ const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResu
   ({hasMemberLeft}) =>
   async (label, tell) => {
     const answer = await postLabelRequest(label)
-    const isSent = agreed(answer) || (outcomeOf(answer) === 'unknown' && (await hasRequest(label)))
+    const isSent =
+      agreed(answer) || (outcomeOf(answer) === 'unknown' && (await checkRequestArrived(label)))
     if (hasMemberLeft()) return
 
     const {sentTitle, notSent} = LABEL_TEXTS[label]
@@ -33,7 +34,7 @@ const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResu
   }
 
 /** After a lost answer, the label's status shows whether the request has arrived. */
-async function hasRequest(label: ServiceLabel) {
+async function checkRequestArrived(label: ServiceLabel) {
   const answer = await getLabelStanding(label)
   return stageOf(answer?.data?.status) !== undefined
 }

@@ -20,9 +20,9 @@ export const getVerifyEmailStore = () =>
 
 export const postVerifyOtpStore = (otp: string) => post(STORE_VERIFY_EMAIL_OTP, {otp})
 
-export type PayoutAccount = {bankId: string; accountName: string; accountNumber: string}
+export type TypedPayoutAccount = {bankId: string; accountName: string; accountNumber: string}
 
-export const postVerifyBankAccount = ({bankId, accountName, accountNumber}: PayoutAccount) =>
+export const postVerifyBankAccount = ({bankId, accountName, accountNumber}: TypedPayoutAccount) =>
   post(STORE_VERIFY_BANK_ACCOUNT, {
     namabank: bankId,
     pemilikrekening: accountName,

@@ -18,7 +18,7 @@ import {
   postStoreInfo,
   postVerifyBankAccount,
   postVerifyOtpStore,
-  type PayoutAccount,
+  type TypedPayoutAccount,
 } from './storeRegistrationApi'
 
 export const STEPS = ['1', '2', '3'] as const
@@ -34,7 +34,7 @@ type StoreRegistration = {
   /**
    * The payout account that the server has accepted. Absent if it has not accepted the last one.
    */
-  heldAccount?: PayoutAccount
+  heldAccount?: TypedPayoutAccount
   name: string
   slug: string
   address: string
@@ -65,7 +65,7 @@ const VerifyEmailStoreTask: Task<[], Answer> =
 
 const verifyStoreEmailOtpTask: Task<[otp: string], Answer> = () => postVerifyOtpStore
 
-const accountIn = ({bank, accountName, accountNumber}: StoreRegistration): PayoutAccount => ({
+const accountIn = ({bank, accountName, accountNumber}: StoreRegistration): TypedPayoutAccount => ({
   bankId: bank?.id ?? '',
   accountName,
   accountNumber,
@@ -97,7 +97,7 @@ export const sOwnsStore = derived(
   get => get(aHasOpenedStore) || Boolean(get(aProfileData)?.store_id),
 )
 
-async function ownsStoreNow() {
+async function checkOwnsStore() {
   await runTask(profileAndStoreTask)
   return readCell(sOwnsStore)
 }
@@ -127,7 +127,7 @@ const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells
   const answer = areFree
     ? await postStoreInfo({urltoko: slug, name, address, ...pictures})
     : undefined
-  const isOpened = agreed(answer) || (await ownsStoreNow())
+  const isOpened = agreed(answer) || (await checkOwnsStore())
   if (hasMemberLeft()) return
 
   if (isOpened) {

@@ -9,7 +9,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 
 import {CHECK_ORDERS, PAYMENT_UNKNOWN} from '../texts'
 import type {ChosenMethod, PaymentConfirmationRecord} from '../types'
-import type {PayAnswer, Payment, Proof} from './paymentApi'
+import type {PayAnswer, Payment, PinOrPhone} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
 import {PAY_KEY} from './runningPayment'
 
@@ -74,7 +74,7 @@ export function payOutcomeOf(answer: PayAnswer): PayOutcome {
   return record ? {kind: 'paid', record} : {kind: 'unknown'}
 }
 
-type Attempt = Proof & {method: ChosenMethod}
+type Attempt = PinOrPhone & {method: ChosenMethod}
 
 export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order, attempt) => {
   const {endings = PURCHASE_ENDINGS} = order

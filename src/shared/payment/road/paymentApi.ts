@@ -23,10 +23,10 @@ import {
 export const PAY_TIMEOUT_MS = 120_000
 
 /** What the member has typed for the payment, if the method asks for it. */
-export type Proof = {pin?: string; phone?: string}
+export type PinOrPhone = {pin?: string; phone?: string}
 
 /** What the payment road passes to a pay request. */
-export type Payment = Proof & {
+export type Payment = PinOrPhone & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
   /** The session's token at the press on "Bayar". */

@@ -14,7 +14,7 @@ import {balanceCovers, balanceKind, paymentKind, type PaymentKind} from '../rule
 import {BALANCE_TOO_LOW, PAYMENT_RUNNING} from '../texts'
 import type {ChosenMethod} from '../types'
 import {openWebCheckout, type HandOff} from '../webCheckout'
-import type {Proof} from './paymentApi'
+import type {PinOrPhone} from './paymentApi'
 import {followPaymentKey} from './paymentKey'
 import {DoPay, type Payable} from './payTask'
 
@@ -126,7 +126,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
    * Only the phone sheet stays open while the payment runs. After a refusal, the member can try
    * again there.
    */
-  async function pay(proof: Proof = {}) {
+  async function pay(proof: PinOrPhone = {}) {
     if (!proof.phone) close()
     const order: Payable = {
       ...plan,

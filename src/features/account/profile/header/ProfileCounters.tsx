@@ -13,7 +13,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {useTakingTurns} from './useTakingTurns'
+import {useAlternatingRows} from './useAlternatingRows'
 
 type Counter = {title: string; counter: string; onPress?: () => void}
 
@@ -58,7 +58,7 @@ export function ProfileCounters({memberId}: {memberId: string}) {
 }
 
 function RollingRows({rows}: {rows: [Counter[], Counter[]]}) {
-  const {turn, offsets} = useTakingTurns()
+  const {turn, offsets} = useAlternatingRows()
 
   return rows.map((counters, index) => (
     <Animated.View

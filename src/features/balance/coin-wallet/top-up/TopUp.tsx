@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {resetCell} from '@/core/state/cells'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {Screen} from '@/ui/layout/Screen'
 import {spacings} from '@/ui/theme/metrics'
 
@@ -20,11 +20,11 @@ export function TopUp() {
   return (
     <Screen edges={['bottom']}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Resting when={road.isPaying} style={styles.content}>
+        <LockedFields when={road.isPaying} style={styles.content}>
           <TopUpNominalInput />
           <TopUpSummary />
           <TopUpPaymentMethodPicker />
-        </Resting>
+        </LockedFields>
       </ScrollView>
       <TopUpPayButton road={road} />
     </Screen>

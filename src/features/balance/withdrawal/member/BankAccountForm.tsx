@@ -9,7 +9,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {Verification} from '@/shared/pin/Verification'
 import {FormField} from '@/ui/form/FormField'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {useForm} from '@/ui/form/useForm'
 import {Screen} from '@/ui/layout/Screen'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -54,7 +54,7 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
   return (
     <Screen edges={['bottom']}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Resting when={withdrawal.isSending} style={styles.column}>
+        <LockedFields when={withdrawal.isSending} style={styles.column}>
           <Text type="fs16fw700White">Masukkan Informasi Bank</Text>
           <BankField bank={bank} onPick={picked => form.change({bank: picked})} />
           <FormField
@@ -72,7 +72,7 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
           {bank && (
             <Text type="fs14fw500DarkGrey">{`Biaya penarikan dana Rp ${bank.withdraw_fee_text}`}</Text>
           )}
-        </Resting>
+        </LockedFields>
       </ScrollView>
       <ButtonBar
         text="Kirim"

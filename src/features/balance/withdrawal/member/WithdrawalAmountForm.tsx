@@ -9,7 +9,7 @@ import {openRoute} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
@@ -69,7 +69,7 @@ function AmountForm({wallet, isSending, onReload}: FormProps) {
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" refreshControl={<PullToRefresh {...pull} />}>
-        <Resting when={isSending} style={styles.column}>
+        <LockedFields when={isSending} style={styles.column}>
           <PendingWithdrawalBanner wallet={wallet} />
           <BalanceRow wallet={wallet} />
           <Text type="fs16fw700White" marginTop={spacings.space8}>
@@ -90,7 +90,7 @@ function AmountForm({wallet, isSending, onReload}: FormProps) {
           </Text>
           <WithdrawAllCheckbox amount={amount} />
           <FeeNotice />
-        </Resting>
+        </LockedFields>
       </ScrollView>
       <ButtonBar
         text="Tarik Dana"

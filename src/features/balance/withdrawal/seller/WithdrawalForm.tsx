@@ -10,7 +10,7 @@ import {storeDashboardSource} from '@/features/seller-store/dashboard/storeDashb
 import {Verification} from '@/shared/pin/Verification'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -64,7 +64,7 @@ export function WithdrawalForm() {
       ) : (
         <>
           <ScrollView keyboardShouldPersistTaps="handled">
-            <Resting when={withdrawal.isSending} style={styles.column}>
+            <LockedFields when={withdrawal.isSending} style={styles.column}>
               <StoreBalanceHeader balance={balance} isLoading={store.isFetching} />
               <WithdrawalAmountInput amount={amount} problem={problem} isOnHold={isOnHold} />
               <PayoutNotice
@@ -72,7 +72,7 @@ export function WithdrawalForm() {
                 isLoading={payout.isFetching}
                 onRetry={payout.reload}
               />
-            </Resting>
+            </LockedFields>
           </ScrollView>
           <ButtonBar
             text="Tarik Dana"

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {needsNotes} from '@/shared/payment/rules'
 import {Pressable} from '@/ui/buttons/Pressable'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
@@ -28,7 +28,7 @@ export function BuyNowNotes({line}: {line: CartProductRecord}) {
   }
 
   return (
-    <Resting when={isSaving}>
+    <LockedFields when={isSaving}>
       <Pressable testID="buyNowNotesTI" onPress={() => setOpen(true)} style={styles.line}>
         <Icon name="iconEditNotes" size={spacings.space16} />
         <Text wrap type={line.notes ? 'fs14fw500White' : 'fs14fw600Primary'}>
@@ -47,7 +47,7 @@ export function BuyNowNotes({line}: {line: CartProductRecord}) {
         onSave={save}
         onClose={() => setOpen(false)}
       />
-    </Resting>
+    </LockedFields>
   )
 }
 

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 import {useCellValue} from '@/core/state/useCell'
 import {PayBar} from '@/shared/payment/road/PayBar'
 import type {PaymentRoad} from '@/shared/payment/road/usePaymentRoad'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
@@ -27,9 +27,9 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
 
   return (
     <View style={styles.bar}>
-      <Resting when={road.isPaying}>
+      <LockedFields when={road.isPaying}>
         <PromoPicker promo={promo} onApply={applyBuyNowPromo} onRemove={removeBuyNowPromo} />
-      </Resting>
+      </LockedFields>
       <PayBar
         label="Total Pembayaran"
         amount={total}

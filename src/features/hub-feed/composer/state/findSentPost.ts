@@ -1,5 +1,5 @@
 import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
-import {claimAnswer} from '@/core/api/sendOnce'
+import {claimRecord} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
@@ -25,7 +25,7 @@ const getNewestPosts = (timeoutMs?: number) =>
  * The posts of the feed on screen would not do: the feed may lack an earlier post whose answer was
  * lost.
  */
-export async function idsBefore() {
+export async function fetchNewestPostIds() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
   if (!isVerdict(newest)) return undefined
   // When a member has no posts, the server may agree without sending a list.
@@ -33,7 +33,7 @@ export async function idsBefore() {
   return posts?.map(({id}) => id)
 }
 
-export async function findNewPost(
+export async function claimNewPost(
   draft: PostDraft,
   before: string[] | undefined,
 ): Promise<Answer<{id: string}>> {
@@ -48,14 +48,14 @@ export async function findNewPost(
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)
     .filter(post => isSameText(post.description, description) && hasMediaOf(draft, post.media_list))
-  const data = claimAnswer(POST, lookAlikes, before)
+  const data = claimRecord(POST, lookAlikes, before)
   return data ? {status: true, message: 'Postingan berhasil dibuat', data} : {status: false}
 }
 
 /**
  * Looks whether the server's post has the edit. `onSeen` is given the media that the post has now.
  */
-export async function findEdit(
+export async function fetchSentEdit(
   draft: PostDraft,
   postId: string,
   onSeen: (media: TimelineMedia[]) => void,

@@ -8,7 +8,7 @@ import {afPostingTimelineData} from '../../state/posts'
 import {timelineDetailTask} from '../../state/timelineState'
 import {afPostDraft} from './postDraft'
 import {sendingKey} from './postingTasks'
-import {renewedDraft, replacesNews} from './rules'
+import {renewedDraft, replacesNewerText} from './rules'
 
 // For a post that has changed on the server: by another device, or by an earlier try of this draft
 // whose answer was lost.
@@ -31,7 +31,7 @@ const loadEditTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
     const draft = readCell(afPostDraft(postId))
     const renewed = renewedDraft(draft, post)
     cells.set(afPostDraft(postId), renewed)
-    if (replacesNews(draft, renewed)) showSnackbar(REPLACES_NEWS, SNACKBAR_LONG_MS)
+    if (replacesNewerText(draft, renewed)) showSnackbar(REPLACES_NEWS, SNACKBAR_LONG_MS)
     return outcome
   }
 

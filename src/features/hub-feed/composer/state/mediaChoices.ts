@@ -8,11 +8,11 @@ import {MOST_PHOTOS, photosOf, videosOf, type FormMedia} from './rules'
 
 // A post has photos or one video. The draft keeps both kinds, and `isPhotoMode` says which is sent.
 
-const draftOf = (postId: string) => readCell(afPostDraft(postId))
+const readDraft = (postId: string) => readCell(afPostDraft(postId))
 
 /** Returns false when a file was left out for its format. */
 export function addPhotos(postId: string, files: PickedFile[]) {
-  const {media} = draftOf(postId)
+  const {media} = readDraft(postId)
   const picked = files
     .filter(({name}) => validateImageFormat(name))
     .map(({uri, name}) => ({type: 'Image', url: uri, name}))
@@ -22,14 +22,14 @@ export function addPhotos(postId: string, files: PickedFile[]) {
 }
 
 export function removePhoto(postId: string, photo: FormMedia) {
-  const {media, videoField, isPhotoMode} = draftOf(postId)
+  const {media, videoField, isPhotoMode} = readDraft(postId)
   const others = photosOf(media).filter(each => each !== photo)
   const mode = others.length > 0 ? isPhotoMode : modeWithoutPhotos(videoField)
   changeDraft(postId, {media: others, isPhotoMode: mode})
 }
 
 export function erasePhotos(postId: string) {
-  const {media, videoField} = draftOf(postId)
+  const {media, videoField} = readDraft(postId)
   changeDraft(postId, {media: videosOf(media), isPhotoMode: modeWithoutPhotos(videoField)})
 }
 
@@ -37,7 +37,7 @@ const modeWithoutPhotos = (videoField: string) => (videoField ? false : undefine
 
 /** A link that was recognised as a video is added to the draft, and replaces the typed text. */
 export function takePreview(postId: string, {video, link, image}: PreviewData = {}) {
-  const {media, videoField, stored} = draftOf(postId)
+  const {media, videoField, stored} = readDraft(postId)
   const photos = photosOf(media)
   if (video && link) {
     const found = {type: 'Video', url: link, meta: image?.url ?? ''}
@@ -50,6 +50,6 @@ export function takePreview(postId: string, {video, link, image}: PreviewData = 
 }
 
 export function eraseVideo(postId: string) {
-  const photos = photosOf(draftOf(postId).media)
+  const photos = photosOf(readDraft(postId).media)
   changeDraft(postId, {media: photos, isPhotoMode: photos.length > 0 || undefined, videoField: ''})
 }

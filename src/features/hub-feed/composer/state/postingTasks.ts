@@ -1,5 +1,5 @@
 import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
-import {sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
+import {sendOnce, markAsClaimed} from '@/core/api/sendOnce'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -9,10 +9,10 @@ import {reloadGallery} from '../../gallery/state'
 import {reloadOwnFeeds} from '../../state/feeds'
 import {changePost} from '../../state/posts'
 import {timelineDetailTask} from '../../state/timelineState'
-import {findEdit, findNewPost, idsBefore, POST} from './findSentPost'
+import {fetchSentEdit, claimNewPost, fetchNewestPostIds, POST} from './findSentPost'
 import {afPostDraft} from './postDraft'
 import {editPostFeed, postFeed, type PostFeedRequest, type SavedMedia} from './postFeedApi'
-import {newMediaOf, requestOf, type UnansweredTry} from './rules'
+import {newMediaKeyOf, requestOf, type UnansweredTry} from './rules'
 
 const REFUSED = 'Maaf, terjadi kesalahan. Silahkan hubungi administrator.'
 const MAY_BE_STORED = 'Postinganmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
@@ -22,21 +22,21 @@ const NEW_POST = ''
 export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
-  const media = newMediaOf(draft)
+  const media = newMediaKeyOf(draft)
   // A draft with other photos than the try without an answer is another post. The server's copy of
   // that try must not count as this one.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
-  const before = knownBefore ?? (await idsBefore())
+  const before = knownBefore ?? (await fetchNewestPostIds())
   // Once the member has signed out, the post would be sent in the name of the next one.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
     isUnanswered: knownBefore !== undefined,
     send: () => postFeed(request),
-    find: () => findNewPost(draft, before),
+    find: () => claimNewPost(draft, before),
   })
   if (!conclude(cells, NEW_POST, answer, {media, before})) return
-  if (answer?.data?.id) takeAsAnswer(POST, answer.data.id)
+  if (answer?.data?.id) markAsClaimed(POST, answer.data.id)
 
   endWelcome()
   reloadOwnFeeds()
@@ -48,7 +48,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const {set, snapshot} = cells
   const draft = snapshot(afPostDraft(postId))
   const request = requestOf(draft)
-  const media = newMediaOf(draft)
+  const media = newMediaKeyOf(draft)
   let lastTry = draft.unanswered ?? {media}
   let {stored} = draft
   const answer = await sendOnce({
@@ -60,7 +60,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       return editPostFeed(postId, requestOf({...draft, stored}))
     },
     async find() {
-      const found = await findEdit({...draft, stored}, postId, media_list => {
+      const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
       // If the media have changed since the last try, that try can't have stored this draft.

@@ -14,7 +14,7 @@ type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 
 /** What is known about a draft that was sent but got no answer. */
 export type UnansweredTry = {
-  /** What `newMediaOf` returned for the sent draft. */
+  /** What `newMediaKeyOf` returned for the sent draft. */
   media: string
   /** For a new post: the ids of the member's newest posts before it was sent. */
   before?: string[]
@@ -70,7 +70,7 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
  */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
-  const hasArrived = draft.unanswered?.media === newMediaOf(draft) && isStored(draft, post)
+  const hasArrived = draft.unanswered?.media === newMediaKeyOf(draft) && isStored(draft, post)
   if (!draft.stored || hasArrived) return fresh
 
   const text = hasOwnText(draft) ? draft.text : fresh.text
@@ -118,7 +118,7 @@ function mediaRequestOf(draft: PostDraft) {
 }
 
 /** Whether saving would replace a text that has changed on the server since the edit began. */
-export const replacesNews = (before: PostDraft, renewed: PostDraft) =>
+export const replacesNewerText = (before: PostDraft, renewed: PostDraft) =>
   before.stored !== null &&
   before.stored.description !== renewed.stored?.description &&
   hasOwnText(renewed)
@@ -150,7 +150,7 @@ const idsMissingFrom = (kept: FormMedia[], stored: TimelineMedia[]) =>
  * The new photos and the video link that a draft sends, as one text to compare drafts by. The
  * server's copies can't be compared, since they have other URLs.
  */
-export function newMediaOf(draft: PostDraft) {
+export function newMediaKeyOf(draft: PostDraft) {
   const {photos, videos} = mediaRequestOf(draft)
   return [...photos, ...videos].map(({uri}) => uri).join()
 }

@@ -9,7 +9,7 @@ import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {wordsOf} from '../../mentions/markup'
 import {isSendable} from '../rules'
 import {DoUpdateTimelineComment} from '../state/commentChanges'
-import {afCommentDraft, endEdit, shownText, withShownText} from '../state/commentDraft'
+import {afCommentDraft, endEdit, fieldText, withFieldText} from '../state/commentDraft'
 import {afUnsentComments, DoPostTimelineComment} from '../state/commentSending'
 
 const TYPING_PAUSE_MS = 250
@@ -19,8 +19,8 @@ const TYPING_PAUSE_MS = 250
  */
 export function useCommentDraft(postId: string, onSent: () => void) {
   const [draft, setDraft] = useCell(afCommentDraft(postId))
-  const text = shownText(draft)
-  const setText = (typed: string) => setDraft(current => withShownText(current, typed))
+  const text = fieldText(draft)
+  const setText = (typed: string) => setDraft(current => withFieldText(current, typed))
   const posting = DoPostTimelineComment()
   const update = DoUpdateTimelineComment(postId)
   const isFree = !posting.loading && !update.loading
@@ -35,8 +35,8 @@ export function useCommentDraft(postId: string, onSent: () => void) {
     // Reads the cell, because `draft` may be outdated: the keyboard can submit before the last
     // letter, or the previous submit, has been drawn.
     const typed = readCell(afCommentDraft(postId))
-    if (!isFree || !isSendable(shownText(typed))) return
-    const words = wordsOf(shownText(typed))
+    if (!isFree || !isSendable(fieldText(typed))) return
+    const words = wordsOf(fieldText(typed))
     Keyboard.dismiss()
 
     if (typed.edit) {

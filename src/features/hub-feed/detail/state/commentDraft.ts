@@ -17,9 +17,9 @@ export const afCommentDraft = memberCellFamily<string, CommentDraft>('commentDra
   edit: null,
 })
 
-export const shownText = ({text, edit}: CommentDraft) => edit?.text ?? text
+export const fieldText = ({text, edit}: CommentDraft) => edit?.text ?? text
 
-export const withShownText = (draft: CommentDraft, text: string): CommentDraft =>
+export const withFieldText = (draft: CommentDraft, text: string): CommentDraft =>
   draft.edit ? {...draft, edit: {...draft.edit, text}} : {...draft, text}
 
 export const clearCommentDraft = (postId: string) => resetCell(afCommentDraft(postId))
@@ -31,7 +31,7 @@ export function beginReply(
 ) {
   if (id && name) {
     writeCell(afCommentDraft(postId), draft =>
-      shownText(draft) ? draft : withShownText(draft, `${mentionMarkup({id, name})} `),
+      fieldText(draft) ? draft : withFieldText(draft, `${mentionMarkup({id, name})} `),
     )
   }
   writeCell(afCommentTimelineFocus(postId), true)

@@ -1,5 +1,5 @@
 import {agreed, isVerdict, type Answer} from '@/core/api/envelope'
-import {claimAnswer} from '@/core/api/sendOnce'
+import {claimRecord} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {sMemberId} from '@/core/member/cells'
 import {readCell} from '@/core/state/cells'
@@ -23,7 +23,7 @@ const LOOK_LIMIT_MS = 5000
  * The list on the page is enough if it is complete. Otherwise the last pages are loaded. An
  * outdated total still finds them: it counts the member's own comments, and only those matter here.
  */
-export async function idsBefore(postId: string) {
+export async function fetchNewestCommentIds(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))
   const isWhole =
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
@@ -39,7 +39,7 @@ const idsOf = (comments: TimelineComment[]) => comments.map(({id}) => id)
  * Looks for the member's new comment with these words, and answers as the server does after sending
  * one.
  */
-export async function findOwnComment(
+export async function claimOwnComment(
   postId: string,
   {description}: HubWords,
   before: string[] | undefined,
@@ -60,7 +60,7 @@ export async function findOwnComment(
     .filter(
       comment => comment.member_id === memberId && isSameText(comment.description, description),
     )
-  const own = claimAnswer(COMMENT, lookAlikes, before)
+  const own = claimRecord(COMMENT, lookAlikes, before)
   return own
     ? {status: true, data: {commentid: own.id, description: own.description}}
     : {status: false}

@@ -1,5 +1,5 @@
 import {agreed, outcomeOf} from '@/core/api/envelope'
-import {sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
+import {sendOnce, markAsClaimed} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
 import {aProfileData, sMemberId} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -14,7 +14,7 @@ import {delay} from '@/core/timing'
 import type {HubWords} from '../../mentions/markup'
 import {isAppendable, SENDING_TEXTS} from '../rules'
 import {afTimelineCommentList, countComment, isPostOpen, totalOf} from './commentList'
-import {COMMENT, findOwnComment, idsBefore} from './commentLookUps'
+import {COMMENT, claimOwnComment, fetchNewestCommentIds} from './commentLookUps'
 import {postTimelineComment} from './timelineCommentApi'
 import type {TimelineComment, UnsentComment} from './types'
 
@@ -32,13 +32,13 @@ let sendCount = 0
 
 /**
  * Shows the comment at once and sends it a moment later. Meanwhile it reads the earlier comments,
- * which are needed if the answer is lost (`idsBefore`).
+ * which are needed if the answer is lost (`fetchNewestCommentIds`).
  */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
     const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
     store.set(afUnsentComments(postId), push<UnsentComment>({...copy, words, sending: 'sending'}))
-    const looking = idsBefore(postId)
+    const looking = fetchNewestCommentIds(postId)
     await delay(SEND_DELAY_MS)
     if (store.hasMemberLeft()) markFailed(store.set, postId, copy.id)
     else await deliverCommentTask(store)(postId, copy.id, looking)
@@ -51,20 +51,20 @@ const markFailed = (set: Setter, postId: string, localId: string, unansweredAfte
   )
 
 export const deliverCommentTask: ExclusiveTask<
-  [postId: string, localId: string, looking?: ReturnType<typeof idsBefore>]
+  [postId: string, localId: string, looking?: ReturnType<typeof fetchNewestCommentIds>]
 > =
   ({set, hasMemberLeft}) =>
   async (postId, localId, looking) => {
     const unsent = readCell(afUnsentComments(postId)).find(({id}) => id === localId)
     if (!unsent) return
     const {words, unansweredAfter} = unsent
-    const before = unansweredAfter ?? (await (looking ?? idsBefore(postId)))
+    const before = unansweredAfter ?? (await (looking ?? fetchNewestCommentIds(postId)))
     // Once the member has signed out, the comment would be sent in the name of the next one.
     if (hasMemberLeft()) return markFailed(set, postId, localId, unansweredAfter)
     const answer = await sendOnce({
       isUnanswered: unansweredAfter !== undefined,
       send: () => postTimelineComment(postId, words),
-      find: () => findOwnComment(postId, words, before),
+      find: () => claimOwnComment(postId, words, before),
     })
 
     if (!agreed(answer)) {
@@ -78,9 +78,9 @@ export const deliverCommentTask: ExclusiveTask<
 
     dropUnsentComment(set, postId, localId)
     const stored = answer.data
-    if (stored) takeAsAnswer(COMMENT, stored.commentid)
+    if (stored) markAsClaimed(COMMENT, stored.commentid)
     const comment = stored && ownComment(stored.commentid, stored.description || unsent.description)
-    if (!takeIn(set, postId, comment) && !hasMemberLeft()) {
+    if (!addStoredComment(set, postId, comment) && !hasMemberLeft()) {
       showSnackbar(answer.message || 'Berhasil menambahkan komentar', SNACKBAR_LONG_MS)
     }
     return true
@@ -95,7 +95,7 @@ export const DoResendComment = (localId: string) =>
  * Counts a stored comment, and adds it to the list if it can. Returns whether the member sees it
  * there. When the answer lacks the comment's record, the comment comes with its page.
  */
-function takeIn(set: Setter, postId: string, comment?: TimelineComment | null) {
+function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))
   // A page that was loaded meanwhile has brought the comment already.
   if (list.some(({id}) => id === comment?.id)) return true

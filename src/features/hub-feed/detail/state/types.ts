@@ -26,7 +26,7 @@ export type UnsentComment = TimelineComment & {
   words: HubWords
   /**
    * Set after a try without an answer, which may have stored the comment: the ids of the comments
-   * before it (`idsBefore`).
+   * before it (`fetchNewestCommentIds`).
    */
   unansweredAfter?: string[]
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 
 import {dateNow, dayOf, toDate, type Day} from '@/core/format/dates'
-import {OnlyLocale} from '@/core/i18n/translator'
+import {FixedLocale} from '@/core/i18n/translator'
 import {DatePicker} from '@/ui/date/DatePicker'
 import {Icon} from '@/ui/picture/Icon'
 import {colors} from '@/ui/theme/colors'
@@ -41,7 +41,7 @@ export function SelectDateTimeline({form, change}: FormProps) {
         onPress={() => setOpen(true)}
       />
       {isOpen && (
-        <OnlyLocale value="id">
+        <FixedLocale value="id">
           <DatePicker
             asksForMonth
             date={birthDate}
@@ -51,7 +51,7 @@ export function SelectDateTimeline({form, change}: FormProps) {
             onChoose={choose}
             onDismiss={() => setOpen(false)}
           />
-        </OnlyLocale>
+        </FixedLocale>
       )}
     </>
   )

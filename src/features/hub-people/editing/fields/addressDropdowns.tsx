@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {useSettled} from '@/core/hooks/useDebounce'
+import {useDebouncedValue} from '@/core/hooks/useDebounce'
 import {useFetched, type Fetched} from '@/core/query/useFetched'
 import {TextLink} from '@/ui/buttons/TextLink'
 import {Spinner} from '@/ui/feedback/Spinner'
@@ -40,7 +40,7 @@ export function CountryDropdown({form, change, ...props}: Props) {
 
 /** Loads the cities once the country has stayed the same for a moment, or when the list opens. */
 export function CityDropdown({form: {member_country, member_city_id}, change, ...props}: Props) {
-  const hasSettled = useSettled(member_country, CITY_DELAY_MS) === member_country
+  const hasSettled = useDebouncedValue(member_country, CITY_DELAY_MS) === member_country
   const isWanted = hasSettled || props.openList === 'Kota'
   const cities = useFetched(member_country && isWanted ? fetchCities(member_country) : undefined)
   if (!member_country) return null

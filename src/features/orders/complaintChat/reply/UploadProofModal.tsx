@@ -38,7 +38,7 @@ export function UploadProofModal({onPicked, onProblem, onClose}: Props) {
     let problem: string | undefined
     const [file] = await pick({
       onUnreadable: () => (problem = UNREADABLE),
-      onNoShot: () => (problem = NO_SHOT),
+      onCameraFailed: () => (problem = NO_SHOT),
     })
     problem ??= file && problemOf?.(file)
     if (problem) return onProblem(problem)

@@ -1,6 +1,6 @@
 import {agreed, isVerdict, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
-import {claimAnswer, sendOnce, takeAsAnswer} from '@/core/api/sendOnce'
-import {bareWords, isSameText} from '@/core/format/text'
+import {claimRecord, sendOnce, markAsClaimed} from '@/core/api/sendOnce'
+import {lettersAndDigits, isSameText} from '@/core/format/text'
 import {aCustomer} from '@/core/member/cells'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, resetCell, writeCell} from '@/core/state/cells'
@@ -51,7 +51,7 @@ const unansweredOf = ({content, unanswered}: Reply) =>
  */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
-/** The kind of record, for `claimAnswer` and `takeAsAnswer`. */
+/** The kind of record, for `claimRecord` and `markAsClaimed`. */
 const REPLY = 'complaintReply'
 
 const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`
@@ -75,20 +75,20 @@ const complaintChatTask: ExclusiveTask<
         before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
         hasTwin: unanswered
           ? unanswered.hasTwin
-          : last && bareWords(last.content) === bareWords(content),
+          : last && lettersAndDigits(last.content) === lettersAndDigits(content),
       },
     }
     const image = proof && uploadOf(proof)
     const answer = await sendOnce({
       isUnanswered: unanswered !== undefined,
       send: () => postComplaintChat({transactionId, reason, content, image}),
-      find: () => findReply(transactionId, attempt),
+      find: () => claimReply(transactionId, attempt),
     })
     if (hasMemberLeft()) return
 
     const sent = agreed(answer) ? answer.data?.[0] : undefined
     if (sent) {
-      takeAsAnswer(REPLY, sent.id)
+      markAsClaimed(REPLY, sent.id)
       addComplaintMessage(transactionId, {...sent, resolusi_image: sent.image})
     }
     if (!sent || !isComplaintChatSettled(transactionId))
@@ -109,7 +109,7 @@ const complaintChatTask: ExclusiveTask<
  * After a lost answer, looks for the reply among the case's messages. Returns it in the form of the
  * answer that was lost, a refusal if it is not there, and undefined if nobody can tell.
  */
-async function findReply(transactionId: string, reply: Reply) {
+async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
   const chat = await postComplaintChatList({transactionId})
   if (!isVerdict(chat)) return undefined
@@ -118,14 +118,16 @@ async function findReply(transactionId: string, reply: Reply) {
   // Some of these messages may be older than the reply. The chat shows them, and the member decides
   // whether to send again.
   if (!before && lookAlikes.length > 0) return undefined
-  const found = claimAnswer(REPLY, lookAlikes, before)
+  const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
 }
 
 function lookAlikesOf({content, proof, unanswered: lost}: Reply, messages: ComplaintMessage[]) {
   const memberCode = readCell(aCustomer)?.member_code
   const saysIt = (words: string) =>
-    lost?.hasTwin ? isSameText(words, content) : bareWords(words) === bareWords(content)
+    lost?.hasTwin
+      ? isSameText(words, content)
+      : lettersAndDigits(words) === lettersAndDigits(content)
   return messages.filter(
     message =>
       checkIsSender(message, memberCode) &&
@@ -147,7 +149,7 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   // messages is the reply. From now on, only a newer message counts.
   const before = messages.map(({id}) => id)
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
-  else if (claimAnswer(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
+  else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
 
 /**

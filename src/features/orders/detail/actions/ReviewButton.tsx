@@ -5,7 +5,7 @@ import {useTranslator} from '@/core/i18n/translator'
 import {useCell} from '@/core/state/useCell'
 import {ItemProduct} from '@/shared/order/page/ItemProduct'
 import {Button} from '@/ui/buttons/Button'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {spacings} from '@/ui/theme/metrics'
@@ -43,7 +43,7 @@ function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
     <ModalView visible onRequestClose={onClose} headerText="Review">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <ItemProduct isSmall item={item} />
-        <Resting when={sending.loading} style={styles.fields}>
+        <LockedFields when={sending.loading} style={styles.fields}>
           <StarPicker rating={review.rating} onChange={rating => setReview({...review, rating})} />
           <TextInput
             multiline
@@ -54,7 +54,7 @@ function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
             value={review.description}
             onChangeText={description => setReview({...review, description})}
           />
-        </Resting>
+        </LockedFields>
         <Button
           preset="button35"
           text={translate('button.send')}

@@ -5,7 +5,7 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {resetCell} from '@/core/state/cells'
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Button} from '@/ui/buttons/Button'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {TextInput} from '@/ui/input/TextInput'
 import {Screen} from '@/ui/layout/Screen'
 import {Text} from '@/ui/Text'
@@ -70,7 +70,7 @@ export function CodeEntry({
         <View style={styles.rules}>
           <Text type="fs14fw600MarketplaceHeader">{RULES}</Text>
         </View>
-        <Resting when={isStoring}>
+        <LockedFields when={isStoring}>
           <TextInput
             multiline
             aria-label="Kode voucher"
@@ -80,7 +80,7 @@ export function CodeEntry({
             onChangeText={change}
             inputStyle={[styles.field, {height: heightFor(text)}, foundNothing && styles.refused]}
           />
-        </Resting>
+        </LockedFields>
       </ScrollView>
       <VoucherBottomBar>
         <Button

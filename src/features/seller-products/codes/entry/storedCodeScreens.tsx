@@ -27,7 +27,7 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const check = DoRemoveDuplicateVoucher()
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
-  useWayBack(props)
+  useReturnToCodeList(props)
   // `unstored` may still be on its way to the server. With the same array in `aCodeCheck`,
   // `createVoucherTask` can close this entry once the codes are stored.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
@@ -50,7 +50,7 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
 export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
   const {variationId} = props.route.params
   const storing = DoCreateVoucher(variationId)
-  useWayBack(props)
+  useReturnToCodeList(props)
 
   return (
     <CodeConfirmation
@@ -65,7 +65,7 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
  * Returns to the code list once the codes are stored. It also does so when the PIN is missing, as
  * after a restart or a reload: the code list then asks for it.
  */
-function useWayBack({
+function useReturnToCodeList({
   navigation,
   route,
 }: ScreenProps<'CreateVoucher'> | ScreenProps<'AfterInputVoucher'>) {

@@ -2,7 +2,7 @@ import type {ComponentProps, ReactNode} from 'react'
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native'
 
 import {Button, type ButtonProps} from '@/ui/buttons/Button'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
@@ -18,9 +18,9 @@ export function EditorColumn({isSaving = false, children, ...props}: ColumnProps
       contentContainerStyle={styles.content}
       {...props}
     >
-      <Resting when={isSaving} style={styles.column}>
+      <LockedFields when={isSaving} style={styles.column}>
         {children}
-      </Resting>
+      </LockedFields>
     </ScrollView>
   )
 }

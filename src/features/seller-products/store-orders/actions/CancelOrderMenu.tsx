@@ -6,7 +6,7 @@ import {TransactionStatus} from '@/shared/order/records'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Spinner} from '@/ui/feedback/Spinner'
-import {Resting} from '@/ui/form/Resting'
+import {LockedFields} from '@/ui/form/LockedFields'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Icon} from '@/ui/picture/Icon'
@@ -55,7 +55,7 @@ export function CancelOrderMenu(sale: Sale) {
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <OrderSection title="Konfirmasi Alasan Pembatalan">
-            <Resting when={change.loading}>
+            <LockedFields when={change.loading}>
               <TextInput
                 multiline
                 borderActive
@@ -64,7 +64,7 @@ export function CancelOrderMenu(sale: Sale) {
                 onChangeText={setReason}
                 inputStyle={styles.reason}
               />
-            </Resting>
+            </LockedFields>
             {change.loading && (
               <View style={styles.cover}>
                 <Spinner />

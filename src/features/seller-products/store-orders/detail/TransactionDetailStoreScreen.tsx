@@ -1,7 +1,7 @@
 import {Fragment} from 'react'
 
 import {toDate} from '@/core/format/dates'
-import {OnlyLocale} from '@/core/i18n/translator'
+import {FixedLocale} from '@/core/i18n/translator'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import {Divider, LabelValueRow, OrderSection} from '@/shared/order/page/OrderSection'
@@ -24,7 +24,7 @@ export function TransactionDetailStoreScreen({route}: ScreenProps<'TransactionDe
 
   return (
     <Screen edges={['bottom']}>
-      <OnlyLocale value="id">
+      <FixedLocale value="id">
         <OrderPage key={orderId} order={order}>
           {loaded => (
             <>
@@ -34,7 +34,7 @@ export function TransactionDetailStoreScreen({route}: ScreenProps<'TransactionDe
             </>
           )}
         </OrderPage>
-      </OnlyLocale>
+      </FixedLocale>
     </Screen>
   )
 }

@@ -42,7 +42,8 @@ export function SellerTransactionList({edition}: {edition: number}) {
   const orders = usePagedList(fetchSellerTransactions(edition, filter))
   const keepsRows = orders.status === 'loading' && rowsMeanwhile.length > 0
 
-  const {tellNews, followed} = useReloadAtTop<SellerTransactionRow>(reloadSellerTransactions)
+  const {tellNews, listProps: followed} =
+    useReloadAtTop<SellerTransactionRow>(reloadSellerTransactions)
   useOnOrderPush(tellNews)
   // A seller who has refused notifications learns of a new order only by returning to the app.
   useOnForeground(tellNews)

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react'
 import {TextInput} from 'react-native'
 
-import {useIsResting} from '@/ui/form/Resting'
+import {useIsLocked} from '@/ui/form/LockedFields'
 
 import {rowStyles} from './rowStyles'
 
@@ -13,7 +13,7 @@ export function RowInput({title, style, ...props}: Props) {
     <TextInput
       aria-label={title}
       autoCorrect={false}
-      editable={!useIsResting()}
+      editable={!useIsLocked()}
       {...props}
       style={[rowStyles.input, style]}
     />

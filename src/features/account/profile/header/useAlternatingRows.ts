@@ -15,7 +15,7 @@ const SECOND_TURN_MS = 3000
  * Shows two rows alternately in one place: a row moves in from below, stays, and moves out at the
  * top. While the screen is hidden, nothing moves.
  */
-export function useTakingTurns() {
+export function useAlternatingRows() {
   const first = useAnimatedNumber(BELOW)
   const second = useAnimatedNumber(BELOW)
   const [turn, setTurn] = useState<0 | 1>(0)

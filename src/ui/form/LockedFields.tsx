@@ -3,10 +3,10 @@ import {View, type StyleProp, type ViewStyle} from 'react-native'
 
 import {inert} from '../browserManners'
 
-const RestingContext = createContext(false)
+const LockedContext = createContext(false)
 
-/** Whether a `Resting` around this component is locked. The kit's text fields check it already. */
-export const useIsResting = () => use(RestingContext)
+/** Whether a `LockedFields` around this component is locked. The kit's text fields check it already. */
+export const useIsLocked = () => use(LockedContext)
 
 type Props = {
   /** True while the values of the fields inside are being saved. */
@@ -20,12 +20,12 @@ type Props = {
  * the save succeeds. Put it inside the scroll view, so that the form can still be scrolled.
  * `FormColumn` has one.
  */
-export function Resting({when, style, children}: Props) {
+export function LockedFields({when, style, children}: Props) {
   return (
-    <RestingContext value={when}>
+    <LockedContext value={when}>
       <View {...(when && inert)} pointerEvents={when ? 'none' : 'auto'} style={style}>
         {children}
       </View>
-    </RestingContext>
+    </LockedContext>
   )
 }

@@ -7,7 +7,7 @@ import {useCellValue} from './useCell'
  * Lets code outside a screen ask it to do something, such as to scroll to the top: that code sets
  * the cell to true. The hook sets it back to false and calls `onRequest`.
  */
-export function useRequest(request: Cell<boolean>, onRequest: () => unknown) {
+export function useTrigger(request: Cell<boolean>, onRequest: () => unknown) {
   const isRequested = useCellValue(request)
   const answer = useEffectEvent(onRequest)
 
