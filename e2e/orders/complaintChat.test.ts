@@ -104,6 +104,8 @@ test('a proof that cannot be fetched says so in the viewer', async ({app, sandbo
 test('a video of the case plays, also after a reload', async ({app, page}) => {
   await app.press('Bukti video')
   await expect(app.button('Putar video')).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Bukti video', pressed: true})).toBeVisible()
+  await expect(page.getByRole('heading').filter({hasNotText: /./})).toHaveCount(0)
   await page.reload()
   await app.press('Putar video')
   const position = () =>

@@ -18,7 +18,7 @@ function productThat(sandbox: ServedSandbox, fits: (product: Product) => boolean
 const pathOf = ({slug}: Product) => `/?screen=ProductDetail&slug=${slug}`
 
 const selectedTab = (app: AppDriver, name: RegExp) =>
-  app.visible(app.page.getByRole('tab', {name, selected: true}))
+  app.visible(app.page.getByRole('tablist').getByRole('tab', {name, selected: true}))
 
 test('a guest reads a product', async ({app, sandbox}) => {
   const product = productThat(sandbox, one => reviewsOf(sandbox.state, one).length === 3)

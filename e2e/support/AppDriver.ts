@@ -107,9 +107,12 @@ export class AppDriver {
     if (restMs > 0) await this.page.waitForTimeout(restMs)
   }
 
-  /** Presses a tab of the main tab bar, even if something else on the screen has the same name. */
+  /**
+   * Presses a tab of the main tab bar, even if something else on the screen has the same name. An
+   * unread count may follow the tab's name.
+   */
   async openTab(name: string) {
-    await this.tap(this.tabBar().getByRole('tab', {name, exact: true}))
+    await this.tap(this.tabBar().getByRole('tab', {name: new RegExp(`^${name}`)}))
   }
 
   tabBar(): Locator {

@@ -13,6 +13,12 @@ export const stopClicks: object = {}
  */
 export const pressByKey = (_role?: string): object | undefined => undefined
 
+/**
+ * Props that tell screen readers whether a button, such as a like, is chosen. A phone reads
+ * `aria-selected`. Browsers ignore that on buttons, and read `aria-pressed`.
+ */
+export const pressedState = (_isChosen?: boolean): object | undefined => undefined
+
 /** Whether a key that is held down has repeated this event. */
 export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
 

@@ -24,6 +24,11 @@ const pressOnSpace = {
 
 export const pressByKey = (role = '') => (SPACE_ROLES.has(role) ? pressOnSpace : pressOnce)
 
+export const pressedState = (isChosen?: boolean) => ({
+  'aria-pressed': isChosen,
+  'aria-selected': undefined,
+})
+
 export const isHeldKey = ({nativeEvent}: {nativeEvent: {repeat?: boolean}}) =>
   Boolean(nativeEvent.repeat)
 

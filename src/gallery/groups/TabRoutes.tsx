@@ -2,7 +2,7 @@ import {NavigationContainer, NavigationIndependentTree} from '@react-navigation/
 import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {CountBadge} from '@/ui/feedback/CountBadge'
+import {CountBadge, labelWithCount} from '@/ui/feedback/CountBadge'
 import {TextInput} from '@/ui/input/TextInput'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
 import {Text} from '@/ui/Text'
@@ -16,7 +16,14 @@ export function TabRoutes() {
         <TopTabNavigator>
           <TopTabScreen name="Note" component={Note} options={{title: 'Catatan'}} />
           <TopTabScreen name="History" component={History} options={{title: 'Riwayat Transaksi'}} />
-          <TopTabScreen name="Update" component={History} options={{tabBarLabel: renderCounted}} />
+          <TopTabScreen
+            name="Update"
+            component={History}
+            options={{
+              tabBarAccessibilityLabel: labelWithCount('Update', 3),
+              tabBarLabel: renderCounted,
+            }}
+          />
         </TopTabNavigator>
       </NavigationContainer>
     </NavigationIndependentTree>

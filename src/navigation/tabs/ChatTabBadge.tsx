@@ -10,19 +10,23 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The unread messages and complaints, over the chat tab's icon. */
-export function ChatTabBadge() {
+/** The member's unread messages and complaints. */
+export function useUnreadChats() {
   const counters = useCellValue(aCounterNotification)
   const isMember = useCellValue(sIsMember)
   const canSell = useSwitch('SELLER_CONFIG')
 
-  const total = counters && isMember ? countUnread(counters, canSell) : 0
-  if (!(total > 0)) return null
+  return counters && isMember ? countUnread(counters, canSell) : 0
+}
+
+/** Lies over the chat tab's icon. */
+export function ChatTabBadge({count}: {count: number}) {
+  if (!(count > 0)) return null
 
   return (
     <View style={styles.badge}>
       <Text testID="chatTabBadgeTI" type="fs12fw700White" style={styles.number}>
-        {total}
+        {count}
       </Text>
     </View>
   )

@@ -6,6 +6,7 @@ import {useIsKeyboardOpen} from '@/platform/keyboard/keyboard'
 import {aProfileData, sIsMember} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {PressArea} from '@/ui/buttons/PressArea'
+import {labelWithCount} from '@/ui/feedback/CountBadge'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
@@ -14,7 +15,7 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {ChatTabBadge} from './ChatTabBadge'
+import {ChatTabBadge, useUnreadChats} from './ChatTabBadge'
 import {mainTabs, showsTabBar, type MainTab} from './tabTable'
 
 const ICON_SIZE = spacings.space22
@@ -23,6 +24,7 @@ const ICON_SIZE = spacings.space22
 export function MainTabBar({state, navigation, insets}: BottomTabBarProps) {
   const isKeyboardOpen = useIsKeyboardOpen()
   const isMember = useCellValue(sIsMember)
+  const unreadChats = useUnreadChats()
   const selected = state.routes[state.index]
   const showsSignIn = !isMember && mainTabs[state.index]?.isForMembers
   const isShown = showsSignIn || showsTabBar(selected && getFocusedRouteNameFromRoute(selected))
@@ -44,23 +46,28 @@ export function MainTabBar({state, navigation, insets}: BottomTabBarProps) {
         (isKeyboardOpen || !isShown) && styles.hidden,
       ]}
     >
-      {mainTabs.map((tab, index) => (
-        <PressArea
-          key={tab.name}
-          role="tab"
-          aria-label={tab.label}
-          aria-selected={index === state.index}
-          onPress={() => select(index)}
-          style={styles.tab}
-        >
-          <TabFace tab={tab} isFocused={index === state.index} />
-        </PressArea>
-      ))}
+      {mainTabs.map((tab, index) => {
+        const unreadCount = tab.name === 'ChatStack' ? unreadChats : 0
+        return (
+          <PressArea
+            key={tab.name}
+            role="tab"
+            aria-label={labelWithCount(tab.label, unreadCount)}
+            aria-selected={index === state.index}
+            onPress={() => select(index)}
+            style={styles.tab}
+          >
+            <TabFace tab={tab} isFocused={index === state.index} unreadCount={unreadCount} />
+          </PressArea>
+        )
+      })}
     </View>
   )
 }
 
-function TabFace({tab: {name, label, icons}, isFocused}: {tab: MainTab; isFocused: boolean}) {
+type FaceProps = {tab: MainTab; isFocused: boolean; unreadCount: number}
+
+function TabFace({tab: {label, icons}, isFocused, unreadCount}: FaceProps) {
   return (
     <>
       <View>
@@ -69,7 +76,7 @@ function TabFace({tab: {name, label, icons}, isFocused}: {tab: MainTab; isFocuse
         ) : (
           <OwnPhoto />
         )}
-        {name === 'ChatStack' && <ChatTabBadge />}
+        <ChatTabBadge count={unreadCount} />
       </View>
       {/* Five names share the phone's width, so a larger text would cut the longest. */}
       <Text

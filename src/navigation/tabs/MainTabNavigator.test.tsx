@@ -100,6 +100,7 @@ test.each([
     await renderApp({as: 'buyer'})
     await perform(() => writeCell(aCounterNotification, counters))
     expect(screen.queryByTestId('chatTabBadgeTI')?.children.join('')).toBe(shown)
+    expect(tab(shown ? `Chat, ${shown}` : 'Chat')).toBeOnTheScreen()
   },
 )
 

@@ -4,9 +4,17 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+const MEANING = 'ada yang baru'
+
+/** Not `accessible`, or a phone's screen reader would stop at the dot and leave it out of its row. */
 export function UnreadDot({hide}: {hide?: boolean}) {
-  return hide ? null : <View testID="unreadDotTI" style={styles.dot} />
+  if (hide) return null
+  return <View testID="unreadDotTI" role="img" aria-label={MEANING} style={styles.dot} />
 }
+
+/** What a screen reader says for a control that carries a dot. */
+export const labelWithDot = (label: string, hasDot: boolean) =>
+  hasDot ? `${label}, ${MEANING}` : label
 
 const styles = StyleSheet.create({
   dot: {

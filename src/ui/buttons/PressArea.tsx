@@ -1,7 +1,7 @@
 import type {ComponentProps, ReactNode} from 'react'
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
-import {pressByKey, slopArea} from '../browserManners'
+import {pressByKey, pressedState, slopArea} from '../browserManners'
 import {usePressGuard} from './usePressGuard'
 
 export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'children'> & {
@@ -21,6 +21,7 @@ export function PressArea({style, flex, isQuiet, onPress, children, ...props}: P
     <Pressable
       {...pressByKey(role ?? props.accessibilityRole)}
       {...props}
+      {...(role === 'button' && pressedState(props['aria-selected']))}
       role={role}
       onPress={onPress && (event => counts(event) && onPress(event))}
       style={({pressed}) => [pressed && !isQuiet && styles.pressEffect, style, flex && styles.flex]}

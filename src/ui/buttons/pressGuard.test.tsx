@@ -30,11 +30,14 @@ function Shop({onPress}: {onPress: (name: string) => void}) {
       {control('Bayar')}
       {control('Lunasi')}
       {control(`Jumlah ${count}`)}
+      {control(count > 0 ? `Pesan, ${count}` : 'Pesan')}
       {control(last === 'Suka' ? 'Batal suka' : 'Suka')}
       {control('Hub', 'tab')}
       {control('Akun', 'tab')}
       {count > 0 && <Text aria-label="Syarat" onPress={() => press('Syarat')} />}
-      <ModalView visible={last === 'Bayar'}>{control('Lanjutkan')}</ModalView>
+      <ModalView visible={last === 'Bayar'} label="Pembayaran">
+        {control('Lanjutkan')}
+      </ModalView>
     </>
   )
 }
@@ -51,6 +54,14 @@ test.each<{what: string; presses: Presses; counted: string[]}>([
       [200, 'Bayar'],
     ],
     counted: ['Jumlah 0', 'Jumlah 1', 'Bayar'],
+  },
+  {
+    what: 'what has got a count meanwhile',
+    presses: [
+      [0, 'Jumlah 0'],
+      [100, 'Pesan, 1'],
+    ],
+    counted: ['Jumlah 0', 'Pesan, 1'],
   },
   {
     what: 'tab after tab',

@@ -3,8 +3,8 @@ import type {GestureResponderEvent, Role} from 'react-native'
 
 import {admitPress, currentRun} from '@/core/presses'
 
-/** The words of a label without its numbers, which keep changing in a stepper or a countdown. */
-export const wordsOf = (label = '') => label.replace(/[\d.,:]+/g, '')
+/** The words of a label without its numbers, which change in a stepper, a countdown or an unread count. */
+export const wordsOf = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**
  * Returns a function that tells whether a press counts. It does not if the control has only just

@@ -47,7 +47,11 @@ export function ModalFilterDate({
   }
 
   return (
-    <ModalView visible={modalVisible} onRequestClose={() => setModalVisible(false)}>
+    <ModalView
+      visible={modalVisible}
+      label="Filter tanggal"
+      onRequestClose={() => setModalVisible(false)}
+    >
       <View gap={spacings.space16} paddingHorizontal={spacings.space6}>
         <FilterDateField
           label="Tanggal Mulai"

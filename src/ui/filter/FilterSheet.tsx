@@ -53,6 +53,7 @@ export function FilterSheet({
     <ModalView
       visible={visible}
       onRequestClose={dismiss}
+      label={SECTIONS_TITLE}
       headerText={customHeaderText ? undefined : SECTIONS_TITLE}
       customHeaderText={customHeaderText}
       separator

@@ -18,6 +18,8 @@ export type ModalConfirmationProps = {
   onRequestClose: () => void
   image?: ImageSource
   headerText?: string
+  /** The dialog's name for screen readers where it has no `headerText`. */
+  label?: string
   redHeader?: boolean
   headerComponent?: ComponentType
   /** Drawn inside a `Text`, so it may hold only words and other texts. */
@@ -43,7 +45,7 @@ export function ModalConfirmation(props: ModalConfirmationProps) {
   const insets = useInsets()
 
   return (
-    <Overlay visible={visible} onRequestClose={onRequestClose} label={headerText}>
+    <Overlay visible={visible} onRequestClose={onRequestClose} label={headerText || props.label}>
       <Backdrop
         testID="ModalConfirmationBackdropTI"
         onPress={() => onRequestClose()}

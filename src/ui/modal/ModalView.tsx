@@ -13,11 +13,16 @@ import {SheetTitle} from './SheetTitle'
 
 const RISE_DISTANCE = {none: 0, fade: spacings.space24, slide: display.halfScreenHeight}
 
-export type ModalViewProps = {
+/**
+ * Screen readers call the sheet by its title, or by `label` where it draws another heading or none. Use
+ * a `label` that stays the same while the sheet is open: `Overlay` takes another name for another sheet.
+ */
+type Named = {headerText: string; label?: string} | {headerText?: string; label: string}
+
+export type ModalViewProps = Named & {
   visible?: boolean
   /** Called by the cross, the backdrop, the back key and Escape. The parent hides the sheet. */
   onRequestClose?: () => void
-  headerText?: string
   headerType?: TextType
   customHeaderText?: ComponentType
   /** Drawn in place of the whole title row. */
@@ -43,6 +48,7 @@ export function ModalView({
   visible,
   onRequestClose,
   headerText,
+  label = headerText,
   headerType,
   customHeaderText,
   customHeader: CustomHeader,
@@ -69,7 +75,7 @@ export function ModalView({
   )
 
   return (
-    <Overlay visible={visible} onRequestClose={close} label={headerText}>
+    <Overlay visible={visible} onRequestClose={close} label={label}>
       <View style={[styles.tint, backdropStyle]} />
       {backdrop}
       <Rise

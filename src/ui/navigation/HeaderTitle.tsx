@@ -5,6 +5,8 @@ import {display, percentOfWidth, spacings} from '../theme/metrics'
 
 /** The title of a stack's header. A long title takes two lines, and then shrinks to fit. */
 export function HeaderTitle({children, isLarge}: {children?: string; isLarge?: boolean}) {
+  if (!children) return null
+
   return (
     <Text
       center

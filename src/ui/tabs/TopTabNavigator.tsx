@@ -14,7 +14,10 @@ import {TopTabs, type TopTab, type TopTabsProps} from './TopTabs'
 
 const Tabs = createMaterialTopTabNavigator()
 
-/** One tab. Of its `options`, the bar reads `title`, and `tabBarLabel` if that is a function. */
+/**
+ * One tab. Of its `options`, the bar reads `title`, `tabBarAccessibilityLabel`, and `tabBarLabel` if
+ * that is a function.
+ */
 export const TopTabScreen = Tabs.Screen
 
 type BarProps = Pick<TopTabsProps, 'look' | 'tabWidth'>
@@ -73,12 +76,12 @@ function tabOf(
   routeName: string,
   options: MaterialTopTabNavigationOptions = {},
 ): TopTab {
-  const {title: name = routeName, tabBarLabel} = options
-  if (typeof tabBarLabel !== 'function') return {id, name}
+  const {title: name = routeName, tabBarAccessibilityLabel: label, tabBarLabel} = options
+  if (typeof tabBarLabel !== 'function') return {id, name, label}
 
   const renderLabel = (focused: boolean) =>
     tabBarLabel({focused, color: focused ? colors.primary : colors.darkGrey, children: name})
-  return {id, name, renderLabel}
+  return {id, name, label, renderLabel}
 }
 
 /** In a browser, hidden pages lie beside the open one: without `inert`, Tab would reach them. */

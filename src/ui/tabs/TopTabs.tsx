@@ -13,8 +13,10 @@ export type TopTab = {
   id: string
   name: string
   icon?: ImageSource
-  /** Drawn in place of the name, which screen readers still say. */
+  /** Drawn in place of the name. */
   renderLabel?: (isSelected: boolean) => ReactNode
+  /** Read by a screen reader in place of the name, as "Hub, 3" for a tab with an unread count. */
+  label?: string
 }
 
 export type TopTabsProps = {
@@ -61,11 +63,11 @@ export function TopTabs({
         // A phone can't scroll to the first selected tab before the row has its width.
         onContentSizeChange={() => scrollView.current?.scrollTo({x: centredX, animated: false})}
       >
-        {tabs.map(({id, name, icon, renderLabel}) => (
+        {tabs.map(({id, name, icon, renderLabel, label = name}) => (
           <PressArea
             key={id}
             role="tab"
-            aria-label={name}
+            aria-label={label}
             aria-selected={id === selectedId}
             onPress={() => onPress(id)}
             style={[styles.tab, tab, {width: tabWidth}]}

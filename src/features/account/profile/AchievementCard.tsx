@@ -19,6 +19,8 @@ const FIGURES = [
   {label: 'Badgesmu saat ini', figure: '31', unit: ' Badges'},
 ]
 
+const TITLE = 'Pencapaian'
+
 /** The row "Pencapaian" and the sheet that it opens. */
 export function AchievementCard() {
   const [isOpen, setOpen] = useState(false)
@@ -35,6 +37,7 @@ export function AchievementCard() {
       <ModalView
         header
         visible={isOpen}
+        label={TITLE}
         onRequestClose={close}
         backdropStyle={styles.clear}
         containerBackgroundColor={colors.backgroundImage}
@@ -58,7 +61,7 @@ const Title = () => (
   <>
     <Icon name="iconAchievement" size={spacings.space24} />
     <Text wrap type="fs16fw700White">
-      Pencapaian
+      {TITLE}
     </Text>
   </>
 )

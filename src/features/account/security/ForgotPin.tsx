@@ -42,6 +42,7 @@ export function ForgotPin() {
       />
       <ModalConfirmation
         visible={notice.outcome !== undefined}
+        label="Lupa PIN"
         onRequestClose={notice.close}
         image={images.mailSent}
         textDesc={MAIL_SENT}

@@ -43,7 +43,7 @@ function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetP
   )
 
   return (
-    <ModalView separator visible customHeaderText={Title} onRequestClose={onClose}>
+    <ModalView separator visible label={title} customHeaderText={Title} onRequestClose={onClose}>
       <View style={styles.form}>
         <TextInput
           autoFocus

@@ -45,6 +45,7 @@ export function VariationFilterPicker({variants, chosen, group, onPicked}: Props
       </Pressable>
       <ModalView
         visible={isOpen}
+        label={SHEET_TITLE}
         onRequestClose={() => setOpen(false)}
         customHeaderText={SheetHeading}
         maxHeight={percentOfHeight(70)}
@@ -75,11 +76,12 @@ export function VariationFilterPicker({variants, chosen, group, onPicked}: Props
 export const ShimmerVariationPicker = () => <Shimmer style={styles.place} />
 
 const FIRST_ROWS = 15
+const SHEET_TITLE = 'Pilih Variasi'
 
 function SheetHeading() {
   return (
     <Text role="heading" type="fs18fw700DarkGrey">
-      Pilih Variasi
+      {SHEET_TITLE}
     </Text>
   )
 }

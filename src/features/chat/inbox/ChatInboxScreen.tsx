@@ -5,13 +5,12 @@ import {useExitOnDoubleBack} from '@/core/navigation/useExitOnDoubleBack'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
-import {UnreadDot} from '@/shared/chat/UnreadDot'
+import {labelWithDot, UnreadDot} from '@/shared/chat/UnreadDot'
 import {aCounterNotification, fetchCounter} from '@/shared/notifications/counters'
 import {Screen} from '@/ui/layout/Screen'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
 import {Text} from '@/ui/Text'
 
-import type {InboxType} from '../inboxState'
 import {ConversationInbox} from './ConversationInbox'
 import {EventInbox} from './EventInbox'
 import {showsDot} from './rules'
@@ -24,6 +23,7 @@ type Props = Pick<ScreenProps<'Chat' | 'ChatTopTab'>, 'route'>
  */
 export function ChatInboxScreen({route}: Props) {
   const {initialRouteName, isDashboard} = route.params ?? {}
+  const counters = useCellValue(aCounterNotification)
   const canSell = useSwitch('SELLER_CONFIG')
   const tabs = canSell ? TABS : TABS.filter(({type}) => type !== 'store')
 
@@ -40,19 +40,26 @@ export function ChatInboxScreen({route}: Props) {
         backBehavior="none"
         screenOptions={{swipeEnabled: false}}
       >
-        {tabs.map(({name, title, type, component}) => (
-          <TopTabScreen
-            key={name}
-            name={name}
-            component={component}
-            options={{
-              title,
-              tabBarLabel: ({focused}) => (
-                <ChatTabLabel title={title} type={type} focused={focused} />
-              ),
-            }}
-          />
-        ))}
+        {tabs.map(({name, title, type, component}) => {
+          const hasDot = showsDot(counters, type)
+          return (
+            <TopTabScreen
+              key={name}
+              name={name}
+              component={component}
+              options={{
+                title,
+                tabBarAccessibilityLabel: labelWithDot(title, hasDot),
+                tabBarLabel: ({focused}) => (
+                  <>
+                    <Text type={focused ? 'fs16fw600White' : 'fs16fw600DarkGrey'}>{title}</Text>
+                    <UnreadDot hide={!hasDot} />
+                  </>
+                ),
+              }}
+            />
+          )
+        })}
       </TopTabNavigator>
     </Screen>
   )
@@ -66,14 +73,3 @@ const TABS = [
   {name: 'Member', title: 'Saya', type: 'member', component: MemberInbox},
   {name: 'Store', title: 'Toko Saya', type: 'store', component: StoreInbox},
 ] as const
-
-function ChatTabLabel({title, type, focused}: {title: string; type: InboxType; focused: boolean}) {
-  const counters = useCellValue(aCounterNotification)
-
-  return (
-    <>
-      <Text type={focused ? 'fs16fw600White' : 'fs16fw600DarkGrey'}>{title}</Text>
-      <UnreadDot hide={!showsDot(counters, type)} />
-    </>
-  )
-}

@@ -18,7 +18,7 @@ const sandbox = setUpSandbox()
 const {buyer, seller, newcomer} = demoAccounts
 
 async function openTab(name: string) {
-  await fireEvent.press(await screen.findByRole('tab', {name}))
+  await fireEvent.press(await screen.findByRole('tab', {name: new RegExp(`^${name}`)}))
   await settle(sandbox)
 }
 
@@ -133,8 +133,8 @@ test('a message from somebody new reloads the inbox', async () => {
 
 test('a message that came in the background is there on return, with its dot', async () => {
   await openInbox('newcomer', 'Saya')
-  const dots = () => within(screen.getByRole('tab', {name: 'Saya'})).queryAllByTestId('unreadDotTI')
-  expect(dots()).toHaveLength(0)
+  const tab = () => screen.getByRole('tab', {name: /^Saya/})
+  expect(tab()).toHaveAccessibleName('Saya')
   await perform(() => phone.setAppState('background'))
   const message = {side: 'store' as const, text: 'Salam kenal', created: serverTime()}
   addMessage(sandbox.state, {buyerId: newcomer.id, ownerId: ownerOf('2')}, message)
@@ -142,7 +142,8 @@ test('a message that came in the background is there on return, with its dot', a
   await perform(() => phone.setAppState('active'))
 
   await waitFor(() => expect(badgeOf('Salam kenal')).toHaveTextContent('1'))
-  await waitFor(() => expect(dots()).toHaveLength(1))
+  await waitFor(() => expect(tab()).toHaveAccessibleName('Saya, ada yang baru'))
+  expect(within(tab()).getByTestId('unreadDotTI')).toBeOnTheScreen()
 })
 
 test('a row without an id hears of a push and opens, and no read is sent for it', async () => {

@@ -18,6 +18,8 @@ export type DotOption = SheetOption & {
 
 type Props = {postId: string; options: DotOption[]; loading?: boolean}
 
+const LABEL = 'Opsi postingan'
+
 /** The three dots of a post, and the sheet that they open. */
 export function DotOptionsMenu({postId, options, loading}: Props) {
   const sheet = useSheetOf(postId)
@@ -25,7 +27,7 @@ export function DotOptionsMenu({postId, options, loading}: Props) {
   return (
     <>
       <PressArea
-        aria-label="Opsi postingan"
+        aria-label={LABEL}
         aria-busy={loading}
         onPress={loading ? undefined : sheet.open}
         style={styles.dots}
@@ -51,6 +53,7 @@ function OpenMenu({options, onClose}: {options: DotOption[]; onClose: () => void
     <>
       <OptionsSheet
         visible
+        label={LABEL}
         options={options.map(option => ({...option, onPress: () => choose(option)}))}
         onClose={onClose}
       />

@@ -18,7 +18,7 @@ export function ModalLikeBottomSection({modalVisible, onClose, onReact}: Props) 
   if (!modalVisible) return null
 
   return (
-    <ModalView visible header onRequestClose={onClose}>
+    <ModalView visible header label="Pilih reaksi" onRequestClose={onClose}>
       <Kinds onReact={onReact} />
     </ModalView>
   )

@@ -10,15 +10,15 @@ import {spacings} from '@/ui/theme/metrics'
 
 export type SheetOption = {label: string; icon: ImageKey; onPress: () => void}
 
-type Props = {visible: boolean; options: SheetOption[]; onClose: () => void}
+type Props = {visible: boolean; label: string; options: SheetOption[]; onClose: () => void}
 
 /**
  * Lists what can be done with a post or a comment. The parent closes the sheet when an option is
  * pressed.
  */
-export function OptionsSheet({visible, options, onClose}: Props) {
+export function OptionsSheet({visible, label, options, onClose}: Props) {
   return (
-    <ModalView visible={visible} onRequestClose={onClose}>
+    <ModalView visible={visible} label={label} onRequestClose={onClose}>
       {options.map(({label, icon, onPress}) => (
         <Pressable key={label} onPress={onPress} style={styles.option}>
           <Icon name={icon} size={spacings.space20} />

@@ -44,7 +44,14 @@ export function Reactions({post}: {post: TimelinePost}) {
 
 function ReactionSummary({kinds, onClose}: {kinds: ReactionSummaryItem[]; onClose: () => void}) {
   return (
-    <ModalView visible header isCenter onRequestClose={onClose} style={styles.dialog}>
+    <ModalView
+      visible
+      header
+      isCenter
+      label="Reaksi"
+      onRequestClose={onClose}
+      style={styles.dialog}
+    >
       <View row wrap marginTop={spacings.space16}>
         {kinds.map(({name, image, counter}, place) => (
           <View key={place} accessible aria-label={`${name}: ${counter}`} style={styles.kind}>

@@ -26,7 +26,7 @@ export function MarketNotificationTab() {
   return (
     <>
       <View row style={styles.bar}>
-        <View row flex wrap gap={spacings.space8}>
+        <View row flex wrap role="tablist" gap={spacings.space8}>
           <MarketSideChip side="buyer" selected={side} onSelect={choose} />
           {canSell && <MarketSideChip side="seller" selected={side} onSelect={choose} />}
         </View>

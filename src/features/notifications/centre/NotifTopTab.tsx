@@ -3,7 +3,7 @@ import {useEffect} from 'react'
 import {useSwitch} from '@/core/remoteConfig/values'
 import {runTask} from '@/core/tasks/runTask'
 import {fetchCounter, useCounter} from '@/shared/notifications/counters'
-import {CountBadge} from '@/ui/feedback/CountBadge'
+import {CountBadge, labelWithCount} from '@/ui/feedback/CountBadge'
 import {Screen} from '@/ui/layout/Screen'
 import {Icon} from '@/ui/picture/Icon'
 import {TopTabNavigator, TopTabScreen} from '@/ui/tabs/TopTabNavigator'
@@ -56,6 +56,7 @@ export function NotifTopTab() {
 
 const tab = (title: string, count: number, icons?: [focused: ImageKey, other: ImageKey]) => ({
   title,
+  tabBarAccessibilityLabel: labelWithCount(title, count),
   tabBarLabel: ({focused}: {focused: boolean}) => (
     <>
       {icons && <Icon name={focused ? icons[0] : icons[1]} size={spacings.space16} />}

@@ -50,7 +50,7 @@ test('a hub notice is read once, opens its post, and a push brings the next', as
 
 test("a purchase's notice that is opened while its list loads stays read", async () => {
   await openCentre('buyer')
-  await fireEvent.press(screen.getByRole('tab', {name: /^Market/}))
+  await fireEvent.press(await screen.findByRole('tab', {name: 'Market, 2'}))
   await settle(sandbox)
   await unreadAre(2)
   sandbox.requests.length = 0

@@ -33,6 +33,7 @@ export function ProfileFollowButton({memberId, ...look}: Props) {
       <ModalConfirmation
         isReverse
         visible={isAsking}
+        label="Berhenti mengikuti"
         onRequestClose={() => setAsking(false)}
         textDesc={
           <Text type="fs16fw700White">

@@ -42,6 +42,7 @@ export function PhonePaymentModal(props: Props) {
   return (
     <ModalView
       visible={modalPhone}
+      label={`Pembayaran ${name}`}
       disabledBack={loading}
       onRequestClose={() => setModalPhone(false)}
     >

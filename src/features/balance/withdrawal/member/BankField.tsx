@@ -3,15 +3,13 @@ import {StyleSheet} from 'react-native'
 
 import {useFetched} from '@/core/query/useFetched'
 import {Pressable} from '@/ui/buttons/Pressable'
-import {TextInput} from '@/ui/input/TextInput'
 import {ListView, wholeList} from '@/ui/list/ListView'
 import {FormSheet} from '@/ui/modal/FormSheet'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {images} from '@/ui/theme/images'
-import {spacings} from '@/ui/theme/metrics'
+import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {BankRecord} from '../api'
@@ -35,13 +33,10 @@ export function BankField({bank, onPick}: Props) {
         {bank ? (
           <BankLine bank={bank} logoSize={spacings.space40} />
         ) : (
-          <TextInput
-            readOnly
-            borderActive
-            placeholder="Nama Bank"
-            iconRight={images.iconChevronDown}
-            iconStyle={styles.chevron}
-          />
+          <View row style={styles.empty}>
+            <Text wrap>Nama Bank</Text>
+            <Icon name="iconChevronDown" size={spacings.space20} />
+          </View>
         )}
       </Pressable>
       <FormSheet
@@ -80,12 +75,16 @@ function BankLine({bank, logoSize}: {bank: BankRecord; logoSize: number}) {
 }
 
 const styles = StyleSheet.create({
-  chevron: {
-    position: 'absolute',
-    top: spacings.space14,
-    right: spacings.space14,
-    width: spacings.space20,
-    height: spacings.space20,
+  // Looks like the form's other fields.
+  empty: {
+    alignItems: 'center',
+    minHeight: spacings.space48,
+    paddingLeft: spacings.space16,
+    paddingRight: 11,
+    borderWidth: spacings.space3,
+    borderRadius: radius.round7,
+    borderColor: colors.textField,
+    backgroundColor: colors.backgroundProduct,
   },
   line: {
     alignItems: 'center',

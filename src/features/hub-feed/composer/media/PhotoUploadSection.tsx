@@ -74,7 +74,7 @@ export function PhotoUploadSection() {
 
 function LargePhoto({photo, onClose}: {photo?: FormMedia; onClose: () => void}) {
   return (
-    <ModalView visible={photo !== undefined} onRequestClose={onClose}>
+    <ModalView visible={photo !== undefined} label="Foto" onRequestClose={onClose}>
       <PressArea aria-label="Tutup foto" onPress={onClose} style={{height: percentOfHeight(80)}}>
         <Image source={photo && {uri: photo.url}} resizeMode="contain" />
       </PressArea>

@@ -37,6 +37,7 @@ export function CommentOptionsSheet({
     <>
       <OptionsSheet
         visible={!isAsking}
+        label="Opsi komentar"
         onClose={onClose}
         options={[
           {label: 'Hapus Komentar', icon: 'iconTrashGrey', onPress: () => setIsAsking(true)},

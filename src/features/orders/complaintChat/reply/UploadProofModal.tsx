@@ -58,7 +58,11 @@ export function UploadProofModal({onPicked, onProblem, onClose}: Props) {
   }
 
   return (
-    <ModalView visible onRequestClose={isAtCamera ? () => setAtCamera(false) : onClose}>
+    <ModalView
+      visible
+      label="Lampirkan bukti"
+      onRequestClose={isAtCamera ? () => setAtCamera(false) : onClose}
+    >
       {isAtCamera ? (
         <View key="camera" row>
           <Source text="Ambil Foto" icon="iconCamera" onPress={takePhoto} />

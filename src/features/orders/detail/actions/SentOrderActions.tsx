@@ -41,7 +41,11 @@ export function SentOrderActions({order, item}: Purchase) {
           <ContactSellerButton order={order} item={item} />
         </View>
       </View>
-      <ModalView visible={isMenuOpen} onRequestClose={() => setMenuOpen(false)}>
+      <ModalView
+        visible={isMenuOpen}
+        label="Menu pesanan"
+        onRequestClose={() => setMenuOpen(false)}
+      >
         <Pressable onPress={complain} style={styles.entry}>
           <Text type="fs16fw700White">{translate('button.complain')}</Text>
         </Pressable>

@@ -19,7 +19,7 @@ type Props = {
 /** The thumbnails under the gallery. */
 export function SideImage({productImage, selectedIndex, setSelectedIndex}: Props) {
   return (
-    <SidewaysRow contentContainerStyle={styles.row}>
+    <SidewaysRow role="tablist" contentContainerStyle={styles.row}>
       {productImage.map((uri, index) => (
         <PressArea
           key={index}

@@ -79,6 +79,7 @@ function DeleteQuestion({entry, onClose}: {entry?: VariationEntry; onClose: () =
     <ModalConfirmation
       isReverse
       visible={entry !== undefined}
+      label="Hapus variasi"
       headerComponent={() => (
         <Text center role="heading" type="fs16fw600White">
           Apakah Anda yakin untuk menghapus{' '}

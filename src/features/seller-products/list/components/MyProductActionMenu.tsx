@@ -21,7 +21,7 @@ export function MyProductActionMenu({row, onEdit, onCodes, onDelete, onClose}: P
   const id = row.variation_id
 
   return (
-    <ModalView visible onRequestClose={onClose}>
+    <ModalView visible label="Menu produk" onRequestClose={onClose}>
       <Pressable onPress={() => onEdit(id)} style={[styles.entry, styles.underlined]}>
         <Text type="fs16fw600White">Ubah Produk</Text>
       </Pressable>

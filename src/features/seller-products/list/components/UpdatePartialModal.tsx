@@ -112,7 +112,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
   return (
     <ModalView
       visible
-      headerText={isConfirming ? undefined : texts.title}
+      headerText={texts.title}
       header={isConfirming}
       disabledBack={isConfirming}
       onRequestClose={onClose}

@@ -42,7 +42,7 @@ export function CancelOrderMenu(sale: Sale) {
       >
         <Icon name="iconDotsGrey" size={spacings.space18} />
       </Button>
-      <ModalView visible={sheet === 'menu'} onRequestClose={close}>
+      <ModalView visible={sheet === 'menu'} label="Menu pesanan" onRequestClose={close}>
         <Pressable onPress={() => setSheet('reason')} style={styles.entry}>
           <Text type="fs16fw600Red">{CANCEL}</Text>
         </Pressable>

@@ -13,6 +13,8 @@ import {spacings} from '@/ui/theme/metrics'
 import {aShowSelectDateModalStatistic} from '../storeDashboardState'
 import {StatisticSheetBody} from './StatisticSheetBody'
 
+const TITLE = 'Laporan dan Statistik'
+
 /** The link "Laporan Statistik", and the sheet that it opens. */
 export function StoreStatisticModal() {
   const [isOpen, setOpen] = useState(false)
@@ -28,6 +30,7 @@ export function StoreStatisticModal() {
       <ModalView
         separator
         visible={isOpen}
+        label={TITLE}
         customHeaderText={StatisticSheetTitle}
         onRequestClose={() => setOpen(false)}
       >
@@ -47,7 +50,7 @@ function StatisticSheetTitle() {
     </Pressable>
   ) : (
     <Text role="heading" type="fs16fw700White">
-      Laporan dan Statistik
+      {TITLE}
     </Text>
   )
 }
