@@ -1,4 +1,7 @@
-/** From the top floor down. A file imports from its own floor or from one below. */
+/**
+ * The folders of `src/`, from the top floor down. A file may import from its own floor and from
+ * those below.
+ */
 const FLOORS = [
   'indexes',
   'app',

@@ -13,14 +13,14 @@ type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 
 const BACKGROUND = '#161B28'
 const FONT_FACES = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']
-/** The store's limit. */
+/** The highest version code that the app store accepts. */
 const HIGHEST_VERSION_CODE = 2_100_000_000
 const OPENED_SCHEMES = ['https', 'http', 'mailto', 'tel', 'market', 'whatsapp']
 
 const {env} = process
 const vendors: Record<string, boolean> = vendorsOf(env)
 
-/** The sandbox answers over plain HTTP. */
+/** The sandbox answers over plain HTTP, a real server over HTTPS. */
 const isForRealServer = Boolean(env.EXPO_PUBLIC_API_HOST?.startsWith('https://'))
 checkHosts()
 if (isForRealServer) checkPaymentKeys()
@@ -40,14 +40,14 @@ function checkPaymentKeys() {
   const missing = ['EXPO_PUBLIC_TOPUP_KEY', 'EXPO_PUBLIC_HAND_OFF_KEY'].filter(
     name => !env[name] || env[name] === sandbox[name],
   )
-  // Of a failed assertion Expo prints the message alone, without a stack.
+  // Expo prints only the message of a failed assertion, without a stack trace.
   assert(
     missing.length === 0,
     `${env.EXPO_PUBLIC_API_HOST} needs its own ${missing.join(' and ')}: set them in .env.`,
   )
 }
 
-/** Short links open the app; the scheme's own filter comes from `scheme`. */
+/** Lets links on the short-link domain open the app. For `nuvexa://` links, `scheme` is enough. */
 function shortLinkFilters() {
   if (!env.EXPO_PUBLIC_DEEP_LINK?.startsWith('https://')) return []
   const {hostname, pathname} = new URL(env.EXPO_PUBLIC_DEEP_LINK)
@@ -70,15 +70,19 @@ function updates(): ExpoConfig['updates'] {
   return {
     url: env.UPDATE_URL,
     requestHeaders: {'expo-channel-name': env.EXPO_PUBLIC_UPDATE_KEY},
-    // Downloaded code runs only with our signature.
+    // The app runs downloaded code only if it carries our signature.
     codeSigningCertificate: env.UPDATE_CERTIFICATE_FILE,
     codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
-    // The app checks by itself, at start and on every return to the front.
+    // After a crash, Expo looks for an update. Otherwise the app does so itself, at its start and
+    // whenever it comes to the front.
     checkAutomatically: 'ON_ERROR_RECOVERY',
   }
 }
 
-/** Android takes an update only with a higher number: "1.2.3" gives 10203, and "2.0" 20000. */
+/**
+ * Android installs an update only if this number is higher than the installed one. "1.2.3" gives
+ * 10203.
+ */
 function versionCodeOf(version: string) {
   const chosen = env.ANDROID_VERSION_CODE
   if (chosen) {
@@ -97,11 +101,12 @@ const config: ExpoConfig = {
   scheme: identity.scheme,
   platforms: ['android', 'web'],
   orientation: 'portrait',
-  // Whatever the phone's own mode: in light mode Android would draw a white bar under the app.
+  // The app is always dark. In light mode, Android would draw a white bar below it.
   userInterfaceStyle: 'dark',
   backgroundColor: BACKGROUND,
   icon: './assets/app/icon.png',
-  // Granular: what lazy areas share is loaded with them. By default it is loaded at the start.
+  // "granular": in a browser, code that several areas share is loaded with the first of them that
+  // is opened. By default, it would be loaded at the start.
   experiments: {reactCompiler: true, chunking: {mode: 'granular'}},
   runtimeVersion: {policy: 'appVersion'},
   updates: updates(),
@@ -128,7 +133,7 @@ const config: ExpoConfig = {
   },
 
   plugins: [
-    // Android knows an embedded font by the name of its file.
+    // On Android, the app uses these fonts by the names of their files.
     ['expo-font', {fonts: FONT_FACES.map(face => `./assets/fonts/Rajdhani-${face}.ttf`)}],
     [
       'expo-splash-screen',
@@ -141,11 +146,12 @@ const config: ExpoConfig = {
       {
         photosPermission: `${identity.name} membuka galeri untuk foto dan video yang kamu unggah.`,
         cameraPermission: `${identity.name} memakai kamera untuk mengambil foto dan video bukti.`,
-        // The phone's camera app records the sound of a video, with a permission of its own.
+        // Videos are recorded by the phone's camera app, which has its own microphone permission.
         microphonePermission: false,
       },
     ],
-    // The app saves pictures and opens the system's picker; neither needs a right to read the gallery.
+    // The app only saves pictures and opens the system's picker. Neither needs the permission to
+    // read the gallery.
     ['expo-media-library', {granularPermissions: []}],
     ['expo-video', {supportsBackgroundPlayback: false, supportsPictureInPicture: false}],
     [
@@ -153,7 +159,8 @@ const config: ExpoConfig = {
       {
         openedSchemes: OPENED_SCHEMES,
         allowsPlainHttp: !isForRealServer,
-        // Its library brings backup rules of its own; ours keep the secure store out of backups.
+        // AppsFlyer's library brings its own backup rules. Those of expo-secure-store must win,
+        // since they keep the stored secrets out of backups.
         overridesBackupRules: vendors.appsFlyer,
       },
     ],

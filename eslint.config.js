@@ -10,7 +10,7 @@ module.exports = defineConfig([
   expo,
   {
     rules: {
-      // The type check and dependency-cruiser answer these much faster.
+      // The type check and dependency-cruiser find wrong imports much faster.
       'import/no-unresolved': 'off',
       'import/namespace': 'off',
       'import/export': 'off',

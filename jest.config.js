@@ -1,8 +1,8 @@
 const android = require('jest-expo/android/jest-preset')
 const {variablesForSandbox} = require('./scripts/tools/settings.ts')
 
-// The phone of these tests is in Jayapura, two hours ahead of the server's clock: a time that is read
-// or written as the phone's own comes out wrong. The journeys' phone is in Jakarta.
+// The tests run in the time zone of Jayapura, two hours ahead of the server's. So a test fails when
+// code takes the server's time for the phone's.
 process.env.TZ = 'Asia/Jayapura'
 
 Object.assign(process.env, variablesForSandbox())
@@ -34,7 +34,8 @@ module.exports = {
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   setupFiles: ['<rootDir>/src/testing/nativeDoubles.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
-  // Each file that starts the whole app leaves its compiled code behind in the worker.
+  // A worker keeps the compiled code of every test file that started the whole app. Above this
+  // size, Jest replaces the worker.
   workerIdleMemoryLimit: '700MB',
   passWithNoTests: false,
   testTimeout: 30_000,

@@ -5,7 +5,7 @@ const {getDefaultConfig} = require('expo/metro-config')
 
 const fromRoot = (...parts) => path.resolve(__dirname, ...parts)
 
-// Each checkout keeps its own cache, in place of one for the whole machine.
+// Each checkout has its own cache. By default, all checkouts on a machine would share one.
 process.env.EXPO_METRO_CACHE_OUTPUT_DIR ??= fromRoot('.cache', 'metro')
 
 const config = getDefaultConfig(__dirname)
@@ -25,21 +25,22 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 })
 
-// What tools write must neither be crawled nor set off a hot reload.
+// Tools write to these folders. Metro must not search them, or reload the app when they change.
 const escapedRoot = (__dirname + path.sep).replace(/[^\w]/g, '\\$&')
 config.resolver.blockList.push(
   new RegExp(`^${escapedRoot}(\\.cache|dist|dist-[\\w-]+|test-results)([\\\\/]|$)`),
 )
 
-// In development Metro bundles the `.env` files, even when EXPO_NO_DOTENV keeps Expo from reading them.
+// Without this, Metro would put the `.env` files into development builds, even with EXPO_NO_DOTENV.
 config.resolver.blockList.push(new RegExp(`^${escapedRoot}\\.env`))
 
-// They weigh a megabyte together, and one careless import would bring them into the browser.
+// Libraries for phones only. Together they weigh a megabyte, and a single import in shared code
+// would add them to the web build.
 const PHONE_ONLY =
   /^(react-native-(reanimated|worklets|gesture-handler|keyboard-controller|pager-view|zoom-toolkit|webview)|@react-native-masked-view|expo-(image-picker|image-manipulator|media-library|video|system-ui))(\/|$)/
 
-// Expo knows one entry. The gallery and the bench's apps take its place for a build of their own,
-// and may import it.
+// Expo always builds from index.ts. For the gallery and the bench, the file named here takes its
+// place, and may itself import index.ts.
 const otherEntry = process.env.NUVEXA_ENTRY
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {

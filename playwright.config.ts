@@ -1,7 +1,8 @@
 import {defineConfig} from '@playwright/test'
 import {PHONE} from './e2e/support/phone.ts'
 
-// A hanging app fails at one of these. What loads a page or tries again and again takes longer.
+// Limits for one step, so that a hanging app fails soon. The long one is for loading a page, and
+// for steps that are tried repeatedly.
 const STEP_MS = 10_000
 const LONG_STEP_MS = 30_000
 
@@ -10,7 +11,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: Number(process.env.E2E_WORKERS) || '50%',
   forbidOnly: Boolean(process.env.CI),
-  // Only for the sum of many steps: a long journey on a busy machine is slow, and not wrong.
+  // The limit for a whole journey. It is generous, since a long journey is slow on a busy machine.
   timeout: 240_000,
   expect: {timeout: STEP_MS, toPass: {timeout: LONG_STEP_MS}},
   reporter: 'list',

@@ -1,7 +1,10 @@
 const resolveReactNative = require('@react-native/jest-preset/jest/resolver')
 const resolveReanimated = require('react-native-reanimated/jest/resolver')
 
-/** Jest takes one resolver. Reanimated's swaps its native parts for their JavaScript forms. */
+/**
+ * Jest accepts only one resolver, so this one combines two. Reanimated's replaces native code by
+ * its JavaScript version.
+ */
 module.exports = (request, options) =>
   resolveReanimated(request, {
     ...options,

@@ -1,4 +1,4 @@
-/** Cuts the font faces down to the Latin letters, for the browser: a phone carries them whole. */
+/** Writes the fonts for browsers, which contain only Latin letters. Phones use the whole fonts. */
 import {glob, mkdir, readFile, writeFile} from 'node:fs/promises'
 import path from 'node:path'
 import subsetFont from 'subset-font'

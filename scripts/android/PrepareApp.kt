@@ -9,16 +9,16 @@ import okhttp3.Response
 import okio.BufferedSink
 
 /**
- * What has to be settled before the first window opens and the first request leaves.
- * `withMainApplication.js` copies this file into the project and adds the call.
+ * Has to run before the first window opens and the first request is sent.
+ * `withMainApplication.js` copies this file into the Android project and adds the call.
  */
 fun prepareApp() {
-  // Expo sets the mode too, but only after the window has chosen the colour of its system bar: white,
-  // on a phone in light mode.
+  // Expo sets the dark mode too, but only after the window has chosen the colour of its system bars.
+  // On a phone in light mode, that would be white.
   AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)
 
-  // The clients of `XMLHttpRequest` and `fetch` are made here. They have no cache: the API is always
-  // asked anew, and pictures have a cache of their own.
+  // Creates the HTTP clients of `XMLHttpRequest` and `fetch`. They cache nothing: answers of the API
+  // must be new, and pictures have a cache of their own.
   OkHttpClientProvider.setOkHttpClientFactory {
     val connections = ConnectionPool()
     OkHttpClientProvider.createClientBuilder()
@@ -29,15 +29,16 @@ fun prepareApp() {
 }
 
 /**
- * When a connection breaks before any answer, the client sends the request again by itself, and a
- * payment would be made twice. Only a body that can't be written again stops it.
+ * When a connection breaks before any answer, the HTTP client sends the request again by itself, and
+ * a payment would be made twice. It only refrains if the request's body can't be written a second time.
  */
 private class SendBodiesOnce(private val connections: ConnectionPool) : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     val body = request.body ?: return chain.proceed(request)
 
-    // The server may have closed an idle connection meanwhile, and there is no second try.
+    // Makes the request open a new connection. The server may have closed an idle one meanwhile, and
+    // then the request would fail, since it is not sent again.
     connections.evictAll()
     return chain.proceed(request.newBuilder().method(request.method, OneShotBody(body)).build())
   }

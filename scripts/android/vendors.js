@@ -1,4 +1,4 @@
-/** The libraries of each vendor. Their native halves start by themselves and need credentials. */
+/** The native code of these libraries starts by itself and needs credentials. */
 const LIBRARIES = {
   firebase: ['app', 'analytics', 'crashlytics', 'firestore', 'messaging', 'remote-config'].map(
     name => `@react-native-firebase/${name}`,
@@ -8,7 +8,7 @@ const LIBRARIES = {
   facebook: ['react-native-fbsdk-next'],
 }
 
-/** The vendors whose credentials are given; `src/platform/settings.ts` applies the same rules. */
+/** Tells which vendors have credentials. `src/platform/settings.ts` must apply the same rules. */
 const vendorsOf = env => ({
   firebase: Boolean(env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE),
   googleSignIn: (env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '').endsWith('.apps.googleusercontent.com'),

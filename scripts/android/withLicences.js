@@ -2,7 +2,7 @@ const fs = require('node:fs')
 const path = require('node:path')
 const {withDangerousMod} = require('expo/config-plugins')
 
-/** Puts the licences among the app's assets. */
+/** Adds LICENSES.txt to the app's assets. */
 module.exports = config =>
   withDangerousMod(config, [
     'android',

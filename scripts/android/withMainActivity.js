@@ -11,9 +11,10 @@ const KEEP_NEW_INTENT = `
   }`
 
 /**
- * The libraries find the link or the push that has opened the app in the activity's intent. When Android
- * has ended the app, it makes the activity anew with the intent of its very first start, and only then
- * hands in what was tapped. So what is old is dropped, and what is new is kept for them.
+ * The libraries read from the activity's intent which link or push message has opened the app. If
+ * Android had ended the app, it first restores the activity with the intent of its earliest start,
+ * and then delivers the new one. So the old intent is dropped, and the new one is stored where the
+ * libraries look.
  */
 module.exports = config =>
   withMainActivity(config, mod => {

@@ -4,7 +4,10 @@ const {CodeGenerator, withMainApplication} = require('expo/config-plugins')
 
 const SOURCE = 'PrepareApp.kt'
 
-/** Puts `PrepareApp.kt` into the project, and has it called ahead of every library. */
+/**
+ * Copies `PrepareApp.kt` into the Android project and adds its call, which runs before any library
+ * starts.
+ */
 module.exports = config =>
   withMainApplication(config, mod => {
     const {modResults} = mod

@@ -7,15 +7,15 @@ const viewIntent = scheme => ({
 
 const optionalFeature = name => ({$: {'android:name': name, 'android:required': 'false'}})
 
-/** What Expo's configuration has no key for. */
+/** Sets what Expo's configuration has no key for. */
 module.exports = (config, {openedSchemes, allowsPlainHttp, overridesBackupRules}) =>
   withAndroidManifest(config, mod => {
     const {manifest} = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults)
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
 
-    // Since Android 11, "can this be opened?" is false for every scheme that is not listed.
+    // Since Android 11, an app is told that it can't open a link whose scheme is not listed here.
     manifest.queries = [{intent: openedSchemes.map(viewIntent)}]
-    // Else the right to use the camera hides the app from every device without one.
+    // Otherwise the camera permission would hide the app from every device without a camera.
     manifest['uses-feature'] = [
       optionalFeature('android.hardware.camera'),
       optionalFeature('android.hardware.camera.autofocus'),
@@ -23,7 +23,7 @@ module.exports = (config, {openedSchemes, allowsPlainHttp, overridesBackupRules}
     application.$['android:usesCleartextTraffic'] = String(allowsPlainHttp)
     // Every screen is drawn from left to right, also on a phone that is set to Arabic.
     application.$['android:supportsRtl'] = 'false'
-    // A library may say otherwise, which would stop the build.
+    // Without this, the build stops if a library's manifest has another value for one of these.
     application.$['tools:replace'] = [
       'android:supportsRtl',
       ...(overridesBackupRules ? ['android:dataExtractionRules', 'android:fullBackupContent'] : []),

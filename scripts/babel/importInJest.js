@@ -1,4 +1,7 @@
-/** Jest has no `import()`. Turns it into a `require` that runs a moment later, as on a phone. */
+/**
+ * Jest has no `import()`. This plugin turns it into a `require` that runs a moment later, as on a
+ * phone.
+ */
 module.exports = ({template}) => ({
   visitor: {
     Import({parentPath: call}) {

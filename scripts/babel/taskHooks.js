@@ -1,9 +1,9 @@
 const TASK_HOOK_NAME = /^Do[A-Z]/
 
 /**
- * Task hooks are called `DoSomething`, but the React Compiler knows hooks only by the prefix "use".
- * It would take a task hook for a pure function and skip it on the second render. This plugin runs
- * first and gives every task hook a local name that the compiler recognises; exports keep theirs.
+ * Task hooks are called `DoSomething`, but the React Compiler recognises hooks only by the prefix
+ * "use". It would take a task hook for a pure function and skip it on the second render. This
+ * plugin runs first and adds the prefix inside the file. The exported names stay as they are.
  */
 module.exports = () => ({
   name: 'task-hooks',

@@ -1,8 +1,8 @@
 const TASK_HOOK_NAME = /^Do[A-Z]/
 
 /**
- * React's "rules-of-hooks" knows hooks only by the prefix "use". This gives that same rule the calls
- * of task hooks (`DoSomething`), under a name that it recognises.
+ * React's "rules-of-hooks" recognises hooks only by the prefix "use". This rule hands it the calls
+ * of task hooks (`DoSomething`) too, with the prefix added.
  */
 module.exports = rulesOfHooks => ({
   meta: rulesOfHooks.meta,
@@ -10,7 +10,7 @@ module.exports = rulesOfHooks => ({
     const listeners = rulesOfHooks.create(context)
 
     return {
-      // These two follow the paths through a function.
+      // With these two, "rules-of-hooks" follows the branches of a function.
       '*': listeners['*'],
       '*:exit': listeners['*:exit'],
       CallExpression(call) {

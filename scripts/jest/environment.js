@@ -1,7 +1,8 @@
 const AndroidEnvironment = require(require('jest-expo/android/jest-preset').testEnvironment)
 
-// Jest gives a worker half a second to exit, and Node can take longer just to clear up after the
-// whole app. An explicit exit is quicker. A worker that something keeps alive still gets its warning.
+// Jest gives a worker half a second to exit, but after a test of the whole app, Node may need
+// longer to clean up. An explicit exit is quicker. If something keeps a worker alive, "beforeExit"
+// never comes, and Jest still warns.
 if (process.send) process.once('beforeExit', () => process.exit())
 
 /**
@@ -11,7 +12,10 @@ if (process.send) process.once('beforeExit', () => process.exit())
 module.exports = class extends AndroidEnvironment {
   timers = []
 
-  /** The last that a failing test says is what the sandbox refused: see `setUpSandbox`. */
+  /**
+   * Ends the report of a failing test with the requests that the sandbox refused: see
+   * `setUpSandbox`.
+   */
   handleTestEvent({name, test}) {
     const {refusals} = this.global
     if (name !== 'test_done' || test.errors.length === 0 || !refusals?.size) return

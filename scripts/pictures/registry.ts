@@ -36,7 +36,7 @@ function tableOf(key: string, {group}: Picture) {
   return key.replace(/^icon/, '').toUpperCase() < 'M' ? 'iconsAToL' : 'iconsMToZ'
 }
 
-/** The source of the registry, by path below `src/ui/theme/`. */
+/** The source code of the registry, one text for each path below `src/ui/theme/`. */
 export function registryFiles(pictures: Picture[]): Record<string, string> {
   const rows = pictures
     .flatMap(picture => picture.keys.map(key => ({key, picture})))

@@ -1,4 +1,4 @@
-// Builds the release app and starts it on the phone that is plugged in. The options are Expo's.
+// Builds the release app and starts it on the connected phone. Options go to `expo run:android`.
 import {startExpo} from './expo.ts'
 import {variablesForRelease} from './settings.ts'
 

@@ -1,6 +1,6 @@
-// npm run apk -- [a task of Gradle's, in place of assembleRelease] [Gradle's options]
-// Makes the Android project anew and builds it. Gradle bundles the app with the first `node` on the
-// PATH, which under an npm script is the project's own, new enough for Expo.
+// npm run apk -- [Gradle task, in place of assembleRelease] [Gradle options]
+// Generates the Android project anew and builds it. Gradle bundles the app with the first `node` on
+// the PATH. In an npm script, that is the project's own, which is new enough for Expo.
 import {spawnSync} from 'node:child_process'
 import {existsSync} from 'node:fs'
 import {join} from 'node:path'
@@ -22,7 +22,7 @@ function stop(reason: string): never {
   process.exit(1)
 }
 
-// Gradle itself would say so only after it has been downloaded.
+// Gradle would also report a missing SDK, but only after it has been downloaded.
 const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT
 if (!sdk || !existsSync(sdk)) stop('This needs the Android SDK: set ANDROID_HOME to its folder.')
 
@@ -33,10 +33,10 @@ await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], 
   __EXPO_CONFIG_MODE: 'production',
 }).catch((error: Error) => stop(error.message))
 
-// A daemon that is already running would look for `node` on the PATH that it was started with.
+// Without a daemon: one that is already running would use the `node` on the PATH of its own start.
 const gradle = spawnSync(
   isWindows ? 'gradlew.bat' : './gradlew',
-  // The other two kinds of processor are those of emulators.
+  // The processors of phones. The other two kinds are only found in emulators.
   [task, '--no-daemon', '-PreactNativeArchitectures=armeabi-v7a,arm64-v8a', ...options],
   {
     cwd: join(PROJECT_ROOT, 'android'),

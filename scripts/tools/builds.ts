@@ -8,11 +8,11 @@ import {variablesForRelease, variablesForSandbox} from './settings.ts'
 export interface Build {
   platform: 'web' | 'android'
   folder: string
-  /** Goes by `.env` and the shell. Every other build talks to the sandbox. */
+  /** Uses the settings of `.env` and the shell. Every other build talks to the sandbox. */
   usesSettings?: boolean
-  /** Takes the place of index.ts; see metro.config.js. */
+  /** The file that takes the place of index.ts: see metro.config.js. */
   entry?: string
-  /** Plain JavaScript with all names, as it is before the compiler for phones takes it. */
+  /** Makes plain JavaScript with all names, in place of the bytecode that phones run. */
   isReadable?: boolean
 }
 
@@ -31,14 +31,15 @@ export const BUILDS = {
 
 const STAMP_FILE = '.fingerprint'
 
-/** Makes a release build, unless its folder already holds one of these sources. Gives the folder. */
+/** Makes a release build and returns its folder. A build of the same sources is not made again. */
 export async function ensureBuilt(build: Build): Promise<string> {
   const folder = join(PROJECT_ROOT, build.folder)
   const fingerprint = fingerprintOfSources({withSettings: build.usesSettings})
   if (stampOf(folder) === fingerprint) return folder
 
   console.log(`Building ${build.folder}/ …`)
-  // Built aside, so that a running server keeps the old build and a failure leaves no half one.
+  // Built in a temporary folder. So a running server keeps the old build, and a failed build leaves
+  // no half-finished one.
   const draft = join(PROJECT_ROOT, '.cache', `${build.folder}-${process.pid}`)
   const replaced = `${draft}-old`
   try {
@@ -53,12 +54,14 @@ export async function ensureBuilt(build: Build): Promise<string> {
 
     const anotherProcessWasFaster = stampOf(folder) === fingerprint
     if (!anotherProcessWasFaster) {
-      // Moved aside in one step: another process may be putting its own build there just now.
+      // Moved away in a single step, because another process may replace the same folder at this
+      // moment.
       if (existsSync(folder)) renameSync(folder, replaced)
       renameSync(draft, folder)
     }
   } catch (failure) {
-    // Two workers that build side by side may also finish in the same instant.
+    // Two processes may finish the same build in the same instant. Then one of them fails to move
+    // its folder.
     if (stampOf(folder) !== fingerprint) throw failure
   } finally {
     for (const leftover of [draft, replaced]) rmSync(leftover, {recursive: true, force: true})

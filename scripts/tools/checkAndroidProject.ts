@@ -1,5 +1,5 @@
-// Makes the Android project in a scratch folder, without and with the vendors' settings, and checks
-// what only a phone would show to be wrong.
+// Generates the Android project in a temporary folder, once without and once with the vendors'
+// settings, and looks for mistakes that would otherwise only show on a phone.
 import assert from 'node:assert/strict'
 import {execFileSync, spawnSync} from 'node:child_process'
 import fs from 'node:fs'
@@ -45,7 +45,7 @@ const identity = JSON.parse(
   fs.readFileSync(path.join(ROOT, 'src/platform/appIdentity.json'), 'utf8'),
 )
 
-/** A build with these would be of no use in the store, so it has to stop and name what is wrong. */
+/** With any of these settings, a build must stop and say what is wrong. */
 const REFUSED_SETTINGS = [
   {
     settings: {
@@ -79,7 +79,8 @@ function makeProject(folder: string, settings: Record<string, string>) {
   fs.symlinkSync(path.join(ROOT, 'node_modules'), inFolder('node_modules'), 'junction')
   fs.writeFileSync(inFolder('google-services.json'), '{}')
   fs.writeFileSync(inFolder('certificate.pem'), 'check')
-  // Through a file, as a developer gives them: the linking step has to find them there by itself.
+  // Written to `.env`, as a developer does it: the step that links the libraries must read that
+  // file by itself.
   const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}\n`)
   fs.writeFileSync(inFolder('.env'), lines.join(''))
 
@@ -122,7 +123,8 @@ function checkEveryBuild(project: Project) {
   const {start, preparation, activity} = project
   has(strings, '<string name="app_name">Nuvexa</string>')
   assert.match(strings, /expo_system_ui_user_interface_style[^>]*>dark</)
-  // Any other mode moves the whole window, on top of the room that the app makes itself.
+  // The app makes room for the keyboard by itself. In any other mode, Android would also move the
+  // whole window.
   has(manifest, 'android:windowSoftInputMode="adjustResize"')
   assert.match(gradle, /applicationId ['"]com\.nuvexa\.apps['"]/)
   has(colors, '<color name="activityBackground">#161B28</color>')
@@ -134,9 +136,9 @@ function checkEveryBuild(project: Project) {
     has(manifest, `<uses-permission android:name="android.permission.${permission}"/>`)
   }
   has(manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"')
-  // A shop for apps refuses an app that asks for the whole gallery.
+  // App stores refuse an app that asks for the whole gallery.
   assert.doesNotMatch(manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/)
-  // Else the store hides the app from devices without a camera.
+  // Otherwise the store hides the app from devices without a camera.
   for (const feature of ['camera', 'camera.autofocus']) {
     has(
       manifest,
@@ -145,15 +147,18 @@ function checkEveryBuild(project: Project) {
   }
   has(manifest, 'android:supportsRtl="false"')
   assert.match(manifest, /tools:replace="[^"]*android:supportsRtl\b/)
-  // Before the libraries start, which make their HTTP clients and the first window.
+  // The call must come before the libraries start, since they create their HTTP clients and the
+  // first window.
   assert.match(start, /super\.onCreate\(\)[^]+\n *prepareApp\(\)\n[^]+loadReactNative\(this\)/)
   has(preparation, 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)')
   has(preparation, 'OkHttpClientProvider.setOkHttpClientFactory')
-  // After Android has ended the app, the libraries must find the new link in the intent, and no old one.
+  // When a link opens the app after Android has ended it, the libraries must find that link in the
+  // intent, and not an older one.
   has(activity, 'import android.content.Intent\n')
   assert.match(activity, /intent = Intent\(Intent\.ACTION_MAIN\)\n[^]+super\.onCreate\(/)
   assert.match(activity, /setIntent\(intent\)\n *super\.onNewIntent\(intent\)/)
-  // Nothing here compiles Kotlin, so the base class must still have the methods that this one overrides.
+  // The Kotlin code is not compiled here. So check that the base class still has the methods that
+  // our activity overrides.
   const baseActivity = fs.readFileSync(path.join(ROOT, BASE_ACTIVITY), 'utf8')
   has(baseActivity, 'void onCreate(Bundle savedInstanceState)')
   has(baseActivity, 'void onNewIntent(Intent intent)')

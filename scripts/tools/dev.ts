@@ -1,4 +1,5 @@
-// Hot reload against a sandbox. The options are the sandbox's; DEV_PORT moves the app off 8081.
+// Serves the app with hot reload, and starts a sandbox for it. The options are the sandbox's.
+// DEV_PORT sets the app's port, which is otherwise 8081.
 import {printDemoAccounts, startSandbox} from '../../sandbox/commandLine.ts'
 import {startExpo} from './expo.ts'
 import {variablesForSandbox} from './settings.ts'
@@ -6,7 +7,7 @@ import {variablesForSandbox} from './settings.ts'
 const sandboxUrl = await startSandbox({defaultPort: 0})
 printDemoAccounts()
 
-// On this machine only, or everybody on the network could read the app's code.
+// Serves this machine only. Otherwise everybody on the network could read the app's code.
 const options = ['--web', '--localhost', '--port', process.env.DEV_PORT ?? '8081']
 const expo = startExpo(['start', ...options], {
   env: {

@@ -10,7 +10,10 @@ interface ExpoOptions {
   stdio?: StdioOptions
 }
 
-/** Starts Expo's command line on this Node, so that it needs neither a shell nor the network. */
+/**
+ * Starts Expo's command line on the Node that runs this script. It needs neither a shell nor the
+ * network.
+ */
 export function startExpo(
   args: string[],
   {env, stdio = 'inherit'}: ExpoOptions = {},
@@ -22,7 +25,7 @@ export function startExpo(
   })
 }
 
-/** Runs an Expo command quietly. When it fails, the error carries all that it printed. */
+/** Runs an Expo command without printing its output. If it fails, the error contains the output. */
 export function runExpo(args: string[], env?: ExpoOptions['env']): Promise<void> {
   const expo = startExpo(args, {env, stdio: ['ignore', 'pipe', 'pipe']})
   let output = ''

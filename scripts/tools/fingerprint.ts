@@ -11,7 +11,10 @@ const BUILD_INPUTS = [
 ]
 const TEST_FILE = /\.test\.tsx?$/
 
-/** One text that changes whenever a source or a library does, and `withSettings` also when a setting does. */
+/**
+ * A hash that changes with every source file and library, and `withSettings` also with every
+ * setting.
+ */
 export function fingerprintOfSources({withSettings = false}): string {
   const inputs = [...BUILD_INPUTS, withSettings ? '.env*' : '.env.example']
   const files = globSync(inputs, {cwd: PROJECT_ROOT, withFileTypes: true})

@@ -1,5 +1,6 @@
-// Installs the libraries when they are missing or differ from the lock file.
-// Plain JavaScript without imports from outside Node: it runs on Node 20, before anything exists.
+// Installs the libraries if they are missing or differ from the lock file.
+// Runs on Node 20 and before any library is installed. So it is plain JavaScript, and imports only
+// Node's own modules.
 import {spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 
@@ -24,6 +25,7 @@ function npm(command) {
   process.exitCode = status ?? 1
 }
 
-// `npm ci` empties node_modules first, and with it the Node that may be running this very script.
+// `npm ci` first empties node_modules, which may contain the very Node that runs this script. So it
+// is only for the first installation.
 if (!existsSync(INSTALLED_LIST)) npm('ci')
 else if (!matchesLockFile()) npm('install --no-save')

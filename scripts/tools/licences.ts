@@ -16,12 +16,13 @@ Libraries with the same text stand together.`
 const read = (...path: string[]) => readFileSync(join(PROJECT_ROOT, ...path), 'utf8').trim()
 
 /**
- * Writes LICENSES.txt, because most licences ask to go with every copy of the app. The lock file doesn't
- * tell a library that ends up in the app from one that only helps to build it, so the text has both.
+ * Writes LICENSES.txt, because most licences must accompany every copy of the app. The lock file
+ * doesn't tell which libraries end up in the app and which only help to build it, so both are
+ * listed.
  */
 export function writeLicences(folder: string) {
   const {packages}: LockFile = JSON.parse(read('package-lock.json'))
-  // The optional ones are tools for a single system each, and most of them are not installed.
+  // Optional packages are tools for one operating system each, and most of them are not installed.
   const libraries = Object.entries(packages).filter(
     ([path, {dev, optional, devOptional}]) => path && !dev && !optional && !devOptional,
   )

@@ -1,14 +1,14 @@
-/** Records the sandbox's own videos, three seconds each. A browser is the encoder. */
+/** Records the sandbox's videos in a browser, three seconds each. */
 import {mkdir, writeFile} from 'node:fs/promises'
 import {chromium} from '@playwright/test'
 import {findBrowser} from './browser.ts'
 
 const folder = new URL('../../assets/sandbox/', import.meta.url)
 
-/** Draws a picture of 480 × 300 as it stands so many milliseconds after the start. */
+/** Draws one frame of a video, 480 × 300, as it looks at this time after the start. */
 type Scene = (pen: CanvasRenderingContext2D, elapsedMs: number) => void
 
-/** The proof in the open complaint: a game that looks for the goods and finds none. */
+/** The proof in the open complaint: a player looks for the goods in the game and finds none. */
 const emptyPurse: Scene = (pen, elapsedMs) => {
   pen.fillStyle = '#1d2350'
   pen.fillRect(0, 0, 480, 300)
@@ -21,7 +21,7 @@ const emptyPurse: Scene = (pen, elapsedMs) => {
   pen.fillText(elapsedMs < 2000 ? 'Memuat saldo...' : 'Saldo: 0', 240, 220)
 }
 
-/** The clip of the hub's posts: the last jumps of a run, and the finish. */
+/** The video in the hub's posts: the last jumps of a game, and the finish. */
 const lastJumps: Scene = (pen, elapsedMs) => {
   const hasWon = elapsedMs > 2400
   const way = Math.min(elapsedMs, 2400) / 4
@@ -61,7 +61,9 @@ try {
   await browser.close()
 }
 
-/** Runs in the page, which gets the scene as its source. */
+/**
+ * Runs in the browser's page. Functions can't be passed there, so the scene arrives as source code.
+ */
 async function record(source: string) {
   const draw = (0, eval)(source) as Scene
   const canvas = Object.assign(document.createElement('canvas'), {width: 480, height: 300})

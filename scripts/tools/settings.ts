@@ -22,21 +22,22 @@ export function variablesForSandbox(): Record<string, string> {
   }
 }
 
-/** The environment variables for a command whose app goes by `.env` and the shell. */
+/** The environment variables for a command whose app uses the settings of `.env` and the shell. */
 export function variablesForRelease() {
-  // Set to 1 in the shell, EXPO_NO_DOTENV would make a release without its host and keys.
+  // If the shell sets EXPO_NO_DOTENV to 1, Expo would ignore `.env`, and the release would lack its
+  // host and keys.
   return {...borrowedKeys(), EXPO_NO_DOTENV: '0'}
 }
 
-/** The payment keys that the sandbox takes. */
+/** The payment keys that the sandbox accepts. */
 function sandboxKeys() {
   const example = settingsIn('.env.example')
   return Object.fromEntries(PAYMENT_KEYS.map(name => [name, example[name] ?? '']))
 }
 
 /**
- * Those of them that a release build takes for want of its own. One for a real server, which answers over
- * https, needs that server's: `app.config.ts` sees to it.
+ * The sandbox's payment keys, for those that a release build has not set. A build for a real server
+ * (an https:// host) gets none: `app.config.ts` stops it until it has the server's own keys.
  */
 function borrowedKeys() {
   const given = releaseSettings()
@@ -44,13 +45,13 @@ function borrowedKeys() {
   return Object.fromEntries(Object.entries(sandboxKeys()).filter(([name]) => !given[name]))
 }
 
-/** Whether a release build can pay at the sandbox only. */
+/** Whether a release build has a payment key of the sandbox. Real servers refuse its payments. */
 export function carriesSandboxKeys() {
   const carried = {...releaseSettings(), ...borrowedKeys()}
   return Object.entries(sandboxKeys()).some(([name, key]) => carried[name] === key)
 }
 
-/** As Expo will read them: each source wins over those before it. */
+/** The settings as Expo will read them: a later source overrides the earlier ones. */
 function releaseSettings(): Record<string, string | undefined> {
   const files = ['.env', '.env.production', '.env.local', '.env.production.local']
   return Object.assign({}, ...files.map(settingsIn), process.env)

@@ -91,7 +91,10 @@ function createModules(ask: Ask): Record<string, object> {
   }
 }
 
-/** By Expo's names: a class begins with a capital, and what gives a promise ends in "Async". */
+/**
+ * Fills in what a module above leaves out. By Expo's naming, a class begins with a capital, and a
+ * function that returns a promise ends in "Async".
+ */
 const fillIn = (module: object) =>
   new Proxy(Object.assign(new EventEmitter(), module), {
     get(target, name) {
@@ -101,7 +104,7 @@ const fillIn = (module: object) =>
     },
   })
 
-/** Expo's global, with the modules that are linked into the app. */
+/** The global `expo`, with the native modules that the app uses. */
 export const createExpo = (ask: Ask) => ({
   EventEmitter,
   NativeModule: EventEmitter,

@@ -9,7 +9,7 @@ import {startPhone} from './startPhone.ts'
 const LIMIT_MS = 30_000
 const QUIET_MS = 50
 
-/** Opens the visitor's routes one after the other on one phone, and tells how many there were. */
+/** Opens the visitor's routes one after the other on one phone, and returns their number. */
 export async function openRoutes(
   release: Script,
   visitor: Visitor,
@@ -29,7 +29,9 @@ export async function openRoutes(
     if (screenInFront().isEmpty) return 'It is empty'
   }
 
-  /** Waits until everything has come and is drawn. */
+  /**
+   * Waits until the screen is drawn and all its requests are answered, then reports what is wrong.
+   */
   async function see(name: string) {
     const endMs = performance.now() + LIMIT_MS
     let requestCount: number

@@ -14,7 +14,10 @@ interface Phone {
 
 const display = {width: 390, height: 844, scale: 2, fontScale: 1}
 
-/** Worklets run on Android's own thread, which is not here: they are taken, and never run. */
+/**
+ * Worklets run on a thread of Android's, which doesn't exist here. So they are accepted, but never
+ * run.
+ */
 const worklets = new Proxy<NativeModule>(
   {getStaticFeatureFlag: () => false},
   {get: (target, name) => Reflect.get(target, name) ?? (() => ({}))},
@@ -38,7 +41,7 @@ const createModules = ({globals, storage, ask, sendEvent}: Phone) => ({
   IntentAndroid: {},
   KeyboardController: {getConstants: () => ({})},
   NativeAnimatedModule: {
-    // Without it each operation comes by itself.
+    // Without this function, React Native calls the others one by one, and not as a batch.
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, _config: object, end: Tell) =>
       setTimeout(() => end({finished: true})),
@@ -101,7 +104,7 @@ const fillIn = (module: NativeModule) =>
     get: (target, name) => (name in target ? Reflect.get(target, name) : async () => null),
   })
 
-/** The modules of React Native, and of the libraries that are linked into the app. */
+/** The native modules of React Native, and of the other libraries that the app uses. */
 export const createReactNativeModules = (phone: Phone) =>
   Object.fromEntries(
     Object.entries<NativeModule>(createModules(phone)).map(([name, module]) => [

@@ -9,7 +9,7 @@ import {createViewTree} from './viewTree.ts'
 export type Answer = {status: number; headers: [string, string][]; bytes: Uint8Array}
 export type Ask = (url: string, init: RequestInit) => Promise<Answer>
 
-/** What the app's code puts among its globals. */
+/** The globals that the app's code creates. */
 interface AppGlobals {
   RN$AppRegistry: {runApplication: (name: string, options: object) => void}
   appHandle: AppHandle
@@ -17,13 +17,16 @@ interface AppGlobals {
 type Callback = (...values: unknown[]) => void
 type EventReceiver = {emit: (event: string, value: unknown) => void}
 
-/** The app has an `Error` of its own, so `instanceof` is no help. */
+/**
+ * Describes an error of the app. `instanceof Error` doesn't recognise it, since the app has its own
+ * `Error`.
+ */
 export function describeFault(fault: unknown) {
   const {stack = fault, componentStack = ''} = Object(fault)
   return [stack, componentStack].map(text => String(text).split('\n', 8).join('\n')).join('')
 }
 
-/** Runs the app's code with stand-ins for all that Android gives it. */
+/** Runs the app's code with stand-ins for everything that Android provides. */
 export function startPhone(
   release: Script,
   sandbox: Sandbox,
@@ -62,7 +65,8 @@ export function startPhone(
     cancelAnimationFrame: clearTimeout,
     TextEncoder,
     TextDecoder,
-    // Otherwise the app brings promises of its own, which tell nobody when they fail.
+    // Makes the app use Node's promises. React Native's own don't report a failure that nobody
+    // handles.
     HermesInternal: {hasPromise: () => true},
     expo: createExpo(ask),
     nativeFabricUIManager: views.manager,

@@ -11,8 +11,8 @@ const RECEIVE = 'Terima pesanan'
 const CONFIRMATION = 'Batal'
 
 /**
- * Taps twice on what pays a seller, on a phone that is too busy to hear of the second tap in time.
- * One confirmation must open, and the second tap must not answer it.
+ * Taps twice on the button that leads to paying a seller. The phone is busy, so the second tap
+ * arrives late. Only one confirmation may open, and the second tap must not press its button.
  */
 export async function tapTwice(release: Script, report: (fault: string) => void) {
   const sandbox = createSandbox()

@@ -1,9 +1,12 @@
-/** One version of a native view. React copies it for each change, and hands in whole trees. */
+/**
+ * One version of a native view. For each change, React copies views and hands over a whole new
+ * tree.
+ */
 interface ViewNode {
   type: string
   props: Record<string, unknown>
   children: ViewNode[]
-  /** By this React finds its element again when an event comes. */
+  /** React's own object for this view. Each event carries it, to say which view is meant. */
   element: object
 }
 type SendEvent = (element: object, type: string, event: object) => void
@@ -12,7 +15,7 @@ type Tell = (...sizes: number[]) => void
 const WIDTH = 390
 const HEIGHT = 844
 
-/** Nothing here can lay out, so everything is as large as the screen. */
+/** There is no layout here, so every view is as large as the screen. */
 export const measuring = {
   measure: (_node: unknown, tell: Tell) => tell(0, 0, WIDTH, HEIGHT, 0, 0),
   measureInWindow: (_node: unknown, tell: Tell) => tell(0, 0, WIDTH, HEIGHT),
@@ -20,7 +23,10 @@ export const measuring = {
     tell(0, 0, WIDTH, HEIGHT),
 }
 
-/** Takes the place of Android's views: it keeps what React draws, and sends the first events. */
+/**
+ * Takes the place of Android's views: keeps what React draws, and sends the events that follow a
+ * view's first drawing.
+ */
 export function createViewTree(report: (fault: string) => void) {
   let sendEvent: SendEvent = () => {}
   let top: ViewNode[] = []
@@ -37,7 +43,7 @@ export function createViewTree(report: (fault: string) => void) {
 
   function inspect(node: ViewNode, parent?: ViewNode) {
     if (!greeted.has(node.element)) greet(node)
-    // A release says nothing about it, but Android can't draw it.
+    // Android can't draw a text outside of a `Text`, and a release build doesn't report it.
     if (node.type === 'RCTRawText' && !parent?.type.includes('Text')) {
       report(`"${String(node.props.text)}" lies in a ${parent?.type}, outside of any text`)
     }
@@ -83,7 +89,10 @@ export function createViewTree(report: (fault: string) => void) {
   const buttons = (label: string) =>
     allIn(frontOf(top)).filter(({props}) => props.accessibilityLabel === label)
 
-  /** A finger taps the last button of that name, at that moment by Android's clock. */
+  /**
+   * Taps the last button with this label. `timestamp` is the moment of the touch, by Android's
+   * clock.
+   */
   function tap(label: string, timestamp: number) {
     const element = buttons(label).at(-1)?.element
     if (!element) return
@@ -101,7 +110,7 @@ export function createViewTree(report: (fault: string) => void) {
   }
 }
 
-/** The innermost screen that is shown, or everything while there is none. */
+/** The content of the innermost visible screen, or everything if no screen is visible. */
 function frontOf(nodes: ViewNode[]): ViewNode[] {
   const screen = screensIn(nodes).findLast(({props}) => props.activityState !== 0)
   return screen ? frontOf(screen.children) : nodes

@@ -18,7 +18,7 @@ const bannerGround = (width: number, height: number, fill: string) =>
     sparkle(158, 62, 5),
   )
 
-/** An invitation to ask for a service label: 350 by 200, as the store's carousel shows it. */
+/** Invites a seller to apply for a service label. The store's carousel shows it at 350 by 200. */
 function labelBanner(fill: string, title: string, promise: [string, string], artwork: string) {
   return centred(
     350,
@@ -83,7 +83,7 @@ export const quellipSteps = centred(
   ...[-55, 55].map(x => at(x, -16, glyph('caret-double-right', colors.shades4, 20))),
 )
 
-/** Heads the pages of all features that are still to come, so it names none of them. */
+/** Shown for every feature that is still to come, so it names none of them. */
 export const comingSoonRibbon = centred(
   360,
   190,
@@ -114,7 +114,10 @@ export const arenaPreview = centred(
   text(0, 0, 'VS', 46, colors.white),
 )
 
-/** Soft and dark enough for any text on it; 2x is plenty for such a picture. */
+/**
+ * Soft and dark, so that any text on it can be read. Twice the pixels are enough for such a
+ * picture.
+ */
 const wallpaper = (...layers: string[]) =>
   sized(780, centred(390, 844, box(0, 0, 390, 844, 0, colors.background), ...layers))
 

@@ -25,7 +25,9 @@ const question = text(0, 0, '?', 44, shades.lilac)
 const plug = group(line('M14-7H28M14 7H28', shades.lilac, 5), box(0, 0, 32, 30, 9, paints.green))
 const socket = group(box(0, 0, 30, 38, 9, paints.paper), line('M-7-7H1M-7 7H1', shades.night, 5))
 
-/** Serves both a lost connection and a product that is gone, so it shows neither too plainly. */
+/**
+ * Shown wherever something could not be loaded, for whatever reason. So it gives no clear reason.
+ */
 export const unplugged = scene(
   line('M-52 70Q-6 104 10 74T38 54M112 54Q138 58 132 92', colors.shades4, 5),
   at(-58, 18, mascot('dizzy', 'shrug'), 0.92, -4),
@@ -142,7 +144,7 @@ export const oops = scene(
   at(98, -60, bubble(paints.gold, text(0, 0, 'Ups!', 30, shades.night)), 0.8, 8),
 )
 
-/** Stands in for a picture that cannot be loaded, so it keeps to quiet colours. */
+/** Shown in place of a picture that can't be loaded, so its colours are quiet. */
 export const missingPicture = sized(
   480,
   centred(

@@ -3,14 +3,17 @@ import {centred, glyph} from './icon.ts'
 import {colors} from './paints.ts'
 import {at, box, hexagon, sized, stroked, text} from './svg.ts'
 
-/** Rounding takes a twentieth off each tip, so this radius makes a hexagon 100 high. */
+/**
+ * The radius of a hexagon that is 100 high: its rounded corners are a twentieth shorter than
+ * pointed ones.
+ */
 const FULL_RADIUS = 52.5
 
-/** Opaque throughout, because photos are cut to its shape. */
+/** Opaque, because photos are cut to its shape. */
 export const hexagonPlate = (fill: string, width = 93, ...layers: string[]) =>
   centred(width, 100, hexagon(0, 0, FULL_RADIUS, fill), ...layers)
 
-/** Clear inside, because it lies over a photo. */
+/** Transparent inside, because it lies over a photo. */
 export const hexagonRing = (color: string, thickness: number) =>
   centred(100, 100, stroked(hexagon(0, 0, FULL_RADIUS - thickness * 0.6, 'none'), color, thickness))
 

@@ -14,7 +14,7 @@ function fromSet(set: Parameters<typeof getIconData>[0], name: string, size: num
     viewBox="${attributes.viewBox}">${body}</svg>`
 }
 
-/** A Phosphor symbol around the origin: in the app's one stroke, or solid when named "…-fill". */
+/** A Phosphor symbol around the origin: in bold strokes, or solid if its name ends in "-fill". */
 export function glyph(name: string, fill: string, size: number) {
   const symbol = fromSet(phosphor, name.endsWith('-fill') ? name : `${name}-bold`, size)
   return symbol.replaceAll('currentColor', fill)
@@ -35,7 +35,9 @@ export const square = (...layers: string[]) => centred(32, 32, ...layers)
 
 export const icon = (name: string, fill: string) => square(glyph(name, fill, 32))
 
-/** Without the symbol's margin, for arrows and crosses that are shown in very small boxes. */
+/**
+ * An icon without the symbol's margin, for arrows and crosses that are shown in very small boxes.
+ */
 export const tight = (name: string, fill: string) => square(glyph(name, fill, 40))
 
 export const onDisc = (name: string, ground: string, fill: string = colors.white) =>

@@ -2,7 +2,7 @@ import {glyph, medium, square} from './icon.ts'
 import {colors, paints, shades} from './paints.ts'
 import {at, disc, faded, group, hexagon, line, ring, stroked} from './svg.ts'
 
-/** The letter N, 44 high: two posts and a stroke that shoots past them. */
+/** The letter N, 44 high. Its slanting stroke can have a colour of its own. */
 export const monogram = (posts: string, stroke = posts) =>
   group(line('M-16 17V-17M16 17V-17', posts, 10), line('M-16-17L16 17', stroke, 10))
 

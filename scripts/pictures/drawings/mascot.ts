@@ -36,7 +36,7 @@ const faces = {
   ),
 }
 
-/** Where the hands are, as seen: left, then right. */
+/** The positions of the hands. Left and right are the viewer's. */
 const poses = {
   rest: {left: [-44, 54], right: [44, 54]},
   wave: {left: [-44, 54], right: [68, 12]},

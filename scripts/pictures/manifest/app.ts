@@ -9,18 +9,21 @@ const namedLogo = centred(260, 260, at(0, -22, logoMark), text(0, 52, 'NUVEXA', 
 
 const drawings = {
   icon: sized(1024, centred(140, 140, ground, logoMark)),
-  // Android may cut away all but the middle three fifths of these two.
+  // Android may crop this picture and the next one to their middle three fifths.
   adaptiveIcon: sized(1024, centred(190, 190, logoMark)),
   splash: sized(1024, namedLogo),
   notification: sized(96, centred(108, 108, logoOutline(colors.white))),
   favicon: sized(64, centred(100, 100, logoMark)),
 }
 
-/** The pictures that the build puts around the app; they have no key in the registry. */
+/**
+ * The pictures that the build needs, such as the app's icon. The app's code doesn't use them, so
+ * they have no key in the registry.
+ */
 export const appPictures = Object.entries(drawings).map(([name, drawing]) => ({
   path: `app/${name}.png`,
   drawing,
 }))
 
-/** For the browser's page, which shows it before the app's code is there. */
+/** The browser's page shows it while the app's code loads. */
 export const pageLogo = sized(520, namedLogo)
