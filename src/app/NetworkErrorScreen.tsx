@@ -18,7 +18,9 @@ import {View} from '@/ui/View'
 
 import {useIsConnected} from './useIsConnected'
 
-/** The picture is loaded this much later, after those of the first screen. */
+/**
+ * How long after the start this screen's picture is loaded: the first screen's pictures come first.
+ */
 const PREFETCH_DELAY_MS = 3000
 
 /**
@@ -29,7 +31,7 @@ export function NetworkErrorScreen() {
   const isConnected = useIsConnected()
   const retry = DoFetchCounter()
 
-  // Without a connection, a browser can't load the picture any more.
+  // Loads the picture ahead: without a connection, a browser can't do it any more.
   useEffect(() => {
     const timer = setTimeout(prefetchPicture, PREFETCH_DELAY_MS, images.connectionNotFound)
     return () => clearTimeout(timer)

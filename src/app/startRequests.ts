@@ -9,7 +9,8 @@ import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {fetchCounter} from '@/shared/notifications/counters'
 
 /**
- * Doesn't wait for the first paint: a link may open the app on a screen that needs these records.
+ * Requests the member's records before the first paint: a link may open the app on a screen that
+ * needs them.
  */
 export function requestMember() {
   if (!readCell(sToken)) return

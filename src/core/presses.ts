@@ -2,7 +2,7 @@ import type {NativeTouchEvent} from 'react-native'
 
 /**
  * Presses that follow each other within this time are one run, such as a double tap. Nobody can
- * have read meanwhile what the first one has brought up.
+ * have read meanwhile what the first press has brought up, so the others must not confirm it.
  */
 const PAUSE_MS = 500
 

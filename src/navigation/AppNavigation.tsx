@@ -21,7 +21,10 @@ export const navigationRef = createNavigationContainerRef<RouteParams>()
  */
 const DOCUMENT_TITLE = {enabled: false}
 
-/** The navigation container. It stores each state and reports each change of screen. */
+/**
+ * The navigation container. Stores each navigation state, and reports each change of screen to
+ * analytics.
+ */
 export function AppNavigation() {
   const {setNavState} = usePersistNav()
   const lastLoggedRoute = useRef<string>(undefined)

@@ -36,8 +36,8 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
 }
 
 /**
- * In the background, the phone shows the message by itself, and the notices load again when the
- * member returns to the app.
+ * What a message changes while the app is in the background. Mostly nothing: the phone shows the
+ * message by itself, and the notices load again when the member returns to the app.
  */
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,

@@ -33,15 +33,16 @@ export function handleTappedMessage({notification, data}: PushMessage) {
 }
 
 /**
- * The lists of notices need no reload here. They did that when the push came, or when the member
- * returned to the app.
+ * The lists of notices need no reload here: they were reloaded when the push came, or when the
+ * member returned to the app.
  */
 function openFromHub({type = '', clickable_id}: PushData) {
   openLink(type, [clickable_id])
 }
 
 /**
- * Every segment is escaped, since other members write some of them. The first one is always an id.
+ * Every segment is escaped, since other members write some of them. The first one is the id of the
+ * record: without it, the others are of no use and are left out.
  */
 function openLink(type: string, segments: (string | undefined)[]) {
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')

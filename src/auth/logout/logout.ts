@@ -23,7 +23,7 @@ export const logoutTask: Task =
       member_id: profile?.member_id,
     }).then(AnalyticsMonitoring.resetUserID)
 
-    // Either may fail for a member who never used Google, and that is no failure of the log-out.
+    // These calls may fail for members who never used Google, which changes nothing.
     await googleSignIn.revokeAccess().catch(() => {})
     await googleSignIn.signOut().catch(() => {})
   }

@@ -8,8 +8,8 @@ import {spacings} from '@/ui/theme/metrics'
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
 /**
- * The terms name the domains of the web app. The sandbox's web app has none: it is a path of the
- * API's host.
+ * The terms name the domains of the web app. In the sandbox, the web app is a path of the API's
+ * host and has no domain, so the terms name the app.
  */
 const SITES = settings.webHost.startsWith(`${settings.apiHost}/`)
   ? 'Nuvexa'

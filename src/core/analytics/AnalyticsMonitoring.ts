@@ -38,7 +38,8 @@ async function fanOutEvent(name: string, record: object) {
   await analyticsService.logEvent(compactName, params)
 
   await quietly(() => marketingService.trackEvent(name, params))
-  // After `trackEvent`, so that the log-out is still counted for the member who leaves.
+  // Marketing forgets the member only after `trackEvent`, so that the log-out still counts as
+  // theirs.
   if (name === AnalyticsMonitoringEvent.name.userLogout) {
     await quietly(() => marketingService.logOutAndClearIdentity())
   }
@@ -65,7 +66,10 @@ export const AnalyticsMonitoring = {
       () => engagementService.setUserId(memberId),
     ),
 
-  /** Marketing is missing here: it forgets the member at the "userLogout" event. */
+  /**
+   * Marketing is missing here, since it forgets the member at the "userLogout" event. The social
+   * network keeps the last id until the next sign-in.
+   */
   resetUserID: () =>
     quietly(
       () => attributionService.logOut(),

@@ -20,7 +20,10 @@ export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeo
   headers?: Record<string, string | null>
 }
 
-/** What the error hook may return in place of a rejection. */
+/**
+ * What `apiClientIntercepted` returns after some failures, where `apiClient` rejects (see
+ * `errorInterceptor`).
+ */
 export type Intercepted = {ok: false; response?: HttpReply}
 
 export type ApiClient = {request: (request: ClientRequest) => Promise<HttpReply | Intercepted>}
@@ -61,8 +64,8 @@ function headersOf({headers, body}: ClientRequest) {
     ...defaultHeaders,
     Authorization: currentToken,
     ...headers,
-    // The HTTP layer sets the type of a form itself, since it chooses the boundary that the type
-    // contains.
+    // The HTTP layer writes the `Content-Type` of a form itself, since it chooses the boundary that
+    // the header contains.
     ...(typeof body !== 'string' && {'Content-Type': null}),
   }
   const given = Object.entries(all).filter(([, value]) => typeof value === 'string')

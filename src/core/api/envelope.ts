@@ -46,8 +46,8 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 
 /**
  * The HTTP errors that judge the request itself. With others, the server was busy, failed or did
- * not know the session. 404 is not among them: `send` turns the server's own into an answer without
- * `errorStatus`, so what is left comes from a gateway.
+ * not know the session. 404 is missing: `send` turns the server's own 404s into answers without an
+ * `errorStatus`, so any other comes from a gateway.
  */
 const VERDICT_STATUSES = [400, 409, 422]
 

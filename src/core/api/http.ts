@@ -33,8 +33,8 @@ export function exchangeHttp(request: HttpRequest) {
     xhr.open(method, url)
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
 
-    // Both limits are needed. `xhr.timeout` starts late on Android, which sends five requests at a
-    // time and lets the others wait. Our own timer starts now, but stops while the app is in the
+    // Two limits are needed. On Android, `xhr.timeout` starts only when the request leaves, and of
+    // many requests, all but five wait. Our own timer starts now, but stops while the app is in the
     // background.
     xhr.timeout = timeoutMs
     const timer = setTimeout(giveUp, timeoutMs)

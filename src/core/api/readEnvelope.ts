@@ -80,8 +80,8 @@ export function readNothingThere(body: unknown) {
 }
 
 /**
- * Takes the list as it was sent: one whose records can't be read is not empty, and may be a
- * receipt.
+ * Expects the list as the server sent it. After reading, a receipt could look empty only because
+ * its records did not fit their shape.
  */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
@@ -106,7 +106,7 @@ const hasCome = (data: unknown) => data !== undefined && data !== null && data !
 
 /** Reads the body of an HTTP error. The `status` is always false, whatever the body says. */
 export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {
-  // Only a successful request can have done the work without bringing its rows.
+  // How an HTTP error ended is told by `failureOf`, not by an empty list.
   const envelope = readEnvelope(reply.data, {...expectations, refusesByEmptyList: false})
   return envelope && {...envelope, ...failureOf(reply)}
 }

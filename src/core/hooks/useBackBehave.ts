@@ -9,7 +9,7 @@ import {takeBackKey, type BackHandler, type BackRank} from '../navigation/takeBa
  */
 export function useBackBehave(handler: BackHandler, rank: BackRank = 'screen') {
   const navigation = use(NavigationContext)
-  // Screens behind the one in front stay mounted, and so do their handlers.
+  // Screens behind the one in front stay mounted, so their handlers have to ignore the key.
   const onBackPress = useEffectEvent(() => (navigation?.isFocused() ?? true) && handler())
   useEffect(() => takeBackKey(() => onBackPress(), rank), [rank])
 }

@@ -41,7 +41,6 @@ function subscribe(listener: () => void) {
  */
 export const FixedLocale = createContext<Locale | undefined>(undefined)
 
-/** The current locale, for components. They redraw when it changes. */
 export function useLocale() {
   const chosen = useSyncExternalStore(subscribe, getLocale)
   return use(FixedLocale) ?? chosen

@@ -10,7 +10,9 @@ import type {Customer} from './types'
 // absence lasts from then until the next sign-in. Meanwhile, all that is theirs is hidden but kept:
 // the same member gets it back, and for anybody else it is deleted first.
 
-/** Written anew at every sign-in, so they need not be kept for the member's return. */
+/**
+ * These keys are written anew at every sign-in, so they need not be kept for the member's return.
+ */
 const SESSION_KEYS: StorageKey[] = ['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'FCM_TOKEN']
 
 const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS.includes(key))
@@ -26,8 +28,8 @@ type Absence = {
   cells: ReturnType<typeof setMemberAside>
   stored: ReturnType<typeof asyncStorage.gets>
   /**
-   * What this run knows of the storage, in case another browser tab has already emptied it: all
-   * tabs share one.
+   * The stored values that this run remembers. Another browser tab may have emptied the storage
+   * already, since all tabs share it.
    */
   known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>

@@ -17,7 +17,7 @@ export const sToken = derived(get => get(aUserType).token)
 export const sIsMember = derived(get => get(aUserType).type === 'user')
 
 export const aCustomer = memberCell<Customer | null>('customer', null)
-/** Unlike `sIsMember`, already true while the records of a member who has just signed in load. */
+/** Already true while a sign-in loads the profile. `sIsMember` becomes true after that. */
 export const sIsSignedIn = derived(get => get(sIsMember) || get(aCustomer) !== null)
 export const aProfileData = memberCell<Profile | null>('profileDataAtom', null)
 /** Names the member's documents in the cloud; "" for a guest. */
@@ -35,7 +35,7 @@ export const aListReview = memberCell<UnreviewedTransaction[] | null>('aReviewLi
 export const aSelectedAvatar = memberCell<PickedFile[]>('selectedAvatar', [])
 export const formProfileData = memberCell<ProfileForm | null>('formProfileData', null)
 
-// These belong to the phone, whoever is signed in.
+// The cells below belong to the phone, whoever is signed in.
 /** The server has ended the last session, and nobody has signed in since. */
 export const aWasRefused = cell('wasSessionRefused', false)
 export const aLanguage = cell<'ID' | 'EN'>('aLanguage', 'ID')

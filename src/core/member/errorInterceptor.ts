@@ -43,8 +43,8 @@ async function askProfile(token: string) {
 /** A late refusal of a guest's or an earlier member's request says nothing about this session. */
 function isCurrentSession(refusedToken: string | undefined) {
   if (!readCell(sIsSignedIn)) return false
-  // During sign-in only `aCustomer` has the token. If the stored record can't be read, only
-  // `sToken` has it.
+  // During a sign-in, only `aCustomer` has the token. If the last run's `CUSTOMER` record could not
+  // be read from storage, only `sToken` has it.
   return (
     refusedToken !== '' && [readCell(aCustomer)?.token, readCell(sToken)].includes(refusedToken)
   )

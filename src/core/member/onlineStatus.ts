@@ -5,8 +5,8 @@ import {delay} from '../timing'
 import {sMemberCode} from './cells'
 
 /**
- * How long a member is not marked online again after the last mark. Otherwise, somebody who
- * switches between apps would cause a write each time.
+ * After a change of the status, the member is marked online at the earliest this much later.
+ * Otherwise, somebody who switches between apps would cause a write each time.
  */
 const REST_MS = 10_000
 

@@ -48,7 +48,7 @@ export function activateSession(token: string) {
   endAbsence()
 }
 
-/** Signs the member out, in memory and in storage. */
+/** For a member who logs out: deletes what the phone knows of them, in memory and in storage. */
 export function endSession() {
   setCurrentToken('')
   resetMemberData()

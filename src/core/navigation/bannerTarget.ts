@@ -23,7 +23,7 @@ export type BannerAdditional = Shaped<typeof additionalShape>
  * outside the app.
  */
 export const bannerTargetFields = {
-  /** The kind, in camel case: "brandDetail". */
+  /** The kind of page, in camel case: "brandDetail". */
   banner_screen_name: optionalText,
   /** An id or a store's slug. */
   banner_screen_value: optionalText,

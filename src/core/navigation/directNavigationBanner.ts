@@ -5,8 +5,8 @@ import {openRoute, pushRoute} from './openRoute'
 import type {AddtionalFilter} from './routes'
 
 /**
- * `aQuellipBrand` is set this much later: the list of brands opens the chosen brand, and has to be
- * on screen first.
+ * The list of brands opens the brand in `aQuellipBrand`, but has to be on screen first. So the cell
+ * is set this much later.
  */
 const QUELLIP_BRAND_DELAY_MS = 300
 

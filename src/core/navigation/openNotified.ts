@@ -17,8 +17,8 @@ const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId
  */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],
-  // The chat partner: the store for a buyer, the buyer for a store. The member's own id may be
-  // missing.
+  // The partner identifies the chat: the store for a buyer, the buyer for a store. The member's own
+  // id may be missing.
   ChatDetail: ({type, receiverid, memberid}) => [type, type === 'member' ? receiverid : memberid],
   ComplaintChat: ({transaction_id}) => ['complaint', transaction_id],
   TrasactionDetail: ({id_pesanan}) => ['purchase', id_pesanan],
@@ -30,8 +30,8 @@ const SUBJECTS: Subjects = {
 const aNoticesInFront = cell('@app/noticesInFront', 0)
 
 /**
- * Opens the screen that a notification or a link names. If that record is in front already, its
- * screen stays, and `useOnNotified` tells it to load again.
+ * Opens the screen that a notification or a link names. If the screen in front shows the same
+ * record already, it stays, and `useOnNotified` tells it to load again.
  */
 export function openNotified(destination: Destination) {
   const subject = subjectOf(destination)

@@ -70,8 +70,7 @@ function go(move: Move) {
   const actions = planNearby(root, move) ?? planIntoTabs(root, map, move)
   if (actions) return actions.forEach(action => container?.dispatch(action))
 
-  // The guests' stack may still be open although a member is signed in. The members' stack replaces
-  // it.
+  // During a sign-in, the guests' stack is still open. The members' stack then replaces it.
   if (isForMembersOnly(map, move.name)) {
     const tabs = {name: 'MainTabStack', params: {screen: selectedTab(root)}}
     const routes = [tabs, {name: move.name, params: move.params}]
@@ -93,7 +92,6 @@ export const openRoute = <Name extends RouteName>(...[name, params]: RouteArgs<N
 export const pushRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
   go({how: 'push', name, params})
 
-/** Opens a route in place of the current screen. */
 export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
   go({how: 'replace', name, params})
 
@@ -169,7 +167,6 @@ export function goBack() {
   else resetRoot(ownStack())
 }
 
-/** Closes everything that lies above the main tabs. */
 export function popToMainTabs() {
   const stack = readyContainer()?.getRootState()?.routes[0]?.state
   if (stack?.index) container?.dispatch({...StackActions.popToTop(), target: stack.key})

@@ -47,7 +47,7 @@ export const isForGuestsOnly = (map: RouteMap, name: RouteName) =>
 /** What the sign-in form needs to open the destination afterwards. */
 export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRoute {
   const tab = tabHolding(map, name)
-  // A tab shows its first screen by itself.
+  // A tab shows its first screen by itself, so the screen needs no name here.
   if (tab?.routes[0] === name) return {stack: tab.name}
   return {stack: tab?.name ?? HOME_TAB, screen: name, params}
 }

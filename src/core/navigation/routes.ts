@@ -56,7 +56,7 @@ type RouteFlag = boolean | 'true'
 type Nested<Routes> = {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]}}[keyof Routes]
 
 type OfPost = {timelineId: string}
-/** Without an id it is the signed-in member. */
+/** Without a `memberId`, the screen is about the signed-in member. */
 type OfMember = {memberId?: string} | undefined
 
 export type HubRoutes = {

@@ -3,5 +3,5 @@ import {directNotification} from './directNotification'
 
 const dispatcher = {directNotification, directNavigationBanner}
 
-/** Outside a component, import the two functions themselves. */
+/** Outside a component, import `directNotification` and `directNavigationBanner` themselves. */
 export const useDirectNavigation = () => dispatcher

@@ -78,7 +78,7 @@ export function refetchNow(filters: QueryFilters) {
 /** For each key, the load that will follow the running one. */
 const nextRounds = new Map<string, Promise<void>>()
 
-/** How long news waits for a running load. One that takes longer may hang. */
+/** How long `refetchAfterRunning` waits for a running load. One that takes longer may hang. */
 const PATIENCE_MS = 5000
 /**
  * The keys whose last load was given up. Their next load is awaited to its end: otherwise, no

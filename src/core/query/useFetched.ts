@@ -41,7 +41,6 @@ export type Fetched<Data> = {
    * - "idle": there is no source.
    */
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
-  /** The message of the server's last answer, if it had one. */
   message: string | undefined
   /** The latest load has failed, also when `data` still holds an earlier answer. */
   hasFailed: boolean

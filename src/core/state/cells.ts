@@ -146,7 +146,7 @@ export function setMemberAside() {
   }
 }
 
-/** Brings every cell back to how it is at launch. */
+/** For tests: brings every cell back to how it is at launch. */
 export function resetAllCells() {
   resetMemberCells()
   cellsByKey.forEach(resetCell)

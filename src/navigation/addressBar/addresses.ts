@@ -68,7 +68,10 @@ const OPENS_WITHOUT_IDS: RouteName[] = [
   'Profile',
 ]
 
-/** These screens edit the draft of a product, which is lost when the page is reloaded. */
+/**
+ * These screens edit the draft of a product. A reload loses the draft, so their URLs open the
+ * seller's list of products.
+ */
 const NEEDS_PRODUCT_DRAFT: RouteName[] = [
   'AddProductVariationList',
   'AddProductVariation',
@@ -110,7 +113,7 @@ export function destinationInFront(state: InitialState | undefined): Destination
   // The brand that was chosen for quick buying is lost at a reload, so the URL is that of the brand
   // list.
   if (name === 'Quellip') return {name: 'QuellipBrands'}
-  // The chosen reason of a report is lost too.
+  // The chosen reason of a report is lost too, so the URL is that of the page before.
   if (name === 'ReportReason') return {name: 'ReportList', params}
   return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
 }
@@ -164,8 +167,8 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
     name: 'MainTabStack',
     state: {routes: [{name: HOME_TAB, ...tab}]},
   })
-  // Opens as a tab. Above the tabs, the first screen of a tab's stack would have neither a tab bar
-  // nor a back arrow.
+  // The route of a tab selects that tab. Above the tabs, its first screen would have neither a tab
+  // bar nor a back arrow.
   const named = routeMap.tabs.find(tab => tab.name === name || tab.routeAboveTabs === name)
   if (named) return [tabs({name: named.name})]
 

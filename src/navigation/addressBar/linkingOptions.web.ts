@@ -29,8 +29,8 @@ const LAST_STATE = 'LAST_STATE'
 type RecordedState = InitialState & {member?: string}
 
 /**
- * Stored for each browser tab, since every tab shows its own screens. Storage and session are
- * shared.
+ * The open screens are recorded for this browser tab alone, since each tab shows its own. The rest
+ * of the storage, with the session, is shared by all tabs.
  */
 export const recordForReload = (state: InitialState) =>
   writeTabValue(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))

@@ -12,7 +12,10 @@ export function FocusScope({isTab, title, children}: FocusScopeProps) {
   return isTab ? <TabScope>{children}</TabScope> : children
 }
 
-/** Not `document.activeElement`, which forgets a control as soon as its screen is hidden. */
+/**
+ * `document.activeElement` can't replace this: it forgets a control as soon as its screen is
+ * hidden.
+ */
 let lastFocused: EventTarget | null = null
 addEventListener('focusin', ({target}) => {
   lastFocused = target
@@ -32,7 +35,8 @@ function useFocusOnReturn(isOnScreen: boolean) {
     }
     const control = ledAway.current
     if (!(control instanceof HTMLElement) || control.matches('input, textarea')) return
-    // One frame later, `TabScope` has removed `inert` from the tab around the screen.
+    // `TabScope` first has to remove `inert` from the tab around the screen, so this waits one
+    // frame.
     const frame = requestAnimationFrame(() => {
       if (document.activeElement === document.body) control.focus({preventScroll: true})
     })

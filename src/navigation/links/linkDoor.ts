@@ -48,7 +48,7 @@ export function useOpenLinks() {
   useEffect(() => {
     if (isSigningIn) return
     let timer: ReturnType<typeof setTimeout> | undefined
-    // The navigators around the tabs finish mounting after this effect.
+    // Waits until the navigators around the tabs have mounted too, which happens after this effect.
     const openSoon = () => {
       clearTimeout(timer)
       timer = setTimeout(openWaitingLinks)

@@ -29,8 +29,8 @@ const PATHS: Record<PushSubject, PathOf> = {
 }
 
 /**
- * Paths for types that say more than the kind of push: that the order is a sale, or which chat it
- * is.
+ * Paths for types that say more than the subject of the push (`PushSubject`): that the order is a
+ * sale, or which chat it is.
  */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],

@@ -10,7 +10,7 @@ const loadNotifications = () => import('@/features/notifications/screens')
 const NotificationScreen = lazyScreen(loadNotifications, 'NotificationScreen')
 
 const centreRoutes = {
-  // The route around this stack already has a header.
+  // Without a header, since the route around this stack already has one.
   NotifTopTab: {
     screen: lazyScreen(loadNotifications, 'NotifTopTab'),
     options: () => ({headerShown: false}),

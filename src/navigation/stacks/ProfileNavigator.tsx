@@ -59,8 +59,8 @@ const LOOK: NativeStackNavigationOptions = {
 type OfProfile = NonNullable<RouteParams['Profile']>
 
 /**
- * The route `ProfileNavigator` has the member's id in its nested `params`, `DashboardProfile`
- * directly.
+ * Two routes draw this stack: `ProfileNavigator` has the member's id in its nested `params`, and
+ * `DashboardProfile` has it directly.
  */
 type NavigatorParams = OfProfile & {params?: OfProfile}
 
@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // Never the nested id: the tab keeps its parameters, so "Lihat Profile" would later show
-        // that member.
+        // Without the nested id: the tab keeps its parameters, so "Lihat Profile" would later show
+        // that member instead of one's own profile.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

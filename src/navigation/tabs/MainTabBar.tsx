@@ -97,7 +97,7 @@ function OwnPhoto() {
   if (!isMember || !photo)
     return <Image source={fallback} resizeMode="cover" style={styles.photo} />
 
-  // The tab has no other icon, so it must not be blank when the photo fails to load.
+  // The photo is this tab's only icon, so the default avatar takes its place if it fails to load.
   return (
     <Image
       source={{uri: photo}}

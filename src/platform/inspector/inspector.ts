@@ -8,8 +8,8 @@ const told = new Set<string>()
 let isConnected = false
 
 /**
- * Once connected, the debugger's console has `inspector.changes` and `inspector.storage`.
- * A release build never connects.
+ * After `connect`, the console of the debugger has `inspector.changes` and `inspector.storage`. In
+ * a release build, `connect` does nothing.
  */
 export const inspector = {
   connect({name}: Connection) {

@@ -18,8 +18,6 @@ export type Push = {
   getInitialMessage(): Promise<PushMessage | null>
   /** A notification was tapped while the app ran in the background. */
   onOpened: Subscribe<PushMessage>
-  /** A message arrived while the app was in front. */
   onMessageInFront: Subscribe<PushMessage>
-  /** A message arrived while the app was in the background. */
   onMessageInBackground(handler: (message: PushMessage) => unknown): Unsubscribe
 }

@@ -26,7 +26,7 @@ export function createHttpRemoteConfig(
   return {
     async restore() {
       const [stored] = await keyValueStore.getMany([REMOTE_CONFIG_KEY]).catch(() => [])
-      // A fetch may have been quicker than the storage.
+      // If a fetch was quicker than the storage, its values stay.
       active ??= toTexts(parseRecord(stored) ?? {})
     },
     hasValues: () => Object.keys(active ?? {}).length > 0,
