@@ -16,7 +16,7 @@ export function Specimens({children}: {children: ReactNode}) {
 
 type Props = {title: string; row?: boolean; children: ReactNode}
 
-/** A part, or a few of its states, under a caption. */
+/** A component, or a few of its states, under a caption. */
 export function Specimen({title, row, children}: Props) {
   return (
     <View gap={spacings.space8}>

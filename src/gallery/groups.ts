@@ -20,7 +20,7 @@ import {States} from './groups/States'
 import {TabRoutes} from './groups/TabRoutes'
 import {Theme} from './groups/Theme'
 
-/** A new group of parts is one file in `groups/` and one line here. */
+/** To add a group of components, write its file in `groups/` and add it here. */
 export const GROUPS = [
   {title: 'Theme', Page: Theme},
   {title: 'Buttons', Page: Buttons},

@@ -8,8 +8,9 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 export const stopClicks: object = {}
 
 /**
- * Props for a press area. The space bar also presses switches, check boxes, radio buttons and tabs.
- * A key that is held down presses only once, even if the focus moves meanwhile.
+ * Props for a press area. In a browser the space bar presses only buttons; with these props, also
+ * switches, check boxes, radio buttons and tabs. A key that is held down presses only once, even if
+ * the focus moves meanwhile.
  */
 export const pressByKey = (_role?: string): object | undefined => undefined
 

@@ -44,8 +44,7 @@ export const pressOnEnter = {
   ...pressOnce,
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     if (event.key !== 'Enter') return
-    // Otherwise a press area around the text, such as a dialog's backdrop, would react to the key
-    // too.
+    // A press area around the text, such as a dialog's backdrop, must not react to the key too.
     event.stopPropagation()
     event.preventDefault()
     event.currentTarget.click()

@@ -15,8 +15,8 @@ export const reloadBalances = () =>
   Promise.all([runTask(dashboardTask), reloadReads(COIN_HISTORY), reloadReads(STORE_HISTORY)])
 
 /**
- * Tells the member that a request may have been carried out, so that nobody repeats it blindly: no
- * answer came, or one that holds nothing but a text (`reason`).
+ * Tells the member that a request may have been carried out, so that nobody repeats it blindly.
+ * Call it when no answer came, or one that holds nothing but a text (`reason`).
  */
 export const tellUnknownOutcome = (reason?: string) =>
   showSnackbar(reason ? `${reason}\n${CHECK_BALANCES}` : OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)

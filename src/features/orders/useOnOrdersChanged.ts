@@ -7,7 +7,7 @@ import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
  * While `aRefetchTransaction` is set, calls `reload` each time that the screen comes to the front,
- * and on each push message. Not when the screen opens, since it loads then anyway.
+ * and on each push message. The opening of the screen doesn't count, since it loads then anyway.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)

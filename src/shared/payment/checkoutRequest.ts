@@ -23,8 +23,8 @@ export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequest
 type BuyNowEntry = {id: string | number; qty: number; note: string}
 
 /**
- * If a note is needed, a dash is sent in its place: the app requests the payment methods before the
- * member has typed the note.
+ * If the order needs a note and has none yet, a dash is sent: the app requests the payment methods
+ * before the member has typed the note.
  */
 export function buyNowCheckoutBody(
   {id, qty, note}: BuyNowEntry,

@@ -38,7 +38,7 @@ export const completeTransaction = (
     kept,
   )
 
-/** Undefined when a part is missing. The server's values go into the URL unencoded. */
+/** Undefined when a part is missing. The server's signature goes into the URL unencoded. */
 export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: string) {
   const {transaction_id: id, transaction_date: date, transaction_signature: signature} = transaction
   if (!key || !id || !date || !signature) return undefined

@@ -17,7 +17,7 @@ export type ButtonProps = PressAreaProps & {
   textCointainerStyles?: StyleProp<ViewStyle>
   leftIcon?: ReactNode
   rightIcon?: ReactNode
-  /** Draws a spinner but still takes presses: `useExclusiveTask` keeps a write from running twice. */
+  /** Draws a spinner, but can still be pressed: `useExclusiveTask` prevents a second request. */
   loading?: boolean
 }
 

@@ -12,7 +12,7 @@ export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'c
   children?: ReactNode
 }
 
-/** Fades while pressed and takes quick taps, for steppers and toggles. Actions use `Pressable`. */
+/** For steppers and toggles, where each of several quick taps counts. Actions use `Pressable`. */
 export function PressArea({style, flex, isQuiet, onPress, children, ...props}: PressAreaProps) {
   const role = props.role ?? (props.accessibilityRole ? undefined : 'button')
   const counts = usePressGuard(props['aria-label'], role)

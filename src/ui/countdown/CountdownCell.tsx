@@ -4,7 +4,6 @@ import {View} from '../View'
 
 type Props = {value: string | number; valueType: TextType; unit: string; unitType: TextType}
 
-/** A number over its unit. */
 export function CountdownCell({value, valueType, unit, unitType}: Props) {
   return (
     <View alignItems="center" accessible aria-label={`${value} ${unit}`}>

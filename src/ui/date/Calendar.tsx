@@ -18,7 +18,7 @@ const WEEKDAYS = {
   id: ['Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab', 'Min'],
   en: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
 }
-/** Each month takes six rows: the calendar keeps its height, and its arrows don't move. */
+/** Every month gets six rows, so that the calendar keeps its height and its arrows don't move. */
 const PLACES = 6 * WEEKDAYS.id.length
 const ROW_HEIGHT = spacings.space40
 /** How far back the years go without a `minimumDate`. */

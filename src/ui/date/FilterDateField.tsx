@@ -21,7 +21,6 @@ type Props = {
   chooseCallback: (date: Day) => void
 }
 
-/** Shows a date. A press on it opens the picker. */
 export function FilterDateField({label, dateStart, visible, setVisible, chooseCallback}: Props) {
   const text = toDate(dateStart) || 'Pilih tanggal'
 

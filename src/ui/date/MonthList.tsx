@@ -15,7 +15,6 @@ type Props = {
   onPick: (month: Dayjs) => void
 }
 
-/** The months of the shown year, to jump to. */
 export function MonthList({shown, height, isDisabled, onPick}: Props) {
   const locale = useLocale()
   const months = Array.from({length: 12}, (_, month) => shown.month(month))

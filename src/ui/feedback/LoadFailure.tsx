@@ -15,7 +15,7 @@ type Props = {
   onRetry: () => void
 }
 
-/** Replaces what failed to load. It is low, so that its button shows even under a tall header. */
+/** Replaces what failed to load. It is not tall, so its button shows even under a high header. */
 export function LoadFailure({title, text = GENERAL_FAILURE, onRetry}: Props) {
   return (
     <View style={styles.room}>

@@ -16,7 +16,7 @@ type Props = ChipColors & {
   modalFilterData: FilterSectionData[]
   onApply?: () => void
   onReset?: () => void
-  /** Resets the choices in the sheet to those that are applied. */
+  /** Called when the sheet opens or is dismissed, to reset its choices to the applied ones. */
   onResetLocal?: () => void
   loading?: boolean
   /** Some filter other than the defaults is applied. */

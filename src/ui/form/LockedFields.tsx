@@ -5,7 +5,9 @@ import {inert} from '../browserManners'
 
 const LockedContext = createContext(false)
 
-/** Whether a `LockedFields` around this component is locked. The kit's text fields check it already. */
+/**
+ * Whether a `LockedFields` around this component is locked. `TextInput` and `CodeCells` check it.
+ */
 export const useIsLocked = () => use(LockedContext)
 
 type Props = {

@@ -17,7 +17,7 @@ type Props = {
   maxParagraphs?: number
 }
 
-/** Shows HTML of members or the server as the app's own texts. It runs and loads nothing. */
+/** Shows HTML of members or the server as the app's own texts, so nothing in it can run or load. */
 export function HtmlView({html, type = 'fs14fw400White', renderNode, maxParagraphs}: Props) {
   const paragraphs = paragraphsOf(parseHtml(html)).slice(0, maxParagraphs)
 

@@ -156,8 +156,8 @@ export function TextInput({
   )
   if (!label) return row
 
-  // One box around both: otherwise the gap between a form's fields would part the label from its
-  // field.
+  // One box holds the label and the field. Otherwise the gap that a form leaves between its
+  // children would part them.
   return (
     <View>
       <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />

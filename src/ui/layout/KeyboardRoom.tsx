@@ -7,13 +7,13 @@ import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {useIsUppermost} from '../modal/layers'
 
 /**
- * Fills its parent and shrinks while the keyboard is open, because an edge-to-edge window does not.
- * What is at its bottom moves up with the keyboard, and a scroll view inside keeps the focused
- * field in view.
+ * Fills its parent and shrinks while the keyboard is open, since Android does not shrink an
+ * edge-to-edge window. What is at its bottom moves up with the keyboard, and a scroll view inside
+ * keeps the focused field in view.
  */
 export function KeyboardRoom({children}: PropsWithChildren) {
-  // Off for a screen that another screen or a sheet covers. Otherwise its layout would be computed
-  // too, in every frame in which the keyboard moves.
+  // Only the uppermost screen or sheet shrinks. The covered ones would be laid out too, in every
+  // frame in which the keyboard moves.
   const isOnScreen = useIsOnScreen()
   const isUppermost = useIsUppermost()
 

@@ -42,7 +42,7 @@ type PropsSetByListView =
 
 export type ListViewProps<Row> = Omit<FlashListProps<Row>, PropsSetByListView> & {
   list: ListState<Row>
-  /** Its component is reused for other rows while scrolling, so it can't keep state of one row. */
+  /** A row's component is reused while scrolling, so it can't keep state of one row. */
   renderItem: (row: Row, index: number) => ReactElement | null
   columns?: number
   /** Scrolls with the rows. It stays while they load, after a failure, and when there are none. */

@@ -1,6 +1,9 @@
 const LINE_PX = 40
 const PAGE_SHARE = 0.875
-/** Where to look for the list in front, as shares of the window's height. Sheets are low. */
+/**
+ * At which shares of the window's height to look for the list in front. The lower half comes first,
+ * since a sheet may cover only that.
+ */
 const PROBES = [0.6, 0.8, 0.3]
 
 const TAKES_ALL_KEYS = 'input, textarea, select, video, [role="slider"]'
@@ -43,7 +46,7 @@ function distanceOf({key, shiftKey}: KeyboardEvent) {
   return distances[key]
 }
 
-/** Does the key mean something else where the focus is, or does the browser scroll by itself? */
+/** Whether the key acts on the control that has the focus, or the browser scrolls by itself. */
 function isTaken({target, key, defaultPrevented, altKey, ctrlKey, metaKey}: KeyboardEvent) {
   if (defaultPrevented || altKey || ctrlKey || metaKey || !(target instanceof Element)) return true
   if (target.matches(TAKES_ALL_KEYS) || (key === ' ' && target.matches(TAKES_SPACE))) return true

@@ -5,10 +5,10 @@ import {StyleSheet} from 'react-native'
 import type {VideoSurfaceProps} from './playback'
 
 const TICK_SECONDS = 0.5
-/** A player may stop a little before or after the duration that it reports. */
+/** This close to its end, a video counts as ended, since a player may stop a little early. */
 const END_MARGIN_SECONDS = 0.1
 const EVENTS = ['statusChange', 'playingChange', 'timeUpdate'] as const
-// Android's player is idle again at the end of a video.
+// Android's player is idle again at the end of a video, so "idle" counts as ready.
 const STATUSES = {idle: 'ready', loading: 'loading', readyToPlay: 'ready', error: 'failed'} as const
 
 export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {
@@ -31,7 +31,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
 
   useEffect(() => {
     const subscriptions = EVENTS.map(event => player.addListener(event, () => report()))
-    // A local file can be ready before these listeners are added.
+    // A local file can be ready before these listeners are added, so ask for its status now.
     report()
     return () => subscriptions.forEach(subscription => subscription.remove())
   }, [player])

@@ -17,7 +17,7 @@ type Props = {
   counter?: number | string
 }
 
-/** A menu button with an unread counter. Three fit side by side in a `MenuSection`, 8 apart. */
+/** A menu button with an unread counter. Three fit in a row of a `MenuSection`, with gaps of 8. */
 export function MenuTile({title, icon, iconCustom, onPress, counter}: Props) {
   const count = Number(counter ?? 0)
 

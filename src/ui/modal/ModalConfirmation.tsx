@@ -38,7 +38,7 @@ export type ModalConfirmationProps = {
   isBottom?: boolean
 }
 
-/** The app's one dialog for questions, notices and results. A loading button still reacts. */
+/** The app's dialog for questions, notices and results. A button with a spinner still reacts. */
 export function ModalConfirmation(props: ModalConfirmationProps) {
   const {visible, onRequestClose, image, headerText, textDesc, isReverse, isBottom} = props
   const {headerComponent: HeaderComponent, negativePress, positivePress} = props

@@ -9,7 +9,7 @@ const aOpenLayers = cell<string[]>('@app/openLayers', [])
 /** The id of the sheet or dialog around a component; undefined if it lies on a screen. */
 export const LayerContext = createContext<string | undefined>(undefined)
 
-/** Lists the sheet or dialog around the calling component as open, until this unmounts. */
+/** Lists the sheet or dialog around the calling component as open, until the component unmounts. */
 export function useRegisterLayer() {
   const layer = use(LayerContext)
 
@@ -20,7 +20,7 @@ export function useRegisterLayer() {
   }, [layer])
 }
 
-/** Whether no sheet or dialog is open above this part. */
+/** Whether no sheet or dialog is open above the calling component. */
 export function useIsUppermost() {
   const layer = use(LayerContext)
   return useCellValue(aOpenLayers).at(-1) === layer

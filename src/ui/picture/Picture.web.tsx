@@ -28,7 +28,7 @@ export function Picture({
         <img
           key={address}
           loading={comesNext ? 'eager' : 'lazy'}
-          // The app's own icons first: on a slow network, the back arrow would wait for all photos.
+          // The app's own icons come first, so that the back arrow doesn't wait for all photos.
           fetchPriority={isBundled(source) ? 'high' : 'auto'}
           decoding="async"
           src={address}
@@ -53,7 +53,7 @@ export function prefetchPicture(source: ImageSource) {
 
 const sizeOf = (img: HTMLImageElement) => ({width: img.naturalWidth, height: img.naturalHeight})
 
-/** Otherwise a browser draws its own sign for a broken picture. */
+/** Hides a broken picture, in whose place a browser would draw a sign of its own. */
 function hide({currentTarget}: {currentTarget: HTMLElement}) {
   currentTarget.hidden = true
 }

@@ -11,7 +11,6 @@ import {ZoomPager} from './ZoomPager'
 
 type Props = {
   visible: boolean
-  /** The pictures' addresses. */
   images: string[]
   /** Read each time the viewer opens. */
   startIndex?: number

@@ -66,7 +66,7 @@ export function PageView({
       aria-label={title}
       source={{uri: address}}
       originWhitelist={EVERY_SCHEME}
-      // Otherwise a link to a new window would open the phone's browser, without the page's
+      // With several windows, some links would open the phone's browser, without the page's
       // cookies.
       setSupportMultipleWindows={false}
       injectedJavaScript={script}

@@ -34,8 +34,8 @@ export function SellerBalanceHistory() {
   useOnSight(() => refetchPages(source))
 
   /**
-   * While only the first page has loaded, pulling also returns to the last seven days. A range that
-   * changes loads by itself.
+   * While only the first page has loaded, pulling also returns to the last seven days. The list
+   * then loads by itself, unless it showed these days already.
    */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1

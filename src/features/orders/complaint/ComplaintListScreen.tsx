@@ -24,7 +24,8 @@ export function ComplaintListScreen() {
   const complaints = usePagedList(source)
   const readOne = DoReadOne()
   const reload = () => void refetchPages(source)
-  // In the chat that the buyer returns from, a case was read and perhaps closed.
+  // The buyer may come back from a chat in which a case was read or closed, so the list loads
+  // again.
   useOnSight(reload)
   useOnOrderPush(reload)
 

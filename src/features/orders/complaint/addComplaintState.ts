@@ -22,8 +22,8 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 export type ComplaintAnswer = Answer<{code: string}[]>
 
 /**
- * A complaint that was sent, until its case is open. If the buyer leaves the form and opens it
- * again, it begins with this text.
+ * A complaint that was sent, kept until its case is open. If the buyer leaves the form and opens it
+ * again, the form begins with this text.
  */
 type SentComplaint = {
   reason: string
@@ -99,9 +99,9 @@ export const addComplaintTask: ExclusiveTask<
 }
 
 /**
- * Run it when the buyer opens a case's chat. If the complaint got no answer, its case does exist:
- * the form no longer keeps the text, and the part that the server lacks moves to the chat's reply
- * field.
+ * Run it when the buyer opens the chat of an open case. If the item's complaint got no answer, the
+ * server has opened the case after all. So the form forgets the text, and what the buyer added
+ * after the first try goes into the chat's reply field.
  */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {

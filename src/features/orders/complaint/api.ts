@@ -17,7 +17,7 @@ const complaintShape = record({
   ...each(text, 'store_name', 'product_name', 'sender_name', 'sender_photo'),
   ...each(number, 'product_price', 'member_unread_count', 'store_unread_count'),
 })
-/** One case, in the buyer's list or in a store's. */
+/** A case: one complaint about an item of an order, as the lists of cases show it. */
 export type ComplaintRecord = Shaped<typeof complaintShape>
 
 export const postComplaint = ({transactionId, reason}: {transactionId: string; reason: string}) =>

@@ -21,8 +21,7 @@ export function useComplaintForm(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(purchase.item)
-  // Before it is sent, the text belongs to this form alone. Once sent, it is kept in a cell, also
-  // when the form closes.
+  // The text until it is first sent. From then on a cell keeps it, even when the form closes.
   const [typed, setTyped] = useState('')
   const [sent, setSent] = useCell(afSentComplaint(transactionId))
   const reason = sent?.reason ?? typed

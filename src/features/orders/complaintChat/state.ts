@@ -30,8 +30,8 @@ import {newestFirst} from './rules'
 export type NamedCase = {transactionId: string; name: string}
 
 /**
- * Asks the server whether a case is closed. Only the lists of cases say so, and a case that was
- * open lately is on their first page.
+ * Asks the server whether a case is closed. Only the lists of cases say so. Their first page is
+ * enough, since it has the cases that were open lately.
  */
 export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)

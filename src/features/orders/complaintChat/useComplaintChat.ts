@@ -28,9 +28,8 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   const isOnScreen = useIsOnScreen()
   useReceivePushes(transactionId, isOnScreen)
 
-  // A push or a link does not say either whether the case is closed, so `checkCase` asks the
-  // server. What is kept is the case's name, since a link can open another case about the same item
-  // in this screen.
+  // The name of the case that is known to be closed. It is no boolean, since a link can open
+  // another case about the same item in this screen.
   const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)
   const checkCase = useCallback(

@@ -27,7 +27,8 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
 
   useLayoutEffect(() => {
     /**
-     * If the buyer has cancelled an item, a new history opens, in place of one that is open below.
+     * Goes back. If the buyer has cancelled an item, a new history opens instead, in place of one
+     * that is open below.
      */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()

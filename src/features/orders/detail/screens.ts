@@ -1,3 +1,4 @@
-// A browser downloads this screen when it is first opened.
+// A browser downloads this screen when it is first opened, so only the route table may import this
+// file.
 
 export {TransactionDetailScreen} from './TransactionDetailScreen'

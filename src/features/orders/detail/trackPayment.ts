@@ -6,8 +6,8 @@ import {TransactionStatus} from '@/shared/order/records'
 import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
 /**
- * The orders that were reported from here. The server may set its own mark (`gtm`) only after an
- * order has loaded again.
+ * The orders whose payment was reported. They are not reported again, even if they load once more
+ * without the server's own mark (`gtm`).
  */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 

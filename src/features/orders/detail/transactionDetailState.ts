@@ -65,7 +65,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     const answer = await changeTransactionStatus({detailId: item.transaction_detail_id, ...change})
     if (cells.hasMemberLeft()) return
 
-    // Also after a refusal: the item's status may have changed already.
+    // These load again after a refusal too, since the item's status may have changed already.
     void refetchTransactions()
     void reloadWalletAndReviews(cells)()
     const source = buyerOrder(order.id_pesanan)
@@ -75,9 +75,9 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
   }
 
 /**
- * Whether the change is made, and if not, tells the buyer why. When the server has not agreed, the
- * reloaded order decides: an answer can get lost, and a refusal may only mean that the change was
- * made earlier. For example, closing a case may complete its item.
+ * Returns whether the change was made, and if not, tells the buyer why. If the server has not
+ * agreed, the reloaded order decides: an answer can get lost, and a refusal may only mean that the
+ * change was made earlier. For example, closing a case may complete its item.
  */
 async function concludeChange(
   answer: Answer,

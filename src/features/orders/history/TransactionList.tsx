@@ -38,8 +38,8 @@ export function TransactionList() {
   // `aRefetchTransaction` stays set until the history closes, since an order can change each time
   // its page is open.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
-  // An order may have been paid in another app. If the order's page is in front, that page loads
-  // again instead.
+  // An order may have been paid in another app, so the list loads again when the member comes back.
+  // If the order's page is in front, that page loads again instead.
   const isOnScreen = useIsOnScreen()
   useOnForeground(() => isOnScreen && refetchTransactions())
 

@@ -15,8 +15,8 @@ import {deliveredCodesOf} from './rules'
 type Props = {
   item: OrderItem
   /**
-   * Draw the copy buttons. The buyer's page and the store's word them differently, and join several
-   * codes in different ways.
+   * These two draw the copy buttons. The buyer's page and the store's word them differently, and
+   * join several codes in different ways.
    */
   drawCopyAll: (codes: string[]) => ReactNode
   drawCopy: (code: string) => ReactNode

@@ -117,7 +117,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
 
   function askForPin() {
     const profile = readCell(aProfileData)
-    // While the profile has not loaded, the member may well have a PIN.
+    // Until the profile has loaded, the app assumes that the member has a PIN.
     if (profile && !hasPin(profile)) pinActivation.open()
     else open('pin')
   }

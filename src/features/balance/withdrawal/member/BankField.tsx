@@ -17,7 +17,6 @@ import {bankListSource} from '../bankList'
 
 type Props = {bank?: BankRecord; onPick: (bank: BankRecord) => void}
 
-/** Shows the chosen bank. A press opens the list of banks. */
 export function BankField({bank, onPick}: Props) {
   const banks = wholeList(useFetched(bankListSource))
   const [isSheetOpen, setSheetOpen] = useState(false)

@@ -31,16 +31,16 @@ export type Reply = {
      */
     before?: string[]
     /**
-     * An earlier unanswered reply has the same letters and digits, and differs only in punctuation
-     * or emoji. Then only a message with exactly this text counts as this reply.
+     * True if an earlier unanswered reply differs only in punctuation or emoji. Then only a message
+     * with exactly this text counts as this reply.
      */
     hasTwin?: boolean
   }
 }
 
 /**
- * Undefined once the member has changed the text, even by one sign: then it is a new reply, which
- * was never sent.
+ * Undefined once the member has changed even one character of the text: then it is a new reply,
+ * which was never sent.
  */
 const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
@@ -51,7 +51,7 @@ const unansweredOf = ({content, unanswered}: Reply) =>
  */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
-/** The kind of record, for `claimRecord` and `markAsClaimed`. */
+/** Keeps replies apart from other kinds of records in `claimRecord` and `markAsClaimed`. */
 const REPLY = 'complaintReply'
 
 const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`
@@ -115,8 +115,8 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // Some of these messages may be older than the reply. The chat shows them, and the member decides
-  // whether to send again.
+  // Some of these messages may be older than the reply, so none of them proves that it arrived. The
+  // chat shows them, and the member decides whether to send again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
