@@ -20,7 +20,7 @@ export type HeaderProps = SearchBoxProps &
     notShowSearch?: boolean
     /** Drawn in place of the icons. */
     CustonIconList?: ComponentType
-    /** Drawn in place of the icons too, if they depend on the screen's data. Null draws none. */
+    /** Like `CustonIconList`, for icons that depend on the screen's data. Null draws none. */
     icons?: ReactNode
   }
 

@@ -9,7 +9,6 @@ type Labels = {isInstant: boolean; isKilat: boolean}
 type CornerProps = {
   /** The picture's size. */
   style?: ImageProps['style']
-  /** The distance from the right edge. */
   right?: number
 }
 

@@ -23,9 +23,9 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
 /**
- * Call it before going back. A member search further down in the stack then shows again what was
- * typed there. Directly above the first screen of the stack there is none, so the stored text is
- * cleared.
+ * Call it before going back. A member search further down in the stack then lists members for the
+ * text that was typed last. If only the stack's first screen lies below, there is no such search,
+ * and the text is cleared.
  */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)

@@ -50,7 +50,7 @@ export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
     expects: list(optionShape),
   })
 
-/** The "&" right after the "?" is intended: these two endpoints are always called with it. */
+/** The endpoints that list groups and variants are called with a "&" right after the "?". */
 const getGroupOptions = (path: string, query: PlainFields) =>
   send(apiClient, {path: `${path}?&${encodeFields(query)}`, expects: list(optionShape)})
 

@@ -59,7 +59,7 @@ export type CatalogueQuery = {
   category: string
   brand: string
   group: string
-  /** The variant's name; the others are ids. */
+  /** A name, while the category, brand, group and server are ids. */
   variant: string
   server: string
   filterInstant: Flag
@@ -68,10 +68,7 @@ export type CatalogueQuery = {
   slug?: string
 }
 
-/**
- * In the first product of a search answer, these two numbers count the products and pages of the
- * whole search.
- */
+/** The first product of a search answer also says how many products and pages there are in all. */
 export const listedProductShape = record({
   ...productFields,
   ...each(sometimes(optional(number)), 'total_items', 'total_page'),

@@ -13,7 +13,8 @@ import {useBackToTop} from '../components/useBackToTop'
 import type {ProductSource} from '../state/listings'
 
 /**
- * Every classic listing shows its placeholder for this long, even when the products arrive sooner.
+ * A classic listing opens with its placeholder for at least this long, so that it doesn't just
+ * flash when the products arrive soon.
  */
 export const OPENING_MS = 1000
 

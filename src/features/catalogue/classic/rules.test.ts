@@ -70,8 +70,9 @@ describe('a pick', () => {
     expect(after(listing, picks).lists).toEqual(lists)
   })
 
-  // The applied filters are server "as", group "ag" and a brand "old", left over from a search.
-  // Each text names the brand or section, the category, the group and the server of the request.
+  // Each text holds four ids of the request: the brand or section, the category, the group and the
+  // server. "as" and "ag" are the applied server and group. The brand "old" is left over from a
+  // search, and must not be sent.
   test.each<[Listing, Picks, string]>([
     ['brand', {category: 'k', server: 's'}, 'B k - s'],
     ['brand', {category: 'k', group: 'g', server: 's'}, 'B k g s'],

@@ -123,8 +123,8 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 /**
  * The draft of a panel that is closed without "Terapkan": the applied filters come back.
  *
- * The server is an exception. While a server is applied, the panel keeps the one that was picked
- * last, unless it belongs to a search over all categories.
+ * The server is an exception: if one was applied, the panel keeps the server that was picked last.
+ * Only a search over all categories brings back the applied server too.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

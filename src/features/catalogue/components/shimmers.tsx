@@ -69,7 +69,7 @@ export function ListingShimmer() {
   )
 }
 
-/** The banners of a brand. */
+/** The placeholder of a brand's banners. */
 export function ShimmerBrand() {
   return (
     <View paddingVertical={spacings.space12}>

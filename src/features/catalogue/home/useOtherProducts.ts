@@ -34,9 +34,9 @@ const WHILE_OPENING = {
 } satisfies Partial<PagedList<ListedProduct>>
 
 /**
- * The products of the chosen chip. Each list first shows a placeholder for a second, during which a
- * cached list is reloaded. For the last viewed products, the placeholder stays until the request
- * ends.
+ * The products of the chosen chip. After a tap on a chip, a placeholder hides the list for a
+ * second, so that cached products can reload unseen. The last viewed products change with every
+ * visit to a product, so their placeholder stays until the request ends.
  */
 export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
   const chip = useCellValue(aSelectedOtherChips)

@@ -123,7 +123,7 @@ describe('the back key', () => {
     expect(webViewCommands.goBack).toHaveBeenCalledTimes(1)
     expect(currentRoute().name).toBe('Quellip')
 
-    // Going back to an earlier page sends neither a load request nor a message.
+    // The app learns of the earlier page only by its new URL, which the test has to report itself.
     await arriveAt(BRAND_PAGE)
     await pressBackKey()
     expect(currentRoute().name).toBe('QuellipBrands')

@@ -5,7 +5,6 @@ import {DEFAULT_FILTERS, type Filters} from '../rules'
 
 export const ALL_VARIATIONS: FilterOption = {id: ALL_ID, name: 'Semua Variasi'}
 
-/** The choices of the filter sheet. */
 export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' | 'star'> & {
   server?: FilterOption
 }

@@ -76,8 +76,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // A brand chosen in the sheet changes the server at once. A search keeps its earlier filters
-  // until "Terapkan".
+  // The filters that the results of a search keep until "Terapkan". Without them, a brand chosen in
+  // the sheet would change the results at once, because it also removes the applied server.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {

@@ -18,7 +18,7 @@ export function SearchProductResults({query}: {query: string}) {
   const list = found.isRefreshing ? asLoading(found) : found
   const switches = useFeatureSwitches()
 
-  // Only the first page is sure to say how many pages there are.
+  // The first product says how many pages there are, so no page after the last one is requested.
   function fetchNextPage() {
     if (totalPagesOf(list.rows) > list.pages.length) list.fetchNextPage()
   }

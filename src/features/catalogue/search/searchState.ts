@@ -13,7 +13,10 @@ import {withEntry} from './rules'
 const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
-/** The search screen looks this up as it opens, but shows no spinner for it. */
+/**
+ * As the search screen opens, it requests the hits of a blank, without a spinner. The shopper sees
+ * them only if their first search fails.
+ */
 const OPENING_TEXT = ' '
 
 /** The text whose hits are requested. It follows the typed text after a pause. */

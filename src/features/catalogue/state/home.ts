@@ -56,7 +56,7 @@ export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({
   freshForMs: PRELOADED_FOR_MS,
 })
 
-/** The categories that `fetchCategory` loaded last. An empty or failed answer leaves them. */
+/** The categories that `fetchCategory` loaded last. An empty or failed answer changes nothing. */
 export const aCategoriesData = cell<CategoryRecord[] | null>('categoriesData', null)
 
 export const fetchCategory = (): FetchSource<CategoryRecord[]> => ({

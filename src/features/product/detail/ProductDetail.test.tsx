@@ -47,7 +47,7 @@ test('a failed load offers another try, and only an empty answer reads as a dele
   await press('Coba Lagi')
   await screen.findByText('Informasi Produk :')
 
-  // The slug wins over the id.
+  // The unknown slug wins over the id, so no product is found.
   await perform(() => pushRoute('ProductDetail', {productid: ID, slug: 'tiada'}))
   await screen.findByText('Produk tidak ditemukan atau telah dihapus')
   expect(sandbox.requestsTo(MP_PRODUCT).at(-1)?.query).toEqual({id: '', slug: 'tiada'})

@@ -32,7 +32,7 @@ export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   const detail = useFetched(fetchProductDetail(params, route.key))
   const product = detail.data?.[0]
 
-  // The profile tells whether the product is the member's own.
+  // The profile tells whether this is the member's own product, which they can't buy.
   useMountEffect(requestMissingProfile)
 
   if (detail.status === 'loading') {

@@ -16,7 +16,7 @@ export const hasKilatLabel = (product: Having<'variation_tenmin_status'>) =>
 
 export const isOnWishlist = (product: Having<'wishlist_status'>) => product.wishlist_status === 1
 
-/** A guest has no profile, and a member without a store has no `store_id`. */
+/** False for guests, who have no profile, and for members without a store. */
 export const isOwnProduct = (
   product: Having<'store_id'>,
   profile: Pick<Profile, 'store_id'> | null,

@@ -49,7 +49,7 @@ const fetchWishList: Task<[], boolean> =
 export const DoFetchWishList = () => useTask(fetchWishList)
 
 const REMOVAL_KEY = 'removeFromWishlist'
-/** The confirmation has closed after this time, so the outcome is shown without it. */
+/** The outcome of a removal waits for this long, until the confirmation has closed. */
 const OUTCOME_DELAY_MS = 500
 
 let lastRemoval: Promise<unknown> = Promise.resolve()

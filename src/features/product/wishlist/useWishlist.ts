@@ -22,8 +22,8 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const [isRefreshing, setRefreshing] = useState(false)
   const indicator = useDebounce()
 
-  // Whether the list was ever loaded. A later reload may fail: removals bring the new list
-  // themselves, so the rows are still right.
+  // Whether the list was ever loaded. If a later load fails, the rows stay: they show every change
+  // made in the app, since the answer to a change brings the whole list.
   const [isKnown, setKnown] = useState(false)
   if (!isKnown && (load.data || entries.length > 0)) setKnown(true)
 

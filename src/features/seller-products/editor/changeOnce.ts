@@ -10,7 +10,10 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
-/** By product id: the change whose save got no answer. It is kept when the form closes. */
+/**
+ * By product id: the change whose save got no answer. It outlives the form, so that the next save
+ * first checks whether that change was stored.
+ */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',
   null,

@@ -137,8 +137,9 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
         row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // A load that began before the change would bring the old value back. And `CHANGED` holds no
-    // price lock, which only the server knows.
+    // Reload if a load began before the change, since it would bring the old value back. Reload
+    // after a lost answer too: `CHANGED` stands in for it, but can't say how long the price is
+    // locked.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()

@@ -33,8 +33,8 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
 /**
- * Only an Instant variation has a count. The editor also counts the codes of other variations as
- * soon as Instant is switched on in its form, even if the seller never saves that.
+ * Undefined unless the variation is Instant. Others can have a count too, because the editor counts
+ * codes as soon as Instant is switched on in its form, even if the seller never saves that.
  */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined

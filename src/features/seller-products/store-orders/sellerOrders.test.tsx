@@ -106,8 +106,8 @@ describe('a line that needs codes', () => {
     await renderApp({as: 'seller'})
     await open(demoSales.needsCodes)
     await answersDrawn(sandbox)
-    // In the last case the server only pretended to accept the codes. Without codes it would refuse
-    // the new status.
+    // In the last case the sandbox agreed without storing the codes. They are added here, because
+    // it refuses to mark a line as sent without them.
     for (const item of orderWithCode(sandbox.state, demoSales.needsCodes).items)
       item.codes = ['A', 'B']
     await press(SEND)

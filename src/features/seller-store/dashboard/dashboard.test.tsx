@@ -167,7 +167,8 @@ test.each([
   await press('OK')
   await routeOpens('My Store')
 
-  // The entry drops a second tap that follows the first too soon.
+  // The button ignores a press that follows the last one too soon, so the test presses until the
+  // page opens.
   await waitFor(async () => {
     await press(entry)
     expect(currentRoute().name).toBe('SellerWithdrawal')

@@ -17,7 +17,7 @@ export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)
 
-  // The PIN may have been set on another device.
+  // The stored profile may not know of a PIN that was created on another device.
   useMountEffect(() => getProfile.execute())
 
   const activation = usePinActivation(() => {

@@ -16,7 +16,7 @@ export type LabelTexts = {
   advantages: string[]
   terms: string
   statuses: Record<RequestStage, string>
-  /** The admin's reason shows only after a tap. */
+  /** The reason that the admin gave for a refusal is hidden until it is tapped. */
   foldsReason: boolean
   button: string
   sentTitle: string

@@ -78,7 +78,7 @@ test('a newcomer opens a store, also when only the profile tells of it', async (
   await passStepOne()
   await passStepTwo()
 
-  // Another store's page leaves no trace in the URL field.
+  // A visit to another store's page must not fill the URL field with that store's slug.
   await perform(() => pushRoute('Store', {slug: 'hiu-diskon'}))
   await screen.findAllByText('Hiu Diskon')
   await perform(goBack)
@@ -107,7 +107,7 @@ test('a newcomer opens a store, also when only the profile tells of it', async (
     photo: expect.objectContaining({name: 'foto.jpg', type: 'image/jpeg'}),
   })
 
-  // No filled form stays behind, and the profile knows of the store.
+  // The back key skips the registration, and the seller's side now opens with the dashboard.
   await pressBackKey()
   await routeOpens('Account')
   await perform(() => pushRoute('StoreStack'))

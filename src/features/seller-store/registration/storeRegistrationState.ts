@@ -90,8 +90,8 @@ const verifyBankAccountTask: ExclusiveTask<[tell: (answer: Answer) => void]> =
 const aHasOpenedStore = memberCell('hasOpenedStore', false)
 
 /**
- * The app recognises a store's owner by the profile. Right after the store was opened, the profile
- * may not have been reloaded yet.
+ * The app recognises a store's owner by the profile. That may not have been reloaded yet when a
+ * store was just opened, so `aHasOpenedStore` counts too.
  */
 export const sOwnsStore = derived(
   get => get(aHasOpenedStore) || Boolean(get(aProfileData)?.store_id),

@@ -27,8 +27,9 @@ import {
 } from '../rules'
 
 /**
- * The queries behind the pickers when filters were last applied, so that a new panel shows the same
- * pickers. They are ignored unless `choices` names the same listing and the same applied choices.
+ * The queries behind the pickers when filters were last applied (`lists`), so that a new panel
+ * shows the same pickers. `choices` stands for the listing and its applied filters: with any
+ * others, `lists` is ignored.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

@@ -28,8 +28,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
-  // `unstored` may still be on its way to the server. With the same array in `aCodeCheck`,
-  // `createVoucherTask` can close this entry once the codes are stored.
+  // The codes in `unstored` may still be on their way to the server. `createVoucherTask` finds this
+  // same array in `aCodeCheck`, and closes the entry once they are stored.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (

@@ -50,8 +50,8 @@ export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask
 const aUnansweredCodeWrites = memberCell<string[]>('unansweredCodeWrites', [])
 
 /**
- * By variation: the codes that are being stored or could not be. The next entry begins with them,
- * and with the seller's changes to them, until the server has stored them.
+ * By variation: the typed codes that the server has not stored yet. The next entry begins with
+ * them, as the seller last edited them.
  */
 export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
 
@@ -73,8 +73,9 @@ const createVoucherTask: ExclusiveTask<Storing> =
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
         const left = agreed(check) ? check.data : undefined
-        // These codes have passed the check before. If it now brings no list, the reason lies
-        // elsewhere (such as a changed PIN), and nobody knows whether the codes are stored.
+        // These codes passed this check before they were sent. So if it returns no list now,
+        // something else is wrong, such as a changed PIN, and nobody knows whether the codes are
+        // stored.
         if (!left) return check && {...check, status: false, isUncertain: true}
         missing = left
         return missing.length > 0 ? {status: false} : STORED
@@ -92,7 +93,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
       )
     }
     reset(afUnstoredCodes(variationId))
-    // The comparison leaves another entry open, which the seller may have begun meanwhile.
+    // Closes only the entry of these codes: the seller may have begun another one meanwhile.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))
     if (!isSeen()) showSnackbar(answer.message || STORED.message)

@@ -14,8 +14,8 @@ import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationVa
 export type VariationForm = ReturnType<typeof useVariationForm>
 
 /**
- * The variation form's values. `save` writes them to the product's draft, and `cancel` at most the
- * codes.
+ * The variation form's values. `save` writes them to the product's draft. `cancel` drops them, but
+ * keeps the changed codes of an Instant variation.
  */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)

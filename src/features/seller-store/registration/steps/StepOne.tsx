@@ -26,7 +26,7 @@ const CODE_LENGTH = 4
 type Prompt = {
   message?: string
   asksForCode?: boolean
-  /** No answer came for the typed code, so its field stays for another try. */
+  /** No answer came for the typed code, so the dialog offers "Coba Lagi". */
   isUnanswered?: boolean
 }
 

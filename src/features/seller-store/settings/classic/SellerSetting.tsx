@@ -29,7 +29,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
   const update = DoUpdateStoreLegacy()
   const result = useOutcomeDialog<ApiResponse>(answer => answer.message || titleOf(answer))
 
-  /** The dialog needs an answer. Without one, a snackbar says so. */
+  /** The dialog shows the server's answer. If none came, a snackbar tells of the failure. */
   const tell = (answer: Answer) => (answer ? result.tell(answer) : void tellOutcome(answer))
 
   function save(values: StoreForm) {
