@@ -35,7 +35,6 @@ type Props = {
   statusProductTenmin?: string
 }
 
-/** The product of an order, with the order's number and status. */
 export function DetailTransactionProduct(order: Props) {
   const {fill, type} = STATUS_LOOKS[order.statusCode] ?? PROCESSING
   const isKilat = isKilatProduct({

@@ -25,7 +25,6 @@ type Props<Item> = {
   autoplayMs?: number
   /** After the last slide the first one follows directly, instead of a scroll back through all. */
   loop?: boolean
-  /** The slide on which it opens. */
   initialIndex?: number
   /** The scale of the neighbouring slides. A slide shrinks to it while it is swiped away. */
   neighbourScale?: number
