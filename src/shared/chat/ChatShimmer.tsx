@@ -7,7 +7,6 @@ import {View} from '@/ui/View'
 const HALF = display.halfScreenWidth
 const BAR_HEIGHT = spacings.space35
 
-/** Holds the place of a chat's messages while they load. */
 export function ChatShimmer() {
   return (
     <View flex testID="chatShimmerTI" style={styles.room}>

@@ -19,7 +19,9 @@ export type Relation = {
 /** The one follow state of each member. Every follow button, link and row reads it. */
 export const afRelation = memberCellFamily<string, Relation>('relation', {})
 
-/** From the two texts in a server's record, such as "Following" and "Not Followed". */
+/**
+ * Reads a relation from the two texts in a member's record, such as "Following" and "Not Followed".
+ */
 export const relationOf = (followStatus?: string, followedStatus?: string): Relation => ({
   isFollowed: followStatus === 'Following',
   followsViewer: followedStatus === 'Followed',

@@ -36,7 +36,8 @@ export const fetchCounter: Task<[token?: string]> =
   async (token = '') => {
     const before = readCell(aCounterNotification)
     const counters = await loadCounters(store, store.snapshot(sToken) || token)
-    // If another request has brought counters meanwhile, they are newer and stay.
+    // After a failure the counters are emptied, unless another request has brought newer ones
+    // meanwhile.
     if (!counters && readCell(aCounterNotification) === before) store.reset(aCounterNotification)
   }
 

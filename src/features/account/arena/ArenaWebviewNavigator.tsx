@@ -15,8 +15,8 @@ const ArenaTournament = () => <ArenaWebPage page={TOURNAMENT} />
 const ArenaTeam = () => <ArenaWebPage page={TEAMS} />
 
 /**
- * Both pages load at once and keep their state. The member changes between them with `ArenaSwitch`,
- * not by a swipe.
+ * The arena's two web pages load together and keep their state. The member changes between them
+ * with `ArenaSwitch`, not by a swipe.
  */
 export function ArenaWebviewNavigator() {
   return (
@@ -40,7 +40,8 @@ function ArenaWebPage({page}: {page: ArenaPage}) {
   return (
     <View flex paddingHorizontal={spacings.space10}>
       <WebPage
-        // A new address in the same frame would add a step to the browser's history.
+        // Each address gets a new frame. A new address in the same frame would add a step to the
+        // browser's history.
         key={address}
         title={page.title}
         address={address}

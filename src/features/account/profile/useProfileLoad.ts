@@ -54,8 +54,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   async function refresh() {
     setRefreshing(true)
-    // Without an id, the viewer's own profile is missing. Once it has loaded, `loadViewer` requests
-    // the record.
+    // The id is missing while the viewer's own profile has not loaded. So the profile is loaded
+    // first, and then `loadViewer` requests the hub record.
     await (memberId ? load() : runTask(getProfileTask))
     setRefreshing(false)
   }

@@ -25,7 +25,8 @@ const aSecuritySettingNavigator = cell('securitySettingNavigator', 'Password')
 export function ChangePassword() {
   const type = useCellValue(aSecuritySettingNavigator) === 'Password' ? 'password' : 'pin'
   const profile = useCellValue(aProfileData)
-  // Both forms are created here, so that changing the tab doesn't empty them.
+  // The forms of the password and the PIN are created here, so that changing the tab doesn't empty
+  // them.
   const passwordForm = useForm(aChangePasswordField, {problemsOf: passwordProblems})
   const pinForm = useForm(aChangePinField, {
     problemsOf: values => pinProblems(values, hasPin(profile)),

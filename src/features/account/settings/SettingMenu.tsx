@@ -22,8 +22,8 @@ import {
 const HUB_TAB: Destination = {name: 'MainTabStack', params: {screen: 'DeDarUriza'}}
 
 /**
- * These screens edit what the hub's onboarding creates. Before it, their entries open the hub
- * instead.
+ * These screens edit what the hub's onboarding creates. Until the member has finished it, their
+ * entries open the hub instead.
  */
 const HUB_EDITORS: readonly (RouteName | undefined)[] = ['EditProfile', 'SocialHubSetting']
 

@@ -5,8 +5,8 @@ import {lacksNotes} from '@/shared/payment/rules'
 import {aCartProductBuyNow} from './buyNowState'
 
 /**
- * Runs the action only if a required note is there; otherwise tells the member. Both choosing a
- * payment method and paying need the note.
+ * Runs the action, unless the product needs a note to the seller that is still missing: then the
+ * member is told. Choosing a payment method and paying both need that note.
  */
 export function afterNotes(action: () => void) {
   if (lacksNotes(readCell(aCartProductBuyNow) ?? {})) {

@@ -16,7 +16,7 @@ import {cartStoreShape, type CartProductRecord} from '../state/types'
 
 type VariationId = CartProductRecord['product_variation_id']
 
-/** One store with one line. */
+/** A buy-now order has the form of a cart that holds one store with one line. */
 const orderShape = list(cartStoreShape)
 
 /** Creates the member's buy-now order, in place of the previous one. */

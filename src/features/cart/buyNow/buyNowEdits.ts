@@ -32,7 +32,10 @@ const QUANTITY_DELAY_MS = 1000
 const UPDATE_FAILED = 'Gagal mengganti quantity atau catatan.'
 const PRICE_CHANGED = 'Harga produk telah berubah. Silakan periksa kembali pesananmu.'
 
-/** A quantity of 0 means that the member has emptied the field. It waits for the next number. */
+/**
+ * A quantity of 0 means that the member has emptied the field. Nothing is sent until the next
+ * number is typed.
+ */
 export function setBuyNowQuantity(qty: number) {
   const line = readCell(aCartProductBuyNow)
   if (!line) return
@@ -58,7 +61,10 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 
 export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 
-/** Called just before a payment, which may go on only if `status` is true. */
+/**
+ * Called just before a payment, which may go on only if the result's `status` is true. Renews the
+ * promo and, after an earlier try to pay, the payment methods.
+ */
 export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {
     if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
@@ -128,10 +134,10 @@ async function resendLine(turn: Turn) {
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
-  // The server may refuse a note only because it already has it.
+  // The server may refuse a note only because it already has it, so such a note counts as kept.
   const isNoteKept = agreed(answer) || (edit.note === line.notes && outcomeOf(answer) === 'refused')
-  // Only a note has to stop the payment. A wrong quantity would be refused, since the payment's
-  // signature contains the subtotal.
+  // Only a note that is not kept has to stop the payment. If the quantity is wrong, the server
+  // refuses the payment, since its signature contains the subtotal.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false

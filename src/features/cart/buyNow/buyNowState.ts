@@ -36,7 +36,10 @@ type Checkout = {
    * saved the new one.
    */
   unansweredEdit: RowEdit | null
-  /** True after a cancel that may have failed: the server may still hold the promo. */
+  /**
+   * True when cancelling the promo may have failed, so that the server may still hold it. It is
+   * cancelled again before the next payment.
+   */
   isCancelOwed: boolean
 }
 
@@ -67,11 +70,15 @@ export const aFeatureFeeBuyNow = cellField(aCheckout, 'fee')
 export const aUnansweredEdit = cellField(aCheckout, 'unansweredEdit')
 export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 
-/** Gives the requests of the open checkout their turns. Closing the checkout drops them. */
+/**
+ * Sends the requests of the open checkout one after the other. Closing the checkout drops those
+ * that wait.
+ */
 export const buyNowWriter = createRowWriter('buyNow')
 
 /**
- * Like `buyNowWriter.askInTurn`, but also hands over the line as the earlier requests have left it.
+ * Like `buyNowWriter.askInTurn`, but also gives `ask` the order's line, with the changes of all
+ * earlier requests.
  */
 export const inTurnWithLine = <Reply>(
   ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>,
@@ -138,7 +145,7 @@ export function closeBuyNow() {
 }
 
 type Purchase = {
-  /** The variation. */
+  /** The id of the variation. */
   id: string
   /** The product's record, for analytics. */
   dataDetail?: Parameters<typeof getProduct>[0]

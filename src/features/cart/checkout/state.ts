@@ -49,10 +49,11 @@ export async function payInTurn(
     turn.reset(aIsCartBeingPaid)
 
     const {kind} = payOutcomeOf(answer)
-    // Either the lines are paid for and have left the cart, or the outcome is unknown.
+    // Either the lines are paid for and have left the cart, or the outcome is unknown. So the cart
+    // has to load again.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // False stops a checkout request that waits for this turn. It may go on only if nothing was
-    // bought.
+    // A checkout request may be waiting for this turn. False stops it, since the lines may be paid
+    // for.
     return kind === 'refused'
   })
   if (isNothingBought) {

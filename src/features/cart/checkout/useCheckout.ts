@@ -34,8 +34,8 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // This fee is part of the total that the payment is signed with. The cart's own fee may change
-  // meanwhile, since the cart is read again.
+  // The service fee comes from the payment methods, because their total is what the payment is
+  // signed with. The fee in the cart may change meanwhile, since the cart is read again.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

@@ -6,7 +6,10 @@ import {View} from '@/ui/View'
 
 import {aIsCartBeingPaid} from '../state/cells'
 
-/** The cart can't be read or changed while it is being paid for, which may take two minutes. */
+/**
+ * Shown while the cart loads. During a payment, which may take two minutes, it also says why the
+ * cart can't be read or changed.
+ */
 export function CartSpinner() {
   if (!useCellValue(aIsCartBeingPaid)) return <Spinner />
 

@@ -7,7 +7,7 @@ import {View} from '@/ui/View'
 
 type Props = {
   method: PaymentMethod | null
-  /** Under the method's name. */
+  /** Shown under the method's name. */
   note?: string
   onPress: () => void
 }

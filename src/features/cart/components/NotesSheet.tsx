@@ -14,10 +14,10 @@ const LONGEST_NOTE = 100
 
 type SheetProps = {
   title: string
-  /** What the field holds whenever the sheet opens. */
+  /** The text with which the field begins. */
   note: string
   placeholder?: string
-  /** A note is being saved, perhaps another line's. */
+  /** A note is being saved, perhaps another line's. Until then "Simpan Catatan" shows a spinner. */
   isSaving?: boolean
   /** Gets the typed text. The parent must hide the sheet. */
   onSave: (note: string) => void

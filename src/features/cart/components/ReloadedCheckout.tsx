@@ -1,7 +1,10 @@
 import {NoPayment} from './NoPayment'
 
 type Props = {
-  /** Where the member can start again, as the text names it. */
+  /**
+   * The place where the member can start again, as words that end the text: "… mulai lagi dari
+   * keranjang".
+   */
   start: string
   restart: {text: string; onPress: () => void}
 }

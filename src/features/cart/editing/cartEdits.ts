@@ -118,9 +118,9 @@ function hasCome(
 }
 
 /**
- * The server may change signs such as "&" or an emoji, so only letters and digits are compared. A
- * note that has none must be exactly as it was sent: otherwise it may be another phone's, and the
- * goods would go to that game account.
+ * A note names the game account that gets the goods, so another phone's note must not count as this
+ * one. The server may change signs such as "&" or an emoji, so only letters and digits are
+ * compared. A note without any must be exactly as it was sent.
  */
 function isNoteSaved(sent: string, now: string, earlier: string) {
   const words = lettersAndDigits(sent)

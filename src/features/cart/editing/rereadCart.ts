@@ -17,8 +17,8 @@ const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.includes(id))
 
 /**
- * Loads the cart like `loadCart`, but without cancelling the promo. After "changed", the ticked
- * lines are another purchase than before, and the caller must end the promo.
+ * Loads the cart like `loadCart`, but without cancelling the promo. Resolves to "changed" when the
+ * ticked lines are another purchase than before; the caller must then end the promo.
  */
 async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
@@ -52,8 +52,8 @@ type Change = {
 
 /**
  * For a change whose answer brought no usable cart. A refusal may mean that a line is gone, and
- * after a lost answer the change may have been made. So the cart is loaded again, and its content
- * decides. True when it has the change; otherwise the member is told.
+ * after a lost answer the change may have been made. So the cart is loaded again. Resolves to true
+ * when it has the change; otherwise the member is told.
  */
 export async function settleByReading(
   turn: Turn,

@@ -63,8 +63,8 @@ export function createRowWriter(key: string) {
    * that the work sends, if any. Resolves to the work's result, or to false if it could not run.
    */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Work that starts without a session could not be taken out of `aTurns` after the member has
-    // signed in again, and the writer would stay busy for ever.
+    // Work that starts without a session can't write cells once the member has signed in again. It
+    // would stay in `aTurns`, and the writer would be busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount

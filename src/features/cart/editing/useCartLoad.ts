@@ -35,8 +35,8 @@ export async function loadCart(design: CartDesign) {
 }
 
 /**
- * After signing in again, a member has the cart back a moment before requests can be sent. So the
- * reload of a stale cart also waits for the session.
+ * When a member signs in again, the cart's cells are restored a moment before requests can be sent.
+ * So the reload of a stale cart also waits for the session.
  */
 const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 
@@ -75,8 +75,8 @@ export function useCartLoad(design: CartDesign) {
     return watchCell(sIsReloadDue, reloadIfStale)
   })
 
-  // The first load may have failed because the session had ended. The member is now back from
-  // signing in.
+  // The first load may have failed because the session had ended. So the cart loads again when the
+  // member is back from signing in.
   useOnReturn(() => {
     if (status === 'failed') void reload()
   })

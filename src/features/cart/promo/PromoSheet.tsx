@@ -21,8 +21,8 @@ const LONGEST_CODE = 100
 export type PromoControl = {
   promo: AppliedPromo | null | undefined
   /**
-   * Both functions resolve to an agreed answer on success, else to a refusal with its message.
-   * Undefined when the checkout was closed meanwhile.
+   * `onApply` and `onRemove` resolve to an agreed answer on success, else to a refusal with its
+   * message. Undefined when the checkout was closed meanwhile.
    */
   onApply: (code: string) => Promise<Answer>
   onRemove: () => Promise<Answer>
@@ -69,7 +69,8 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    // No answer means that the checkout was closed too. Then nobody needs the message.
+    // The sheet is closed. Without an answer the checkout is closed too, and nobody needs the
+    // message.
     else if (answer) showSnackbar(text)
   }
 

@@ -8,7 +8,10 @@ import type {AppliedPromo} from './types'
 
 type Basket<Cancelled> = {
   aPromo: Cell<AppliedPromo | null>
-  /** True after a cancel that may have failed: the server may still hold the promo. */
+  /**
+   * True when cancelling a promo may have failed, so that the server may still hold it.
+   * `repeatFailedCancel` then cancels it again.
+   */
   aIsCancelOwed: Cell<boolean>
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
   cancel: () => Promise<Answer<Cancelled>>
@@ -67,9 +70,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Without a clear refusal, the server may have put the new promo in place of the one on
-      // screen, with an unknown discount. So the old one ends. That is unlikely if the answer has a
-      // `reason`: then an applied promo stays, and `renew` checks it before the payment.
+      // Without a clear refusal, the server may have replaced the promo on screen by the new one,
+      // whose discount is unknown. So the promo on screen ends. Only if the answer has a `reason`,
+      // a replacement is unlikely: the promo stays, and `renew` checks it before the payment.
       const staysApplied = answer?.reason && readCell(aPromo)?.voucher_code
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))

@@ -13,7 +13,6 @@ export const promoCouponShape = record({
   ...each(text, 'voucher_value_type', 'voucher_value_text', 'voucher_value_max_text'),
 })
 
-/** A promo that the server has accepted. */
 export type AppliedPromo = Shaped<typeof appliedPromoShape>
 /** A row of the list of published promos. */
 export type PromoCoupon = Shaped<typeof promoCouponShape>

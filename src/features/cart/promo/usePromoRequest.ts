@@ -1,7 +1,9 @@
 import type {Answer} from '@/core/api/envelope'
 import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
-/** Runs one request at a time for a button, and passes the answer on. */
+/**
+ * For a button that applies or removes a promo. While one request runs, further presses do nothing.
+ */
 export function usePromoRequest(key: string) {
   const {execute, loading} = useExclusiveTask(
     key,

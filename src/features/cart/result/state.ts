@@ -9,7 +9,7 @@ import {paymentConfirmation} from './api'
 const fetchPaymentConfirmation = (transactionCode: string) => ({
   key: ['paymentConfirmation', transactionCode] as const,
   fetch: () => paymentConfirmation(transactionCode),
-  // An earlier answer may ask for money that has been paid since.
+  // The answer is forgotten when the page closes: it may ask for money that has been paid since.
   endsWithPage: true,
   refusesWithRows: true,
 })
@@ -38,7 +38,7 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   return {
     record,
     status: record ? 'ready' : asked.status,
-    /** The server's words, as for a payment that was cancelled. */
+    /** Why the server refuses to show the payment, for example because it was cancelled. */
     refusal: isRefused ? asked.message : undefined,
     reload: asked.reload,
   }

@@ -12,7 +12,10 @@ export type CartEntry = {key: string} & (
 
 type Sections = Record<'available' | 'closed' | 'outOfStock', CartStoreRecord[]>
 
-/** What can be bought, then what cannot and why. A section without stores has no heading. */
+/**
+ * The rows of the cart: first what can be bought, then what cannot, with the reason. A section
+ * without stores has no heading.
+ */
 export function cartEntries({available, closed, outOfStock}: Sections): CartEntry[] {
   const reason = (title: string, stores: CartStoreRecord[]) =>
     headed({kind: 'reason', key: title, title}, storeEntries(title, stores, true))

@@ -16,7 +16,7 @@ import type {CartStoreRecord} from './types'
 const ADDITION_UNKNOWN = 'Koneksi terputus. Silakan cek keranjangmu sebelum mencoba lagi.'
 
 export type CartAddition = {
-  /** The variation. */
+  /** The id of the variation. */
   id: string
   qty: string
   storeId: string

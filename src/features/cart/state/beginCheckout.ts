@@ -39,7 +39,8 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     const message = failureMessage(answer)
     showSnackbar(message)
     onRefused?.(message)
-    // The server may have refused because a line is gone or its stock has changed.
+    // The server may have refused because a line is gone or its stock has changed, so the cart is
+    // loaded again.
     void rereadInTurn(design)
     return false
   }
@@ -49,7 +50,8 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
   const hasChanged = readCell(cartWriter.sIsBusy) || !isSamePurchase(stores, readCell(aCartLists))
   if (hasChanged) return requestCheckoutTask(store)(design, onRefused)
 
-  // If the prices can't be checked, the payment could cost more than the checkout shows.
+  // If the prices can't be checked, the payment could cost more than the checkout shows. So the
+  // checkout doesn't open.
   if (prices === 'unknown') {
     showSnackbar(GENERAL_FAILURE)
     return false

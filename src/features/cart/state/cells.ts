@@ -23,8 +23,8 @@ export type SentNote = {
 /**
  * Notes that were sent from the revamped cart, kept for another try if the server refuses them or
  * the request is lost. `receiveCart` removes a note once the line has none of its `replaces` any
- * more: then this note or a newer one is saved. An old note that is sent again could bring the
- * goods to the wrong game account.
+ * more: then this note or a newer one is saved. An old note must not be sent again, since a note
+ * names the game account that gets the goods.
  */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 

@@ -6,7 +6,7 @@ const MOST_STORES = 10
 export const isTicked = (line: CartProductRecord) => line.checked === '1'
 export const isStoreTicked = (store: CartStoreRecord) => store.check_all === 1
 
-/** There is room for one badge, and Instant goes first. */
+/** A line has room for one badge. If it has both services, Instant shows. */
 export function badgeOf(line: CartProductRecord) {
   const isInstant = line.status_product_instant === '1'
   const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'
@@ -59,7 +59,7 @@ const purchaseKeyOf = (stores: CartStoreRecord[]) =>
 export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[]) =>
   purchaseKeyOf(one) === purchaseKeyOf(other)
 
-/** Closed stores count towards the limit too. */
+/** Whether goods of this store can be added: a cart takes ten stores, closed ones included. */
 export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>
   stores.length < MOST_STORES || stores.some(store => store.store_id === storeId)
 

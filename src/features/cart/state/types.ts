@@ -31,8 +31,8 @@ const cartProductShape = record({
   ...each(text, 'status_product_instant', 'status_product_tenmin'),
   ...each(text, 'transaction_id', 'transaction_date', 'transaction_signature'),
   /**
-   * Only a buy-now line has it. It stays a text, because the web checkout's address is signed with
-   * it exactly as it came.
+   * Only a buy-now line has this field. It stays a text, because the web checkout's URL is signed
+   * with exactly this text.
    */
   transaction_subtotal: sometimes(text),
 })

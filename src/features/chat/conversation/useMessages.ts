@@ -31,7 +31,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   return {list, items}
 }
 
-/** A hook of its own, so that a new live message doesn't sort all pages again. */
+/** A separate hook caches its own result, so a new live message doesn't sort all pages again. */
 function useLoadedMessages(rows: ChatMessage[]) {
   'use memo'
   return loadedMessages(rows)

@@ -49,7 +49,8 @@ export function TimelinePostActions({post, isDetail}: Props) {
         post={post}
         loading={reaction.loading}
         showsLabel={isDetail}
-        // The server takes a reaction back when it is sent again.
+        // Sending a reaction for the second time removes it. So a press removes the viewer's
+        // reaction, or adds the plain like.
         onPress={() => react(post.reaction_type_by_member || PLAIN_LIKE)}
         onLongPress={openPicker}
       />

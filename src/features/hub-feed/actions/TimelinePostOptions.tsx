@@ -40,7 +40,7 @@ function OwnPostMenu({post}: {post: TimelinePost}) {
 
   async function deletePost() {
     const isDeleted = await deletion.execute(post.id)
-    // The member may have left the post's page while the server was at work.
+    // If the member has left the post's page meanwhile, `goBack` would close another page.
     if (isDeleted && isOnOwnPage && navigation?.isFocused()) goBack()
   }
 

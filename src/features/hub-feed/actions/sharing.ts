@@ -8,7 +8,9 @@ import {urlOpener} from '@/platform/links/urlOpener'
 import {postShareCountTimelineTask} from '../state/timelineState'
 import type {TimelinePost} from '../state/types'
 
-/** The sheet closes first. A snackbar that is shown earlier would disappear with it. */
+/**
+ * After this time the share sheet has closed. A message that shows earlier would disappear with it.
+ */
 const COPY_DELAY_MS = 500
 
 /** The link is appended to these URLs. If the first can't be opened, the next one is tried. */

@@ -17,7 +17,7 @@ import {useComposer, useDraft} from './useDraft'
 /** The height of the text that stays visible above the list of members to mention. */
 const LAST_LINES_HEIGHT = spacings.space60
 
-/** Where a member writes a post or edits one. */
+/** The form of the composer: the text, the photos, a video link and the send button. */
 export function CreatePosting() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const sending = DoSendPost(useComposer().postId)

@@ -35,13 +35,15 @@ const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
  * Whether a new comment can be added to the list at once. It comes last, so while earlier comments
- * are not loaded, it has to wait until its page is loaded.
+ * are not loaded, it has to wait until its page is loaded. An empty list, or one with a single
+ * comment, takes it in any case.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
  * Whether the list starts again from page 1 after a deletion. At the end of a page it must: the
- * deletion moves a comment from the next page to a loaded one, and the list would skip it.
+ * deletion moves a comment from the next page to a loaded one, and the list would skip it. The same
+ * can happen with 8 loaded: a full page and the member's own new comment.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||

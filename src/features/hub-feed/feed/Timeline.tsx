@@ -71,7 +71,7 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
           <ProfileTimelineHeader
             memberId={profileId}
             isLoading={loading || taskId === 0}
-            // When the posts have failed too, one retry is enough.
+            // If the posts have failed too, they show the same message with the same retry.
             failure={feed.status === 'failed' ? null : <LoadFailure onRetry={refresh} />}
           />
         ) : (

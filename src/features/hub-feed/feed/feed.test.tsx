@@ -25,7 +25,7 @@ const WELCOME = 'Selamat datang di Rovado Zuv'
 const cardsAre = (count: number) =>
   waitFor(() => expect(screen.queryAllByTestId('postCardTI')).toHaveLength(count))
 
-/** The server's feed becomes these seeded posts, in this order. */
+/** Makes the server's feed consist of these seeded posts, in this order. */
 function listOnly(...ids: string[]) {
   const {hubFeed} = sandbox.state
   hubFeed.posts = ids.flatMap(id => hubFeed.posts.filter(post => post.id === id))

@@ -73,7 +73,7 @@ export function WholeSection({
   )
 }
 
-/** A post with several photos gives several rows with its id. */
+/** The id alone is no key: a post with several photos gives several rows with its id. */
 const keyOf = ({id_feed}: GalleryItem, index: number) => `${id_feed}-${index}`
 
 const TileShimmers = () => (

@@ -9,7 +9,6 @@ const identifierOf = (type: GalleryType) => `fetchGallery-${type}`
 
 export const reloadGallery = (type: GalleryType) => void reloadReads(identifierOf(type))
 
-/** The photos or the videos of a member's posts. */
 export const fetchListGallery = ({
   type,
   memberId,

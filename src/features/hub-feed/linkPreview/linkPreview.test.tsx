@@ -22,7 +22,7 @@ function endless(contentType: string, chunkBytes: number) {
 const serve = (answer: () => Response | Promise<Response>) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer())
 
-// A picture's URL contains its size, such as "640x360".
+// In these tests, a picture has the size that its URL contains, such as "640x360".
 beforeEach(() => {
   jest.spyOn(Image, 'getSize').mockImplementation(async (url, onSize, onFailure) => {
     const [, width, height] = /(\d+)x(\d+)/.exec(url) ?? []

@@ -5,7 +5,7 @@ import type {MentionedMember, MentionState, Range} from './markup'
 export type Edited = {markup: string; caret: number}
 
 const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)
-/** No username is longer; it also keeps the pattern's work small. */
+/** No username is longer. The limit also keeps the search with `KEYWORD` fast. */
 const LONGEST_KEYWORD = 64
 
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
@@ -32,7 +32,8 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
 
   const stretchStart = mentions.filter(({end}) => end <= caret).at(-1)?.end ?? 0
   const stretch = state.plainText.slice(stretchStart, caret)
-  // `KEYWORD` accepts an "@" at the start of a text. The "." tells it that this text was cut.
+  // `KEYWORD` accepts an "@" at the start of a text. Where a long text was cut, the "@" may stand
+  // inside a word, so a "." is put before it.
   const tail = stretch.length > LONGEST_KEYWORD ? `.${stretch.slice(-LONGEST_KEYWORD)}` : stretch
   return KEYWORD.exec(tail)?.[1]
 }

@@ -5,7 +5,7 @@ import {parseMarkup, type MentionedMember, type MentionState, type Range} from '
 import {shownText} from './shownText'
 
 type Props = {
-  /** With mentions as markup (`markup.ts`). */
+  /** The text of the field, in which mentions are markup (`markup.ts`). */
   value: string
   onChange: (markup: string) => void
 }

@@ -65,7 +65,8 @@ export function ReportReason({route, navigation}: Props) {
 
   async function send({id_content_report_detail: idReportDetail}: ReportReasonItem) {
     const isFiled = await report.execute({idReportDetail, feedId, reportOther: words})
-    // A member who has left this page doesn't see the outcome on it.
+    // A member who has left this page doesn't see the outcome on it, so a message tells of a
+    // failure.
     if (!isFiled && !navigation.isFocused()) showSnackbar(SHORT_FAILURE)
   }
 

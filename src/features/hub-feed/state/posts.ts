@@ -15,7 +15,8 @@ export const afPostingTimelineData = memberCellFamily<string, TimelinePost | nul
 )
 
 /**
- * When the post was deleted, or found to be missing on the server (a `nextMoment`); otherwise 0.
+ * When the post was deleted, or found to be missing on the server; 0 for a post that exists. The
+ * number is a `nextMoment()`, so it can be compared with the moment of a request.
  */
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 
@@ -46,7 +47,10 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
 
 type Change = Partial<TimelinePost> | ((post: TimelinePost) => Partial<TimelinePost>)
 
-/** For what the member does. It has no effect on a post that is not loaded. */
+/**
+ * Applies what the member does to a post, such as a reaction. It has no effect on a post that is
+ * not loaded.
+ */
 export function changePost(set: Setter, postId: string, change: Change) {
   set(
     afPostingTimelineData(postId),

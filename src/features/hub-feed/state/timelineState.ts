@@ -21,10 +21,16 @@ import {
 } from './timelineApi'
 import type {PostReactionKind, SentPost} from './types'
 
-/** True once the member has deleted a post, or tried to, since the app was started. */
+/**
+ * True once the member has deleted a post, or tried to, since the app was started. From then on,
+ * feeds load each page together with the page before it.
+ */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
-/** Cards take only the id of a row, and draw the post from `afPostingTimelineData`. */
+/**
+ * The pages of a feed. A card takes only the id from its row, and draws the post from
+ * `afPostingTimelineData`.
+ */
 export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSource<SentPost> => ({
   key: [feedIdOf(memberid)],
   async fetchPage(page) {
@@ -111,8 +117,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // Without the server's agreement the post may still be gone, since this answer or an earlier one
-  // was lost. So the post is loaded again to find out.
+  // The server may have deleted the post although no agreement came, because this answer or an
+  // earlier one was lost. So the post is loaded again to find out.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
@@ -129,7 +135,8 @@ export const postShareCountTimelineTask: Task<[{id: string; type: 'feed'}]> =
   async ({id, type}) => {
     const answer = await postTimelineShareCount(id, type)
     const share_count = agreed(answer) && answer.data?.share_count
-    // When two shares follow each other quickly, the answer to the first may come last.
+    // When two shares follow each other quickly, the answer to the first may come last. So the
+    // higher count stays.
     if (share_count)
       changePost(set, id, post => ({share_count: Math.max(post.share_count, share_count)}))
   }

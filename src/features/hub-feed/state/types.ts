@@ -20,7 +20,7 @@ export type PostReactionKind = Shaped<typeof reactionKindShape>
 
 export const postShape = record({
   id,
-  /** With mentions as markup (`mentions/markup.ts`). */
+  /** The text of the post, in which mentions are markup (`mentions/markup.ts`). */
   description: text,
   ...each(text, 'description_plain_text', 'feed_created', 'share_url'),
   ...each(text, 'member', 'member_id', 'member_photo', 'member_category'),
@@ -38,7 +38,7 @@ export const postShape = record({
   ...each(number, 'reaction_count', 'comment_count', 'share_count'),
   reaction_list: list(reactionSummaryShape),
   media_list: list(mediaShape),
-  /** The viewer has reported it. */
+  /** Whether the viewer has reported the post. */
   is_report: yesNo,
 })
 

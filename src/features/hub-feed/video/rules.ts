@@ -1,4 +1,4 @@
-/** Such a video is not played in the app: the member is asked whether to open it outside. */
+/** A YouTube video is not played in the app: the member is asked whether to open it outside. */
 export const isYouTubeLink = (url: string) => /youtube|youtu\.be/i.test(url)
 
 /** The link as a web address, if it is one. Another member's link must start no call and no app. */

@@ -18,7 +18,6 @@ import type {ProfileEditor} from './useProfileForm'
 
 type Props = {type: SaveType; editor: ProfileEditor; children: ReactNode}
 
-/** A scrolling form above its save button. */
 export function ProfileFormScreen({type, editor, children}: Props) {
   const update = DoUpdateProfileTimeline()
 

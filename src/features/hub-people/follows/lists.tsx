@@ -46,7 +46,6 @@ export function FollowerList({memberId, isDashboard}: Props) {
   )
 }
 
-/** Whom a member follows. */
 export function FollowingList({memberId, isDashboard, hidesBanner}: Props & {hidesBanner?: true}) {
   const state = useFollowList(fetchFollowingList, memberId)
   const hasBanner = !hidesBanner && state.isOwn && !state.search && state.list.rows.length > 0

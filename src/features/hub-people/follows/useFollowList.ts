@@ -37,7 +37,7 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   }
 
   function startOver() {
-    // During a search, `type('')` ends it, which loads the whole list anyway.
+    // If there is a search, `type('')` ends it, and that alone loads the whole list.
     if (!search) void list.reload()
     type('')
   }

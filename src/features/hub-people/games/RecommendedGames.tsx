@@ -8,7 +8,6 @@ import {fetchGamePreference} from './gamesApi'
 import {suggestGames} from './rules'
 import type {GamesEditor} from './useFavouriteGames'
 
-/** A few games to add with one tap. */
 export function RecommendedGames({editor}: {editor: GamesEditor}) {
   const catalogue = useFetched(fetchGamePreference()).data ?? []
   const suggestions = suggestGames(catalogue, {chosen: editor.games, removed: editor.removed})

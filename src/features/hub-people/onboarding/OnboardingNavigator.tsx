@@ -24,7 +24,8 @@ import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigator'>) {
   const [step, setStep] = useState<OnboardStep>('CompleteOnboardHub')
   const [asksToLeave, setAsksToLeave] = useState(false)
-  // The browser's back button can open this screen again after the onboarding.
+  // The browser's back button can open this screen again after the onboarding. The hub's home then
+  // opens at once.
   const [hasFinished, setHasFinished] = useState(() => readCell(sIsOnboarded))
   const finishing = DoPostFinishOnboard()
   useHubHomeWhenOnboarded(hasFinished)

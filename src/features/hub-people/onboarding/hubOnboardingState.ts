@@ -28,7 +28,6 @@ function tellFailure({hasMemberLeft}: TaskStore, answer: Answer) {
 
 const idsOf = (games: GamePreference[]) => games.map(game => game.game_id)
 
-/** Returns a username that the server suggests. */
 export const generateUsernameTask: Task<[], string | undefined> = context => async () => {
   const answer = await getGeneratedUsername()
   if (agreed(answer) && answer.data) return answer.data.username

@@ -26,7 +26,8 @@ export function useUsernameCheck(username: string | undefined) {
     username === undefined || isWaiting ? undefined : fetchUsernameValidation(username),
   )
   const isChecking = username !== undefined && (isWaiting || check.isFetching)
-  // After a save whose answer was lost, the server may call the member's own name taken.
+  // The member's own name always counts as accepted. After a save whose answer was lost, the server
+  // may call it taken.
   const ownName = useCellValue(aMemberDashboardProfileTimelineByToken)?.member_username
   const isOwn = Boolean(username) && username === ownName
 

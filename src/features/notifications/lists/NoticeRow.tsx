@@ -22,7 +22,6 @@ type Props = {
    */
   alwaysShowsAge?: boolean
   onPress?: () => void
-  /** The text of the notice. */
   children: ReactNode
 }
 

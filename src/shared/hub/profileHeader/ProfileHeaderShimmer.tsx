@@ -10,7 +10,6 @@ import {View} from '@/ui/View'
 
 import {MemberAvatar} from '../memberParts'
 
-/** Takes the place of a profile's header until the member's record has loaded. */
 export function ProfileHeaderShimmer() {
   return (
     <View testID="profileHeaderShimmerTI" aria-hidden style={styles.untouchable}>

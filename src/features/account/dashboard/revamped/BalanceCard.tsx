@@ -31,7 +31,7 @@ export function BalanceCard() {
   const [isCongratulating, setCongratulating] = useState(false)
   const activation = usePinActivation(() => setCongratulating(true))
 
-  // The member may have created the PIN on another device.
+  // The member may have created the PIN on another device, so the profile is loaded each time.
   useMountEffect(() => profile.execute())
 
   return (

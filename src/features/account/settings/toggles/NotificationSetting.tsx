@@ -25,7 +25,7 @@ export function NotificationSetting() {
   )
 }
 
-/** Both tabs show the same sample rows. */
+/** The settings of the NFT marketplace. Its two tabs show the same sample rows. */
 export function MarketplaceNftSetting() {
   return (
     <ToggleScreen>

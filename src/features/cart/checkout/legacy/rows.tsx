@@ -40,8 +40,8 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
 type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
 /**
- * A fee that is charged always has its row. Without one, "Gratis" shows only for goods with a
- * service that can cost a fee.
+ * The service fee for Instant and Proses Kilat goods. A fee that is charged always has its row.
+ * Without a fee, the row says "Gratis", but only if there are such goods.
  */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')

@@ -65,7 +65,7 @@ function VideoLinkInput({isYoutubeOnly}: {isYoutubeOnly: boolean}) {
   )
 }
 
-/** The server doesn't tell the size of a thumbnail. */
+/** The server doesn't tell the size of a thumbnail, so the usual shape of a video is assumed. */
 const USUAL_SIZE = {width: 16, height: 9}
 
 const previewOf = ({url, meta}: FormMedia): PreviewData => ({

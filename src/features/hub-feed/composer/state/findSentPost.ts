@@ -13,15 +13,20 @@ import {hasMediaOf, isStored, type PostDraft} from './rules'
 
 export const POST = 'post'
 
-/** A new post waits at most this long until the earlier posts are known. */
+/**
+ * Before a new post is sent, the member's earlier posts are loaded. After this time it is sent
+ * without them.
+ */
 const LOOK_LIMIT_MS = 5000
 
 const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
 /**
- * The ids of the member's newest posts, read before a new one is sent. If the answer to that is
- * lost, only a post that is not among them can be the new one. Undefined when they can't be loaded.
+ * The ids of the member's newest posts, loaded before a new post is sent. If the answer to the new
+ * post is lost, only a post that is not among them can be the new one. Undefined when they can't be
+ * loaded.
+ *
  * The posts of the feed on screen would not do: the feed may lack an earlier post whose answer was
  * lost.
  */

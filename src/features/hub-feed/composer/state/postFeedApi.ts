@@ -18,7 +18,7 @@ import type {HubWords} from '../../mentions/markup'
 
 export type PostFeedRequest = HubWords & {
   photos: UploadFile[]
-  /** Each link with the address of its thumbnail. */
+  /** `uri` is the link of the video, `meta` the URL of its thumbnail. */
   videos: {uri: string; meta: string}[]
   deletedPhotoIds: string[]
   deletedVideoIds: string[]

@@ -23,8 +23,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // A draft with other photos than the try without an answer is another post. The server's copy of
-  // that try must not count as this one.
+  // If the photos have changed since a try whose answer was lost, this draft is a different post.
+  // Then finding the post of that try must not count as success.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
@@ -53,8 +53,9 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // If the photos of a try without an answer have arrived, `stored` has them by now. This request
-    // then deletes them, since it sends its own.
+    // The server may have stored the photos of an earlier try whose answer was lost. `find` has
+    // then put them into `stored`, and this request deletes them, since it sends all new photos
+    // again.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))
@@ -63,7 +64,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // If the media have changed since the last try, that try can't have stored this draft.
+      // The post that was found may look like this draft. But if the media have changed since the
+      // last try, it is not.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

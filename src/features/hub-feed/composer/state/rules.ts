@@ -24,7 +24,7 @@ export type UnansweredTry = {
 export type PostDraft = {
   /** The post that is edited, as it was when the edit began. */
   stored: StoredPost | null
-  /** With mentions as markup (`mentions/markup.ts`). */
+  /** The text of the post, in which mentions are markup (`mentions/markup.ts`). */
   text: string
   /** May hold photos and a video at the same time. `isPhotoMode` says which kind is sent. */
   media: FormMedia[]
@@ -78,8 +78,8 @@ export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
 
   const added = draft.media.filter(({image_id}) => !image_id)
   const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
-  // After a try without an answer, new media of the post are the server's copies of what was added
-  // here.
+  // After a save whose answer was lost, the post may already contain the photos that were added
+  // here. These copies are left out, since the next save sends the photos again.
   const hasCopies = draft.unanswered && added.length > 0
   const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
   const droppedIds = [...removedIds, ...copyIds]
@@ -100,7 +100,7 @@ export const requestOf = (draft: PostDraft): PostFeedRequest => ({
 /** Only the photos or only the video are sent, depending on `isPhotoMode`. */
 const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   photos: isPhotoMode ? photosOf(media) : [],
-  // `media` keeps the video for some seconds after the link's field was emptied.
+  // An emptied field counts at once, while `media` keeps the video for some seconds more.
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 

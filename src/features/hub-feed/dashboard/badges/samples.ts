@@ -11,7 +11,9 @@ export type Badge = {
   description: string
   /** What is left to do; a finished badge has none. */
   task?: {caption: string; done: number; target: number; color?: string}
-  /** In Do Zevi. Such a badge is bought instead of claimed. */
+  /**
+   * An amount of Do Zevi, the member's balance. A badge with a price is bought instead of claimed.
+   */
   price?: string
 }
 

@@ -59,8 +59,8 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // Without the server's agreement the comment may still be gone, since this answer or an earlier
-    // one was lost. Then `readAgain` gives null.
+    // The server may have deleted the comment although no agreement came, because this answer or an
+    // earlier one was lost. `readAgain` gives null if the comment is gone.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

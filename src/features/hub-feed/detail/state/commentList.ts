@@ -112,8 +112,9 @@ const MOST_PAGES_TO_NEWEST = 20
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
   await timelineDetailTask(cells)(postId)
-  // The known total is that of the last loaded comments. The total from before this task would not
-  // do: a page that a notification opens has just loaded the post.
+  // The post's total is compared with the one at the last load of comments. The total before this
+  // task may already be the new one, since a page that a notification opens has just loaded the
+  // post.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {
@@ -160,7 +161,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // After a full page there may be more comments than an outdated total says.
+  // After a full page there may be more comments than an outdated total says. So the post is loaded
+  // for its newest total.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true

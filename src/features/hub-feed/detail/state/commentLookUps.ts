@@ -14,12 +14,17 @@ import type {TimelineComment} from './types'
 
 export const COMMENT = 'comment'
 
-/** A new comment waits at most this long until the earlier comments are known. */
+/**
+ * Before a new comment is sent, the earlier comments are loaded. After this time it is sent without
+ * them.
+ */
 const LOOK_LIMIT_MS = 5000
 
 /**
- * The ids of the newest comments, read before a new one is sent. If the answer to that is lost,
- * only a comment that is not among them can be the new one. Undefined when they can't be loaded.
+ * The ids of the newest comments, read before a new one is sent. If the answer to the new comment
+ * is lost, only a comment that is not among them can be the new one. Undefined when they can't be
+ * loaded.
+ *
  * The list on the page is enough if it is complete. Otherwise the last pages are loaded. An
  * outdated total still finds them: it counts the member's own comments, and only those matter here.
  */

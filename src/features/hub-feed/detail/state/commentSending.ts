@@ -93,7 +93,7 @@ export const DoResendComment = (localId: string) =>
 
 /**
  * Counts a stored comment, and adds it to the list if it can. Returns whether the member sees it
- * there. When the answer lacks the comment's record, the comment comes with its page.
+ * there. If the answer lacks the comment's record, the comment shows once its page is loaded.
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))

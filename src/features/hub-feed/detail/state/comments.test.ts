@@ -297,7 +297,7 @@ test.each([
 test('a no behind the last comment says that there are no more', async () => {
   commentsArrive(quiet, 7)
   await visit(quiet)
-  // A total from before one of the comments was deleted.
+  // The total is outdated: an eighth comment has been deleted since.
   changePost(writeCell, quiet, {comment_count: 8})
   sandbox.fail({path: RAZUR_COMMENT, query: {page: '2'}, body: {status: false}})
   await runTask(timelineCommentList, quiet)

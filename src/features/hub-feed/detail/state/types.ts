@@ -4,28 +4,28 @@ import type {HubWords} from '../../mentions/markup'
 
 export const commentShape = record({
   id,
-  /** With mentions as markup (`mentions/markup.ts`). */
+  /** The text of the comment, in which mentions are markup (`mentions/markup.ts`). */
   description: text,
   ...each(text, 'member', 'member_photo', 'member_category', 'member_username'),
   ...each(text, 'member_id', 'member_code', 'comment_created'),
-  /** It has been edited. */
+  /** Whether the comment was edited. */
   status_comment: yesNo,
 })
 
 export type TimelineComment = Shaped<typeof commentShape> & {
   sending?: 'sending' | 'failed' | 'deleting'
-  /** The member has just written it, and no loaded page has brought it yet. */
+  /** True for the member's own new comment until a loaded page contains it. */
   isLocalCopy?: boolean
 }
 
 /**
- * Not stored yet, as far as is known. It keeps its `words`, so that another try sends the same
- * text.
+ * A comment that is being sent or has failed. It keeps its `words`, so that another try sends the
+ * same text.
  */
 export type UnsentComment = TimelineComment & {
   words: HubWords
   /**
-   * Set after a try without an answer, which may have stored the comment: the ids of the comments
+   * Set when an answer was lost, so that the server may have the comment: the ids of the comments
    * before it (`fetchNewestCommentIds`).
    */
   unansweredAfter?: string[]

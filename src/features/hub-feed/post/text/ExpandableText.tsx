@@ -23,8 +23,8 @@ export function ExpandableText({postId, text, maxLines}: Props & {postId: string
 
 /**
  * The text is first drawn with up to one line more than `maxLines`. If it fills that line, it is
- * cut, and "Selengkapnya" takes the line's place, so the row keeps its height. Each text needs its
- * own `key`.
+ * cut, and "Selengkapnya" takes the line's place, so the row keeps its height. Give each text its
+ * own `key`, or it would be drawn in the form of the text before it.
  */
 function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')
