@@ -16,8 +16,6 @@ export type ListenOptions = {
   host?: string
   /** The folder of the built web app. Without it, only the sandbox's own routes answer. */
   webRoot?: string
-  /** False leaves the remote configuration out of the page, as any other static server would. */
-  seedRemoteConfig?: boolean
   /** Keeps connections open between requests, as most servers do. */
   keepsConnections?: boolean
 }
@@ -62,7 +60,7 @@ export async function listen(sandbox: Sandbox, options: ListenOptions = {}) {
   }
 }
 
-function createSite(sandbox: Sandbox, {webRoot, seedRemoteConfig = true}: ListenOptions) {
+function createSite(sandbox: Sandbox, {webRoot}: ListenOptions) {
   const site = new Hono()
   // These routes come before CORS, which would let pages of other sites call them.
   site.route('/sandbox', createControls(sandbox))
@@ -77,7 +75,7 @@ function createSite(sandbox: Sandbox, {webRoot, seedRemoteConfig = true}: Listen
     if (answer.status !== 404 || NOT_A_SCREEN.test(c.req.path)) return answer
 
     const {origin} = new URL(c.req.url)
-    return servePage(c, webRoot, seedRemoteConfig ? sandbox.remoteConfig(origin) : undefined)
+    return servePage(c, webRoot, sandbox.remoteConfig(origin))
   })
   return site
 }

@@ -3,7 +3,7 @@ import type {AppDriver} from '../support/AppDriver.ts'
 import type {ServedSandbox} from '../support/serveSandbox.ts'
 
 /** Fills in the registration form, except for the e-mail address. */
-export async function fillInTheRest(app: AppDriver, password: string) {
+export async function fillInRegistration(app: AppDriver, password: string) {
   await app.fill('Kata Sandi', password)
   await app.fill('Ulangi Kata Sandi', password)
   await app.fill('8*********', '81234567')

@@ -1,6 +1,6 @@
 import {demoAccounts} from '../../sandbox/account/demoAccounts.ts'
 import {expect, test} from '../support/test.ts'
-import {fillInTheRest} from './accountSteps.ts'
+import {fillInRegistration} from './accountSteps.ts'
 
 const {buyer} = demoAccounts
 const PASSWORD = 'sandi-rini'
@@ -23,7 +23,7 @@ test('a guest registers once, however often "Daftar" is pressed, and is not sign
 
   await app.fill('Alamat Email', 'rini.s@mail.test')
   await expect(app.button('Daftar')).toBeDisabled()
-  await fillInTheRest(app, PASSWORD)
+  await fillInRegistration(app, PASSWORD)
   const signUp = sandbox.fail({path: '/register', hold: true})
   await app.press('Daftar')
   await app.press('Daftar')
@@ -45,7 +45,7 @@ test('a guest registers once, however often "Daftar" is pressed, and is not sign
 test('a refusal keeps the form, and leaving empties it', async ({app, sandbox}) => {
   await app.press('Buat akun')
   await app.fill('Alamat Email', buyer.email)
-  await fillInTheRest(app, PASSWORD)
+  await fillInRegistration(app, PASSWORD)
   sandbox.fail({path: '/register', cut: true, times: 1})
   await app.press('Daftar')
   await app.sees('Maaf, terjadi kesalahan. Silahkan coba lagi nanti.')
@@ -68,7 +68,7 @@ test('an unknown Google account goes on to register under its own address', asyn
   await expect(app.field('Alamat Email')).toHaveValue(account.email)
   await expect(app.field('Alamat Email')).not.toBeEditable()
 
-  await fillInTheRest(app, PASSWORD)
+  await fillInRegistration(app, PASSWORD)
   await app.press('Daftar')
   await app.sees('Pendaftaran Berhasil')
   expect((await app.sent('/register')).body).toMatchObject({...account, provider: 'google'})

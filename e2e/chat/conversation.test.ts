@@ -3,7 +3,7 @@ import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {deliver} from '../../sandbox/chat/delivery.ts'
 import {writeLongChat} from '../../sandbox/testing/longChat.ts'
 import {AppDriver} from '../support/AppDriver.ts'
-import {reachable} from '../support/pushes.ts'
+import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 import {FIELD, write} from './chatSteps.ts'
 
@@ -88,7 +88,7 @@ test('neither an older page nor a push moves what is being read, and nothing sen
   const parties = {buyerId: '7', ownerId: '9005'}
   writeLongChat(sandbox.state, parties, 40)
   const olderPage = sandbox.fail({path: PAGE, query: {page: '2'}, hold: true})
-  await app.open({...reachable(sandbox, 'buyer'), path: chatWith('9005')})
+  await app.open({...withPushes(sandbox, 'buyer'), path: chatWith('9005')})
   await app.sees('Pesan 40')
   await write(app, 'Halo lagi')
   await app.sent(ADD)
@@ -115,10 +115,10 @@ test('neither an older page nor a push moves what is being read, and nothing sen
 test('the buyer and the seller talk live', async ({app: buyer, browser, sandbox}) => {
   const otherPhone = await browser.newContext()
   const seller = new AppDriver(await otherPhone.newPage(), sandbox)
-  await seller.open({...reachable(sandbox, 'seller'), path: chatWith('8', 'store')})
+  await seller.open({...withPushes(sandbox, 'seller'), path: chatWith('8', 'store')})
   await seller.sees('Budi Santoso', /^Terakhir online/)
 
-  await buyer.open(reachable(sandbox, 'buyer'))
+  await buyer.open(withPushes(sandbox, 'buyer'))
   await seller.sees('Online')
   await write(seller, 'Jadi order, kak?')
   await buyer.openTab('Chat')

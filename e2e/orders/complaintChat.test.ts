@@ -7,7 +7,7 @@ import {complaintAbout} from '../../sandbox/orders/complaints/model.ts'
 import {demoComplaints} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import {launchedBy, mayReload, receiveLink} from '../support/links.ts'
-import {reachable} from '../support/pushes.ts'
+import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
 const {open, closed} = demoComplaints
@@ -25,7 +25,7 @@ async function pickPicture(app: AppDriver, page: Page, sizeBytes = PICTURE.lengt
 }
 
 test.beforeEach(async ({app, sandbox}) => {
-  await app.open({...reachable(sandbox, 'buyer'), path: launchedBy(linkTo(open))})
+  await app.open({...withPushes(sandbox, 'buyer'), path: launchedBy(linkTo(open))})
   await app.sees(`Komplain #${open.code}`, 'DALAM PROSES', /^Segera unggah bukti/)
 })
 

@@ -3,7 +3,7 @@ import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {orderWithCode} from '../../sandbox/orders/book.ts'
 import {demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
-import {reachable} from '../support/pushes.ts'
+import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 import {confirmAndReview} from './orderSteps.ts'
 
@@ -31,7 +31,7 @@ test('a purchase is paid, sent, received and reviewed, and its product shows the
   const {kilat} = demoGoods
   const review = 'Masuk dalam dua menit, mantap'
   sandbox.state.cart.fill(demoAccounts.buyer.id, [{productId: kilat.id, note: 'ID 70012345'}])
-  await app.open({...reachable(sandbox, 'buyer'), switches: {REVAMP_CART: true}})
+  await app.open({...withPushes(sandbox, 'buyer'), switches: {REVAMP_CART: true}})
   for (const name of [/^Keranjang/, 'Bayar', 'Lanjutkan', 'Pilih Metode Pembayaran', 'Dompetku']) {
     await app.press(name)
   }

@@ -6,7 +6,7 @@ import {goods} from '../../sandbox/orders/seed/goods.ts'
 import {payBill} from '../../sandbox/payment/bills.ts'
 import {methodNamed} from '../../sandbox/payment/methods.ts'
 import {pressBrowserBack} from '../support/links.ts'
-import {reachable} from '../support/pushes.ts'
+import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
 const LIST = '/?screen=SellerTransaction'
@@ -75,7 +75,7 @@ test('a new order appears with its push, but takes nothing from under the finger
     sandbox.otherSide.hurry()
   }
 
-  await app.open({...reachable(sandbox, 'seller'), path: LIST})
+  await app.open({...withPushes(sandbox, 'seller'), path: LIST})
   await app.press('Semua')
   await app.sees(demoOrders.processing)
   sell('INV3001')

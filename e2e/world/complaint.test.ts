@@ -4,7 +4,7 @@ import {complaintCodeOf} from '../../sandbox/orders/complaints/model.ts'
 import {demoOrders, firstItemId} from '../../sandbox/orders/seed/demoOrders.ts'
 import type {AppDriver} from '../support/AppDriver.ts'
 import {expectBooksBalance} from '../support/books.ts'
-import {reachable} from '../support/pushes.ts'
+import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
 const ORDER = demoOrders.processing
@@ -49,7 +49,7 @@ test('a complaint is heard by seller and admin, and both sides agree on how it e
   otherApp: seller,
   sandbox,
 }) => {
-  await buyer.open(reachable(sandbox, 'buyer'))
+  await buyer.open(withPushes(sandbox, 'buyer'))
   await buyer.openTab('Akun')
   await buyer.press('Lihat Semua')
   await buyer.press(new RegExp(ORDER))
@@ -60,7 +60,7 @@ test('a complaint is heard by seller and admin, and both sides agree on how it e
       .innerText(),
   )
 
-  await seller.open(reachable(sandbox, 'seller'))
+  await seller.open(withPushes(sandbox, 'seller'))
   await seller.openTab('Akun')
   const balanceBefore = await openStore(seller)
 

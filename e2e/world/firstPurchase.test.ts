@@ -1,6 +1,6 @@
 import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {withThousands} from '../../sandbox/frame/formats.ts'
-import {createPin, fillInTheRest, openWallet} from '../account/accountSteps.ts'
+import {createPin, fillInRegistration, openWallet} from '../account/accountSteps.ts'
 import {fillInTopUp} from '../balance/balanceSteps.ts'
 import {choose, payOnBillPage, payWithPin} from '../cart/paymentSteps.ts'
 import {expectBooksBalance} from '../support/books.ts'
@@ -38,7 +38,7 @@ for (const {look, isRevamped, switches} of BOTH_LOOKS) {
       await app.press('Beli Langsung')
       await app.press('Buat akun')
       await app.fill('Alamat Email', EMAIL)
-      await fillInTheRest(app, PASSWORD)
+      await fillInRegistration(app, PASSWORD)
       await app.press('Daftar')
       await app.sees('Pendaftaran Berhasil')
       await app.press('Oke')

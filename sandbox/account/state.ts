@@ -52,7 +52,7 @@ export function createAccountState() {
  * Whether a person uses this account, so that the sandbox doesn't play the member. That is the demo
  * seller, and everybody who has signed in on a device.
  */
-export const hasPerson = ({id, pushToken}: Member) =>
+export const isRealPerson = ({id, pushToken}: Member) =>
   id === demoAccounts.seller.id || pushToken !== undefined
 
 export function memberWithId(state: State, id: string): Member {

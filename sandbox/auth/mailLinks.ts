@@ -1,7 +1,7 @@
 import {html} from 'hono/html'
 import {addressOf, createArea, type Call} from '../frame/area.ts'
 import {randomCode} from '../frame/random.ts'
-import {notice} from '../web/notice.ts'
+import {outcomeMessage} from '../web/notice.ts'
 import {page, textPage} from '../web/page.ts'
 
 /**
@@ -23,7 +23,7 @@ mailLinkRoutes.get('/confirm/:code', c => {
     return c.html(textPage('Tautan tidak berlaku', ['Tautan ini salah atau sudah dipakai.']), 404)
   }
   mailLinks.delete(c.req.param('code'))
-  const content = html`${notice('good', 'Berhasil', onOpened())}
+  const content = html`${outcomeMessage('good', 'Berhasil', onOpened())}
     <a class="button" href="/">Buka Nuvexa</a>`
   return c.html(page({title: 'Berhasil', content}))
 })

@@ -4,7 +4,7 @@ import {isRecord} from '../frame/body.ts'
 import {refuse} from '../frame/envelope.ts'
 import {bodyOfKind, checkNames} from '../frame/read.ts'
 import {nextOrderCode, placeOrder, type Purchase} from '../orders/book.ts'
-import {admitMethod, collect, type PaymentChoice} from '../payment/collect.ts'
+import {requireMethod, collect, type PaymentChoice} from '../payment/collect.ts'
 import {contentsOf, newHandOff, purchasesOf, type Basket} from './basket.ts'
 import {discountOf} from './promos.ts'
 import {checkOrderable, costOf} from './rules.ts'
@@ -48,7 +48,7 @@ export function quote(c: Call, basket: Basket, purchases: Purchase[]) {
 export function buy(c: Call, member: Member, basket: Basket, choice: PaymentChoice) {
   const {state} = c.var
   const purchases = purchasesOf(state, basket.lines)
-  const method = admitMethod(member, choice)
+  const method = requireMethod(member, choice)
   checkOrderable(state, member.id, purchases)
   const {serviceFee, adminFee, cashback} = costOf(purchases, method)
   const discount = discountOf(state, basket, purchases)

@@ -1,4 +1,4 @@
-import {refuse} from '../frame/envelope.ts'
+import {oneOf} from '../frame/read.ts'
 import {SORT_FIELDS, type Filter, type Sort} from './listing.ts'
 
 /**
@@ -26,15 +26,6 @@ export type ListingQuery = Record<(typeof LISTING_FIELDS)[number], string>
 
 /** Both an empty id and "0" mean "all". */
 export const chosenId = (id: string | undefined) => (id === '' || id === '0' ? undefined : id)
-
-export function oneOf<Name extends string, const Value extends string>(
-  query: Record<Name, string>,
-  name: Name,
-  allowed: readonly Value[],
-): Value {
-  const value = allowed.find(candidate => candidate === query[name])
-  return value ?? refuse(`Field "${name}" must be one of "${allowed.join('", "')}"`, 400)
-}
 
 /** A bound arrives as the shopper typed it: "10.000" is a price, "murah" is no bound at all. */
 function priceBound(typed: string) {

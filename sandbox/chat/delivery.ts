@@ -1,4 +1,4 @@
-import {hasPerson, memberWithId} from '../account/state.ts'
+import {isRealPerson, memberWithId} from '../account/state.ts'
 import {serverTime} from '../frame/formats.ts'
 import {pushTo} from '../notifications/notify.ts'
 import {otherThan} from '../orders/parties.ts'
@@ -38,7 +38,7 @@ export function letStoreAnswer(state: State, conversation: Conversation) {
   state.otherSide.later(() => {
     const owner = memberWithId(state, conversation.ownerId)
     const last = conversation.messages.at(-1)
-    if (hasPerson(owner) || !storeOf(state, owner)?.isOpen || last?.side !== 'member') return
+    if (isRealPerson(owner) || !storeOf(state, owner)?.isOpen || last?.side !== 'member') return
 
     conversation.unread.store = 0
     deliver(state, conversation, {side: 'store', text: answerTo(last)})

@@ -41,15 +41,10 @@ async function compressed(file: string, modifiedMs: number) {
  * Serves the app's page. The app reads some switches while its code loads, before any request, so
  * the page contains their values.
  */
-export async function servePage(
-  c: Context,
-  webRoot: string,
-  remoteConfig?: Record<string, string>,
-) {
+export async function servePage(c: Context, webRoot: string, remoteConfig: Record<string, string>) {
   const page = await readFile(path.join(webRoot, 'index.html'), 'utf8').catch(() => undefined)
-  if (page === undefined) return c.text('The app is not built yet: run "npm run build".', 503)
+  if (page === undefined) return c.text('The app is not built yet: run "npm start".', 503)
   c.header('cache-control', 'no-store')
-  if (!remoteConfig) return c.html(page)
 
   // A value that contains "</script>" must not end the script element.
   const values = JSON.stringify(remoteConfig).replaceAll('<', '\\u003c')

@@ -10,7 +10,7 @@ const REACTS_AFTER_MS = 8_000
 const COMMENTS_AFTER_MS = 15_000
 
 /** Two members whom the sandbox plays respond to a new post: one likes it, the other comments. */
-export function drawAudience(state: State, post: Post) {
+export function letMembersRespond(state: State, post: Post) {
   const turn = Number(post.id)
   const unplayed = hubMembers(state)
     .slice(2)

@@ -59,7 +59,7 @@ export const findPost = (state: State, id: string) =>
  * Finds a post that members can react to, comment on, share and report. Refuses the request if the
  * post is missing or not public.
  */
-export function openPost(state: State, id: string) {
+export function publicPost(state: State, id: string) {
   const post = findPost(state, id) ?? refuse('Postingan tidak ditemukan')
   return post.standing === 'public' ? post : refuse('Postingan ini hanya dapat dibaca')
 }

@@ -7,8 +7,8 @@ import {readUrlEncoded} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {keepPicture} from '../media/uploads.ts'
 import type {State} from '../state.ts'
-import {drawAudience} from './audience.ts'
-import {createPost, openPost, type Media} from './model.ts'
+import {letMembersRespond} from './audience.ts'
+import {createPost, publicPost, type Media} from './model.ts'
 import {mediaRecord} from './views.ts'
 import {readWords, tellMentioned} from './words.ts'
 
@@ -29,7 +29,7 @@ postingRoutes.post('/feed/add', c => {
   const post = createPost({id, authorId: author.id, created: serverTime(), ...words, media})
   state.hubFeed.posts.unshift(post)
   tellMentioned(state, {author, post, mentionedIds})
-  drawAudience(state, post)
+  letMembersRespond(state, post)
   return ok(c, {id}, 'Postingan berhasil dibuat')
 })
 
@@ -65,7 +65,7 @@ postingRoutes.post('/feed/delete', c => {
 })
 
 function ownPost(state: State, member: Member, id: string) {
-  const post = openPost(state, id)
+  const post = publicPost(state, id)
   return post.authorId === member.id ? post : refuse('Ini bukan postingan kamu')
 }
 

@@ -2,7 +2,7 @@ import {createArea} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
 import {readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
-import {openPost} from './model.ts'
+import {publicPost} from './model.ts'
 
 const OTHER = 'Lainnya'
 const REPORTS_THAT_HIDE = 5
@@ -46,7 +46,7 @@ reportRoutes.get('/report/getReportReason', c => {
 reportRoutes.post('/report', c => {
   const {id: memberId} = requireMember(c)
   const fields = readMultipart(c, ['id_report_detail', 'report_feed_id'], ['report_other_reason'])
-  const post = openPost(c.var.state, fields.report_feed_id)
+  const post = publicPost(c.var.state, fields.report_feed_id)
   const reason = REASONS.find(({id}) => id === fields.id_report_detail)
   if (!reason || (reason.label === OTHER && !fields.report_other_reason))
     refuse('Alasan wajib diisi')

@@ -5,7 +5,7 @@ import {pageOf} from '../frame/paging.ts'
 import {oneOf, readMultipart, readQuery, readUrlEncoded} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import type {State} from '../state.ts'
-import {findPost, openPost} from './model.ts'
+import {findPost, publicPost} from './model.ts'
 import {kindRecord, REACTION_KINDS, reactionSummary} from './reactions.ts'
 import {addComment, toggleReaction} from './responses.ts'
 import {commentRecord} from './views.ts'
@@ -25,7 +25,7 @@ responseRoutes.get('/reaction', c => {
 responseRoutes.post('/feed/likedmobile', c => {
   const member = requireMember(c)
   const {id, type} = readUrlEncoded(c, ['id', 'type'])
-  const post = openPost(c.var.state, id)
+  const post = publicPost(c.var.state, id)
   const kind = REACTION_KINDS.find(each => each.id === type) ?? refuse('Reaksi tidak ditemukan')
   toggleReaction(c.var.state, member, post, type)
 
@@ -37,7 +37,7 @@ responseRoutes.post('/feed/shared', c => {
   requireMember(c)
   const fields = readMultipart(c, ['id', 'type'])
   oneOf(fields, 'type', ['feed'])
-  const post = openPost(c.var.state, fields.id)
+  const post = publicPost(c.var.state, fields.id)
   post.shares += 1
   return ok(c, {share_count: post.shares})
 })
@@ -56,7 +56,7 @@ responseRoutes.post('/feed/comment', c => {
   const {state} = c.var
   const author = requireMember(c)
   const form = openForm(c)
-  const post = openPost(state, form.text('id'))
+  const post = publicPost(state, form.text('id'))
   const {words, mentionedIds} = readWords(form)
   form.finish()
 
@@ -91,7 +91,7 @@ responseRoutes.post('/feed/commentdelete', c => {
 function knownComment(state: State, id: string) {
   for (const post of state.hubFeed.posts) {
     const comment = post.comments.find(each => each.id === id)
-    if (comment) return {post: openPost(state, post.id), comment}
+    if (comment) return {post: publicPost(state, post.id), comment}
   }
   return refuse('Komentar tidak ditemukan')
 }

@@ -5,7 +5,7 @@ import {readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {tellOfDeed} from '../notifications/notify.ts'
 import {gameRecords} from './games.ts'
-import {answersTo, knownMember} from './lookUp.ts'
+import {matchesSearch, knownMember} from './lookUp.ts'
 import {endFollow, followedIdsOf, followerIdsOf, follows} from './state.ts'
 import {followRow, followStatus, memberRow} from './views.ts'
 
@@ -43,7 +43,7 @@ function listPeople(c: Call, idsOf: typeof followerIdsOf) {
   const query = readQuery(c, ['page', 'limit', 'memberid', 'search'])
   const people = idsOf(state, query.memberid || viewer.id)
     .map(id => knownMember(state, id))
-    .filter(member => answersTo(member, query.search))
+    .filter(member => matchesSearch(member, query.search))
   return ok(
     c,
     pageOf(people, query).map(member => followRow(c, viewer, member)),

@@ -6,8 +6,8 @@ import type {State} from '../state.ts'
 export const knownMember = (state: State, id: string) =>
   state.account.members.find(member => member.id === id) ?? refuse('Member tidak ditemukan')
 
-export const holds = (text: string, search: string) =>
+export const containsSearch = (text: string, search: string) =>
   text.toLowerCase().includes(search.trim().toLowerCase())
 
-export const answersTo = (member: Member, search: string) =>
-  holds(member.name, search) || holds(member.username, search)
+export const matchesSearch = (member: Member, search: string) =>
+  containsSearch(member.name, search) || containsSearch(member.username, search)

@@ -5,7 +5,7 @@ import {pageOf} from '../frame/paging.ts'
 import {oneOf, readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {checkFavourites, gameRecords, games} from './games.ts'
-import {holds} from './lookUp.ts'
+import {containsSearch} from './lookUp.ts'
 import {changeUsername, checkUsername, suggestUsername} from './usernames.ts'
 
 export const onboardingRoutes = createArea()
@@ -13,7 +13,7 @@ export const onboardingRoutes = createArea()
 onboardingRoutes.get('/profilefeed/gameprefmarket', c => {
   requireMember(c)
   const query = readQuery(c, ['page', 'limit', 'search'])
-  const found = games.filter(game => holds(game.name, query.search))
+  const found = games.filter(game => containsSearch(game.name, query.search))
   return ok(c, gameRecords(pageOf(found, query).map(game => game.id)))
 })
 

@@ -6,7 +6,7 @@ import {oneOf, readQuery, readUrlEncoded} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {keepPicture} from '../media/uploads.ts'
 import {checkFavourites} from './games.ts'
-import {answersTo, holds, knownMember} from './lookUp.ts'
+import {matchesSearch, containsSearch, knownMember} from './lookUp.ts'
 import {CITIES_BY_COUNTRY} from './places.ts'
 import {LINK_NAMES} from './state.ts'
 import {changeUsername, checkUsername} from './usernames.ts'
@@ -30,7 +30,9 @@ hubProfileRoutes.get('/member/search', c => {
   const query = readQuery(c, ['page', 'limit', 'search', 'is_username'])
   const byUsername = oneOf(query, 'is_username', ['true', 'false']) === 'true'
   const found = c.var.state.account.members.filter(member =>
-    byUsername ? holds(member.username, query.search) : answersTo(member, query.search),
+    byUsername
+      ? containsSearch(member.username, query.search)
+      : matchesSearch(member, query.search),
   )
   return ok(
     c,

@@ -14,12 +14,12 @@ export const newCode = () =>
 export function codesInStock(state: State, product: Product) {
   const codes = state.orders.codeStock.get(product.id) ?? []
   state.orders.codeStock.set(product.id, codes)
-  while (product.isInstant && codes.length < product.stock) takeIn(state, product, newCode())
+  while (product.isInstant && codes.length < product.stock) addCode(state, product, newCode())
   return codes
 }
 
 /** Adds a code at the end of a product's stock. Call `codesInStock` first: it creates the list. */
-export function takeIn({orders}: State, {id: productId}: Product, code: string) {
+export function addCode({orders}: State, {id: productId}: Product, code: string) {
   orders.codeStock.get(productId)?.push(code)
   orders.codeIntake.push({productId, code})
 }

@@ -1,4 +1,4 @@
-import {hasPerson, memberWithId} from '../account/state.ts'
+import {isRealPerson, memberWithId} from '../account/state.ts'
 import {rowOf} from '../catalogue/model.ts'
 import {refuse} from '../frame/envelope.ts'
 import type {State} from '../state.ts'
@@ -35,4 +35,4 @@ export function requireSale(state: State, itemId: string, memberId: string, side
  * once the owner has signed in.
  */
 export const isStorePlayed = (state: State, sale: Sale) =>
-  !hasPerson(memberWithId(state, storeOfSale(state, sale).ownerId))
+  !isRealPerson(memberWithId(state, storeOfSale(state, sale).ownerId))

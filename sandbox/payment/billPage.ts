@@ -3,7 +3,7 @@ import type {Call} from '../frame/area.ts'
 import {refuse} from '../frame/envelope.ts'
 import {rupiah} from '../frame/formats.ts'
 import {oneOf, readUrlEncoded} from '../frame/read.ts'
-import {createPageArea, notice, showPrivately} from '../web/notice.ts'
+import {createPageArea, outcomeMessage, showPrivately} from '../web/notice.ts'
 import {page} from '../web/page.ts'
 import {billPath, payBill, voidBill, type Bill} from './bills.ts'
 import {logoPath} from './pictures.ts'
@@ -48,7 +48,7 @@ function billPage(bill: Bill) {
   const line = 'Kamu bisa menutup halaman ini dan kembali ke aplikasi.'
   return page({
     title,
-    content: html`${notice(isPaid ? 'good' : 'bad', title, line)}${details(bill)}`,
+    content: html`${outcomeMessage(isPaid ? 'good' : 'bad', title, line)}${details(bill)}`,
   })
 }
 

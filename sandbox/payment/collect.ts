@@ -12,7 +12,7 @@ const MOBILE_NUMBER = /^(0|\+?62)8\d{7,12}$/
 /**
  * Returns the chosen method. Refuses one that is out of service, and a wrong PIN or phone number.
  */
-export function admitMethod(member: Member, {id, pin, phone}: PaymentChoice) {
+export function requireMethod(member: Member, {id, pin, phone}: PaymentChoice) {
   const method = METHODS.find(each => each.id === id) ?? refuse('Metode pembayaran tidak ditemukan')
   if (!method.isActive) refuse(`${method.name} sedang tidak dapat digunakan`)
 

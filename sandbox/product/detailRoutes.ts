@@ -2,7 +2,7 @@ import {BEST_SELLING, sortProducts} from '../catalogue/listing.ts'
 import {productList} from '../catalogue/views.ts'
 import {createArea} from '../frame/area.ts'
 import {ok} from '../frame/envelope.ts'
-import {countFrom, pageOf} from '../frame/paging.ts'
+import {readCount, pageOf} from '../frame/paging.ts'
 import {readQuery} from '../frame/read.ts'
 import {memberOrGuest} from '../frame/session.ts'
 import {reviewsOf} from './reviews.ts'
@@ -37,7 +37,7 @@ detailRoutes.get('/products/relevan', c => {
     ...others.filter(other => other.brandId === product.brandId),
     ...others.filter(other => other.categoryId === product.categoryId),
   ])
-  return ok(c, productList(c, Array.from(relevant).slice(0, countFrom(query, 'limit'))))
+  return ok(c, productList(c, Array.from(relevant).slice(0, readCount(query, 'limit'))))
 })
 
 detailRoutes.get('/reviews', c => {

@@ -3,7 +3,7 @@ import type {Product} from '../catalogue/model.ts'
 import {productListItem} from '../catalogue/views.ts'
 import {createArea, type Call} from '../frame/area.ts'
 import {ok, refuse} from '../frame/envelope.ts'
-import {countFrom} from '../frame/paging.ts'
+import {readCount} from '../frame/paging.ts'
 import {readMultipart, readQuery} from '../frame/read.ts'
 import {requireMember} from '../frame/session.ts'
 import {isWished, wishlistOf} from './wishlist.ts'
@@ -19,7 +19,7 @@ wishlistRoutes.get('/', c => {
 wishlistRoutes.post('/addmobile', c => {
   const member = requireMember(c)
   const form = readMultipart(c, ['id', 'qty'])
-  countFrom(form, 'qty')
+  readCount(form, 'qty')
   const {state} = c.var
   if (!state.catalogue.products.has(form.id)) refuse('Produk tidak ditemukan')
 

@@ -1,6 +1,6 @@
 import type {Product} from '../catalogue/model.ts'
 import {refuse} from '../frame/envelope.ts'
-import {codesInStock, takeIn} from '../orders/codeStock.ts'
+import {codesInStock, addCode} from '../orders/codeStock.ts'
 import type {State} from '../state.ts'
 
 const LONGEST_CODE = 77
@@ -54,7 +54,7 @@ export function newCodesAmong(state: State, product: Product, codes: string[]) {
 export function stockCodes(state: State, product: Product, codes: string[]) {
   const added = newCodesAmong(state, product, codes)
   const inStock = codesInStock(state, product)
-  for (const code of added) takeIn(state, product, code)
+  for (const code of added) addCode(state, product, code)
   if (product.isInstant) product.stock = inStock.length
   return added.length
 }

@@ -10,7 +10,7 @@ const MARKS = {
 }
 
 /** Tells an outcome, in the middle of a page. */
-export const notice = (mark: keyof typeof MARKS, title: string, line: string) =>
+export const outcomeMessage = (mark: keyof typeof MARKS, title: string, line: string) =>
   html`<div class="notice">
     ${MARKS[mark]}
     <h1>${title}</h1>
@@ -25,7 +25,7 @@ const PRIVATE = {'Cache-Control': 'no-store', 'Referrer-Policy': 'no-referrer'}
 export const showPrivately = (c: Call, markup: Markup) => c.html(markup, 200, PRIVATE)
 
 const plainRefusal = (message: string) =>
-  page({title: 'Ooops!', content: notice('bad', 'Ooops!', message)})
+  page({title: 'Ooops!', content: outcomeMessage('bad', 'Ooops!', message)})
 
 /** An area of web pages: when a request is refused, the answer is a page too. */
 export function createPageArea(refusalPage: (message: string, c: Call) => Markup = plainRefusal) {

@@ -1,6 +1,6 @@
 import {createArea} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
-import {countFrom, pageOf} from '../../frame/paging.ts'
+import {readCount, pageOf} from '../../frame/paging.ts'
 import {oneOf, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {storeOf} from '../../seller-store/ownership.ts'
@@ -27,8 +27,8 @@ balanceHistoryRoutes.get('/marketplace/saldo', c => {
   const store = storeOf(state, member) ?? refuse('Kamu belum memiliki toko')
   const rows = rowsOf(storeMovements(state, store.id), sorter, query)
   const paging = {
-    total_page: Math.ceil(rows.length / countFrom(query, 'limit')),
-    current_page: countFrom(query, 'page'),
+    total_page: Math.ceil(rows.length / readCount(query, 'limit')),
+    current_page: readCount(query, 'page'),
   }
   return ok(
     c,

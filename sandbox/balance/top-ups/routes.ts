@@ -1,10 +1,10 @@
 import {createArea} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
 import {rupiah} from '../../frame/formats.ts'
-import {countFrom} from '../../frame/paging.ts'
+import {readCount} from '../../frame/paging.ts'
 import {oneOf, readMultipart, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
-import {admitMethod, collect} from '../../payment/collect.ts'
+import {requireMethod, collect} from '../../payment/collect.ts'
 import {digestOf, PAYMENT_KEY} from '../../payment/keys.ts'
 import {METHODS, type Method} from '../../payment/methods.ts'
 import {confirmationRecord, paymentList} from '../../payment/views.ts'
@@ -15,7 +15,7 @@ export const topUpRoutes = createArea()
 topUpRoutes.get('/marketplace/payment/listall', c => {
   requireMember(c)
   const query = readQuery(c, ['denom'])
-  countFrom(query, 'denom')
+  readCount(query, 'denom')
   return ok(c, paymentList(c, feeTerms, takesTopUps))
 })
 
@@ -23,7 +23,7 @@ topUpRoutes.post('/marketplace/topup/payprocess', async c => {
   const member = requireMember(c)
   const form = readMultipart(c, ['id', 'total', 'type', 'token'], ['phone'])
   oneOf(form, 'type', ['mobile'])
-  const amount = countFrom(form, 'total')
+  const amount = readCount(form, 'total')
   if (form.token !== (await digestOf('mobile', PAYMENT_KEY, form.id, form.total, member.id))) {
     refuse('Token pembayaran tidak valid', 400)
   }
@@ -33,7 +33,7 @@ topUpRoutes.post('/marketplace/topup/payprocess', async c => {
   if (!METHODS.some(each => each.id === form.id && takesTopUps(each))) {
     refuse('Metode pembayaran ini tidak tersedia untuk top up')
   }
-  const method = admitMethod(member, form)
+  const method = requireMethod(member, form)
   const bill = orderTopUp(c.var.state, {payerId: member.id, method, amount, phone: form.phone})
   collect(c, bill)
   return ok(c, [confirmationRecord(c, bill)])

@@ -1,6 +1,6 @@
 import {createArea, type Call} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
-import {countFrom} from '../../frame/paging.ts'
+import {readCount} from '../../frame/paging.ts'
 import {oneOf, readMultipart} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {productOf, purchasesOf, type Basket} from '../basket.ts'
@@ -34,7 +34,7 @@ buyNowRoutes.post('/update', c => {
   const {state} = c.var
   const basket = ownBasket(c)
   const form = readMultipart(c, ['id', 'qty', 'notes'])
-  const qty = countFrom(form, 'qty')
+  const qty = readCount(form, 'qty')
   const line = buyNowLine(basket, form.id)
   checkOnSale(state, basket.memberId, productOf(state, line), qty)
   Object.assign(line, {qty, note: form.notes})

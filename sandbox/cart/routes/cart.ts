@@ -1,6 +1,6 @@
 import {createArea, type Call} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
-import {countFrom} from '../../frame/paging.ts'
+import {readCount} from '../../frame/paging.ts'
 import {bodyOfKind, oneOf, readMultipart, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {productOf, purchasesOf, storeOfLine, type Basket} from '../basket.ts'
@@ -23,7 +23,7 @@ cartRoutes.post('/add', c => {
   const form = readMultipart(c, ['id', 'qty'])
   const product = productWithId(state, form.id)
   const held = cart.lines.find(line => line.productId === product.id)
-  const qty = Math.max(product.minOrder, (held?.qty ?? 0) + countFrom(form, 'qty'))
+  const qty = Math.max(product.minOrder, (held?.qty ?? 0) + readCount(form, 'qty'))
   checkOnSale(state, cart.memberId, product, qty)
 
   const storeIds = new Set(cart.lines.map(line => storeOfLine(state, line).id))
@@ -76,7 +76,7 @@ function update(c: Call, cart: Basket) {
 
   const form = readMultipart(c, ['id', 'qty', 'note'], ['check_status'])
   const {check_status} = form
-  const qty = countFrom(form, 'qty')
+  const qty = readCount(form, 'qty')
   const line = lineWithId(cart, form.id)
   const isChecked =
     check_status === undefined ? line.isChecked : tickIn({check_status}, 'check_status')

@@ -4,7 +4,7 @@ import {rowOf, type Brand, type Group, type Product, type Store} from '../model.
 import {picturePath} from '../pictures/paths.ts'
 import {brands, servers, variants} from '../seed/taxonomy.ts'
 import {rupiah} from '../../frame/formats.ts'
-import {notice} from '../../web/notice.ts'
+import {outcomeMessage} from '../../web/notice.ts'
 import {layout} from './layout.ts'
 
 export type OfferGroup = {group: Group; offers: Product[]}
@@ -77,7 +77,7 @@ export function checkoutPage({member, balance, product, store, code}: Checkout) 
 export const successPage = () =>
   layout(
     'Pembayaran Berhasil',
-    html`${notice('good', 'Pembayaran Berhasil', 'Pesananmu sedang diproses oleh penjual.')}
+    html`${outcomeMessage('good', 'Pembayaran Berhasil', 'Pesananmu sedang diproses oleh penjual.')}
       <div class="actions">
         <a class="button" href="/web/profile/member/store/transaction">Lihat Transaksi</a>
         <a class="button plain" href="/web/marketplace">Ke Marketplace</a>
@@ -87,7 +87,7 @@ export const successPage = () =>
 export const refusalPage = (message: string, canGoBack: boolean) =>
   layout(
     'Ooops!',
-    html`${notice('bad', 'Ooops!', message)}
+    html`${outcomeMessage('bad', 'Ooops!', message)}
       <div class="actions">
         <a class="button plain" href="/web/marketplace">Ke Marketplace</a>
       </div>`,
@@ -96,4 +96,4 @@ export const refusalPage = (message: string, canGoBack: boolean) =>
 
 /** Visible for a moment at most: the app recognises the address and opens its own screen. */
 export const handOverPage = (title: string) =>
-  layout(title, notice('none', title, 'Halaman ini dibuka di aplikasi Nuvexa.'))
+  layout(title, outcomeMessage('none', title, 'Halaman ini dibuka di aplikasi Nuvexa.'))

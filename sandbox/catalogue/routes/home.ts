@@ -1,6 +1,6 @@
 import {createArea} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
-import {countFrom, pageOf} from '../../frame/paging.ts'
+import {readCount, pageOf} from '../../frame/paging.ts'
 import {readMultipart, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {brandBanner, homeBanner, sectionRecord} from '../homeViews.ts'
@@ -22,7 +22,7 @@ homeRoutes.get('/homepages', c => {
 
 homeRoutes.get('/section/mobile', c => {
   const query = readQuery(c, ['page', 'limit', 'detlimit'])
-  const entryLimit = countFrom(query, 'detlimit')
+  const entryLimit = readCount(query, 'detlimit')
   return ok(
     c,
     pageOf(sections, query).map(section => sectionRecord(c, section, entryLimit)),
@@ -51,7 +51,7 @@ homeRoutes.get('/searchboxes', c => {
   const hits = <Row extends {name: string}>(rows: Iterable<Row>) =>
     Array.from(rows)
       .filter(row => hasWords(row.name, query.search))
-      .slice(0, countFrom(query, 'limit'))
+      .slice(0, readCount(query, 'limit'))
 
   return ok(c, {
     brand: hits(brands.values()).map(brand => brandHit(c, brand)),

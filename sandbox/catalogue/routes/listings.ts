@@ -1,17 +1,10 @@
 import {createArea, type Call} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
 import {pageOf} from '../../frame/paging.ts'
-import {readQuery} from '../../frame/read.ts'
+import {oneOf, readQuery} from '../../frame/read.ts'
 import {sectionBrand} from '../homeViews.ts'
 import {BEST_SELLING, filterProducts, hasWords, sortProducts} from '../listing.ts'
-import {
-  filterOf,
-  LISTING_FIELDS,
-  oneOf,
-  searchOf,
-  sortOf,
-  type ListingQuery,
-} from '../listingQuery.ts'
+import {filterOf, LISTING_FIELDS, searchOf, sortOf, type ListingQuery} from '../listingQuery.ts'
 import type {Product} from '../model.ts'
 import {productsOfSection, sectionWithSlug, type BrandSection} from '../seed/sections.ts'
 import {brands, groups, servers} from '../seed/taxonomy.ts'

@@ -1,7 +1,7 @@
 import {createArea, type Call} from '../../frame/area.ts'
 import {ok, refuse} from '../../frame/envelope.ts'
 import {openForm} from '../../frame/lists.ts'
-import {countFrom, pageOf} from '../../frame/paging.ts'
+import {readCount, pageOf} from '../../frame/paging.ts'
 import {oneOf, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {storeOf} from '../../seller-store/ownership.ts'
@@ -25,7 +25,7 @@ salesRoutes.get('/store/dashboard/transactionlist', c => {
     .reverse()
     .flatMap(order => ownItemsOf(order).map(item => ({order, item})))
     .filter(({item}) => !status || item.status === status)
-  const total_page = Math.ceil(sales.length / countFrom(query, 'limit'))
+  const total_page = Math.ceil(sales.length / readCount(query, 'limit'))
   const rows = pageOf(sales, query).map(sale => ({...saleRow(state, sale), total_page}))
   return ok(c, rows)
 })

@@ -19,7 +19,7 @@ const candidates = products.filter(
 const isPlain = (product: Product) => !product.isKilat && product.categoryId !== VOUCHER_CATEGORY_ID
 
 /** One wanted product of each store, except the demo seller's. */
-function elsewhere(isWanted: (product: Product) => boolean) {
+function ofOtherStores(isWanted: (product: Product) => boolean) {
   const wanted = candidates
     .filter(({storeId, price}) => storeId !== DEMO_STORE_ID && price >= 15_000 && price <= 200_000)
     .filter(isWanted)
@@ -41,8 +41,8 @@ export const goods = {
     each => each.categoryId === VOUCHER_CATEGORY_ID && !each.isInstant,
   ),
   kilatOfDemoStore: ofDemoStore(each => each.isKilat),
-  plain: shelf(elsewhere(isPlain)),
-  kilat: shelf(elsewhere(product => product.isKilat)),
+  plain: shelf(ofOtherStores(isPlain)),
+  kilat: shelf(ofOtherStores(product => product.isKilat)),
   // Only products with a small stock, since the first sale creates a code for every piece.
-  instant: shelf(elsewhere(product => product.isInstant && product.stock < 80)),
+  instant: shelf(ofOtherStores(product => product.isInstant && product.stock < 80)),
 }

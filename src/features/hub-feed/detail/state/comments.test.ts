@@ -16,7 +16,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts, type DemoRole} from '../../../../../sandbox/account/demoAccounts.ts'
 import {memberWithId} from '../../../../../sandbox/account/state.ts'
-import {openPost} from '../../../../../sandbox/hub-feed/model.ts'
+import {publicPost} from '../../../../../sandbox/hub-feed/model.ts'
 import {addComment} from '../../../../../sandbox/hub-feed/responses.ts'
 import {demoPosts} from '../../../../../sandbox/hub-feed/seed/demoPosts.ts'
 import {wordsOf} from '../../mentions/markup'
@@ -45,12 +45,12 @@ function commentsArrive(postId: string, count: number, role: DemoRole = 'seller'
   const {state} = sandbox
   const author = memberWithId(state, demoAccounts[role].id)
   for (let written = 0; written < count; written += 1) {
-    addComment(state, author, openPost(state, postId), {text: 'halo', plainText: 'halo'})
+    addComment(state, author, publicPost(state, postId), {text: 'halo', plainText: 'halo'})
   }
 }
 
 const halosOf = (postId: string) =>
-  openPost(sandbox.state, postId).comments.filter(({text}) => text === 'halo').length
+  publicPost(sandbox.state, postId).comments.filter(({text}) => text === 'halo').length
 
 const firstId = (comments: {id: string}[]) => comments[0]?.id ?? ''
 const countsOf = (postId: string) => [
@@ -148,7 +148,7 @@ test('a lost comment is not taken for an older one that a deletion has moved ont
   const sending = sandbox.fail({path: TIMELINE_COMMENT_ADD, hold: true, cut: true})
   const commenting = comment(quiet, 'halo')
   await waitFor(() => expect(sandbox.requestsTo(TIMELINE_COMMENT_ADD)).toHaveLength(1))
-  openPost(sandbox.state, quiet).comments.shift()
+  publicPost(sandbox.state, quiet).comments.shift()
   sending.release()
   await commenting
   expect(unsentOf(quiet)).toMatchObject([{sending: 'failed'}])
@@ -336,7 +336,7 @@ test.each([
 test('a refused deletion of a comment that the list has lost does not count as done', async () => {
   await visit(discussed)
   commentsArrive(discussed, 4)
-  const id = openPost(sandbox.state, discussed).comments.at(-1)?.id ?? ''
+  const id = publicPost(sandbox.state, discussed).comments.at(-1)?.id ?? ''
   sandbox.fail({path: TIMELINE_COMMENT_DELETE, body: {status: false, message: 'X'}})
   await runTask(deleteTimelineCommentTask, discussed, id)
   expect(readCell(aSnackbar)?.text).toBe('X')
