@@ -26,7 +26,7 @@ export function variablesForSandbox(): Record<string, string> {
 export function variablesForRelease() {
   // If the shell sets EXPO_NO_DOTENV to 1, Expo would ignore `.env`, and the release would lack its
   // host and keys.
-  return {...borrowedKeys(), EXPO_NO_DOTENV: '0'}
+  return {...fallbackKeys(), EXPO_NO_DOTENV: '0'}
 }
 
 /** The payment keys that the sandbox accepts. */
@@ -39,7 +39,7 @@ function sandboxKeys() {
  * The sandbox's payment keys, for those that a release build has not set. A build for a real server
  * (an https:// host) gets none: `app.config.ts` stops it until it has the server's own keys.
  */
-function borrowedKeys() {
+function fallbackKeys() {
   const given = releaseSettings()
   if (given.EXPO_PUBLIC_API_HOST?.startsWith('https://')) return {}
   return Object.fromEntries(Object.entries(sandboxKeys()).filter(([name]) => !given[name]))
@@ -47,7 +47,7 @@ function borrowedKeys() {
 
 /** Whether a release build has a payment key of the sandbox. Real servers refuse its payments. */
 export function carriesSandboxKeys() {
-  const carried = {...releaseSettings(), ...borrowedKeys()}
+  const carried = {...releaseSettings(), ...fallbackKeys()}
   return Object.entries(sandboxKeys()).some(([name, key]) => carried[name] === key)
 }
 

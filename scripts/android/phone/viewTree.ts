@@ -30,10 +30,10 @@ export const measuring = {
 export function createViewTree(report: (fault: string) => void) {
   let sendEvent: SendEvent = () => {}
   let top: ViewNode[] = []
-  const greeted = new WeakSet<object>()
+  const knownElements = new WeakSet<object>()
 
-  function greet({type, props, element}: ViewNode) {
-    greeted.add(element)
+  function sendFirstEvents({type, props, element}: ViewNode) {
+    knownElements.add(element)
     const layout = {x: 0, y: 0, width: WIDTH, height: HEIGHT}
     setTimeout(() => {
       if (props.onLayout) sendEvent(element, 'topLayout', {layout})
@@ -42,7 +42,7 @@ export function createViewTree(report: (fault: string) => void) {
   }
 
   function inspect(node: ViewNode, parent?: ViewNode) {
-    if (!greeted.has(node.element)) greet(node)
+    if (!knownElements.has(node.element)) sendFirstEvents(node)
     // Android can't draw a text outside of a `Text`, and a release build doesn't report it.
     if (node.type === 'RCTRawText' && !parent?.type.includes('Text')) {
       report(`"${String(node.props.text)}" lies in a ${parent?.type}, outside of any text`)

@@ -4,7 +4,7 @@ import type {GestureResponderEvent, Role} from 'react-native'
 import {admitPress, currentRun} from '@/core/presses'
 
 /** The words of a label without its numbers, which change in a stepper, a countdown or an unread count. */
-export const wordsOf = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
+export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**
  * Returns a function that tells whether a press counts. It does not if the control has only just
@@ -13,7 +13,7 @@ export const wordsOf = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
  */
 export function usePressGuard(label?: string, role?: Role) {
   const since = useRef(0)
-  const words = wordsOf(label)
+  const words = withoutNumbers(label)
   useLayoutEffect(() => {
     since.current = currentRun()
   }, [words])

@@ -5,7 +5,7 @@ import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import {changeScene, noteSheetOpened} from '@/core/presses'
 
 import {stopClicks, noFocusRing} from '../browserManners'
-import {wordsOf} from '../buttons/usePressGuard'
+import {withoutNumbers} from '../buttons/usePressGuard'
 import {SnackbarHost} from '../feedback/SnackbarHost'
 import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {appColumn} from '../theme/metrics'
@@ -42,7 +42,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
     noteSheetOpened()
     return changeScene
   }, [isOnScreen])
-  useLayoutEffect(changeScene, [wordsOf(label)])
+  useLayoutEffect(changeScene, [withoutNumbers(label)])
 
   // A modal lies above all screens, so it would also cover a screen that opens on top of its own.
   if (!isOnScreen) return null
