@@ -67,7 +67,7 @@ async function run(browser: Browser, scenario: Scenario, rounds: number) {
   console.log(`\n${report(scenario, floorRounds, appRounds)}`)
 }
 
-// The sandbox writes its times in WIB.
+// The zone of the imitated phone (`PHONE`).
 process.env.TZ = 'Asia/Jakarta'
 
 const {scenarios, rounds} = readOptions()

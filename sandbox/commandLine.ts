@@ -68,7 +68,8 @@ function parseSwitch(setting: string): [name: string, value: string] {
   if (equals < 1) throw new Error(`Write --switch NAME=value, not "${setting}".`)
   const name = setting.slice(0, equals)
   const known = Object.keys(createRemoteConfig().read(''))
-  // A build whose EXPO_PUBLIC_ENV is neither "production" nor "beta" reads NAME_STG.
+  // A build whose EXPO_PUBLIC_ENV is neither "production" nor "beta" reads NAME_STG instead of
+  // NAME.
   if (!known.includes(name.replace(/_STG$/, ''))) {
     throw new Error(`There is no switch "${name}". These exist: ${known.join(', ')}.`)
   }

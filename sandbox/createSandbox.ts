@@ -13,8 +13,8 @@ export type SandboxOptions = Listeners & {
   /** Values that differ from the default remote configuration. */
   remoteConfig?: RemoteValues
   /**
-   * Stores, admins and hub members that nobody has signed in as act after a while. Otherwise they
-   * wait for `otherSide.hurry()` or `.play()`.
+   * Whether the sandbox acts by itself, after a while, for the stores, admins and hub members that
+   * nobody has signed in as. If not, these acts wait for `otherSide.hurry()` or `.play()`.
    */
   playsOtherSide?: boolean
   /**

@@ -89,7 +89,7 @@ test.each([
   ['elsewhere.test:4173', 403],
   ['127.0.0.1.elsewhere.test', 403],
 ])('the controls, called by the name %s, answer %i', async (host, status) => {
-  // Such a page was loaded under that name, so its origin matches the host.
+  // Imitates a page that was loaded under this host name, so its origin matches the host.
   const headers = {host, origin: `http://${host}`}
   expect((await ask('/sandbox/requests', {headers})).statusCode).toBe(status)
 })

@@ -36,8 +36,8 @@ const PICTURE = {width: '100%', aspectRatio: 1}
 
 const renderCard = ({item}: {item: Product}) => (
   <View style={{height: 200, padding: 6}}>
-    {/* In a browser, the app shows pictures by this element too, so neither side has the cost of
-        a library. */}
+    {/* In a browser, the app shows its pictures by this element too, so neither of the two apps
+        has the cost of a picture library. */}
     <img
       src={item.product_image[0]}
       alt=""

@@ -27,7 +27,7 @@ export interface Scenario<Name extends string = string> {
   figures: Record<Name, Figure>
   floor?: Measure<Name>
   app?: Measure<Name>
-  /** The build that `app` measures, if it isn't the app itself. */
+  /** The build that `app` measures. If it is absent, that is the app's own. */
   build?: Build
 }
 

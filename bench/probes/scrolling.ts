@@ -42,7 +42,8 @@ function scrollerAround(row: Element): Element {
 async function scrollBy(list: Element, distancePx: number) {
   const STEP_PX = 40
   const NEXT_PAGE_LIMIT_MS = 5000
-  // The clock, because a frame's own time stamp moves in steps of 17 ms: too coarse for a ratio.
+  // Reads the clock, because a frame's own time stamp moves in steps of 17 ms. That is too coarse
+  // to compare two apps.
   const nextFrame = () => new Promise(requestAnimationFrame).then(() => performance.now())
 
   const framesMs: number[] = []

@@ -1,11 +1,15 @@
 import type {Visit} from '../frame/scenario.ts'
 
-/** Longer than a placeholder is shown, and shorter than the time between two banners. */
+/**
+ * After this time without a change, the page counts as settled. It is longer than a placeholder is
+ * shown, and shorter than the time between two banners.
+ */
 const QUIET_MS = 1500
 
 /**
  * Waits until the page has stopped changing. Returns the number of its elements, and the processor
- * time that its main thread has used. Before, call `Performance.enable` with thread ticks.
+ * time that its main thread has used. The caller must have sent `Performance.enable` with thread
+ * ticks.
  */
 export async function measureSettling({app, devtools}: Visit) {
   const elements = await app.page.evaluate(elementsOnceQuiet, QUIET_MS)

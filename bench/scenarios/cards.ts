@@ -4,7 +4,7 @@ import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 import {scroll} from './scroll.ts'
 
 const ROWS = Math.floor(1000 / 3)
-/** Rows that stay in view at the end, and cannot be scrolled past. */
+/** The last rows are still in view when the list ends, so it can't be scrolled past them. */
 const LAST_ROWS = 6
 const ROW_GAP_PX = 8
 

@@ -4,7 +4,7 @@ import {ANY_TEXT, timeNextPress} from '../probes/firstPaint.ts'
 import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 
 const MESSAGES = 500
-/** As far as the scenario `scroll` moves the floor app. */
+/** The floor app is scrolled as far as in the scenario `scroll`. */
 const FLOOR_PX = 20_000
 const SETTLE_MS = 1500
 
@@ -27,7 +27,7 @@ export const chatScroll = defineScenario({
     const {app} = visit
     const topOf = async (number: number) =>
       (await app.text(new RegExp(`^Pesan ${number}`)).boundingBox())?.y ?? NaN
-    // Every three messages are as high as the next three.
+    // The lengths of the messages repeat after every three, so three rows give the mean height.
     const rowPx = ((await topOf(MESSAGES)) - (await topOf(MESSAGES - 3))) / 3
     const screenPx = app.page.viewportSize()?.height ?? 0
     return measureScroll(visit, app.text(/^Pesan/), MESSAGES * rowPx - screenPx)

@@ -4,7 +4,7 @@ import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 const POSTS = 300
 /** The average of the seeded posts, at the bench's width. */
 const POST_PX = 370
-/** As far as the scenario `scroll` moves the floor app. */
+/** The floor app is scrolled as far as in the scenario `scroll`. */
 const FLOOR_PX = 20_000
 
 export const feedScroll = defineScenario({

@@ -4,7 +4,7 @@ import {timeNextPress} from '../probes/firstPaint.ts'
 
 const PRICE = {selector: '[data-testid="productPriceTI"]', pattern: /^Rp/}
 const SETTLE_MS = 2000
-/** How long a quick finger stays on the glass. The time is taken from its release. */
+/** How long a quick finger stays on the glass. The measurement starts when it is lifted. */
 const TAP_MS = 80
 
 export const product = defineScenario({

@@ -10,7 +10,9 @@ const AIM = 'at most 10 %'
 
 type Outing = (app: AppDriver, turn: number) => Promise<void>
 
-/** Each opens its screens and comes back to the home. Together they are ten screens. */
+/**
+ * Each outing opens one or more screens and comes back to the home. All together open ten screens.
+ */
 const OUTINGS: Outing[] = [
   visitListing,
   visitProduct,
@@ -35,7 +37,10 @@ export const screens = defineScenario({
   app: visit => measureGrowth(visit, visitListing, SCREENS),
 })
 
-/** The first round also loads the areas' code and builds the tabs, which stay in memory. */
+/**
+ * The first round also loads the areas' code and builds the tabs, which stay in memory. So the
+ * growth is measured from the end of that round.
+ */
 export const areas = defineScenario({
   title: `Open ${SCREENS} screens of seven areas, in three rounds`,
   figures: figuresAfter('the first round', {growth: AIM}),
@@ -56,7 +61,8 @@ async function measureGrowth(visit: Visit, goOut: Outing, turns: number) {
   const {app} = visit
   const settledHeapMb = () => app.page.waitForTimeout(SETTLE_MS).then(() => heapMb(visit))
 
-  // The app drops presses that follow each other faster than a person's.
+  // The app drops presses that follow each other faster than a person's, so the driver must keep a
+  // person's pace.
   await app.page.addInitScript(keepPace, CONTROL)
   await app.open({as: 'buyer'})
   await app.sees(/^Rp/)

@@ -10,9 +10,10 @@ import {expect, test} from '../support/test.ts'
 const SECONDS_APART = 0.3
 
 /**
- * Taps twice at one place and expects `answer` after each tap. The taps bring their own time
- * stamps, so that a busy machine doesn't turn them into two separate presses. Most buttons of a
- * dialog lie beside its middle, so `shareOfWidth` is where to tap on the target.
+ * Taps twice at one place and expects the text `answer` after each tap. The taps bring their own
+ * time stamps, so that a busy machine doesn't turn them into two separate presses. `shareOfWidth`
+ * says where on the target to tap. It is beside the middle by default, where a dialog has its
+ * buttons, so that the second tap could press one.
  */
 async function doubleTap(app: AppDriver, target: Locator, answer: string, shareOfWidth = 0.85) {
   await expect(target).toBeInViewport()

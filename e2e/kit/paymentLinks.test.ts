@@ -17,7 +17,7 @@ test('a web payment opens in a window that cannot reach back to the app', async 
 })
 
 test('where a new window is blocked, it opens in this one', async ({app, page}) => {
-  // The test's browser never blocks a window, so this does.
+  // Imitates a browser that blocks new windows, which the test's browser never does.
   await page.evaluate('window.open = () => null')
   await app.press('Bayar di web')
 

@@ -74,7 +74,8 @@ test('a case is read and closed from the list, which then shows it so', async ({
   await app.sees('Sukses tutup moderasi.')
   await app.press('Kembali')
 
-  // A push reloads the chat. The case must stay closed, whatever the list below still holds.
+  // A push reloads the chat. It must still show the case as closed, although the list below this
+  // screen was loaded while the case was open.
   sandbox.push({
     title: `Komplain #${code}`,
     body: 'Terima kasih',

@@ -17,7 +17,7 @@ async function payInWallet(app: AppDriver) {
   await wallet.locator('button[value=pay]').click()
   await wallet.getByText('Pembayaran Berhasil').waitFor()
   await wallet.close()
-  // Returns to the app. The test's browser never hides a page by itself.
+  // Imitates the return to the app, since the test's browser never hides a page by itself.
   await app.page.evaluate(`for (const value of ['hidden', 'visible']) {
     Object.defineProperty(document, 'visibilityState', {value, configurable: true})
     document.dispatchEvent(new Event('visibilitychange'))

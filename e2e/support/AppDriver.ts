@@ -71,7 +71,8 @@ export class AppDriver {
   }
 
   /**
-   * Passes at once on a screen that is still loading, so first wait for something that it shows.
+   * This passes at once while a screen is still loading, so first wait for something that the
+   * screen shows.
    */
   async doesNotSee(...texts: Text[]) {
     for (const text of texts) await expect(this.text(text)).toHaveCount(0)

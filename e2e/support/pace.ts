@@ -8,8 +8,8 @@ export const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex=
 /**
  * The app ignores a press that follows another too quickly, if it hits the same button or something
  * that the first press has just opened. A person needs a moment to see what is new, and so does the
- * driver. This notes the controls that were there before, which need no wait. It runs in the page,
- * so it can't use this module.
+ * driver. `keepPace` notes the controls that were there before the press, which need no wait. It
+ * runs in the page, so it can't use anything else from this module.
  */
 export function keepPace(controls: string) {
   const PAUSE_MS = 550

@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test'
 import type {AppDriver} from '../support/AppDriver.ts'
 
-/** These journeys are several times as long as an area's. */
+/** The journeys of this folder take several times as long as those of a single area. */
 export const WHOLE_STORY = {timeout: 600_000}
 
 export const SEARCH_BOX = 'Cari Toko atau Brand'
@@ -15,7 +15,6 @@ export async function findProduct(app: AppDriver, name: string) {
   await app.sees('Detail Produk')
 }
 
-/** Presses the header's arrow until the main tabs are there. */
 export const backToTabs = (app: AppDriver) =>
   expect(async () => {
     if (!(await app.tabBar().isVisible())) await app.back()

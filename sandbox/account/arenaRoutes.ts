@@ -31,7 +31,7 @@ arenaRoutes.get('/teams', c => showList(c, 'Tim Teratas', TEAMS))
 function showList(c: Call, title: string, rows: readonly (readonly [string, string, string])[]) {
   const {_token: token, email} = readQuery(c, ['_token', 'email'])
   const member = c.var.state.account.sessions.get(token)
-  // While the profile is still loading, the app sends an empty e-mail.
+  // An empty e-mail is accepted, since the app sends one while the profile is still loading.
   if (!member || (email !== '' && email !== member.email)) {
     refuse(SESSION_ENDED, 401)
   }

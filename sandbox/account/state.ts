@@ -41,8 +41,8 @@ export function createAccountState() {
     members: [buyer, seller, newcomer, ...storeOwners.map(createMember)],
     sessions,
     /**
-     * By the code in the link of an e-mail: the function that runs when the link is opened. It
-     * returns the text for the link's page.
+     * What opening the link of an e-mail does, by the code in the link. The function returns the
+     * text for the link's page.
      */
     mailLinks: new Map<string, () => string>(),
   }

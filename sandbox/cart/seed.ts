@@ -19,8 +19,8 @@ function bestSeller(isWanted: (product: Product) => boolean) {
 const instant = bestSeller(product => isPlentiful(product) && product.isInstant)
 
 /**
- * One product for each case that the cart treats differently, as they are when the catalogue
- * starts.
+ * One product for each case that the cart treats differently. These are the products as seeded:
+ * each sandbox has its own copies, whose stock and price may have changed.
  */
 export const demoGoods = {
   /** A voucher: needs no note, and delivers its codes. */

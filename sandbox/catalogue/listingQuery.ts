@@ -2,7 +2,8 @@ import {oneOf} from '../frame/read.ts'
 import {SORT_FIELDS, type Filter, type Sort} from './listing.ts'
 
 /**
- * The fields that every filtered listing is sent. The category's field has another name in each.
+ * The fields in each request for a filtered listing. The category is not among them, since its
+ * field has a different name in each listing.
  */
 export const LISTING_FIELDS = [
   'page',

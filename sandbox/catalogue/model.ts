@@ -42,7 +42,9 @@ export type Store = {
   ownerId: string
   /** A closed store's goods can be looked at, but not bought. */
   isOpen: boolean
-  /** Its pages in social networks, by the network's name. Absent until the owner gives one. */
+  /**
+   * The store's pages in social networks, by the network's name. Absent until the owner gives one.
+   */
   links?: Record<string, string>
 }
 

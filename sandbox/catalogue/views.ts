@@ -8,7 +8,6 @@ import {brands} from './seed/taxonomy.ts'
 export const pictureUrl = (c: Call, kind: PictureKind, id: string) =>
   addressOf(c, picturePath(kind, id))
 
-/** The product's first picture, or an empty text if it has none. */
 export const productPhoto = (c: Call, {pictures: [first]}: Product) =>
   first === undefined ? '' : addressOf(c, first)
 

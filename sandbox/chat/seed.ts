@@ -17,7 +17,7 @@ const discounted = products.find(
   ({storeId, price, listPrice, pictures}) => storeId === '1' && price < listPrice && pictures[0],
 )
 
-/** Long enough to need a second page. */
+/** The demo buyer's chat with the demo seller. It is long enough to need a second page. */
 const withDemoSeller = (orderItemId?: string): Line[] => [
   [3 * DAY + 30, 'member', 'Halo kak, top up di sini prosesnya berapa lama?'],
   [3 * DAY + 27, 'store', 'Halo kak Budi! Biasanya 5 sampai 15 menit setelah pembayaran.'],
@@ -65,7 +65,7 @@ export function seedChat(state: State) {
     [6 * DAY, 'store', 'Semua voucher kami berlaku satu tahun sejak tanggal pembelian, kak.'],
   ])
   talk(buyer.id, INACTIVE_STORE_ID, [[16 * DAY, 'member', 'Halo, tokonya masih buka?']])
-  // These were added from the newest to the oldest, but the newest must come first.
+  // The conversations were added from the newest to the oldest, but the newest must come first.
   state.chat.conversations.reverse()
 
   state.chat.events = EVENTS.map(([id, bannerId, age, description], index) => ({

@@ -35,7 +35,7 @@ test.each(['hangUp', 'reset'] as const)('no timer outlives a %s', ending => {
   otherSide.later(jest.fn())
 
   sandbox[ending]()
-  // A request that was still running may plan something after the end.
+  // A request that was still running may plan another act after the sandbox was closed or reset.
   otherSide.later(jest.fn())
 
   expect(jest.getTimerCount()).toBe(0)

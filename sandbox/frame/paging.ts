@@ -1,6 +1,9 @@
 import {refuse} from './envelope.ts'
 
-/** The rows of one page, counted from 1. A page past the end is empty, which ends a list. */
+/**
+ * The rows of one page. The first page is 1. A page past the end is empty, which tells the app that
+ * the list has ended.
+ */
 export function pageOf<Row>(rows: readonly Row[], query: {page: string; limit: string}): Row[] {
   const page = readCount(query, 'page')
   const limit = readCount(query, 'limit')

@@ -72,7 +72,8 @@ export const recordInto =
     await next()
     entry.status = c.res.status
     if (c.error instanceof Refusal && c.error.httpStatus === 400) {
-      // The reason may quote a field name of the request, which can contain anything.
+      // The reason may quote a field name of the request. Control characters in it could change
+      // what the terminal shows, so they are removed.
       const reason = c.error.message.replace(/\p{Cc}+/gu, ' ')
       onRefusal?.(`Refused ${entry.method} ${entry.path}: ${reason}`)
     }

@@ -7,7 +7,8 @@ export const SESSION_ENDED = 'Sesi kamu telah berakhir. Silakan masuk kembali.'
 export const tokenOf = (c: Call) => c.req.header('authorization') ?? ''
 
 /**
- * For what guests may see too. Undefined without a token; the token of an ended session is refused.
+ * For requests that guests may send too. Undefined without a token; the token of an ended session
+ * is refused.
  */
 export function memberOrGuest(c: Call): Member | undefined {
   const token = tokenOf(c)

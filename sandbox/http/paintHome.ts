@@ -15,9 +15,9 @@ const RAIL_LENGTH = 10
 const PAINTERS = 2
 
 /**
- * Paints the pictures of the home screen in advance, from top to bottom. All sandboxes of a process
- * share the painted pictures, so this one is only for painting: the request log of the real one
- * stays empty.
+ * Paints the pictures of the home screen in advance, from top to bottom. It requests them from a
+ * sandbox of its own, which keeps them out of the real one's request log. All sandboxes of a
+ * process share the painted pictures.
  */
 export async function paintHome() {
   const {app, state} = createSandbox()

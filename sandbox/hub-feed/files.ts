@@ -7,7 +7,8 @@ export const CLIP_PATH = '/uploads/hub/klip.webm'
 
 export const hubFileRoutes = createArea()
 
-// These routes import on demand what needs Node, since the rest also runs inside the app's tests.
+// What needs Node is imported when a file is requested, since this module also runs inside the
+// app's tests.
 
 hubFileRoutes.get(CLIP_PATH, async c => {
   const {serveAsset} = await import('../http/assets.ts')

@@ -42,7 +42,7 @@ const fromHub = (
   isRead: true,
 })
 
-/** Their ids differ from those of the notifications, since one endpoint marks both as read. */
+/** No announcement has the id of a notification, since one endpoint marks both kinds as read. */
 export const seedAnnouncements = (): Announcement[] => [
   {
     id: '902',

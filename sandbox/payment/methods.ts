@@ -27,7 +27,7 @@ export const METHOD_CATEGORIES = [
   {id: '3', name: 'Virtual Account'},
   {id: '4', name: 'Pulsa'},
   {id: '5', name: 'Paylater'},
-  // Has no methods, as can happen on the real server.
+  // This category has no methods, as can happen on the real server.
   {id: '6', name: 'Gerai Retail'},
 ]
 
@@ -56,7 +56,6 @@ const ROWS: Row[] = [
 
 const OUT_OF_SERVICE = 'va_merapi'
 
-/** Sorted by category. */
 export const METHODS: Method[] = ROWS.map(
   ([categoryId, code, name, kind, fee, letters, color], index) => ({
     id: String(1 + index),

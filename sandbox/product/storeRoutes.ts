@@ -54,7 +54,8 @@ const storeWith = (c: Call, field: 'slug' | 'ownerId', value: string) =>
   Array.from(c.var.state.catalogue.stores.values()).find(store => store[field] === value)
 
 /**
- * In these two requests, `store` is the member id of the store's owner. Elsewhere it is the slug.
+ * In the requests for a store's categories and brands, `store` is the member id of the store's
+ * owner. Elsewhere it is the slug.
  */
 function answerOptions(
   c: Call,

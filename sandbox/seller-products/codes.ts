@@ -50,7 +50,10 @@ export function newCodesAmong(state: State, product: Product, codes: string[]) {
   return [...new Set(codes)].filter(code => code && code.length <= LONGEST_CODE && !known.has(code))
 }
 
-/** Puts the new ones among the codes on sale, after the older ones. Returns how many were new. */
+/**
+ * Adds the codes that are new to this variation at the end of its stock, and returns how many there
+ * were.
+ */
 export function stockCodes(state: State, product: Product, codes: string[]) {
   const added = newCodesAmong(state, product, codes)
   const inStock = codesInStock(state, product)

@@ -2,7 +2,6 @@ import type {Member} from '../account/member.ts'
 import type {Store} from '../catalogue/model.ts'
 import type {State} from '../state.ts'
 
-/** The store that a member owns. Undefined if there is none. */
 export const storeOf = (state: State, member: Member) =>
   Array.from(state.catalogue.stores.values()).find(store => store.ownerId === member.id)
 

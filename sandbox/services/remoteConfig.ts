@@ -36,7 +36,7 @@ export const SWITCHES_ON = [
 export const SWITCHES_OFF = [
   // A store's opening hours can't be saved: the server has no endpoint for them.
   'SETTING_OPERATIONAL',
-  // With this one on, nobody would see the app's own checkout.
+  // If this switch were on, nobody would see the app's own checkout.
   'WEB_PAYMENT',
 ]
 

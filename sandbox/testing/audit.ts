@@ -9,8 +9,8 @@ type Check = [what: string, found: number, due: number]
 const UNSETTLED: Status[] = [STATUS.processing, STATUS.sent, STATUS.complained]
 
 /**
- * What does not add up, in words; nothing when the books balance. A ledger's lines always sum to
- * zero, so they are checked against the records that caused them.
+ * Lists in words what does not add up. A ledger's lines always sum to zero, so they are checked
+ * against the orders, bills and withdrawals that caused them.
  */
 export const audit = (state: State) =>
   [...accountChecks(state), ...paymentChecks(state), ...orderChecks(state), ...codeChecks(state)]

@@ -12,10 +12,10 @@ type PaymentList = ReturnType<typeof checkoutRecord>
 type Confirmation = ReturnType<typeof confirmationRecord>
 type Fields = Record<string, string>
 
-/** Not the till's own digest, so that a fault in that one shows. */
+/** Computed without the sandbox's own `digestOf`, so that the tests notice a fault in it. */
 export const sha256 = (text: string) => createHash('sha256').update(text).digest('hex')
 
-/** Shops at a sandbox's till with the requests that the app sends, for the sandbox's own tests. */
+/** Buys from a sandbox with the requests that the app sends, for the sandbox's own tests. */
 export function shopper(role: DemoRole = 'buyer', sandbox = createSandbox()) {
   const {id: memberId, token} = demoAccounts[role]
   const {state} = sandbox
@@ -31,7 +31,10 @@ export function shopper(role: DemoRole = 'buyer', sandbox = createSandbox()) {
       })),
     })
 
-  /** The pay request for a method of a payment list. Buy-now signs its own `amount`. */
+  /**
+   * Prepares the pay request for the method `name` of a checkout's answer. For buy-now, pass the
+   * subtotal as the `amount` to sign.
+   */
   function payment(list: PaymentList, name: string, signed: {key?: string; amount?: number} = {}) {
     const methods = list.flatMap(category => category.payment_method_detail)
     const method = methods.find(each => each.payment_method_name === name)

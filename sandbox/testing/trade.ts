@@ -9,7 +9,10 @@ import {callerOf} from './caller.ts'
 
 const NO_FILTER = {page: '1', limit: '15', search: '', startdate: '', enddate: '', status: '0'}
 
-/** Both sides of a sandbox's orders and what they are pushed, for the sandbox's own tests. */
+/**
+ * The demo accounts as callers of one sandbox, with the push messages that each of them gets. For
+ * the sandbox's own tests.
+ */
 export function trade(sandbox = createSandbox()) {
   const {state} = sandbox
 
@@ -41,7 +44,7 @@ export function trade(sandbox = createSandbox()) {
       if (!sale) throw new Error(`No item has the id "${itemId}"`)
       return sale
     },
-    /** Gives a function that tells by how much each account has changed since. */
+    /** Returns a function that tells by how much each account has changed since this call. */
     watch(...accounts: Account[]) {
       const since = state.ledger.length
       return () => accounts.map(account => balanceOf(state.ledger.slice(since), account))

@@ -2,7 +2,7 @@ import {demoAccounts, signInRecord, type DemoRole} from '../account/demoAccounts
 
 export type Visitor = 'firstRun' | 'guest' | DemoRole
 
-/** What the phone of such a visitor holds before the app starts. */
+/** What is in the app's storage when this visitor starts the app. */
 export function storageOf(visitor: Visitor): Record<string, string> {
   if (visitor === 'firstRun') return {}
   if (visitor === 'guest') return {INTRODUCTION: 'BeforeAuthStack'}

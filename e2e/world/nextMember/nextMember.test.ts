@@ -75,7 +75,8 @@ for (const {what, role, next, stops, wayOut} of CASES) {
   }) => {
     const first = demoAccounts[role]
     const secrets = [DRAFT, DIGITS, first.email, first.token]
-    // The next member may see these too, once the server answers. While it fails, they are traces.
+    // The next member may see these texts too, but only once the server answers. While it fails,
+    // they can only be left over from the first member.
     const loaded = [first.name, ...stops.flatMap(({shows}) => shows ?? [])]
 
     /** Waits until the screen sends no more requests. */
@@ -159,7 +160,7 @@ for (const {what, role, next, stops, wayOut} of CASES) {
       await tour(expectNone(secrets))
     })
 
-    // The analytics event of the log-out rightly names the first member.
+    // The analytics event of the log-out rightly names the first member, so it is left out.
     const askedSince = sandbox.requests
       .slice(askedBefore)
       .filter(({body}) => body.name !== 'userLogout')

@@ -10,7 +10,7 @@ export type Withdrawal = {
   code: string
   from: Account
   to: BankAccount
-  /** What leaves the balance. The bank takes its fee from it. */
+  /** What leaves the balance. The bank deducts its fee from this amount. */
   amount: number
   status: (typeof WITHDRAWAL)[keyof typeof WITHDRAWAL]
   at: string

@@ -41,7 +41,8 @@ buyNowRoutes.post('/update', c => {
   return ok(c, storeGroups(c, basket))
 })
 
-// Prices the quantity in the request but does not store it, since the app may send "/update" later.
+// Prices the quantity in the request, but does not store it. The app stores it with "/update",
+// which may arrive later.
 buyNowRoutes.post('/checkout', c => {
   const {state} = c.var
   const basket = ownBasket(c)

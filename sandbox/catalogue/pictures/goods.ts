@@ -46,8 +46,8 @@ function splitName(name: string) {
 export function drawProduct(variant: Variant, look: number) {
   const group = rowOf(groups, variant.groupId)
   const brand = rowOf(brands, group.brandId)
-  // Half of the looks show the goods larger than the brand, so that a brand's page has some
-  // variety.
+  // Half of the pictures show the goods larger than the brand's emblem, so that a brand's page has
+  // some variety.
   const [lead, aside] = look < 2 ? [brand.art, group.art] : [group.art, brand.art]
   const palette = PALETTES[lead.tone]
   const {big, small} = splitName(variant.name)

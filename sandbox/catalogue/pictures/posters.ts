@@ -74,15 +74,15 @@ export const drawSectionBanner = (banner: Promotion) => drawWideBanner(banner, 1
 export const drawBrandBanner = (banner: Promotion) => drawWideBanner(banner, 194)
 
 /**
- * It has no words, since the app writes the title below it. The inbox shows only the square in the
- * middle, so everything is there.
+ * The banner has no words, since the app writes the title below it. The inbox shows only the square
+ * in its middle, so everything is drawn there.
  */
 export function drawEventBanner(banner: Promotion) {
   const size = {width: SCREEN_WIDTH, height: SCREEN_WIDTH / 2}
   return svg(size, DENSITY, [scene(banner, size, {x: size.width / 2, y: size.height / 2}, 118)])
 }
 
-/** Product cards cover all but the left 160 points. */
+/** The app lays product cards over this picture, so only its left 160 points stay visible. */
 export function drawRailBackdrop(backdrop: Promotion) {
   const size = {width: SCREEN_WIDTH, height: SCREEN_WIDTH * 0.731}
   const {accent, deep} = PALETTES[backdrop.art.tone]
@@ -98,7 +98,7 @@ export function drawRailBackdrop(backdrop: Promotion) {
   ])
 }
 
-/** Without words: the app writes the name and a button over the top left. */
+/** The picture has no words, since the app writes the name and a button over its top left. */
 export function drawTile(tile: Promotion) {
   const isLarge = tile.id === LARGE_TILE_ID
   const size = {width: 170, height: isLarge ? 183 : 88}

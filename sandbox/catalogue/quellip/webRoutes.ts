@@ -28,7 +28,7 @@ export const quellipWebRoutes = createPageArea((message, c) =>
 quellipWebRoutes.get('/quellip/:slug/:brandId', c => {
   const {_token: token, email} = readQuery(c, ['_token', 'email'])
   const member = memberWithToken(c, token)
-  // While the profile is still loading, the app sends an empty e-mail.
+  // An empty e-mail is accepted, since the app sends one while the profile is still loading.
   if (email !== '' && email !== member.email) refuse(SESSION_ENDED, 401)
 
   const brand = brands.get(c.req.param('brandId'))
@@ -73,8 +73,8 @@ quellipWebRoutes.post('/quellip/checkout/pay', c => {
   return c.redirect('/web/payment/quellip/payment-success', 303)
 })
 
-// The app recognises these three pages by their exact address. So the address has no ticket, and
-// the pages show no data of the member.
+// The app recognises these three pages by their exact address. So the address can't carry the
+// member's ticket, and the pages show nothing about the member.
 quellipWebRoutes.get('/payment/quellip/payment-success', c => show(c, successPage()))
 quellipWebRoutes.get('/marketplace', c => show(c, handOverPage('Marketplace')))
 quellipWebRoutes.get('/profile/member/store/transaction', c => show(c, handOverPage('Transaksi')))

@@ -83,7 +83,8 @@ function toProduct({article, seller, storeIndex, age}: Offer, index: number): Pr
   const isNew = age < NEW_SHARE
   const isInstant = group.categoryId === VOUCHER_CATEGORY_ID && chance(0.7)
   const isKilat = rowOf(categories, group.categoryId).admitsKilat && chance(0.35)
-  // The first brand has so many sellers that it would otherwise come first in every rail.
+  // Products of the first brand sell half as well as others. It has so many sellers that they would
+  // otherwise come first in every rail.
   const share = rank === 0 ? 0.5 : 1
   const demand = (share * 9_000) / (1 + rank / 40) / (1 + usualPrice / 150_000)
   const sold = isNew ? 0 : Math.ceil(demand * random() ** 5)

@@ -48,7 +48,10 @@ const STREETS = ['Melati', 'Kenanga', 'Merdeka', 'Cendana', 'Pahlawan']
 const FIRST_NAMES = ['Agus', 'Rina', 'Yoga', 'Putri', 'Bayu', 'Intan', 'Fajar']
 const LAST_NAMES = ['Wijaya', 'Siregar', 'Nugraha', 'Permana', 'Halim']
 
-/** One store is on holiday, the other was given up. The server's answers don't tell them apart. */
+/**
+ * Both stores are closed: the first is on holiday, and the second was given up. The API's answers
+ * don't tell them apart.
+ */
 export const CLOSED_STORE_ID = '29'
 export const INACTIVE_STORE_ID = '28'
 

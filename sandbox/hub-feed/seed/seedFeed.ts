@@ -24,7 +24,8 @@ export function seedFeed(state: State) {
 function seedPost(state: State, gamers: Member[], plan: Plan, place: number) {
   const memberOr = (id: string | undefined, turn: number) =>
     id ? memberWithId(state, id) : cycle(gamers, turn)
-  // Steps of seven would give every post an author with the same first name.
+  // The first names repeat after every seven members. Steps of three mix them, while steps of seven
+  // would give every post an author with the same first name.
   const seat = place * 3
   const author = memberOr(plan.authorId, seat)
   const friend = memberOr(plan.friendId, seat + 3)

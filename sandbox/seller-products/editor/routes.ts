@@ -23,7 +23,7 @@ export const editorRoutes = createArea()
 
 const choiceOf = ({id, name}: {id: string; name: string}) => ({id, name})
 
-// The buyers' filters use the same two paths, but always send a `slug`.
+// The buyers' filters request the next two paths too, but always with a `slug`.
 editorRoutes.get('/marketplace/servers/listmobile', async (c, next) => {
   if ('slug' in c.req.query()) return next()
   return ok(c, serversForSellers(readQuery(c, ['brandid']).brandid).map(choiceOf))

@@ -1,7 +1,8 @@
 import {refuse} from '../../frame/envelope.ts'
 import type {State} from '../../state.ts'
 
-// `ownId` is the store that is being changed. It may keep its own name and URL.
+// `ownId` is the id of the store that is being changed, if any. That store may keep its own name
+// and URL.
 
 const othersThan = (state: State, ownId?: string) =>
   Array.from(state.catalogue.stores.values()).filter(store => store.id !== ownId)
