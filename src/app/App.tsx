@@ -39,7 +39,8 @@ function OpenApp() {
 }
 
 /**
- * On a phone, the launch screen usually covers this. In a browser, the page's styles add the logo.
+ * Shown until the first screen can open. On a phone, the system's launch screen usually covers it.
+ * In a browser, `public/index.html` draws the logo behind it.
  */
 function LoadingView() {
   return (

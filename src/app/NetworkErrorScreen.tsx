@@ -19,7 +19,8 @@ import {View} from '@/ui/View'
 import {useIsConnected} from './useIsConnected'
 
 /**
- * How long after the start this screen's picture is loaded: the first screen's pictures come first.
+ * This screen's picture is loaded this long after the start, so that it doesn't delay the pictures
+ * of the first screen.
  */
 const PREFETCH_DELAY_MS = 3000
 
@@ -37,7 +38,8 @@ export function NetworkErrorScreen() {
     return () => clearTimeout(timer)
   }, [])
 
-  // This clean-up runs when the connection is back.
+  // While the phone is offline, the effect returns `requestMissing`. React calls it as the clean-up
+  // once the connection is back.
   useEffect(() => (isConnected ? undefined : requestMissing), [isConnected])
 
   useTaskResult(retry, (_, error) => {

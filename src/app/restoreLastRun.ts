@@ -60,5 +60,5 @@ function parse<Value>(shape: Shape<Value>, json?: string | null) {
   }
 }
 
-/** Leaves out the rows that don't fit. */
+/** Items that don't fit their shape are left out. A text that holds no list gives an empty one. */
 const parseList = <Row>(row: Shape<Row>, json?: string | null) => parse(list(row), json) ?? []

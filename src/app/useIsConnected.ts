@@ -14,8 +14,9 @@ const REACHABILITY = {
 }
 
 /**
- * "returning": the network is back, and the test address has not answered yet. "doubted": the
- * network is back, but the test address doesn't answer.
+ * The app requests a test address (`REACHABILITY.url`) to find out whether the network reaches the
+ * internet. "returning": the network is back, and the test address has not answered yet. "doubted":
+ * the network is back, but the test address doesn't answer.
  */
 type Connection = 'online' | 'lost' | 'returning' | 'doubted'
 
@@ -47,7 +48,8 @@ export function useIsConnected() {
     return network.subscribe(report)
   }, [])
 
-  // Without any network, an answer must have arrived before the loss, and proves nothing.
+  // An answer proves that the phone is online. The exception is a phone without any network
+  // ("lost"): that answer must have arrived before the network was lost.
   useEffect(() => onApiAnswer(() => setConnection(was => (was === 'lost' ? was : 'online'))), [])
 
   useEffect(() => {

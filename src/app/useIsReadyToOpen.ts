@@ -16,7 +16,10 @@ import {aSessionRestored} from './useMountApp'
  */
 const HOME_LIMIT_MS = 300
 
-/** True once the switches, the session and the stack to open on are known. */
+/**
+ * True once the first screen can open: the feature switches, the session and the root stack are
+ * known, and the home's data has come or has taken too long.
+ */
 export function useIsReadyToOpen() {
   const isSessionRestored = useCellValue(aSessionRestored)
   const startStack = useCellValue(aStartStack)
@@ -28,8 +31,8 @@ export function useIsReadyToOpen() {
     void pickStartStack()
   }, [])
 
-  // The home's data loads at the same time as the switches. It has to wait for the session, since
-  // the request carries the member's token.
+  // The home's data loads at the same time as the feature switches. It has to wait for the session,
+  // since the request carries the member's token.
   useEffect(() => {
     if (!isSessionRestored || !startStack) return
     const isIntroduction = startStack === 'IntroductionStack'

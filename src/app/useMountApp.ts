@@ -36,7 +36,7 @@ export function useMountApp() {
       if (state === 'background' || state === 'inactive') markOffline(readCell(sMemberCode))
       if (state !== 'active') return
       void markOnline(readCell(sMemberCode))
-      // A top-up is paid at the bank, so the balance may have changed meanwhile.
+      // The member may have paid for a top-up in a bank's app, which changes the balance.
       if (readCell(aDashboardData)) void runTask(dashboardTask)
     })
 

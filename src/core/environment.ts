@@ -14,7 +14,10 @@ export const DEEP_LINK = settings.deepLink
 
 /** Signs payments, and is shared with the server. Never log it. */
 export const TOPUP_KEY = settings.topupKey
-/** Goes into the digest of a payment on the web, and is shared with that page. Never log it. */
+/**
+ * The URL of the web checkout contains a digest that is made with this key. The checkout's page has
+ * the key too. Never log it.
+ */
 export const HAND_OFF_KEY = settings.handOffKey
 export const UPDATE_DEPLOYMENT_KEY = settings.updateKey
 export const GOOGLE_SSO_KEY = settings.googleClientId

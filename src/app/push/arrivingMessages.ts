@@ -42,7 +42,8 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,
   follower: null,
-  // Otherwise the member would return to a screen that still shows the order's old status.
+  // The open screens about orders load again. Otherwise, the member would come back to an old
+  // status.
   order: () => noteOrderChange(),
   event: markEventUnread,
   chat: null,
@@ -50,11 +51,13 @@ const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> =
 }
 
 /**
- * For a message that comes while the app is in front: updates the badges and the lists that it
- * concerns.
+ * For a message that comes while the app is in front. Updates what it concerns: the badges, the
+ * lists, the open chat. For news of the hub and of orders, it also shows a notification, since the
+ * phone shows none by itself while the app is in front.
  */
 export function handleMessageInFront({notification, data}: PushMessage) {
-  // If a member has signed out without a connection, this phone may still get their messages.
+  // If a member has signed out without a connection, their messages may still reach this phone.
+  // Nobody else may see them, so they are dropped.
   if (!readCell(sIsSignedIn)) return
   void runTask(fetchCounter)
   if (!data) return

@@ -26,7 +26,7 @@ const OPENERS: Record<PushSubject, ((data: PushData, title: string) => void) | n
   event: null,
 }
 
-/** Opens the screen that a tapped notification is about. */
+/** Opens the screen that a tapped notification is about. One about an event opens only the app. */
 export function handleTappedMessage({notification, data}: PushMessage) {
   const subject = pushSubjectOf(data?.type)
   if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')
@@ -41,8 +41,8 @@ function openFromHub({type = '', clickable_id}: PushData) {
 }
 
 /**
- * Every segment is escaped, since other members write some of them. The first one is the id of the
- * record: without it, the others are of no use and are left out.
+ * Other members write some of the segments, so all of them are escaped. The first one says which
+ * record to open: without it, the others are of no use and are left out.
  */
 function openLink(type: string, segments: (string | undefined)[]) {
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')

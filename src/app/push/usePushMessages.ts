@@ -33,7 +33,10 @@ export function useInitializeNotification() {
   }, [])
 }
 
-/** Handles the messages that come in front, until the returned function is called. */
+/**
+ * Handles the messages that arrive while the app is in front, until the returned function is
+ * called.
+ */
 export const notificationListener = () => push.onMessageInFront(handleMessageInFront)
 
 /** Handles taps on notifications, and messages that arrive, while the app is in the background. */

@@ -10,7 +10,7 @@ import {TermsSheet} from './TermsSheet'
 
 type Props = {isGiven: boolean; onChange: (isGiven: boolean) => void}
 
-/** The checkbox for the terms, and the link that opens them. */
+/** The guest's consent to the terms and to news by e-mail. Without it, nobody can register. */
 export function Agreement({isGiven, onChange}: Props) {
   const [areTermsShown, setTermsShown] = useState(false)
 

@@ -7,7 +7,6 @@ import {fetchResetPassword} from './resetPasswordApi'
 
 export const aResetPasswordField = cell('resetPasswordField', {email: ''})
 
-/** The server's answer, with the e-mail address that was sent. */
 type Reset = {answer: ApiResponse; email: string}
 
 const resetPasswordTask: Task<[], Reset> =

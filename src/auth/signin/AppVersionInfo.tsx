@@ -9,7 +9,6 @@ import {Text} from '@/ui/Text'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {View} from '@/ui/View'
 
-/** The version that is running, and the link to its guide. */
 export function AppVersionInfo() {
   const [version, setVersion] = useState('')
   const hasGuide = useSwitch('VERSION_GUIDE_STATUS')

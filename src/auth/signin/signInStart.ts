@@ -24,7 +24,8 @@ import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
  */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
-  // The session may have ended while the phone asked for the permission.
+  // The session may have ended while the phone asked for the permission. Its member's messages must
+  // then no longer come to this phone.
   if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
   const answer = await updateFCMToken({token, fcmToken})
   await postLogData({token, fcmToken})
@@ -51,8 +52,9 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // If somebody else's session was refused before, their screens are closed and their cached
-  // answers are deleted. `destination` may be one of those screens, so it is not opened either.
+  // If the server has ended somebody else's session before, that member's screens are still open.
+  // They are closed, and the cached answers are deleted. `destination` may be one of those screens,
+  // so it is not opened either.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
@@ -61,15 +63,15 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // Each gets a run of its own: the sign-in's run began before the session, so it can't write
-  // member cells.
+  // Each of these is started as a task of its own. The sign-in's task began while a guest used the
+  // app, so it can't write the member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 
   const wasRefused = readCell(aCustomer) !== customer
   if (wasRefused) return showSnackbar(GENERAL_FAILURE)
 
-  // In this order and in one go, so that the member's stack never sees a guest.
+  // First the session, then the members' stack, so that its screens are never drawn for a guest.
   activateSession(token)
   if (isBack) returnToScreens(destination)
   else resetRoot('AfterAuthStack', isStranger ? undefined : destination)

@@ -16,8 +16,8 @@ const verdictShape = record({
 })
 
 /**
- * Accepts any `data`, even an empty list: a refusal without `data` is shown without the server's
- * reason.
+ * Turns any `data` into a record, even an empty list: the sign-in shows the server's reason for a
+ * refusal only when the answer has `data`.
  */
 const googleVerdictShape: typeof verdictShape = {
   read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),

@@ -47,8 +47,8 @@ async function fanOutEvent(name: string, record: object) {
 }
 
 /**
- * The app's only access to the five tracking services. The calls never reject, so don't wait for
- * them. Secrets are removed here, so callers may pass whole records.
+ * The app's only access to the five tracking services. The calls never reject, and no caller has to
+ * wait for them. Secrets are removed here, so callers may pass whole records.
  */
 export const AnalyticsMonitoring = {
   logEvent: (name: string, params: object = {}) => quietly(() => fanOutEvent(name, params)),

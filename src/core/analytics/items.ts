@@ -73,7 +73,7 @@ const toCartItem = (line: CartLine) => ({
   price: line.product_price_text,
 })
 
-/** Only the lines that the member has ticked in the cart. */
+/** The lines that the member has ticked in the cart, as items of an event. */
 export const getSelectedCart = (lines: readonly CartLine[] | null | undefined) =>
   (lines ?? []).filter(line => line.checked === '1').map(toCartItem)
 

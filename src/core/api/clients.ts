@@ -16,7 +16,7 @@ export const defaultHeaders = {
 export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeoutMs'>> & {
   /** Relative to `CORE_API`, with the query. */
   path: string
-  /** They replace default headers of the same name; null removes one. */
+  /** A header that is named here replaces the default one, and null removes it. */
   headers?: Record<string, string | null>
 }
 
@@ -103,7 +103,7 @@ const createClient = (endsSession: boolean): ApiClient => ({
   request: asked => request(asked).catch(failure => errorHook(failure, endsSession)),
 })
 
-/** The client of nearly every call. */
+/** The client of nearly every call. A refused call doesn't end the session by itself. */
 export const apiClient = createClient(false)
 
 /** The client of the few calls whose refusal ends the session (see `errorInterceptor`). */

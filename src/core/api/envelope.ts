@@ -65,8 +65,8 @@ export function isVerdict<Envelope extends ApiResponse>(
 
 /**
  * For every read of a list. The server may say "nothing there" with a refusal, with null or without
- * `data`: all of these become an agreed answer with an empty list. An HTTP error counts only if it
- * brings a list.
+ * `data`: all of these become a success with an empty list. An HTTP error becomes a success only if
+ * it brings a list.
  */
 export function asList<Envelope extends ApiResponse>(answer: Envelope | undefined) {
   if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer
@@ -74,8 +74,8 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
 }
 
 /**
- * What to tell the member after a failure. An agreed answer that can't be used has the message
- * "Berhasil", so only its `reason` is shown.
+ * What to tell the member after a failure. If the server agreed but its answer can't be used, its
+ * message is "Berhasil" ("succeeded"), so only the `reason` is shown.
  */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (agreed(answer) ? answer.reason : answer?.message) || fallback

@@ -33,9 +33,9 @@ export function exchangeHttp(request: HttpRequest) {
     xhr.open(method, url)
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
 
-    // Two limits are needed. On Android, `xhr.timeout` starts only when the request leaves, and of
-    // many requests, all but five wait. Our own timer starts now, but stops while the app is in the
-    // background.
+    // Two limits are needed. Android sends only five requests at a time, and `xhr.timeout` doesn't
+    // count while a request waits for its turn. Our own timer starts now, but stops while the app
+    // is in the background.
     xhr.timeout = timeoutMs
     const timer = setTimeout(giveUp, timeoutMs)
 

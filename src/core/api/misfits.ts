@@ -2,7 +2,10 @@ import {inspector} from '@/platform/inspector/inspector'
 
 import type {Shape} from './shape'
 
-/** A part of an answer that did not fit its shape. Values are never kept. */
+/**
+ * A part of an answer that did not fit its shape. It says where the part is and what kind of value
+ * came, but not the value, so that nothing private reaches the console.
+ */
 export type Misfit = {
   /** Its path in the answer: "data[].price". */
   place: string
@@ -35,8 +38,9 @@ export function readPart<Value>(
 }
 
 /**
- * An empty value is normal, since the server has several ways to write "nothing". A missing field
- * is not, unless its shape allows it.
+ * Whether it is normal that a value could not be read. An empty value is normal where the shape has
+ * a fallback, since the server has several ways to write "nothing". A missing field is normal only
+ * if its shape allows it.
  */
 const isNormal = ({fallback, mayBeMissing}: Shape<unknown>, sent: unknown) =>
   sent === undefined ? mayBeMissing : fallback && isNothing(sent)

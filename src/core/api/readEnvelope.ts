@@ -8,11 +8,13 @@ import {isYes, type SentFlag, type Shape} from './shape'
 
 export type Expectations = {
   path: string
-  /** The shape of `data`. What does not fit it is absent; without a shape `data` is `unknown`. */
+  /**
+   * The shape of `data`. If `data` doesn't fit, it is left out; without a shape, it is `unknown`.
+   */
   expects?: Shape<unknown>
   /**
-   * For a request whose success always brings rows, such as a payment. An empty list with a
-   * `reason` is then a refusal, unless the words may mean that the work was done.
+   * For a request whose success always brings rows, such as a payment. An empty list with a message
+   * then counts as a refusal, unless the message says or may mean that the work was done.
    */
   refusesByEmptyList?: boolean
 }
@@ -69,9 +71,10 @@ const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /**
- * The server says "nothing there" with a 404 that has a false `status`, or an empty list and no `status`. Both
- * become a refusal with an empty list. Any other `data` describes the error, and must not pass for a record.
- * Gateways send null without a `status`, which stays an error.
+ * Reads the body of a 404. The server sends one when there is nothing to return, with a false
+ * `status`, or with an empty list and no `status`. Both become a refusal with an empty list: other
+ * `data` beside a false `status` describes the error, and must not pass for a record. Undefined for
+ * any other 404, which comes from a gateway and stays an error.
  */
 export function readNothingThere(body: unknown) {
   if (saysNo(body)) return {...body, data: []}
@@ -80,21 +83,23 @@ export function readNothingThere(body: unknown) {
 }
 
 /**
- * Expects the list as the server sent it. After reading, a receipt could look empty only because
- * its records did not fit their shape.
+ * Takes the list as the server sent it. Once read, a list can also be empty because none of its
+ * records fitted their shape.
  */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
 /**
- * Words that may mean that the work was done, such as "Top up kamu sedang kami proses". They are no
- * refusal, even without a receipt, since the money may have been taken.
+ * Messages that may mean that the work was done, such as "Top up kamu sedang kami proses" ("we are
+ * processing your top-up"). Even an empty list is no refusal then, since the money may have been
+ * taken.
  */
 const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 
 /**
- * Words that only report a success: "Berhasil" or "Promo berhasil digunakan", but not "Transaksi
- * belum berhasil". They are no `reason`.
+ * Messages that only report a success, such as "Berhasil" ("succeeded") or "Promo berhasil
+ * digunakan", but not "Transaksi belum berhasil" ("has not succeeded yet"). They explain nothing,
+ * so they don't become the `reason`.
  */
 const REPORTS_SUCCESS =
   /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i
@@ -106,7 +111,8 @@ const hasCome = (data: unknown) => data !== undefined && data !== null && data !
 
 /** Reads the body of an HTTP error. The `status` is always false, whatever the body says. */
 export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {
-  // How an HTTP error ended is told by `failureOf`, not by an empty list.
+  // After an HTTP error, `failureOf` decides whether the server refused. An empty list says nothing
+  // about it.
   const envelope = readEnvelope(reply.data, {...expectations, refusesByEmptyList: false})
   return envelope && {...envelope, ...failureOf(reply)}
 }

@@ -3,7 +3,7 @@ import type {UploadFile} from './envelope'
 
 type Plain = string | number | boolean | null | undefined
 
-/** Sent in the order they are written. */
+/** The fields of a query or of a URL-encoded body, sent in the order in which they are written. */
 export type PlainFields = Record<string, Plain>
 /**
  * A list is sent as one field for each item, all with the same name, and an empty list as one empty
@@ -26,7 +26,10 @@ export const encodeFields = (fields: PlainFields) =>
     .map(([name, value]) => `${encodeText(name)}=${encodeText(String(value ?? ''))}`)
     .join('&')
 
-/** Half an emoji, left over from cutting a text, would make `encodeURIComponent` throw. */
+/**
+ * A text that was cut may end in half an emoji, for which `encodeURIComponent` throws. Such a half
+ * is replaced by the character U+FFFD.
+ */
 const encodeText = (text: string) =>
   encodeURIComponent(
     text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g, unit =>

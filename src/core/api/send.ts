@@ -38,10 +38,10 @@ export type ApiRequest = {
    * What a failed request returns:
    * - "nothing" (the default): undefined;
    * - "serverBody": the server's error body, or undefined when there is none;
-   * - "serverBodyOrFailure": the server's error body, or else an envelope with a false `status`,
-   *   whose message says so when no reply came at all;
-   * - "outcome": always an envelope for `outcomeOf`, with either client. Its message is the
-   *   server's, if any.
+   * - "serverBodyOrFailure": the server's error body, or else an envelope with a false `status`. If
+   *   no reply came at all, its message says so;
+   * - "outcome": an envelope for `outcomeOf`, whichever client is used and whatever goes wrong. Its
+   *   message is the server's, if any.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
   /** Without it, the limit is 30 seconds, or five minutes for a form that contains a file. */

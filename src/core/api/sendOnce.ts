@@ -7,9 +7,9 @@ type Sending<Data> = {
   isUnanswered: boolean
   send: () => Promise<Answer<Data>>
   /**
-   * Asks the server for the record that was sent: agreed when it is there, refused when it is not.
-   * Undefined when nobody can tell, since no answer came or one without a verdict (`isVerdict`), as
-   * from a busy server.
+   * Asks the server for the record that was sent. Returns a success when the record is there, and a
+   * refusal when it is not. Undefined when nobody can tell: no answer came, or one without a
+   * verdict (`isVerdict`), as from a busy server.
    */
   find: () => Promise<Answer<Data>>
 }
@@ -19,9 +19,9 @@ type Sending<Data> = {
  * record.
  *
  * When no answer comes, this looks for the record. If it is missing, a slow server may still store
- * it, so the result is undefined: tell the member that it may be stored, and remember that together
- * with what was sent. The next try passes it as `isUnanswered`, and looks for the record before it
- * sends.
+ * it, so the result is undefined. The caller then tells the member that the record may be stored,
+ * and keeps what was sent. When the member tries again, the caller passes `isUnanswered`, and this
+ * looks for the record before it sends anything.
  */
 export async function sendOnce<Data>({
   isUnanswered,
@@ -31,7 +31,8 @@ export async function sendOnce<Data>({
   const hasMemberLeft = watchMember()
   const earlier = isUnanswered ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
-  // Otherwise, the request would go out in the name of whoever is signed in now.
+  // The member may have left during the search for the record. The request would then go out in the
+  // name of whoever is signed in now.
   if (hasMemberLeft()) return undefined
 
   const answer = await send()
@@ -41,7 +42,8 @@ export async function sendOnce<Data>({
 }
 
 /**
- * The records that are known to come from a write, as "kind/id". Each comes from one write only.
+ * The records that are known to be the result of one of the member's writes, such as "comment/12".
+ * No other write can have made them, so `claimRecord` skips them.
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 

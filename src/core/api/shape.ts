@@ -47,7 +47,7 @@ export const number: Shape<number> = {read: readNumber, fallback: () => 0}
 
 export type SentFlag = boolean | number | string | null | undefined
 
-/** Left as the server sent it, for rules that tell 1 from "1". */
+/** A "yes" or "no", left as the server sent it, for rules that tell 1 from "1". */
 export const flag: Shape<SentFlag> = {
   read: sent => (typeof sent === 'object' && sent !== null ? undefined : (sent as SentFlag)),
   fallback: () => undefined,
@@ -56,7 +56,7 @@ export const flag: Shape<SentFlag> = {
 /** The server writes "no" as false, 0, "0", "false", "" or null. */
 export const isYes = (sent: SentFlag) => Boolean(sent) && sent !== '0' && sent !== 'false'
 
-/** A flag as a boolean. */
+/** Like `flag`, but converted to a boolean. */
 export const yesNo: Shape<boolean> = {
   read(sent) {
     const answer = flag.read(sent)
@@ -124,8 +124,9 @@ export type RecordOf<Of> = Flat<
 >
 
 /**
- * Fields that are not named here are kept as they came, but are missing from the type. An inner
- * record is required, like an `id`, unless it is `optional`. An empty record counts as missing.
+ * Fields that are not named here are kept as they came, but are missing from the type. A record
+ * within a record is required, like an `id`, unless it is `optional`: if it is missing or empty,
+ * the outer record is left out.
  */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)

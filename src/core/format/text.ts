@@ -11,7 +11,8 @@ export const cleanText = (text: Text) =>
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 
 /**
- * Whether the server's text is the one that the member wrote. In chats compare `lettersAndDigits` instead.
+ * Whether the server's text is the one that the member wrote. In chats, the server may change
+ * emoji, signs and spaces, so compare `lettersAndDigits` there.
  */
 export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
 

@@ -3,8 +3,8 @@ import {useEffect, useState} from 'react'
 import {afterNextPaint} from '../timing'
 
 /**
- * False until the component has been painted once. What a screen can do without at first waits for
- * this, so that the screen appears sooner.
+ * False until the component has been painted once. Screens draw their less important parts only
+ * then, so that the rest appears sooner.
  */
 export function useHasPainted() {
   const [hasPainted, setHasPainted] = useState(false)

@@ -20,8 +20,8 @@ export function useOnceInFront() {
 
   /** Runs `move` at once, or when this screen is in front again. */
   return (move: () => void) => {
-    // `isInFront` may be outdated here, if this function is from before the other screen was
-    // opened.
+    // The caller may have kept this function from before another screen was opened. `isInFront`
+    // would then be outdated, so this asks the navigation.
     if (navigation?.isFocused() ?? true) move()
     else heldMove.current = move
   }
