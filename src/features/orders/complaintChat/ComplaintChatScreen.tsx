@@ -20,8 +20,8 @@ import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
-  // A link can open another case in this same screen. The `key` keeps the reply and its proof from
-  // moving there.
+  // A link can open the case of another item in this same screen. The `key` then mounts the chat
+  // anew, so that an unsent reply and its proof don't end up in the wrong case.
   return <CaseChat key={screen.route.params.transaction_id} {...screen} />
 }
 

@@ -43,7 +43,9 @@ export const getComplaint = ({transactionId}: Case) =>
 
 type Reply = Case & {reason: string; content: string; image?: UploadFile}
 
-/** In this answer alone, the URL of the proof is called `image`. */
+/**
+ * The answer calls the URL of the proof `image`. In the list of messages it is `resolusi_image`.
+ */
 export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
   send(apiClient, {
     path: RESOLUSI_CHAT,

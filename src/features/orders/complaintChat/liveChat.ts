@@ -4,8 +4,8 @@ import {memberCell, readCell} from '@/core/state/cells'
 
 import type {ComplaintMessage} from './api'
 
-// The push handler loads this file at the app's start, so it may import only types from the rest of
-// the chat.
+// The push handler loads this file at the app's start. It may import only types from the rest of
+// the chat, so that the chat itself is not loaded then.
 
 /** The order item whose complaint chat was last in front; null while none is open. */
 export const aOpenComplaintItemId = memberCell<string | null>('openComplaintItemId', null)
@@ -28,9 +28,10 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 }
 
 /**
- * Loads a case's messages again, after a change. Answers to earlier requests are ignored, since
- * they may be older than the change; only the first load of a chat that is just opening may finish
- * first. Returns whether the last load succeeded.
+ * Loads a case's messages again after a change. A request that began before the change is
+ * cancelled, since its answer may lack the change. Only the first request of a chat that is just
+ * opening may finish, so that its messages show sooner; one more request follows it. Returns
+ * whether the chat's latest load succeeded.
  */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)

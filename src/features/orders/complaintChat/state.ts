@@ -98,7 +98,8 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
     if (answer && !isUnknown) onAnswer(answer)
     else showSnackbar('Admin mungkin sudah diundang. Periksa percakapan ini.')
 
-    // The server adds a line about the invitation to the chat.
+    // The server adds a line about the invitation to the chat. After a lost answer, that line tells
+    // the member whether the admin was invited.
     if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)
     return agreed(answer)
   }

@@ -23,7 +23,8 @@ const NO_MESSAGES: ComplaintMessage[] = []
 export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSeller = false) {
   const {data: messages = NO_MESSAGES, ...chat} = useFetched(fetchComplaintChat(transactionId))
   const memberCode = useCellValue(aCustomer)?.member_code
-  // A push or a link does not say whether the member is the buyer or the seller.
+  // A push or a link does not say whether the member is the buyer or the seller. The case's
+  // messages do.
   const isSeller = isOpenedAsSeller || isFiledByOther(messages, memberCode)
   const isOnScreen = useIsOnScreen()
   useReceivePushes(transactionId, isOnScreen)
@@ -50,7 +51,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   // order.
   useOnOrderPush(reload)
 
-  // The request marks the message as read by the buyer, so a seller must not send it.
+  // `complaintReadTask` marks the message as read by the buyer, so it must not run for a seller.
   const unreadId = isOnScreen && !isSeller ? unreadMessageId(messages, memberCode) : undefined
   useEffect(() => {
     if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))

@@ -27,8 +27,8 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
 
   useLayoutEffect(() => {
     /**
-     * Goes back. If the buyer has cancelled an item, a new history opens instead, in place of one
-     * that is open below.
+     * Goes back. If the buyer has cancelled an item on this page, a new list of orders opens
+     * instead. An older list directly below this page is closed, so that Back doesn't lead to it.
      */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()

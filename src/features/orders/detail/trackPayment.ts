@@ -6,8 +6,8 @@ import {TransactionStatus} from '@/shared/order/records'
 import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
 /**
- * The orders whose payment was reported. They are not reported again, even if they load once more
- * without the server's own mark (`gtm`).
+ * The orders whose payment the app has reported to analytics. They are not reported again, even if
+ * they load once more without the server's own mark (`gtm`).
  */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 

@@ -65,7 +65,8 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     const answer = await changeTransactionStatus({detailId: item.transaction_detail_id, ...change})
     if (cells.hasMemberLeft()) return
 
-    // These load again after a refusal too, since the item's status may have changed already.
+    // The history, the wallet and the reviews load again after a refusal too, since the item's
+    // status may have changed already.
     void refetchTransactions()
     void reloadWalletAndReviews(cells)()
     const source = buyerOrder(order.id_pesanan)
@@ -207,7 +208,8 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     const source = buyerOrder(order.id_pesanan)
     if (outcomeOf(answer) === 'refused') {
       showSnackbar(failureMessage(answer))
-      // The item may have been reviewed on another device.
+      // The item may have been reviewed on another device. The reloaded order then no longer asks
+      // for a review.
       return reloadOrder(source)
     }
 

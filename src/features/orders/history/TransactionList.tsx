@@ -35,8 +35,8 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   useOnOrdersChanged(refetchTransactions)
-  // `aRefetchTransaction` stays set until the history closes, since an order can change each time
-  // its page is open.
+  // While `aRefetchTransaction` is set, the list loads again each time it comes to the front. It is
+  // reset only when the history closes, since an order can change each time its page is open.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
   // An order may have been paid in another app, so the list loads again when the member comes back.
   // If the order's page is in front, that page loads again instead.

@@ -29,9 +29,9 @@ function noteAsViewed(product: ProductDetailRecord) {
 }
 
 /**
- * Loads a list with the product, which is empty when the product doesn't exist. Each `visit` of a
- * page loads anew, so that no page opens with the price, stock or wishlist state of an earlier
- * visit.
+ * Loads a list with the product. The list is empty when the product doesn't exist. `visit` is the
+ * page's route key: each page that opens loads the product anew, and never shows the price, stock
+ * or wishlist state that an older page has loaded.
  */
 export const fetchProductDetail = (
   {productid, slug}: RouteParams['ProductDetail'],
@@ -39,8 +39,8 @@ export const fetchProductDetail = (
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
   freshForMs: Infinity,
-  // Drops the answer with its page: a browser's Forward button opens the page again under the same
-  // `visit`.
+  // A browser's Forward button opens the page again with the same route key. The answer is dropped
+  // when the page closes, so that the page loads anew then too.
   endsWithPage: true,
   async fetch() {
     const answer = asList(await askForPage({productid, slug}))

@@ -6,8 +6,9 @@ import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoAddToWishlist, DoRemoveToWishlist} from '../wishlist/wishlistState'
 
 /**
- * Whether one button shows the product as being on the wishlist. Each button keeps its own state,
- * which a failed request doesn't change.
+ * The wishlist state that one button shows, and the requests that change it. The heart and the
+ * button of the picture viewer each have their own state. A change made with one shows on the other
+ * only when the product's page is opened again.
  */
 export function useWishlisted(variationId: string, isAtFirst: boolean) {
   const [isWishlisted, setWishlisted] = useState(isAtFirst)

@@ -16,7 +16,10 @@ import {reviewShape} from '../detail/productDetailApi'
 import type {StoreFilters} from './filters'
 
 const storeShape = record({
-  /** The store's owner. `member_code` names the document with the owner's online status. */
+  /**
+   * The store's owner. `member_code` is the id under which the owner's online status is stored
+   * (`usePresence`).
+   */
   ...each(text, 'member_id', 'member_code'),
   ...each(text, 'store_name', 'store_slogan', 'store_cover', 'store_photo'),
   /** The store's slug. */
@@ -57,7 +60,7 @@ export const getProductStore = (slug: string, filters: StoreFilters, page: numbe
       sorttype: filters.sort.sorttype,
       sortby: filters.sort.sortby,
       store: slug,
-      // A store's page has no price filter.
+      // A store's page has no price filter, so `min` and `max` are always empty.
       min: '',
       max: '',
       top_star: filters.star,

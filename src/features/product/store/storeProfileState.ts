@@ -42,7 +42,10 @@ export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePag
   },
 })
 
-/** The store's record alone, for a card about it. */
+/**
+ * Loads only the store's profile, for a card about the store. `fetchProfileStoreMarketplace` also
+ * loads the categories, brands and reviews.
+ */
 export const fetchStoreProfile = (slug: string): FetchSource<StoreProfile> => ({
   key: ['fetchStoreProfile', slug],
   fetch: () => getStoreProfileSlug(slug),

@@ -74,8 +74,9 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
 }
 
 /**
- * Removes the ticked products, without reloading the header's badge. When one removal fails, the
- * shown list stays as it was.
+ * Removes the ticked products. The header's badge is not reloaded, so it keeps its old number until
+ * the counters load again. When one removal fails, the shown list stays as it was, even if other
+ * products were removed before.
  */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>

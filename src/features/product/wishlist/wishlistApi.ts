@@ -11,7 +11,7 @@ const wishlistShape = record({
   product_image: list(text),
   /** Prices have thousands separators; the percentage is a decimal text. */
   ...each(text, 'variation_price_text', 'master_price_text', 'master_percentage'),
-  /** The label is shown only for the value `true`. */
+  /** Only `true` means that the product has the Instant or the Proses Kilat label. */
   ...each(flag, 'variation_instant_status', 'variation_kilat_status'),
 })
 
@@ -40,8 +40,8 @@ type Change = ApiRequest & {token: string}
  * Sends a change and returns its answer. When the answer is lost, the wishlist is loaded again, and
  * `hasCome` checks whether that list shows the change.
  *
- * The same happens after a refusal with a list, because the server may only mean that the wishlist
- * is empty now.
+ * A refusal that brings a list is checked in the same way, because the server may answer like that
+ * when the change has emptied the wishlist.
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})

@@ -24,8 +24,9 @@ async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefi
 }
 
 /**
- * `id` is the variation's. Returns the server's answer. It is undefined when it lacks the new list
- * or when the member has left meanwhile.
+ * `id` is the variation's. Returns the server's answer, also if it is a refusal. After a success,
+ * the result is undefined if the answer lacks the new list, or if the member has signed out
+ * meanwhile.
  */
 export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
   store =>

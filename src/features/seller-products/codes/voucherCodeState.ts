@@ -24,7 +24,10 @@ const WITHDRAWAL_UNKNOWN = `${SHORT_FAILURE} Periksa kembali List Kode Voucher.`
 const COUNT = 'getTotalVoucherSeller'
 const LIST = 'fetchListVoucherSeller'
 
-/** Outlives the screen: the next visit begins with the last search. */
+/**
+ * The search text of the code list. It is kept when the list closes, so the list opens again with
+ * the last search.
+ */
 export const aFilterSearchVoucher = memberCell('filterSearchVoucher', '')
 
 /**

@@ -54,9 +54,9 @@ const SAVES = 'saveProduct'
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
 /**
- * Loads the product that this variation belongs to. `visit` is part of the key, so that an edit
- * never begins with what an earlier visit loaded. The load waits for writes that are still running,
- * since they are about to change the product.
+ * Loads the product that this variation belongs to. `visit` is the route key of the product form:
+ * each form that opens loads the product anew, so that an edit never begins with outdated data. The
+ * load waits for writes that are still running, since they are about to change the product.
  */
 export const fetchStoredProduct = (
   variationId: string,

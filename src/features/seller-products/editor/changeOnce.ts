@@ -20,8 +20,9 @@ const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
 )
 
 /**
- * Before a change is sent, the newest stock is loaded. If that takes longer than this, the change
- * is sent without it.
+ * How long a save waits for the newest stock. Goods may have been sold while the form was open, and
+ * the save must not offer them again. After this time, the change is sent with the stock that the
+ * form has.
  */
 const LOOK_LIMIT_MS = 5000
 

@@ -12,8 +12,8 @@ import type {CompleteDraft} from './types'
 // its variations.
 
 /**
- * Ids of the store's variations that are named like the draft's first one. Undefined when the
- * server didn't say.
+ * Ids of the store's variations that are named like the draft's first one. Undefined if the server
+ * gave no usable answer.
  */
 export async function fetchNamesakeIds({variations}: CompleteDraft) {
   const query = {
@@ -26,8 +26,8 @@ export async function fetchNamesakeIds({variations}: CompleteDraft) {
 }
 
 /**
- * Loads the products of these variations, and answers with the first one that `isMeant` accepts.
- * Undefined when the server didn't say.
+ * Loads the products of these variations, and answers with the first one that `isMeant` accepts, or
+ * with a refusal if there is none. Undefined if the server gave no usable answer.
  */
 export async function fetchMatchingProduct(
   variationIds: string[],

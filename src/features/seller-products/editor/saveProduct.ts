@@ -44,8 +44,8 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
   }
 
 /**
- * `idOrVisit` is the id of a stored product. A new one has none yet, so its form's route key stands
- * in.
+ * `idOrVisit` is the id of a stored product. A new product has no id yet, so the route key of its
+ * form is used.
  */
 export const DoSaveProduct = (idOrVisit: string) =>
   useExclusiveTask(savingKey(idOrVisit), saveProductTask, {leavesScreen: true})

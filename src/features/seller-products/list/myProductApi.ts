@@ -19,7 +19,10 @@ const rowShape = record({
   variation_id: id,
   ...each(text, 'name', 'product_image', 'variation_price_text'),
   ...each(text, 'variation_stock', 'variation_stock_text'),
-  /** "Aktif" and "1" when the variation carries the label. */
+  /**
+   * `variation_instant_status` is "Aktif" for an Instant variation, and `status_product_tenmin` is
+   * "1" for a Proses Kilat one.
+   */
   ...each(text, 'variation_instant_status', 'status_product_tenmin'),
   ...priceLockFields,
 })

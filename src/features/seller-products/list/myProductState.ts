@@ -138,8 +138,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
       ),
     )
     // Reload if a load began before the change, since it would bring the old value back. Reload
-    // after a lost answer too: `CHANGED` stands in for it, but can't say how long the price is
-    // locked.
+    // after a lost answer too: the app then uses `CHANGED` as the answer, which doesn't say how
+    // long the price is locked.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()

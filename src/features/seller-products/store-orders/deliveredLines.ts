@@ -15,7 +15,10 @@ function keep(lineIds: string[]) {
 
 export const rememberDelivery = (lineId: string) => keep([...readCell(aDeliveredLines), lineId])
 
-/** For lines that no longer wait to be sent. */
+/**
+ * Call it with the lines that no longer wait to be sent. Their codes can't go out again, so their
+ * ids need not be kept.
+ */
 export function forgetDeliveries(lineIds: string[]) {
   const known = readCell(aDeliveredLines)
   const left = known.filter(id => !lineIds.includes(id))

@@ -1,2 +1,2 @@
-// A browser downloads these screens as one, when the first opens.
+// A browser downloads this screen when it is first opened.
 export {SellerComplaintList} from './SellerComplaintList'

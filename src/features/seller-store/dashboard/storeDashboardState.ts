@@ -11,7 +11,10 @@ import {
 
 const FIGURES = 'storeDashboardTransaction'
 
-/** The store's record. Both dashboards and the store's withdrawal share this load. */
+/**
+ * The store's name, photo, public link and balance. The legacy and the revamped dashboard and the
+ * store's withdrawal all use this one load.
+ */
 export const storeDashboardSource: FetchSource<storeDashboardDetail> = {
   key: ['storeDashboard'],
   fetch: getStoreDashboard,

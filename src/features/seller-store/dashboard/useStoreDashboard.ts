@@ -5,7 +5,10 @@ import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 
 import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
 
-/** What both dashboards show: the store's record and its figures for all time. */
+/**
+ * What the legacy and the revamped dashboard both show: the store's name, photo, link and balance,
+ * and its figures for all time.
+ */
 export function useStoreDashboard() {
   const store = useFetched(storeDashboardSource)
   const figures = useFetched(storeFiguresSource())

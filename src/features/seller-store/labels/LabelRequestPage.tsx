@@ -26,7 +26,8 @@ export const RequestInstant = () => <LabelRequestPage label="instant" />
 export const RequestKilat = () => <LabelRequestPage label="kilat" />
 
 /**
- * Explains a label and lets the store ask for it. Afterwards it shows the status of that request.
+ * Explains a label (Instant or Proses Kilat) and lets the store ask for it. Afterwards it shows the
+ * status of that request.
  */
 function LabelRequestPage({label}: {label: ServiceLabel}) {
   const texts = LABEL_TEXTS[label]

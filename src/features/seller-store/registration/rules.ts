@@ -3,8 +3,9 @@ import {GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 const COOLDOWN_MS = 120_000
 
 /**
- * When the next code may be asked for, in milliseconds since the epoch; 0 for at once. A send time in
- * the future comes from a clock that was wrong, and would lock the member out for days.
+ * When the member may ask for another verification code, in milliseconds since the epoch; 0 for at
+ * once. A send time in the future is ignored: it comes from a clock that was wrong, and would lock
+ * the member out for days.
  */
 export function cooldownEnd(storedSendTime: string | null, now: number) {
   const sentAt = Number(storedSendTime)

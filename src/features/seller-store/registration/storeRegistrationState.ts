@@ -32,7 +32,8 @@ type StoreRegistration = {
   accountName: string
   accountNumber: string
   /**
-   * The payout account that the server has accepted. Absent if it has not accepted the last one.
+   * The payout account that the server has accepted. Absent if the server did not accept the
+   * account that was sent last.
    */
   heldAccount?: TypedPayoutAccount
   name: string

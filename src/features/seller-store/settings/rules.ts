@@ -16,7 +16,8 @@ export const isOpen = ({store_status_code: code}: StoreForm) => !code || code ==
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
 
 /**
- * `isStored` compares these fields one by one, except for `store_base_url`, which no form changes.
+ * The fields that are not in `TEXTS`. `isStored` compares each of them in its own way, except for
+ * `store_base_url`, which no form changes.
  */
 type OtherField =
   'store_photo' | 'store_cover' | 'social_media' | 'store_status_code' | 'store_base_url'

@@ -19,7 +19,7 @@ type Entry = ComplaintMessage | DayItem
 
 const isMessage = (entry: Entry): entry is ComplaintMessage => 'resolusi' in entry
 
-/** A pushed message has no id yet. */
+/** A message from a push has no id yet, so its time and its text make the key. */
 const keyOf = (entry: Entry) =>
   isMessage(entry) ? entry.id || `${entry.resolusi_created} ${entry.resolusi}` : entry.id
 

@@ -34,7 +34,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // A closed case accepts no replies, so one that could not be sent no longer shows.
+  // A closed case accepts no replies. A reply that could not be sent before the case was closed is
+  // hidden, with its proof.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
@@ -57,7 +58,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
     const text = withoutParagraph(failureMessage(refusal))
     if (navigation.isFocused()) setProblem(text)
     else showSnackbar(`Balasan komplainmu belum terkirim. ${text}`)
-    // Somebody else may have closed the case, which would explain the refusal.
+    // Somebody else may have closed the case, which would explain the refusal. If so, this reload
+    // shows the case as closed.
     chat.reload()
   }
 
@@ -96,8 +98,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          // With another proof it is a new reply. It must not be confused with an earlier one that
-          // got no answer.
+          // With another proof, this is a new reply. Without this reset, the app could take an
+          // older message with the same text for it, and never send the new proof.
           onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}

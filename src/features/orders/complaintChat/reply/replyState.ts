@@ -22,12 +22,16 @@ import {uploadOf} from './proofRules'
 export type Reply = {
   content: string
   proof?: PickedFile
-  /** Set when the server has not answered this reply, and so may have it or not. */
+  /**
+   * Set when the server's answer to this reply was lost, so that nobody knows whether the reply
+   * arrived.
+   */
   unanswered?: {
     content: string
     /**
-     * The ids of the messages that the chat had before the reply was sent, or at its first load
-     * after that.
+     * The ids of the messages that were in the chat before the reply was sent. Only a message whose
+     * id is not among them can be this reply. If the chat had not loaded by then, the ids come from
+     * its next load.
      */
     before?: string[]
     /**
@@ -70,8 +74,7 @@ const complaintChatTask: ExclusiveTask<
       ...reply,
       unanswered: {
         content,
-        // These are the messages that have loaded so far. Sending does not wait for a chat that is
-        // still loading.
+        // Sending does not wait for a chat that is still loading. Then `before` is undefined.
         before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
         hasTwin: unanswered
           ? unanswered.hasTwin
@@ -115,8 +118,9 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // Some of these messages may be older than the reply, so none of them proves that it arrived. The
-  // chat shows them, and the member decides whether to send again.
+  // The chat had not loaded when the reply was sent, so each of these messages may be older than
+  // the reply, and none proves that it arrived. The chat shows them, and the member decides whether
+  // to send again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
@@ -137,8 +141,8 @@ function lookAlikesOf({content, proof, unanswered: lost}: Reply, messages: Compl
 }
 
 /**
- * Runs on each load of a case's messages. If a reply without an answer is among them, the field is
- * emptied. While a reply is being sent, its own task looks for it.
+ * Runs on each load of a case's messages. If the answer to a reply was lost and the reply is among
+ * the messages, the field is emptied. While a reply is being sent, its own task looks for it.
  */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
@@ -153,8 +157,8 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
 }
 
 /**
- * The field is empty by now. So if the chat can't load to show the sent reply, a snackbar says that
- * it was sent.
+ * Loads the chat again after a reply, whatever its outcome. If the reply was sent but the chat
+ * can't load, a snackbar says so: the field is already empty, and the chat may not show the reply.
  */
 async function reloadAfterReply(transactionId: string, answer: Answer) {
   const isShown = await reloadComplaintChat(transactionId)

@@ -18,7 +18,7 @@ export function BuyNowButton({product, isSoldOut}: Props) {
     // A second press while the checkout slides in would create the order again.
     if (!navigation.isFocused()) return
     const isOrdered = await purchase.execute({id: product.variation_id, dataDetail: product})
-    // The checkout opens only when the shopper is still on this page.
+    // A shopper who has left this page meanwhile is not pulled into the checkout.
     if (isOrdered && navigation.isFocused()) openRoute('CheckoutBuyNow')
   }
 

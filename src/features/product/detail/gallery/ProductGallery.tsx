@@ -32,7 +32,8 @@ export function ProductGallery({product, hasPainted}: Props) {
   const [index, setIndex] = useState(0)
   const [isViewing, setViewing] = useState(false)
   const [lastSeen, setLastSeen] = useState<{slide: number}>()
-  // Kept here, because the viewer's button is unmounted when the viewer closes.
+  // The wishlist state is kept here and not in the viewer's button, which is unmounted when the
+  // viewer closes.
   const wishlisted = useWishlisted(product.variation_id, isOnWishlist(product))
 
   const show = (slide: number) => carousel.current?.snapTo(slide)

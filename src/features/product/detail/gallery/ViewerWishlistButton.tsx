@@ -10,8 +10,8 @@ import {radius} from '@/ui/theme/metrics'
 import type {Wishlisted} from '../useWishlisted'
 
 /**
- * The wishlist button of the picture viewer. Unlike `WishlistHeart`, it removes without a
- * confirmation, and only tells a guest to sign in.
+ * The wishlist button of the picture viewer. Unlike `WishlistHeart`, it removes the product without
+ * a confirmation. A guest sees a message to sign in, but the sign-in page doesn't open.
  */
 export function ViewerWishlistButton({wishlisted}: {wishlisted: Wishlisted}) {
   const {isWishlisted, isBusy, add, remove} = wishlisted

@@ -33,7 +33,10 @@ export function readTypedCodes(typed: string): TypedCodes {
   return {codes, lineCount: lines.length, hasRepeats: codes.length < kept.length}
 }
 
-/** The check for a variation that the server doesn't know yet. */
+/**
+ * The duplicate check for a variation that the server doesn't know yet. `listed` are the codes that
+ * the variation has already.
+ */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)
   const codes = typed.codes

@@ -23,8 +23,8 @@ type CodeCheck = CheckedCodes & {
 }
 
 /**
- * The result of the last duplicate check. The entry screen hands it to the confirmation, and
- * empties it when it closes.
+ * The result of the last duplicate check. The confirmation screen shows it. It is emptied when the
+ * entry screen closes.
  */
 export const aCodeCheck = memberCell<CodeCheck>('codeCheck', {codes: [], warning: ''})
 

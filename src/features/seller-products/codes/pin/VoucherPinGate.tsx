@@ -5,8 +5,9 @@ import {Verification} from '@/shared/pin/Verification'
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
 /**
- * Draws the sheets of `useVoucherPinGate`. A member who has just created a PIN has to press the
- * button again.
+ * The sheets of `useVoucherPinGate`: one asks for the PIN, another lets a member without a PIN
+ * create one. Creating a PIN doesn't open the codes. The member has to press the button on the
+ * screen once more, and enter the new PIN.
  */
 export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGate>}) {
   return (

@@ -10,7 +10,10 @@ export const NO_CODES = 'Voucher Tidak Ditemukan'
 
 type Props = {label: string; labelType: TextType; code: string; children?: ReactNode}
 
-/** A row of either code list: the code's state, the code, and the children at its end. */
+/**
+ * One voucher code in a list. `label` is the code's state, such as "Tersedia", and `children` are
+ * drawn at the end of the row.
+ */
 export function CodeLine({label, labelType, code, children}: Props) {
   return (
     <View row separatorDarkGrey style={styles.line}>

@@ -18,7 +18,7 @@ type Props = {
   onAdd: () => void
 }
 
-/** The top of both code lists: the server's and the editor's. */
+/** The top of `VoucherCodeList` and of `LocalVoucherCodeList`. */
 export function VoucherListHeader({count, search, onSearch, onAdd}: Props) {
   return (
     <View style={styles.header}>

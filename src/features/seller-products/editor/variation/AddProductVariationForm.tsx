@@ -44,7 +44,7 @@ export function AddProductVariationForm({route}: ScreenProps<'AddProductVariatio
   }
 
   function save() {
-    // A second tap may land while the screen fades out.
+    // A second tap while the screen fades out would add a new variation twice.
     if (!guard.isOpen()) return
     form.save()
     guard.leave()

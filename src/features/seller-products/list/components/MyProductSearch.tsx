@@ -4,7 +4,10 @@ import {useDebounce} from '@/core/hooks/useDebounce'
 import {TextInput} from '@/ui/input/TextInput'
 
 const AFTER_TYPING_MS = 1000
-/** A seller who empties the field is often about to type something else. */
+/**
+ * The search waits longer after the field was emptied, since the seller is often about to type
+ * something else.
+ */
 const AFTER_EMPTYING_MS = 2000
 
 /** Keeps the typed text in its own state, so that a key press doesn't redraw the cards. */

@@ -19,8 +19,8 @@ import {DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailSt
 const CANCEL = 'Batalkan Pesanan'
 
 /**
- * The menu of a line that waits to be sent. Its one entry cancels the line with a reason. The typed
- * reason is kept when the sheet closes.
+ * The menu of an order line that waits to be sent. Its one entry cancels the line with a reason.
+ * The typed reason is kept when the sheet closes.
  */
 export function CancelOrderMenu(sale: Sale) {
   const change = DoChangeStatusTransaction(sale.line)

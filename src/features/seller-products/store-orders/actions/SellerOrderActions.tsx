@@ -13,13 +13,14 @@ import {CancelOrderMenu} from './CancelOrderMenu'
 import {ContactBuyerButton} from './ContactBuyerButton'
 import {SendOrderButton} from './SendOrderButton'
 
-/** The buttons for what the store can do with a line in its present status. */
+/** The buttons for what the store can do with an order line in its present status. */
 export function SellerOrderActions(sale: Sale) {
   const actions = offersActions(sale.line) ? actionsOf(sale) : null
 
   return (
     actions && (
-      // Takes back the margins that the buttons have.
+      // Each button has a vertical margin. This negative one keeps those margins from widening the
+      // gaps above the first button and below the last.
       <View marginVertical={-spacings.space6}>{actions}</View>
     )
   )

@@ -13,8 +13,8 @@ import {DoAddVoucher, DoChangeStatusTransaction, type Sale} from '../sellerTrans
 import {VoucherCodesSheet} from './VoucherCodesSheet'
 
 /**
- * Marks a line as sent, after a confirmation. If the line needs voucher codes, the seller types
- * them and they are delivered first. Codes that the server has accepted are never sent again.
+ * Marks an order line as sent, after a confirmation. If the line needs voucher codes, the seller
+ * types them and they are delivered first. Codes that the server has accepted are never sent again.
  */
 export function SendOrderButton(sale: Sale) {
   const {line} = sale

@@ -22,7 +22,7 @@ import type {Sale} from '../sellerTransactionDetailState'
 
 const NOTE_COPIED = 'Catatan tersalin!'
 
-/** One line: who bought what, and what the store can do about it now. */
+/** One line of an order: who bought what, and what the store can do about it now. */
 export function SellerOrderLine({orderId, line}: Sale) {
   return (
     <View gap={spacings.space12} testID="sellerOrderLineTI">
@@ -73,7 +73,10 @@ function OrderVoucherCodesButton({line}: {line: SellerOrderLineItem}) {
   )
 }
 
-/** The note often holds the buyer's game account, which the seller pastes into another app. */
+/**
+ * The note often holds the buyer's game account, which the seller pastes into another app. So a
+ * press on the note copies it, as the button does.
+ */
 function OrderNoteBlock({note}: {note: string}) {
   return (
     <View gap={spacings.space4}>

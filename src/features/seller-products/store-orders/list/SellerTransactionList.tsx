@@ -24,7 +24,10 @@ import {SellerTransactionSearchBar} from './SellerTransactionSearchBar'
 
 const TABS = defaultCategories.map(({name}, index) => ({id: String(index), name}))
 
-/** After "Reset" `enddate` is null: the list ends with today, and still does so after midnight. */
+/**
+ * `enddate` is null after "Reset". The list then ends with the current day, even if the screen
+ * stays open past midnight.
+ */
 type AppliedFilter = Omit<SellerOrderFilter, 'enddate'> & {enddate?: string | null}
 
 export function SellerTransactionList({edition}: {edition: number}) {

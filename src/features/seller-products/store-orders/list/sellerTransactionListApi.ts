@@ -10,7 +10,6 @@ const rowShape = record({
   ...each(text, 'id_order', 'product', 'status_code', 'member_name'),
   ...each(text, 'payment_method_name', 'created'),
   price: number,
-  /** How many pages the whole list has. */
   total_page: number,
 })
 export type SellerTransactionRow = Shaped<typeof rowShape>

@@ -26,7 +26,10 @@ type Props = {
   onRequest: () => void
 }
 
-/** The bars only inform. Whether the button appears depends on the server's `isEligible` alone. */
+/**
+ * The bars for the store's transactions and their success rate only inform. Whether the button
+ * appears depends on the server's `isEligible` alone.
+ */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}
   const [hasAgreed, setAgreed] = useState(false)
