@@ -1,8 +1,8 @@
 import type {NativeTouchEvent} from 'react-native'
 
 /**
- * Presses that follow each other within this time are one run, such as a double tap. Nobody can
- * have read meanwhile what the first press has brought up, so the others must not confirm it.
+ * Presses that follow each other within this time form a run, such as a double tap. If the first
+ * one opens a dialog, nobody can have read it yet, so the others must not confirm it.
  */
 const PAUSE_MS = 500
 
@@ -33,7 +33,8 @@ export const currentRun = () => run
 
 /**
  * Call it when another screen comes to the front, or a sheet or dialog opens, closes or becomes
- * another one. All that can be pressed then counts as new, even if it was only covered before.
+ * another one. Presses of the current run then no longer count, not even on controls that were only
+ * covered before.
  */
 export function changeScene() {
   sceneSince = run
@@ -49,8 +50,9 @@ export function noteSheetOpened() {
 }
 
 /**
- * Records a press. Enter in a text field calls this alone, since it always counts; the next Enter
- * must still not confirm what the first one has brought up.
+ * Records a press. For Enter in a text field, call this without `admitPress`: such a press always
+ * counts, but a second Enter right after it must not confirm the dialog that the first one has
+ * opened.
  */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)

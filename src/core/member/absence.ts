@@ -39,8 +39,8 @@ type Absence = {
 }
 
 /**
- * How long the cells keep their values after the refusal. By then the member's screens must be
- * hidden, or they would be drawn with empty cells.
+ * The member's cells are emptied this long after the server has ended the session. The delay leaves
+ * time to hide the member's screens, which would otherwise be drawn with empty cells.
  */
 const PUT_AWAY_AFTER_MS = 100
 

@@ -5,8 +5,8 @@ import {delay} from '../timing'
 import {sMemberCode} from './cells'
 
 /**
- * After a change of the status, the member is marked online at the earliest this much later.
- * Otherwise, somebody who switches between apps would cause a write each time.
+ * After each write of the status, the app waits at least this long before it marks the member
+ * online. Otherwise, somebody who switches between apps would cause a write each time.
  */
 const REST_MS = 10_000
 
@@ -17,7 +17,10 @@ const REST_MS = 10_000
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)
 
-/** Counts the calls: a mark that had to wait is dropped when a newer call has come. */
+/**
+ * Counts the calls of `markOnline` and `markOffline`. A call that had to wait writes nothing if a
+ * newer call has come.
+ */
 let calls = 0
 
 const lastMarkOf = (memberCode: string) => {

@@ -27,7 +27,10 @@ async function requestNewToken() {
   return token
 }
 
-/** The push service renews tokens by itself, and the server would go on sending to the old one. */
+/**
+ * The push service renews tokens by itself. The server has to be told, or it would go on sending to
+ * the old one.
+ */
 export async function reportRenewedToken() {
   const known = await asyncStorage.get('FCM_TOKEN')
   const token = readCell(sToken)
@@ -73,7 +76,7 @@ async function deleteToken() {
   } catch {
     const stopListening = onApiAnswer(() => {
       stopListening()
-      // If somebody has signed in meanwhile, the token is theirs.
+      // If somebody has signed in meanwhile, the push token is theirs and must stay.
       if (!readCell(sIsSignedIn)) deletion = deleteToken()
     })
   }

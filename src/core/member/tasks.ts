@@ -31,8 +31,8 @@ import type {Profile, UnreviewedTransaction} from './types'
 /**
  * Waits for the answer, writes its record to the cell, whatever the `status`, and returns it. After
  * an HTTP error or without a record, the cell keeps its value: an emptied cell would make the
- * member seem to have no PIN, no store and no money. Fields that have changed since the request
- * keep theirs (`withAnswer`).
+ * member seem to have no PIN, no store and no money. Fields that the member has changed since the
+ * request keep their new value (`withAnswer`).
  */
 export async function holdRecord<T extends object>(
   set: Setter,
@@ -55,7 +55,7 @@ export async function heldOrLoaded<T>(target: Cell<T | null>, load: Task) {
   return readCell(target)
 }
 
-/** Start-up and sign-in pass the token, since the session doesn't hold it yet. */
+/** `token` is for use during a sign-in, when the session doesn't hold the member's token yet. */
 export const profileAndStoreTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async (givenToken = '') => {

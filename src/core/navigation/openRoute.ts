@@ -70,7 +70,8 @@ function go(move: Move) {
   const actions = planNearby(root, move) ?? planIntoTabs(root, map, move)
   if (actions) return actions.forEach(action => container?.dispatch(action))
 
-  // During a sign-in, the guests' stack is still open. The members' stack then replaces it.
+  // Somebody who has just signed in may still see the guests' stack, which lacks the members'
+  // routes. So this replaces it by the members' stack, with the route on top.
   if (isForMembersOnly(map, move.name)) {
     const tabs = {name: 'MainTabStack', params: {screen: selectedTab(root)}}
     const routes = [tabs, {name: move.name, params: move.params}]
@@ -127,7 +128,8 @@ export function signInFirst(prevRoute: PrevRoute): void {
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
   readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
 
-// After a refused session, the members' stack stays open until somebody signs in.
+// After the server has ended a session, the members' stack stays open but hidden until somebody
+// signs in. Then one of the next two functions is called.
 
 /**
  * When the same member signs in again: closes the sign-in's own screens and leaves all others open.
@@ -154,7 +156,8 @@ export function returnToScreens(destination?: SigninParams) {
  */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
-  // Otherwise a form with unsaved text would hold up the closing (`useLeaveGuard`).
+  // As long as the session counts as refused, a form with unsaved text would stop the closing
+  // (`useLeaveGuard`).
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

@@ -105,14 +105,20 @@ type RoutesWithParams = {
   ProductDetail: {slug?: string; productid?: string}
   ReportReasonProduct: {title?: string} | undefined
   Store: {slug: string}
-  /** "1" shows the products that need restocking. */
+  /** With `filterStock: "1"`, only the products that need restocking are shown. */
   Product: {filterStock?: string} | undefined
   PaymentConfirmationBuyNow: {transactionCode: string}
   TrasactionDetail: {id_pesanan: string}
   TransactionDetailStore: {id_pesanan: string}
-  /** The id of a variation, to edit its product. Without it, a new product is added. */
+  /**
+   * `idProductEdit` is the id of a variation, whose product is then edited. Without it, a new
+   * product is added.
+   */
   AddProduct: {idProductEdit?: string} | undefined
-  /** The variation's position in the product's draft. Without it, a new variation is added. */
+  /**
+   * `position` is the variation's place in the product's draft. Without it, a new variation is
+   * added.
+   */
   AddProductVariation: {position?: number} | undefined
   Complaint: {id_pesanan: string; transaction_detail_id: string}
   ComplaintChat: {transaction_id: string; name: string; code: string; isSeller?: boolean}

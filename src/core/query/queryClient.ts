@@ -58,8 +58,9 @@ const firstPageOf = ({pages, pageParams}: CachedPages) => ({
   pageParams: pageParams.slice(0, 1),
 })
 
-// A list that is no longer on screen keeps only its first page in the cache. Otherwise the next
-// visit, which starts at the top, would load every page again that was ever scrolled through.
+// A list that is no longer on screen keeps only its first page in the cache. Otherwise, when it is
+// opened again, it would load every page again that was ever scrolled through, although it starts
+// at the top.
 queryClient.getQueryCache().subscribe(({type, query}) => {
   if (type !== 'observerRemoved' || query.getObserversCount() > 0) return
   if (hasLaterPages(query.state.data)) query.setState({data: firstPageOf(query.state.data)})
@@ -90,7 +91,7 @@ type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
  * Selects the loads that are running. The first load of a screen that was closed is left out: it
- * can't be awaited, and the next visit loads anew.
+ * can't be awaited, and the screen loads anew when it is opened again.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
@@ -99,9 +100,9 @@ const runningLoads = (filters: Asked): QueryFilters => ({
 })
 
 /**
- * For news that arrives by itself, such as a push, and perhaps faster than the server answers. A
- * running load is not cancelled, so its answer is shown. One more load follows, for all the news
- * that came until then.
+ * For news that arrives by itself, such as push messages. It may come faster than the server
+ * answers, so a running load is not cancelled: otherwise, no answer might ever be shown. One more
+ * load follows, for all the news that came until then.
  */
 export function refetchAfterRunning(filters: Asked): Promise<void> {
   if (queryClient.isFetching(runningLoads(filters)) === 0)

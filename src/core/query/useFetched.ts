@@ -11,17 +11,20 @@ export type FetchSource<Data> = {
   fetch: () => Promise<Answer<Data>>
   /** A screen that opens within this time shows the cached answer without a new request. */
   freshForMs?: number
-  /** A refusal counts as a failed load, so the last agreed answer stays on screen. */
+  /**
+   * A refusal counts as a failed load, so that what the last successful load brought stays on
+   * screen.
+   */
   failsOnRefusal?: boolean
   /**
-   * The cached answer is deleted with the last page that shows it. For what the member acts on (a
-   * price, a status, a form with stored values): other answers are cached for some minutes, and a
-   * page that is opened again shows them until the new one arrives.
+   * The cached answer is deleted when the last page that shows it closes. For what the member acts
+   * on (a price, a status, a form with stored values): other answers are cached for some minutes,
+   * and a page that is opened again shows them until the new one arrives.
    */
   endsWithPage?: boolean
   /**
-   * A refusal counts even if it brings rows, like the bill of a cancelled payment. By default, an
-   * answer with rows counts as agreed.
+   * An answer with a false `status` is a refusal even if it brings rows, like the bill of a
+   * cancelled payment. By default, any answer with rows counts as a success.
    */
   refusesWithRows?: boolean
 }
@@ -101,8 +104,9 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * For use after a write: loads this one answer again, and drops a reply that is still on its way.
- * Resolves once there is an answer that is younger than the call.
+ * For use after a write: loads this one answer again if a screen shows it, and otherwise deletes it
+ * from the cache. A reply that is still on its way is dropped. Resolves when the new load has
+ * ended.
  */
 export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
@@ -137,7 +141,7 @@ export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
   return answeredAt ? Date.now() - answeredAt : 0
 }
 
-/** Rows count as an answer even if the `status` is false. */
+/** With rows, an answer can be a success even if its `status` is false (see `refusesWithRows`). */
 const hasRows = ({data}: ApiResponse) => Array.isArray(data) && data.length > 0
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {

@@ -101,10 +101,10 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * Makes `fetchNextPage` safe to call at any time. A list reports only once that its end was
- * reached, and no page can be added while it reloads. So a call during a reload is remembered and
- * carried out afterwards. The same goes for a page that had failed before the reload, or that the
- * reload has cancelled.
+ * Makes `fetchNextPage` safe to call at any time. The component that draws the list reports only
+ * once that the member has reached its end, and no page can be added while the list reloads. So a
+ * call during a reload is remembered and carried out afterwards. The same goes for a page that had
+ * failed before the reload, or that the reload has cancelled.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query

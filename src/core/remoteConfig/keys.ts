@@ -1,4 +1,4 @@
-/** The remote switches. One that the service doesn't hold is off. */
+/** The feature switches in the remote configuration. A switch that is not set there is off. */
 export type SwitchName =
   | 'CHANGE_LANGUAGE'
   | 'CONNECT_WALLET'
@@ -35,7 +35,7 @@ export type SwitchName =
   | 'VERSION_GUIDE_STATUS'
   | 'WEB_PAYMENT'
 
-/** The remote texts. One that the service doesn't hold is empty. */
+/** The texts in the remote configuration. A text that is not set there is empty. */
 export type RemoteTextName =
   | 'HELP_CENTER_URL'
   | 'HUB_COMING_SOON_URL'

@@ -39,7 +39,7 @@ function readFixedSwitch(name: SwitchName) {
   if (fixed !== undefined) return fixed
 
   const isOn = getValueRemoteConfig(name)
-  // Until a configuration is active, "off" only means "not known yet".
+  // Until a configuration is active, "off" only means "not known yet", so it is not kept.
   if (remoteConfigService.hasValues()) writeCell(aFixedSwitches, held => ({...held, [name]: isOn}))
   return isOn
 }

@@ -9,8 +9,8 @@ const family =
     declare(key + hashKey([param]), initial)
 
 /**
- * A family is one cell for each parameter, such as an id: `afNote(id)`. Records with the same
- * fields and values name the same cell.
+ * A family has one cell for each parameter, such as an id: `afNote(id)`. If the parameters are
+ * records, equal fields and values give the same cell.
  */
 export const cellFamily = family(cell)
 

@@ -3,9 +3,12 @@
 // arrive.
 
 type Age = {
-  /** The `nextMoment` of the request that brought the record; 0 when unknown. */
+  /**
+   * When the request that brought the record was sent, as a number from `nextMoment`; 0 when
+   * unknown.
+   */
   askedAt: number
-  /** For each field that the member has changed, the `nextMoment` of that change. */
+  /** For each field that the member has changed: when that was, as a number from `nextMoment`. */
   changedAt: Record<string, number>
 }
 

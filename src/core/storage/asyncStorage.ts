@@ -26,8 +26,8 @@ type Pair = [key: StorageKey, text: string]
 const start = (write: Promise<void>) => void write.catch(() => {})
 
 /**
- * What this run has read with `gets` or written. In a browser, another tab may have emptied the
- * storage since.
+ * What this run has read with `gets` or written. In a browser, another tab may empty the storage,
+ * which all tabs share; these values can then still be restored.
  */
 const known = new Map<StorageKey, string>()
 

@@ -14,7 +14,7 @@ export type TaskHandle<Args extends unknown[] = [], Result = void> = {
   /** Starts a run. Resolves without a value when the run has ended, and never rejects. */
   execute: (...args: Args) => Promise<void>
   loading: boolean
-  /** The run ended without an exception. Whether the server agreed is `agreed(data)`. */
+  /** The run ended without an exception. The server may still have refused: ask `agreed(data)`. */
   success: boolean
   error: unknown
   /** The result of the latest run; absent while that run is under way. */
