@@ -48,6 +48,7 @@ test.each<Case>([
   ['a failed message that did arrive', [newYa, ya], [echo('ya', 'failed')], '#05 ya ya'],
   ['a message like a lost one that did arrive', [message(3, '1,5 jt', '05 14:05'), ya], [echo('1,5 jt', 'failed'), echo('15 jt', 'sending')], '#05 ya 1,5 jt 15 jt(sending)'],
   ['a lost message like another one whose emoji the server dropped', [message(3, '15 jt', '05 14:05'), ya], [echo('1,5 jt', 'failed'), echo('15 jt 👍', 'failed')], '#05 ya 1,5 jt(failed) 15 jt'],
+  ['a lost message like another one whose emoji became question marks', [message(3, '15 jt ??', '05 14:05'), ya], [echo('1,5 jt', 'failed'), echo('15 jt 👍', 'failed')], '#05 ya 1,5 jt(failed) 15 jt ??'],
   ['a lost message like another one that kept its emoji', [message(3, 'ok 👍', '05 14:05'), ya], [echo('ok', 'failed'), echo('ok 👍', 'failed')], '#05 ya ok(failed) ok 👍'],
   ['a lost text that says just what the server made of a sent one', [message(3, 'ok', '05 14:05'), ya], [echo('ok', 'failed'), echo('ok 👍')], '#05 ya ok(failed) ok'],
   ['a phone that is an hour ahead', [ya], [echo('kak', 'sent', '05 15:05'), push('ada')], '#05 ya kak(sent) ada(pushed)'],

@@ -108,7 +108,10 @@ const isVerbatim = (row: ChatMessage, live: LiveMessage) =>
   standsFor(row, live) && isSameText(row.chat, live.message.chat)
 
 const isSameWithoutEmoji = (row: ChatMessage, live: LiveMessage) =>
-  standsFor(row, live) && isSameText(cleanText(row.chat), cleanText(live.message.chat))
+  standsFor(row, live) && isSameText(withoutEmoji(row.chat), withoutEmoji(live.message.chat))
+
+/** Question marks are removed too, since the server may store them in place of an emoji. */
+const withoutEmoji = (text: string) => cleanText(text).replaceAll('?', '')
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
