@@ -54,7 +54,11 @@ test('a failed comment is dropped or sent again, then edited and deleted', async
   await app.sees('Mengubah Komentar', 'Mengubah Komentar...')
   await expect(app.field(FIELD)).toBeFocused()
   await app.page.keyboard.type('semua')
+  const edit = sandbox.fail({path: '/feed/commentupdate', hold: true})
   await app.page.keyboard.press('Enter')
+  await app.sent('/feed/commentupdate')
+  expect(await mayReload(app.page)).toBe(false)
+  edit.release()
   await app.sees('Komentar berhasil diubah', /\(diubah\)/)
 
   await app.page.getByLabel('Opsi komentar').press('Enter')

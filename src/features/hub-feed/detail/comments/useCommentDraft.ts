@@ -25,7 +25,7 @@ export function useCommentDraft(postId: string, onSent: () => void) {
   const update = DoUpdateTimelineComment(postId)
   const isFree = !posting.loading && !update.loading
   const hasUnsent = useCellValue(afUnsentComments(postId)).length > 0
-  useUnloadWarning(draft.text.trim() !== '' || draft.edit !== null || hasUnsent)
+  useUnloadWarning(draft.text.trim() !== '' || draft.edit !== null || update.loading || hasUnsent)
 
   const [textAtPause, setTextAtPause] = useState('')
   const pause = useDebounce()
