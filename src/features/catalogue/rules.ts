@@ -9,15 +9,18 @@ import {
 
 import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} from './api/types'
 
-/** The only category whose products are Instant. */
+/** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
-/** The category of the Proses Kilat listing. */
+/**
+ * Proses Kilat products are sent within ten minutes. Their listing offers the filters of this
+ * category.
+ */
 export const KILAT_CATEGORY_ID = '2'
 
 /** What the shopper has chosen for a listing. */
 export type Filters = {
   sort: SortValue
-  /** As typed. */
+  /** As typed. An empty text sets no limit. */
   price: {min: string; max: string}
   /** Only products with four stars or more. */
   star: boolean
@@ -45,7 +48,7 @@ export const DEFAULT_FILTERS: Filters = {
   variant: {id: ALL_ID, name: 'Semua Variant'},
 }
 
-/** The default filters, except those that `keep` names. */
+/** Resets the filters to their defaults. Those that `keep` names stay as they are. */
 export const clearedFilters = (
   filters: Filters,
   keep: readonly (keyof Filters)[] = [],
@@ -78,7 +81,7 @@ export const generateParamFilter = (
   ...fixed,
 })
 
-/** How many products the whole search found, not only its loaded `rows`. */
+/** How many products match, whether loaded or not. The server repeats this number in every row. */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 

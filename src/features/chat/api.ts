@@ -56,8 +56,8 @@ const eventShape = record({
 export type MarketEvent = Shaped<typeof eventShape>
 
 /**
- * Here `receiver_code` belongs to the other party: the store for the buyer, and the buyer for the
- * store.
+ * In an inbox row, `receiver_code` always belongs to the store. In this answer it belongs to the
+ * other party: the store for the buyer, and the buyer for the store.
  */
 const headerShape = record(
   each(text, 'store_name', 'store_logo', 'sender_name', 'sender_photo', 'receiver_code'),

@@ -56,8 +56,8 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
   }
 
 /**
- * Removes a row's badge at once, and then marks the row as read on the server. The inbox reloads
- * only afterwards, since an earlier answer would bring the badge back.
+ * Removes a row's badge at once, and then marks the row as read on the server. Only after that does
+ * the inbox reload, since a list in which the row is still unread would bring the badge back.
  */
 export async function readRow(id: string, type: InboxType) {
   // Without its id, the server could not know which row was read.

@@ -12,7 +12,6 @@ import {View} from '@/ui/View'
 import type {BrandHit, SearchHit, SearchHits, StoreHit} from './api'
 import {recordHit} from './searchState'
 
-/** The brands and stores that the last look-up found. */
 export function SearchResults({brand, store}: SearchHits) {
   if (!brand.length && !store.length) {
     return <Empty picture="variationNoData" title="Ooops!" text="Hasil pencarian tidak ditemukan" />

@@ -14,8 +14,8 @@ const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
 /**
- * As the search screen opens, it requests the hits of a blank, without a spinner. The shopper sees
- * them only if their first search fails.
+ * The search screen looks up this blank text when it opens, since "" would send no request. The
+ * shopper sees its hits only if the first search for a typed text fails.
  */
 const OPENING_TEXT = ' '
 

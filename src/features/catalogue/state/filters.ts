@@ -6,7 +6,10 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {clearedFilters, DEFAULT_FILTERS, type Filters} from '../rules'
 
-/** The applied filters that the classic listings share. */
+/**
+ * The applied filters. All classic listings share them: those that show while the switch
+ * `REVAMP_BRANDS` is off.
+ */
 export const aFilters = cell<Filters>('catalogueFilters', DEFAULT_FILTERS)
 
 export const aFilterSearch = cellField(aFilters, 'search')
@@ -22,7 +25,7 @@ export const resetFilters = (keep?: readonly (keyof Filters)[]) =>
 
 type Tidying = {
   keep?: readonly (keyof Filters)[]
-  /** What the listing opens with, in place of the defaults. */
+  /** Filters with which the listing opens, in place of their defaults. */
   preset?: Partial<Filters>
   resetsOnLeave?: boolean
 }

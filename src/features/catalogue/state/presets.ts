@@ -16,8 +16,9 @@ export type Presets = {
 }
 
 /**
- * A banner can bring filters of its own, which win over the brand's defaults. Without loaded
- * defaults, only the banner's sort and rating count.
+ * A banner can bring filters of its own, which win over the brand's defaults. If the defaults could
+ * not be loaded, the banner's group, server and variant are ignored too, and only its sort order
+ * and rating apply.
  */
 export function presetsOf(params: ListingParams, defaults: BrandDefaults | undefined): Presets {
   const {sorting, rating, groupId, serverId, variantId} = params.addtionalFilter ?? {}

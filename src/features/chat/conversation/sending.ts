@@ -52,8 +52,8 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // A message that was sent before the first page had loaded has no `follows` yet. It gets the
-  // newest message that is loaded now.
+  // `follows` is the newest message that was loaded when this one was sent. If none was loaded yet,
+  // the message gets the newest one that is loaded now.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)
@@ -126,7 +126,8 @@ function settle(
   if (isSent) void refetchInbox(conversation.type)
   if (isOpen(conversation)) return
 
-  // The conversation was closed meanwhile. Its next visit loads the sent message from the server.
+  // The conversation was closed meanwhile. When it opens again, it loads the sent message from the
+  // server, so the local copy is dropped.
   if (isSent) set(aLives, lives => messagesToKeep(lives))
   else showSnackbar(isUnanswered ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
 }

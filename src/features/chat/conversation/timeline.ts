@@ -24,9 +24,10 @@ export function loadedMessages(rows: readonly ChatMessage[]) {
 }
 
 /**
- * The list of a conversation, newest first: the loaded messages, the live messages that are not
- * among them, and the day lines. Live messages stay in the order in which they were added, since
- * some have the phone's time and others the server's.
+ * The list of a conversation, newest first: the loaded messages, the day lines, and the live
+ * messages (sent from here or pushed) that no loaded page contains yet. Live messages stay in the
+ * order in which they were added. They can't be sorted by time, since some have the phone's time
+ * and others the server's.
  */
 export function generateItem(
   loaded: readonly ChatMessage[],
@@ -49,8 +50,8 @@ export function generateItem(
 }
 
 /**
- * Whether the newest message is another than `lastMessage`, the one that was known when the
- * conversation was opened.
+ * Whether there is a newer message than `lastMessage`, which was the newest when the conversation
+ * was opened.
  */
 export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
@@ -115,7 +116,8 @@ const withoutEmoji = (text: string) => cleanText(text).replaceAll('?', '')
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
-  // A page can bring a message before its push arrives. Both then have the server's time.
+  // A page can bring a message before its push arrives. Both have the server's time, so an equal
+  // time proves that they are the same message.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
   // Without `follows`, only the time can tell the message from an older one with the same text.
   // That is reliable only for a message that the server surely has.

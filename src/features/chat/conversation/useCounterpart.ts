@@ -32,7 +32,10 @@ export function useCounterpart(conversation: Conversation, params: RouteParams['
   }
 }
 
-/** Calls back each time the conversation's messages are requested. */
+/**
+ * Calls back each time the conversation's messages are requested, so that a header that has failed
+ * is requested again with them.
+ */
 function useWithMessages(conversation: Conversation, onAsked: () => void) {
   const {key} = fetchListChatDetail(conversation)
   const isAsking = useIsFetching({queryKey: key}, queryClient) > 0

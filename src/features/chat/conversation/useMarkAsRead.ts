@@ -17,8 +17,8 @@ const MOST_PAGES = 3
 const COUNTERS = {member: 'counter_buyer_message', store: 'counter_seller_message'} as const
 
 /**
- * Marks a conversation as read that was not opened from the inbox. The request needs the id of its
- * inbox row, so this looks for the row first.
+ * Marks a conversation as read if the inbox has not done so, as when the chat was opened from an
+ * order. The request needs the id of the conversation's inbox row, so this looks for the row first.
  */
 const readConversation: Task<[Conversation]> =
   ({hasMemberLeft}) =>
@@ -38,8 +38,9 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The last message that the inbox showed when it opened the conversation. Orders and products
-   * pass "member" instead, so from there every newest message counts as new.
+   * The last message in the inbox row that opened the conversation. The inbox has marked it as
+   * read. Order and product screens have no such row and pass "member", so the newest message
+   * counts as unread there.
    */
   lastMessage: string | undefined
 }

@@ -46,8 +46,8 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls back when the conversation closes. After a refused session, `set` changes the cells that
- * are kept for the member's return.
+ * Calls back when the conversation closes. If the server has refused the session by then, the
+ * member's cells are put aside until the next sign-in, and `set` changes them there.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)
@@ -58,8 +58,8 @@ function useClosing(onClose: (set: Setter) => void) {
 }
 
 /**
- * Drops the pages, which load anew at the next visit. Of the live messages, it keeps those that
- * have not reached the server.
+ * Drops the loaded pages, so that the conversation loads anew when it is opened again. Of the live
+ * messages, it keeps those that have not reached the server.
  */
 function forget(set: Setter, conversation: Conversation, loaded: ChatMessage[]) {
   set(afLiveMessages(conversation), lives => messagesToKeep(lives, loaded))

@@ -2,7 +2,6 @@ import type {RouteParams} from '@/core/navigation/routes'
 
 import type {MarketEvent} from '../api'
 
-/** The parameters with which a row of the inbox opens its event. */
 export const eventParamsOf = (event: MarketEvent): RouteParams['EventDetail'] => ({
   id: event.event_id,
   title: event.event_title,

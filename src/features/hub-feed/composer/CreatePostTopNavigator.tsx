@@ -39,9 +39,10 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // Leaving by the arrow or the back key drops the draft, so it asks first. It neither asks nor
-    // drops while the draft is being sent, nor after an answer that was lost in this visit: then
-    // the member goes to look for the post. A link or a browser's Back never drops the draft.
+    // Leaving by the arrow or the back key drops the draft, so it asks first. In two cases it
+    // leaves at once and keeps the draft: while the draft is being sent, and when an answer was
+    // lost since this screen opened, because the member then goes to look for the post. A link or a
+    // browser's Back never drops the draft.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry

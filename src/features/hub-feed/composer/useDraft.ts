@@ -10,8 +10,8 @@ type Composer = {
   /** The post that is being edited; "" for a new one. */
   postId: string
   /**
-   * The member pressed "Foto" or "Video". The keyboard stays closed, since it would cover their
-   * buttons.
+   * The member opened the composer with "Foto" or "Video". The keyboard stays closed, since it
+   * would cover the buttons that add these.
    */
   isForMedia: boolean
   /** Closes this composer, even when another screen covers it. */

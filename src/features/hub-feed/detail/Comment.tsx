@@ -37,7 +37,7 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   const isOnScreen = useIsOnScreen()
   const hasWaited = useHasElapsed(ARRIVAL_WAIT_MS)
   const {execute: load, data: outcome} = DoGetTimelineDetail()
-  // A notification may be about a post that was deleted since. Then a copy from an earlier visit
+  // A notification may be about a post that was deleted since. The post may still be in memory, but
   // must not be shown.
   const post = isRequest && outcome === 'gone' ? undefined : held
 

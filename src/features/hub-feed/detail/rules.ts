@@ -34,9 +34,9 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * Whether a new comment can be added to the list at once. It comes last, so while earlier comments
- * are not loaded, it has to wait until its page is loaded. An empty list, or one with a single
- * comment, takes it in any case.
+ * Whether the member's new comment can be added to the list at once. It comes last, so while the
+ * comments above it are not all loaded, it shows only when its page is loaded. A list with no more
+ * than one comment takes it in any case, so that the member sees it at once.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 

@@ -71,7 +71,8 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
           <ProfileTimelineHeader
             memberId={profileId}
             isLoading={loading || taskId === 0}
-            // If the posts have failed too, they show the same message with the same retry.
+            // If the posts have failed too, the list below shows this message and its retry
+            // already.
             failure={feed.status === 'failed' ? null : <LoadFailure onRetry={refresh} />}
           />
         ) : (

@@ -11,8 +11,8 @@ import {fetchListTimeline} from '../state/timelineState'
 import type {SentPost} from '../state/types'
 
 /**
- * The posts of one member; with "", of all members. As soon as there is a post to show, the welcome
- * card for new members is over for good.
+ * The posts of one member; with "", of all members. Once there is a post to show, the welcome card
+ * for new members never appears again.
  */
 export function useFeed(memberid: string) {
   const feed = usePagedList(fetchListTimeline({memberid}))
@@ -27,8 +27,9 @@ export function useFeed(memberid: string) {
 }
 
 /**
- * Removes repeated posts. When somebody posts while a feed is being read, the last post of a loaded
- * page comes again on the next one.
+ * The posts to show: each only once, and none that is deleted, hidden or under review. When
+ * somebody posts while a feed is being read, the last post of a loaded page comes again on the next
+ * one.
  */
 function shownPostsOf(listed: SentPost[]) {
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]

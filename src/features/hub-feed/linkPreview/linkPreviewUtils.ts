@@ -50,7 +50,7 @@ export function getContent(attribute: string, content: string, key: string) {
   return content.trim() === key ? attribute.trim() : undefined
 }
 
-/** Loads the picture, and rejects when it does not come. */
+/** Loads the picture to measure it. Rejects if it can't be loaded or takes too long. */
 export const getImageSize = (url: string) =>
   new Promise<{width: number; height: number}>((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('The picture took too long')), IMAGE_LIMIT_MS)

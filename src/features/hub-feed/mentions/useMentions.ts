@@ -42,7 +42,7 @@ export function useMentions({value, onChange}: Props) {
   function onSelectionChange({nativeEvent}: {nativeEvent: {selection: Range}}) {
     const moved = nativeEvent.selection
     // A phone can report the new caret before the new text is drawn. That position doesn't fit the
-    // old text.
+    // old text, so it is ignored.
     if (outdatedState.current === mentionState) return
     // `apply` has already stored the caret of this key press. Storing it again would draw the field
     // twice.

@@ -25,8 +25,8 @@ export function TimelinePostCard({id}: {id: string}) {
   if (post.reported) return <ReportConfirmation />
 
   return (
-    // Not a button for keyboards and screen readers, since it contains buttons. They open the page
-    // with "Komentar".
+    // Not a button for keyboards and screen readers, since it contains buttons. Their users open
+    // the post's page with "Komentar".
     <Pressable
       role="article"
       accessible={false}

@@ -15,8 +15,9 @@ export const afPostingTimelineData = memberCellFamily<string, TimelinePost | nul
 )
 
 /**
- * When the post was deleted, or found to be missing on the server; 0 for a post that exists. The
- * number is a `nextMoment()`, so it can be compared with the moment of a request.
+ * When the post was deleted, or found to be missing on the server; 0 for a post that exists. It is
+ * a number from `nextMoment`, like that of each request, so that the answer to an older request
+ * can't bring the post back.
  */
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 

@@ -22,8 +22,9 @@ import {
 import type {PostReactionKind, SentPost} from './types'
 
 /**
- * True once the member has deleted a post, or tried to, since the app was started. From then on,
- * feeds load each page together with the page before it.
+ * True once the member has deleted a post, or tried to, since the app was started. A deletion moves
+ * posts to the page before theirs, so from then on feeds load each page together with the one
+ * before it.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
@@ -86,8 +87,8 @@ export const timelineDetailTask: Task<
 
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   cells => async (kindId, postId) => {
-    // The reaction at the time of the press. A reload may put the new one into the cell before the
-    // answer comes.
+    // The reaction at the time of the press. It is read now, since a reload may put the new
+    // reaction into the cell before the answer comes.
     const before = cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member
     const answer = await postReaction(postId, kindId)
     if (cells.hasMemberLeft()) return
@@ -117,8 +118,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // The server may have deleted the post although no agreement came, because this answer or an
-  // earlier one was lost. So the post is loaded again to find out.
+  // The server may have deleted the post even if the answer is missing or a refusal: this answer,
+  // or the one to an earlier try, may have been lost. So the post is loaded again to find out.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
@@ -146,7 +147,10 @@ export const DoGetTimelineDetail = () => useTask(timelineDetailTask)
 /** @offered `sharing.ts` runs the task directly. */
 export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask)
 
-/** Sending a reaction twice removes it. So a post's card and its page share one run. */
+/**
+ * Sending a reaction twice removes it. So while a post's card sends one, the button on the post's
+ * page waits too.
+ */
 export const DoPostReaction = (postId: string) =>
   useExclusiveTask(`reaction/${postId}`, addReactionTask)
 

@@ -43,8 +43,8 @@ export function saveProblem(type: SaveType, form: HubProfileForm) {
 export const privacyFlag = (form: HubProfileForm) => (Number(form.member_private) > 0 ? '1' : '0')
 
 /**
- * The fields that a save sends. The others are left out, since the form's counters of followers may
- * be older than those on screen.
+ * The fields that a save sends. Afterwards they are also written into the profiles on screen. The
+ * follower counts are not among them, since those of the form may be outdated.
  */
 export const sentFields = (form: HubProfileForm) => ({
   member_name: form.member_name,

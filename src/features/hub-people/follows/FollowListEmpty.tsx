@@ -28,8 +28,8 @@ export type FollowListEmptyProps = {
   name: keyof typeof TITLES
   state: FollowListState
   /**
-   * True for the tabs in the account's area, which members can open before they have done the hub's
-   * onboarding.
+   * True for the tabs in the account's area. Members can open these before the hub's onboarding,
+   * and "Lihat Rekomendasi" then leads to the onboarding.
    */
   isDashboard?: boolean
 }

@@ -17,7 +17,10 @@ export function FavouriteGamesInput({editor}: {editor: GamesEditor}) {
     editor.setInput(text)
   }
 
-  /** The second backspace in the empty field removes the last chip. */
+  /**
+   * In the empty field, only the second backspace removes the last chip, so that one press too many
+   * does no harm.
+   */
   function pressKey(key: string) {
     const last = editor.games.at(-1)
     if (key !== 'Backspace' || editor.input || !last) return

@@ -17,7 +17,10 @@ import {namedLike, without} from './rules'
 import type {GamesEditor} from './useFavouriteGames'
 
 const TYPING_PAUSE_MS = 500
-/** All rows are drawn at once, and a single letter can match most of the catalogue. */
+/**
+ * A single letter can match most of the catalogue. All rows are drawn at once, so their number is
+ * limited.
+ */
 const MOST_ROWS = 50
 
 type Props = {editor: GamesEditor; onPress: (game: GamePreference) => void}

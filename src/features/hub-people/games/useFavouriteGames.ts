@@ -40,7 +40,6 @@ export function useGamesEditor({profile, isLoading}: OwnProfile) {
     choice,
     removed,
     isLoading,
-    /** The text in the search field. */
     input: games.length < MOST_FAVOURITES ? input : '',
     setInput,
     add,

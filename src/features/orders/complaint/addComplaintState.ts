@@ -16,8 +16,8 @@ import {postComplaint} from './api'
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
 /**
- * A refusal with the server's reason, or an agreed answer. The first row of `data` is the new case,
- * if it could be read.
+ * A refusal with the server's reason, or a success. In a success, the first row of `data` is the
+ * new case, if it could be read.
  */
 export type ComplaintAnswer = Answer<{code: string}[]>
 
@@ -49,7 +49,8 @@ export const addComplaintTask: ExclusiveTask<
   const unanswered = snapshot(aSent)?.unanswered
   set(aSent, {reason, unanswered})
 
-  // An earlier request, whose answer was lost, may have opened the case.
+  // An earlier request, whose answer was lost, may have opened the case. So the order is checked
+  // before a complaint is sent.
   const before = itemIn(await orderNow(source), transactionId)
   if (hasMemberLeft()) return
   if (!before) return showSnackbar(GENERAL_FAILURE)
@@ -62,7 +63,8 @@ export const addComplaintTask: ExclusiveTask<
   if (hasMemberLeft()) return
   if (outcomeOf(answer) === 'refused') {
     onAnswer(answer)
-    // The item's status may have changed, which would explain the refusal.
+    // The item's status may have changed, which would explain the refusal. So the order loads
+    // again.
     return reloadOrder(source)
   }
 
@@ -75,8 +77,8 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // The task goes on until the order has loaded again, since its page offers to complete the item
-  // until then.
+  // Until the order has loaded again, its page offers to complete the item. That button is blocked
+  // while this task runs, so the task waits for the order.
   await reloadOrder(source)
   return true
 

@@ -47,8 +47,8 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // After a deletion, this page may end with older posts that are not in `before`. The new post
-  // comes before all posts of `before`.
+  // The posts are newest first, so a new post is listed above all posts whose ids are in `before`.
+  // Below them there can be older posts that `before` lacks: a deletion moves them up to this page.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)

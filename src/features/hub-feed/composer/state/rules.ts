@@ -22,7 +22,10 @@ export type UnansweredTry = {
 
 /** All that a member has put into a composer. */
 export type PostDraft = {
-  /** The post that is edited, as it was when the edit began. */
+  /**
+   * The post that is edited, as it was when the draft was last updated from the server; null for a
+   * new post.
+   */
   stored: StoredPost | null
   /** The text of the post, in which mentions are markup (`mentions/markup.ts`). */
   text: string
@@ -97,14 +100,17 @@ export const requestOf = (draft: PostDraft): PostFeedRequest => ({
   ...mediaRequestOf(draft),
 })
 
-/** Only the photos or only the video are sent, depending on `isPhotoMode`. */
 const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   photos: isPhotoMode ? photosOf(media) : [],
-  // An emptied field counts at once, while `media` keeps the video for some seconds more.
+  // Once the link field is emptied, the video is no longer sent, though `media` keeps it for some
+  // seconds more.
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 
-/** Stored media that the draft no longer has are deleted, and so are those of the other kind. */
+/**
+ * What saving adds, and which stored media it deletes: those that were removed from the draft, and
+ * also all photos when a video is sent, or the video when photos are.
+ */
 function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft
   const {photos, videos} = chosenMediaOf(draft)
@@ -117,7 +123,10 @@ function mediaRequestOf(draft: PostDraft) {
   }
 }
 
-/** Whether saving would replace a text that has changed on the server since the edit began. */
+/**
+ * Whether the server's text has changed since the draft was last updated, so that saving would
+ * replace a newer text.
+ */
 export const replacesNewerText = (before: PostDraft, renewed: PostDraft) =>
   before.stored !== null &&
   before.stored.description !== renewed.stored?.description &&

@@ -57,7 +57,7 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
           enterKeyHint="send"
           maxLength={maxCommentLength(plainText)}
           // An edit that fails is put back into the field, and would replace what was typed
-          // meanwhile.
+          // meanwhile. So nothing can be typed until the edit is saved or has failed.
           readOnly={draft.isSaving}
           style={styles.field}
         />

@@ -59,8 +59,9 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // The server may have deleted the comment although no agreement came, because this answer or an
-    // earlier one was lost. `readAgain` gives null if the comment is gone.
+    // The server may have deleted the comment even if the answer is missing or a refusal: this
+    // answer, or the one to an earlier try, may have been lost. `readAgain` gives null if the
+    // comment is gone.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

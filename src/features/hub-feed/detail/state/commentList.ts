@@ -112,9 +112,9 @@ const MOST_PAGES_TO_NEWEST = 20
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
   await timelineDetailTask(cells)(postId)
-  // The post's total is compared with the one at the last load of comments. The total before this
-  // task may already be the new one, since a page that a notification opens has just loaded the
-  // post.
+  // Somebody has commented if the total is higher than when comments were last loaded. Comparing it
+  // with the total just before this task would miss that: a page that a notification opens has
+  // already loaded the post with its new total.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {

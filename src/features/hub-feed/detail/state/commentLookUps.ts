@@ -25,8 +25,9 @@ const LOOK_LIMIT_MS = 5000
  * is lost, only a comment that is not among them can be the new one. Undefined when they can't be
  * loaded.
  *
- * The list on the page is enough if it is complete. Otherwise the last pages are loaded. An
- * outdated total still finds them: it counts the member's own comments, and only those matter here.
+ * If all comments of the post are loaded already, no request is needed. Otherwise the post's total
+ * tells which pages are the last. An outdated total is good enough: it counts the member's own
+ * comments, and only those could be mistaken for the new one.
  */
 export async function fetchNewestCommentIds(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))
@@ -57,8 +58,9 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // After a deletion, these pages may begin with older comments that are not in `before`. The new
-  // comment comes after all comments of `before`.
+  // The comments are oldest first, so the new one is listed below all comments whose ids are in
+  // `before`. Above them there can be older comments that `before` lacks, since after a deletion
+  // the last pages begin further up.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)

@@ -18,7 +18,7 @@ import {ChoiceField} from './ChoiceField'
 
 const CITY_DELAY_MS = 1500
 
-/** Which of the two lists is open, if any. */
+/** The open list: countries or cities, never both. */
 export type OpenDropdown = 'Negara' | 'Kota' | undefined
 export type AddressProps = FormProps & {
   openList: OpenDropdown
