@@ -1,6 +1,6 @@
 export const delay = (ms: number) => new Promise<true>(resolve => setTimeout(resolve, ms, true))
 
-/** Resolves when the work has ended, well or badly, or when the time is up. Never rejects. */
+/** Resolves when the work has succeeded or failed, or when the time is up. Never rejects. */
 export function waitAtMost(limitMs: number, work: Promise<unknown>) {
   return new Promise<void>(resolve => {
     const timer = setTimeout(resolve, limitMs)

@@ -1,4 +1,6 @@
-// In a browser, these screens are one download. Only the route table imports this file.
+// In a browser, these screens are one download, which starts when the first of them opens. Only the
+// route table may import this file: any other import could add them all to the first download of
+// the app.
 export {Account} from './home/Account'
 export {ChangePassword} from './security/ChangePassword'
 export {Profile} from './profile/Profile'

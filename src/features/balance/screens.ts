@@ -1,5 +1,6 @@
-// A browser downloads these screens together when the first one opens, so only the route table may
-// import this file.
+// In a browser, these screens are one download, which starts when the first of them opens. Only the
+// route table may import this file: any other import could add them all to the first download of
+// the app.
 export {Balance} from './coin-wallet/history/Balance'
 export {PaymentConfirmationTopUp} from './coin-wallet/top-up/PaymentConfirmationTopUp'
 export {TopUp} from './coin-wallet/top-up/TopUp'

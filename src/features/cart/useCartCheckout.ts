@@ -39,8 +39,8 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
-    // If the web checkout has taken all lines that were handed over, their transaction is used up
-    // too, and the next checkout needs a new one.
+    // If all lines that were handed over to the web checkout have left the cart, they were paid for
+    // there. Their transaction is then used up, and the next checkout needs a new one.
     transaction.current = completeTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }
@@ -49,8 +49,8 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   function confirm() {
     close()
-    // A note that was typed during the request is saved only by this press. The payment methods
-    // must then be requested again.
+    // A note that was typed during the request is saved only now, when the member confirms. That
+    // changes the cart, so the payment methods must be requested again.
     if (!readCell(sHasCheckout)) return void begin()
 
     if (paysOnWeb) {

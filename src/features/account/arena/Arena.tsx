@@ -10,7 +10,7 @@ import {aSwitchLinkArena} from './arenaState'
 import {ArenaSwitch} from './ArenaSwitch'
 import {ArenaWebviewNavigator} from './ArenaWebviewNavigator'
 
-/** Do Viviz: the web pages of the tournaments and the teams. */
+/** The screen "Do Viviz", with the web pages of the tournaments and the teams. */
 export const Arena = withFeatureFlag('DOVIVIZ')(ArenaComingSoon)(ArenaView)
 
 function ArenaView() {

@@ -7,8 +7,8 @@ import {MenuSection} from '@/ui/menu/MenuSection'
 import {MenuRow} from '../menu/MenuRow'
 
 /**
- * The categories of the shop. Those already in the cell show at once, until a new request has
- * updated them.
+ * The categories of the shop. If they were loaded earlier, they show at once, and a new request
+ * updates them.
  */
 export function BurgerCategoryMenu() {
   useFetched(fetchCategory())

@@ -26,7 +26,7 @@ import {BurgerCategoryMenu} from './BurgerCategoryMenu'
 
 const HEADING = 'fs14fw600White'
 
-// Clears `isLastItem`: in this menu the last visible row has a separator too.
+// In this menu, the last visible row keeps its separator. `isLastItem` would remove it.
 const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: undefined}))
 
 /** The member's whole area on one page. Nothing in the app opens it at present. */

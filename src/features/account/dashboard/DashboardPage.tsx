@@ -16,14 +16,17 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = {
   /**
-   * Called on a pull, to load what only this design shows. The page loads the wallet and the
-   * reviews itself.
+   * Called on a pull to refresh, for what only the legacy or only the revamped dashboard shows. The
+   * page itself loads the wallet and the reviews.
    */
   onReload?: () => void
   children: ReactNode
 }
 
-/** The frame of both designs of the dashboard. It loads the wallet and the purchases to review. */
+/**
+ * The frame of the legacy and the revamped dashboard. It loads the wallet and the purchases to
+ * review.
+ */
 export function DashboardPage({onReload, children}: Props) {
   const wallet = DoGetDashboard()
   const profile = DoGetProfile()

@@ -14,8 +14,8 @@ import {display, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 /**
- * The balance, or "Aktifkan" for a member without a PIN. Shows "-" while the profile or the balance
- * is missing.
+ * The balance, or the button "Aktifkan" for a member who has no PIN yet. Shows "-" while the
+ * profile or the balance is missing.
  */
 export function NuCoinButton({onPress}: {onPress: () => void}) {
   const profile = useCellValue(aProfileData)

@@ -17,7 +17,7 @@ import {MyOrdersMenu} from '../menu/MyOrdersMenu'
 import {CompanyMenu, InformationMenu, OtherProductsMenu} from './accountMenus'
 import {LogoutButton} from './LogoutButton'
 
-/** The tab "Akun" of a member. */
+/** The tab "Akun". Guests have to sign in before it opens. */
 export function Account() {
   useExitOnDoubleBack()
   useMountEffect(requestMissingProfile)

@@ -11,8 +11,8 @@ type Props = Pick<ComponentProps<typeof MenuSection>, 'title' | 'titleType'> & {
 }
 
 /**
- * Draws a table of `menus.ts` under a title. Without `isLastItem`, an entry has a separator unless
- * it is the last.
+ * Draws a menu of `menus.ts` under a title. All rows but the last have a separator. An entry can
+ * change that for its row with `isLastItem`.
  */
 export function EntryMenu({entries, onOpen = openMenuEntry, ...heading}: Props) {
   return (

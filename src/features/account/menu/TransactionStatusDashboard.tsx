@@ -9,7 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The complaints, which are the last tile of the row. */
+/** The status of the complaints, whose tile is the last of the row. */
 const LAST_STATUS_INDEX = 6
 
 /** A tile that opens the orders of one status. */

@@ -16,8 +16,8 @@ type Props = {
 }
 
 /**
- * The frame of the three filter sheets. Each choice applies as soon as it is pressed, so "Apply"
- * only closes the sheet.
+ * The frame of the filter sheets of all NFT pages. Each choice applies as soon as it is pressed, so
+ * "Apply" only closes the sheet.
  */
 export function NftFilterSheet({isOpen, count, onReset, onClose, children}: Props) {
   return (

@@ -7,7 +7,8 @@ import {aNFTType} from './state'
 const GRID_TYPES = ['Collected', 'Created', 'Favorited']
 
 /**
- * A member's assets or their activity, depending on the type. All NFT pages share the chosen type.
+ * A member's assets or, for types such as "Sales", the activity around them. All NFT pages share
+ * the chosen type.
  */
 export function OthersNFT() {
   return GRID_TYPES.includes(useCellValue(aNFTType)) ? <NFTAssetGrid /> : <NFTActivityList />

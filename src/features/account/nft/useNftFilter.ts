@@ -11,8 +11,8 @@ import {types} from './nftOptions'
 import {aNFTType} from './state'
 
 /**
- * The state of a page's filter sheet. `section` makes a section that allows one choice, and
- * `sheet.count` says how many sections have one.
+ * The state of a page's filter sheet. `section` builds a section of options, of which the member
+ * can choose one. `sheet.count` is the number of sections with a chosen option.
  */
 export function useNftFilter() {
   const [isOpen, setOpen] = useState(false)

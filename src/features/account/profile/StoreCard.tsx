@@ -18,7 +18,10 @@ import {withUnit} from './rules'
 
 type OfStore = {store: StoreProfile | undefined}
 
-/** A summary of a store. Neutral values stand in for what the server left out. */
+/**
+ * A summary of a store. If the server leaves a value out, the card shows a default, such as
+ * "Offline" or 0.
+ */
 export function StoreCard({slug, store}: OfStore & {slug: string}) {
   const cover = store?.store_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
 

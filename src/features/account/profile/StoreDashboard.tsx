@@ -25,7 +25,7 @@ import {StoreCard} from './StoreCard'
 const OPENING_MS = 1500
 const STORE_CARD_HEIGHT = spacings.space200
 
-/** Another member's store with its products, or a notice that they have none. */
+/** The store of another member with its products, or a notice that the member has no store. */
 export function StoreDashboard({route}: ScreenProps<'StoreDashboard'>) {
   const {member, status, reload} = useMemberRecord(route.params?.memberId ?? '')
   const slug = member?.store_slug ?? ''

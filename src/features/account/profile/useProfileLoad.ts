@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads the member's hub record. A complete record shows at once, and is requested again only for
- * the signed-in member or when the route sets `isRequest`.
+ * Loads the member's record from the hub. If the app already has the complete record, it shows at
+ * once, and is requested again only if the route has no `memberId` or sets `isRequest`.
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)

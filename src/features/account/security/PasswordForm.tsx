@@ -10,8 +10,8 @@ type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit:
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
   // A field usually shows its error once the member leaves it. On a phone, a press on "Simpan"
-  // doesn't take the focus from this last field, so its error shows while typing. Once it is complete,
-  // the other fields show theirs too: the current password may have been skipped.
+  // doesn't take the focus from this last field. So the errors of all fields show while the member
+  // types here, once the text matches the new password or can no longer match it.
   function repeat(rePassword: string) {
     form.change({rePassword})
     const {password} = form.values

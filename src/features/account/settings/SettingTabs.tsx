@@ -5,8 +5,8 @@ import {TopTabs} from '@/ui/tabs/TopTabs'
 type Props = {
   names: readonly string[]
   /**
-   * The name of the chosen tab. It is kept when the screen closes, and the next visit begins with
-   * it.
+   * The name of the chosen tab. The cell keeps it when the screen closes, so the same tab is chosen
+   * when the screen opens again.
    */
   chosen: Cell<string>
 }

@@ -13,7 +13,7 @@ import {topUpFee} from './rules'
 
 export const COIN_HISTORY = 'fetchListBalance'
 
-/** The selected tab of the history, sent as `sorter`. It is still selected at the next visit. */
+/** The selected tab of the history, sent as `sorter`. It stays selected when the screen closes. */
 export const aSelectedStatusBalance = memberCell('SelectedStatusBalance', 'all')
 
 export const fetchListBalance = (filter: BalanceFilter): PagedListSource<BalanceHistoryRow> => ({

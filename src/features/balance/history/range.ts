@@ -4,7 +4,7 @@ const DEFAULT_DAYS_BACK = 7
 
 export type BalanceRange = {startdate: Day; enddate: Day}
 
-/** The range with which each visit of a history begins. */
+/** The range that a history shows when it opens. */
 export const lastWeek = (enddate = today()): BalanceRange => ({
   startdate: dayOf(toDateUnformatted(enddate).subtract(DEFAULT_DAYS_BACK, 'day')),
   enddate,

@@ -5,7 +5,7 @@ import {useNow} from '@/core/hooks/useNow'
 
 import {lastWeek, type BalanceRange} from './range'
 
-/** The days that a history lists: the last seven, up to today, until the member chooses others. */
+/** The days that a history lists: from a week ago until today, unless the member chooses others. */
 export function useBalanceRange() {
   const week = lastWeek(useNow(today))
   const [chosen, choose] = useState<BalanceRange>()

@@ -22,20 +22,24 @@ const defaultCategories = [
   {id: 'withdraw', name: 'Dana Keluar'},
 ]
 
-/** Every movement of the store's balance, by direction and by day. */
+/**
+ * The history of the store's balance. The seller can limit it to money in or money out, and to a
+ * range of days.
+ */
 export function SellerBalanceHistory() {
   const [sorter, setSorter] = useState('all')
   const {range, choose} = useBalanceRange()
   const filter = {sorter, ...range}
   const source = fetchListStoreBalance(filter)
   const movements = usePagedList(source)
-  // The balance changes without the seller: a buyer confirms a sale, or an admin pays a withdrawal
-  // out.
+  // The balance also changes while the seller is elsewhere: a buyer confirms a sale, or an admin
+  // pays a withdrawal out. So the list loads again whenever this screen comes into view.
   useOnSight(() => refetchPages(source))
 
   /**
-   * While only the first page has loaded, pulling also returns to the last seven days. The list
-   * then loads by itself, unless it showed these days already.
+   * For a pull to refresh. While only the first page has loaded, it also returns to the range of
+   * the last week. The list loads a new range by itself, so `reload` is called only if the range
+   * stays.
    */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1

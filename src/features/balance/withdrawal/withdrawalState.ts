@@ -102,8 +102,9 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
   }
 
 /**
- * Returns false, and tells the member, if the wallet has changed since an unanswered withdrawal.
- * That one was then probably carried out, and must not be sent a second time.
+ * Returns false, and tells the member, if the wallet has changed since an unanswered withdrawal:
+ * that withdrawal was probably carried out, and must not be sent a second time. Also false if the
+ * wallet can't be loaded.
  */
 async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)
@@ -122,8 +123,8 @@ const changedText = ({saldo_text, withdraw_text}: DashboardData) =>
   `Permintaan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini ${toCurrency(saldo_text || 0)}, dan ${toCurrency(withdraw_text || 0)} menunggu pencairan. Kirim lagi hanya jika ingin menarik dana sekali lagi.`
 
 /**
- * Makes the next withdrawal wait for a new balance. Answers to requests from before this call are
- * ignored.
+ * Marks the wallet as outdated, so that the next withdrawal waits for a new balance. Answers to
+ * wallet requests that were sent before this call are ignored.
  */
 function outdateWallet(set: Setter, isUnanswered: boolean) {
   const held = readCell(aDashboardData)
@@ -136,7 +137,7 @@ function outdateWallet(set: Setter, isUnanswered: boolean) {
 const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])
 
 /**
- * `tell` gets the server's answer, agreed or refused. If none came, the task itself tells the
- * member.
+ * `tell` gets the server's answer, whether it accepts or refuses the withdrawal. If no answer came,
+ * the task itself tells the member.
  */
 export const DoWithdrawal = () => useExclusiveTask('withdraw', withdrawalTask)

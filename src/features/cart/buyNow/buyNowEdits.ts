@@ -202,7 +202,8 @@ function holdMethods(categories: PaymentCategory[], turn: Turn) {
   const {set} = turn
   const hasFailed = categories.length === 0
   set(aPaymentListBuyNow, categories)
-  // Without a new list, the chosen method would keep the fee and the code of the old quantity.
+  // If the new list can't be loaded, no method stays chosen: the old one would keep the fee and the
+  // code of the old quantity.
   set(aSelectedPaymentBuyNow, chosen =>
     chosen && !hasFailed ? (findMethod(categories, chosen.payment_method_id) ?? chosen) : null,
   )

@@ -125,8 +125,9 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
 }
 
 /**
- * Sends a request that answers with the order, and sends it again if no order came. An order can't
- * be read on its own. A second request does no harm, because these requests only set values.
+ * Sends a request that answers with the order. If neither an order nor a refusal comes, it sends
+ * the request once more, since an order can't be loaded on its own. The second request does no
+ * harm, because these requests only set values.
  */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
@@ -151,7 +152,7 @@ type Purchase = {
   dataDetail?: Parameters<typeof getProduct>[0]
 }
 
-/** Creates an order of one piece, even if the product's minimum is higher. */
+/** Creates an order of one piece. The product's minimum order applies only to the cart. */
 export const buyNowTask: ExclusiveTask<[Purchase]> =
   ({set, hasMemberLeft}) =>
   async ({id, dataDetail}) => {

@@ -66,7 +66,10 @@ export async function payInTurn(
   return answer
 }
 
-/** Reports the purchase, and clears what it has used up. */
+/**
+ * Reports the purchase to analytics, and clears what must not be used again: the payment methods,
+ * the promo and the paid lines.
+ */
 export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {
   reportPurchase(record, cells)
   choosePayment(null, cells.set)

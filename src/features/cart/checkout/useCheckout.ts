@@ -20,7 +20,10 @@ export type CheckoutDesign = Pick<PaymentPlan, 'confirmation' | 'resultRoute'> &
   /** The result screen reads the payment's record from this cell. */
   resultCell: Cell<PaymentConfirmationRecord | null>
   adminFeeOf: (method: ChosenMethod | null) => number
-  /** The total with this method, before the promo. The balance check uses it. */
+  /**
+   * The total with this method, before the promo is taken off. A member who pays with a balance
+   * needs at least this amount less the promo.
+   */
   totalOf: (method: ChosenMethod) => number
 }
 

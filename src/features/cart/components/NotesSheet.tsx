@@ -17,7 +17,10 @@ type SheetProps = {
   /** The text with which the field begins. */
   note: string
   placeholder?: string
-  /** A note is being saved, perhaps another line's. Until then "Simpan Catatan" shows a spinner. */
+  /**
+   * True while a note is being saved, perhaps that of another line. "Simpan Catatan" then shows a
+   * spinner.
+   */
   isSaving?: boolean
   /** Gets the typed text. The parent must hide the sheet. */
   onSave: (note: string) => void

@@ -21,7 +21,9 @@ type Props = {
   children: ReactNode
 }
 
-/** A line's photo and words in either cart. A press opens the product's page. */
+/**
+ * A line's photo and words, in the legacy and the revamped cart. A press opens the product's page.
+ */
 export function ProductLink({line, isUnavailable, style, photoStyle, children}: Props) {
   return (
     <Pressable

@@ -14,8 +14,8 @@ type Props = {
   /** The stock may have fallen below the quantity. Minus then goes straight down to the stock. */
   stock: number
   /**
-   * Keeps both buttons enabled at 1 and at the stock. The parent then refuses a quantity with a
-   * message.
+   * Keeps minus enabled at 1, and plus enabled when the stock is reached. The parent then has to
+   * refuse a quantity above the stock with a message.
    */
   isAlwaysLive?: boolean
   /** Turns a typed whole number into an allowed quantity. */

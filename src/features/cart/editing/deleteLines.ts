@@ -48,8 +48,8 @@ const bulkDeleteCartTask =
   (design: CartDesign): ExclusiveTask<[{isUnavailable?: boolean}?]> =>
   () =>
   async ({isUnavailable} = {}) => {
-    // The lines are chosen by the ticks that the server has saved. If it has refused a tick on
-    // screen, the wrong lines would be deleted.
+    // The ticks that the server has saved decide which lines are deleted. If it has refused a tick,
+    // the wrong lines would go, so nothing is deleted.
     if (!(await cartWriter.flush())) return false
 
     const lines = isUnavailable

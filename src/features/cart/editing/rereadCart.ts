@@ -37,7 +37,7 @@ export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promis
     const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)
     if ((await rereadCart(turn, design)) === 'changed') {
       // When none of the ticked lines is left, they were paid for on the web, which has used up the
-      // promo.
+      // promo. So it is removed without a message.
       await (isInCart(ids) ? cartPromo.end(turn) : cartPromo.drop(turn))
     }
     await follow?.(turn)

@@ -21,8 +21,8 @@ export type Turn = TaskStore & {
 
 type Sending = {
   /**
-   * How long the change waits for further ones of its row. With `Infinity` it waits until `flush`,
-   * or until a further change brings a delay.
+   * How long the change waits for further changes of its row, to be sent with them. With `Infinity`
+   * it waits until `flush`, or until a further change brings a shorter delay.
    */
   delayMs: number
   /**
@@ -112,8 +112,8 @@ export function createRowWriter(key: string) {
 
   const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
 
-  // Sends what still waits when the member signs in again, since the timers may have run out
-  // before.
+  // A change may still wait because its timer ran out while there was no session. It is sent when
+  // the member signs in again.
   watchCell(sIsMember, sendAll)
 
   /**
@@ -132,7 +132,8 @@ export function createRowWriter(key: string) {
 
   /**
    * Sends all waiting changes, and waits until all work has ended. False when any of it did not
-   * succeed. Without a session nothing is sent, and the result is true all the same.
+   * succeed. Without a session nothing is sent, but the result is still true: `inTurn` then refuses
+   * what the caller does next.
    */
   async function flush() {
     const ended = new Set<Running>()

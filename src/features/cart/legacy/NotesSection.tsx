@@ -17,13 +17,14 @@ import type {CartProductRecord} from '../state/types'
 import {aNoteDraft, commitNoteDraft} from './noteDraft'
 
 /**
- * Closing the field moves everything below it. So it waits until the press that has taken the focus
- * has reached its target.
+ * When the field closes, everything below it moves. So it stays open until the press that took the
+ * focus has reached its button.
  */
 const CLOSE_DELAY_MS = 200
 /**
- * An open dialog takes the focus away again at once. A loss of focus within this time is ignored,
- * or field and dialog would fight for it without end.
+ * After a refused note the field takes the focus back, but an open dialog takes it away again at
+ * once. A loss of focus this soon is ignored, or the field and the dialog would fight for it
+ * without end.
  */
 const REFOCUS_PAUSE_MS = 100
 

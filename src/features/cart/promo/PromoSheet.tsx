@@ -21,8 +21,8 @@ const LONGEST_CODE = 100
 export type PromoControl = {
   promo: AppliedPromo | null | undefined
   /**
-   * `onApply` and `onRemove` resolve to an agreed answer on success, else to a refusal with its
-   * message. Undefined when the checkout was closed meanwhile.
+   * `onApply` and `onRemove` resolve to a success, or to a refusal with its message. They resolve
+   * to undefined if the checkout was closed meanwhile.
    */
   onApply: (code: string) => Promise<Answer>
   onRemove: () => Promise<Answer>
@@ -69,8 +69,8 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    // The sheet is closed. Without an answer the checkout is closed too, and nobody needs the
-    // message.
+    // The sheet is closed, so a snackbar shows the message. Without an answer the checkout is
+    // closed too, and nobody needs the message.
     else if (answer) showSnackbar(text)
   }
 

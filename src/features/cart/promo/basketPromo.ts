@@ -16,15 +16,15 @@ type Basket<Cancelled> = {
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
   cancel: () => Promise<Answer<Cancelled>>
   /**
-   * Updates the service fee, from the promo that is applied now or from the answer to its cancel.
+   * Updates the service fee from `source`: the applied promo or, after a promo was cancelled, the
+   * server's answer to that.
    */
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
 /**
- * Codes that the server has granted once, but not again when `renew` requested them. It would
- * refuse them before every payment. So when the member applies such a code anew, `renew` doesn't
- * request it again.
+ * Codes that `renew` requested again without getting the same discount and fee. That would happen
+ * before every payment. So if the member applies such a code anew, `renew` doesn't request it.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
@@ -49,8 +49,8 @@ const grantedBy = (answer: Answer<AppliedPromo[]>) =>
 
 /**
  * The promo of the cart, or of the buy-now order. A discount stays on screen only while the server
- * is sure to grant it. All functions need the writer's turn, since a promo depends on the changes
- * before it.
+ * is sure to grant it. All functions need a `Turn`, so that the server has received all changes
+ * made earlier: the promo depends on them.
  */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket

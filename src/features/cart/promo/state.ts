@@ -26,7 +26,7 @@ export const cartPromo = createPromo({
   cancel: removePromocode,
 })
 
-// The functions of `cartPromo` need a turn. Those below take one themselves.
+// The functions of `cartPromo` need a `Turn`. Those below get one themselves.
 
 export async function applyPromo(code: string) {
   await cartWriter.flush()
@@ -38,8 +38,8 @@ export const endPromoInTurn = () => cartWriter.askInTurn(cartPromo.end)
 
 /**
  * Ends the promo after a change of the ticks, because it is valid only for the lines that were
- * ticked when it was applied. It looks for a promo only when its turn has come, since one may just
- * be being applied.
+ * ticked when it was applied. It looks for a promo only when its turn has come, since a request
+ * that applies one may still be running.
  */
 export const endAppliedPromoInTurn = () =>
   cartWriter.askInTurn(async turn => readCell(sAppliedPromo) && cartPromo.end(turn))

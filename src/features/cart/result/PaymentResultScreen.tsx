@@ -35,8 +35,9 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
   useLayoutEffect(() => {
     function leave() {
       writeCell(aPaymentConfirmationBuyNow, null)
-      // Goes back to the screen that was open when the result came, but never to a checkout that is
-      // already paid for.
+      // With more than one screen below, the member had gone on to another screen when the result
+      // came, and returns to it. Otherwise the result has replaced the checkout, and the app starts
+      // anew at its home.
       if (navigation.getState().index > 1) goBack()
       else resetRoot(ownStack())
     }
@@ -54,7 +55,7 @@ function PaymentResult({transactionCode}: {transactionCode: string}) {
   // Read only once: leaving the screen empties the cell, and that must not start a request.
   const [held] = useState(useCellValue(aPaymentConfirmationBuyNow))
   // The record of another transaction must never show, or the member would transfer the money to
-  // its account.
+  // the wrong account.
   const isOwn = !transactionCode || held?.transaction_code === transactionCode
   const {record, status, refusal, reload} = usePaymentResult(isOwn ? held : null, transactionCode)
 

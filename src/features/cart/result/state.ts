@@ -31,8 +31,7 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   })
 
   const isRefused = asked.status === 'refused'
-  // Only a refusal removes the record from the screen. An agreed answer without a record leaves it
-  // there.
+  // Only a refusal removes the record from the screen. A success without a record leaves it there.
   const record = isRefused ? null : (asked.data?.[0] ?? known)
   if (record !== known) setKnown(record)
   return {

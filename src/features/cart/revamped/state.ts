@@ -27,8 +27,8 @@ export const sIsSavingNote = derived(get =>
 )
 
 /**
- * Notes that were refused or lost. The sheet of such a line opens with the unsaved note, while the
- * line itself shows the saved one.
+ * Notes that the server refused or didn't answer. The sheet for the note opens with the unsaved
+ * text, while the line itself shows the saved note.
  */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
@@ -51,7 +51,10 @@ export const forgetNote = (forgotten?: SentNote) =>
  */
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})
 
-/** Lines that reached the wishlist during this visit, but could not be deleted from the cart. */
+/**
+ * Lines whose product reached the wishlist, but that could not be deleted from the cart. Emptied
+ * when the cart opens again.
+ */
 export const aWishlistedLines = memberCell<string[]>('wishlistedCartLines', [])
 
 export function forgetLastVisit() {

@@ -15,7 +15,8 @@ export type SentNote = {
   text: string
   /**
    * The notes that the line may still have if this one is not saved: the note that it showed when
-   * the sheet opened and, if that one was still being saved, those before it.
+   * the sheet opened and, if that note was itself still being saved, the notes that it was to
+   * replace.
    */
   replaces: string[]
 }

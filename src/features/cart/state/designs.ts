@@ -7,10 +7,11 @@ export type ChangeKind = 'quantity' | 'note' | 'tick' | 'tickAll'
 /** Everything in which the legacy and the revamped cart behave differently. */
 export type CartDesign = {
   api: CartApi
-  /** How long a change waits for further ones of the same row before it is sent. */
+  /** How long a change waits for further changes of the same row, to be sent with them. */
   delaysMs: Record<ChangeKind, number>
   /**
-   * The changes after which the promo is cancelled on the server, even if the app knows of none.
+   * The changes after which the promo is cancelled on the server, even if the app knows of no
+   * promo.
    */
   cancelsPromoAfter: ChangeKind[]
   /** For a refusal that brings no message. */

@@ -21,7 +21,7 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
 
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
-  // The server has just named a total for some lines, so a cart without any means that the request
+  // The server has just named a total for some lines, so an empty cart means that the request
   // failed.
   if (subTotal === 0) return 'unknown'
   return subTotal > shownSubtotal ? 'risen' : 'asShown'

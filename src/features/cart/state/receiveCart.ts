@@ -21,7 +21,8 @@ type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 /**
  * Writes the cart from an answer into the cells. Returns false and writes nothing after a refusal,
  * a failure, or an answer without any line: a cart with lines must never look empty. It also
- * ignores an update in which a line has sold out or is back in stock.
+ * returns false if an update shows that a line has sold out or is back in stock, since the answer
+ * to an update may be incomplete. The caller then loads the whole cart.
  */
 export function receiveCart(
   set: Setter,

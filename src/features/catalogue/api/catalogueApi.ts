@@ -50,7 +50,10 @@ export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
     expects: list(optionShape),
   })
 
-/** The endpoints that list groups and variants are called with a "&" right after the "?". */
+/**
+ * Keep the "&" right after the "?": the endpoints that list groups and variants are defined with
+ * it.
+ */
 const getGroupOptions = (path: string, query: PlainFields) =>
   send(apiClient, {path: `${path}?&${encodeFields(query)}`, expects: list(optionShape)})
 

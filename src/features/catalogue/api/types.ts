@@ -38,7 +38,10 @@ const brandFields = {
   ...each(sometimes(optionalText), 'brand_url', 'brand_icon', 'icon', 'url'),
 }
 
-/** Each list spells a brand in its own way: read it through `brandOption` and `brandPicture`. */
+/**
+ * The server's lists name the fields of a brand differently, so read them through `brandOption` and
+ * `brandPicture`.
+ */
 export type BrandRecord = RecordOf<typeof brandFields>
 export const brandShape: Shape<BrandRecord> = either(
   record({...brandFields, brand_id: id}),
@@ -59,7 +62,7 @@ export type CatalogueQuery = {
   category: string
   brand: string
   group: string
-  /** A name, while the category, brand, group and server are ids. */
+  /** A name, while the category, brand, group and game server are ids. */
   variant: string
   server: string
   filterInstant: Flag
@@ -75,7 +78,7 @@ export const listedProductShape = record({
 })
 export type ListedProduct = Shaped<typeof listedProductShape>
 
-/** The category, group and server that a brand's page opens with. */
+/** The category, group and game server that a brand's page opens with. */
 export const brandDefaultsShape = record(
   each(optionalText, 'default_category', 'default_group', 'default_server'),
 )

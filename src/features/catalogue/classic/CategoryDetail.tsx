@@ -25,7 +25,7 @@ function CategoryProductGrid(params: RouteParams['CategoryDetail']) {
   useMountEffect(() => {
     const report = () =>
       void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.categoryDetail, params)
-    // A visit is counted only once the products replace the placeholder.
+    // Analytics counts a view of the page only once the products replace the placeholder.
     const timer = setTimeout(report, OPENING_MS)
     return () => clearTimeout(timer)
   })

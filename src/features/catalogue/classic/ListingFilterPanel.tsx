@@ -23,7 +23,10 @@ type Props = {
   categoryId?: string
   brand_id?: string
   slug?: string
-  /** The title is `brandName`, else `categoryName`. A link or a reloaded page may bring neither. */
+  /**
+   * The title is `brandName`, else `categoryName`. A link or a reloaded page may bring neither:
+   * then it is "Daftar Produk".
+   */
   brandName?: string
   categoryName?: string
   /** Shows a placeholder instead of the title. */
@@ -41,8 +44,8 @@ type Props = {
  * The title row of a classic listing. Its "Filter" button opens the filter sheet. "Terapkan" and
  * "Reset" write the app-wide filters, and the listing reloads by itself.
  *
- * Keep the panel mounted while the listing loads: a pick in the open sheet can already reload the
- * listing.
+ * Keep the panel mounted while the listing loads. A choice in the open sheet can already reload the
+ * listing, and the sheet would close if the panel were removed.
  */
 export function ListingFilterPanel({
   categoryId,
@@ -64,8 +67,8 @@ export function ListingFilterPanel({
     known: useCellValue(aCategoriesSearchProducts),
   }
 
-  // Choices without "Terapkan" are dropped on opening, not on closing: another listing may have
-  // changed the applied filters in between.
+  // Choices that were not applied are dropped when the sheet opens the next time, not when it
+  // closes: another listing may have changed the applied filters in between.
   function open() {
     draft.dropUnapplied()
     setIsOpen(true)

@@ -123,8 +123,8 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 /**
  * The draft of a panel that is closed without "Terapkan": the applied filters come back.
  *
- * The server is an exception: if one was applied, the panel keeps the server that was picked last.
- * Only a search over all categories brings back the applied server too.
+ * The game server is an exception: if one was applied, the panel keeps the one that was picked
+ * last. Only a search over all categories brings back the applied one.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists
@@ -137,8 +137,8 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next
-  // The applied filters may hold a category of another listing. This panel has no category picker
-  // to remove it with.
+  // The applied filters may hold a category of another listing. It is removed here, because this
+  // panel has no category picker to remove it with.
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 

@@ -60,7 +60,10 @@ const renderBanner = (banner: BrandBanner) => (
   </Pressable>
 )
 
-/** The server is told only when a member follows a link out of the app. */
+/**
+ * Opens the app's screen that the banner names, or else its link outside the app. If a member
+ * follows such a link, the server is told of the click.
+ */
 function follow(banner: BrandBanner) {
   void openBanner(banner, banner.target_url)
   if (!banner.banner_screen_name && readCell(sIsMember)) {

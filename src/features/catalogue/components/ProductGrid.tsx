@@ -26,7 +26,7 @@ type Props = Omit<GridProps<ProductListItem>, 'renderItem' | 'columns' | 'loadin
   loadingMoreText?: string
 }
 
-/** Draws the products that `usePagedList(fetchListX(query))` has loaded. */
+/** A grid of the products that `usePagedList` has loaded. */
 export function ProductGrid({card = 'compact', loadingMoreText, ...props}: Props) {
   const layout = LAYOUTS[card]
 

@@ -4,8 +4,8 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 
 /**
- * Tells the shopper that a search failed. The hits of the previous search stay on screen, and would
- * look like its result.
+ * Tells the shopper that a search failed. What the previous search found stays on screen, and would
+ * otherwise look like the result of the new one.
  */
 export function useFailureSnackbar(hasFailed: boolean) {
   useEffect(() => {

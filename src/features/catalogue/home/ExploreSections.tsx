@@ -69,8 +69,8 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
 }
 
 /**
- * Without a connection at the start, the profile, the banners and the products of the sections are
- * missing too. All of them load again.
+ * If the sections failed to load, the app had perhaps no connection when it started. Then the
+ * profile, the banners and the products are missing too, so everything that failed loads again.
  */
 function retry() {
   requestMissingProfile()

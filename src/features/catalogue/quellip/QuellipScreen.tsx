@@ -10,7 +10,10 @@ import {Screen} from '@/ui/layout/Screen'
 
 import {QuellipWebView} from './components/QuellipWebView'
 
-/** The web checkout. It closes itself when no brand is chosen any more or the member signs out. */
+/**
+ * The web checkout of Quellip. It closes itself when no brand is chosen any more or the member
+ * signs out.
+ */
 export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
   const brand = useCellValue(aQuellipBrand)
   const isMember = useCellValue(sIsMember)

@@ -1,3 +1,3 @@
-// A browser downloads these screens together.
+// A browser downloads these screens together when the first one opens.
 export {QuellipBrandsScreen} from './QuellipBrandsScreen'
 export {QuellipScreen} from './QuellipScreen'

@@ -21,13 +21,13 @@ export function useOpenChosenBrand() {
     if (!brand || !isFocused) return
 
     // After a sign-in, the list mounts together with its navigators, which can't navigate until
-    // they are mounted.
+    // they are mounted. The timer waits for that.
     const timer = setTimeout(() => {
       if (isMember) {
         pushRoute('Quellip')
       } else if (isGuest && askedToSignInFor.current !== brand) {
-        // The brand stays chosen when the guest leaves the sign-in. Opening the sign-in again for
-        // the same brand would trap the guest.
+        // The brand stays chosen when the guest leaves the sign-in. So the sign-in opens only once
+        // for the same brand, or the guest could never get back to the list.
         askedToSignInFor.current = brand
         signInFirst({stack: 'QuellipStack'})
       }

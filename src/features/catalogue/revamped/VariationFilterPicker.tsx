@@ -52,7 +52,7 @@ export function VariationFilterPicker({variants, chosen, group, onPicked}: Props
         animationType="slide"
         separator
       >
-        {/* Not a FlashList: the sheet takes its height from the rows. */}
+        {/* A FlashList would need a given height, but this sheet takes its height from the rows. */}
         <FlatList
           data={[ALL_VARIATIONS, ...variants]}
           initialNumToRender={FIRST_ROWS}

@@ -10,8 +10,8 @@ export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' 
 }
 
 /**
- * What the shopper has chosen on one tab. As long as the server, group or variation is absent, the
- * tab itself chooses one from its presets and lists.
+ * What the shopper has chosen on one tab. As long as the game server, group or variation is absent,
+ * the tab itself chooses one from its presets and lists.
  */
 export type Choices = {
   applied: SheetChoices
@@ -29,8 +29,8 @@ export function openingChoices(preset?: Partial<SheetChoices>): Choices {
 }
 
 /**
- * Holds "all" for the server, group and variation, so that the tab doesn't choose any by itself
- * after "Reset".
+ * Holds "all" for the game server, group and variation, so that the tab doesn't choose any by
+ * itself after "Reset".
  */
 export const CLEARED_CHOICES: Choices = {
   ...openingChoices({server}),
@@ -39,8 +39,8 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 /**
- * Changes the choices in the sheet. Servers belong to a brand, so another brand also removes the
- * applied server and variation, without waiting for "Terapkan".
+ * Changes the choices in the sheet. Game servers belong to a brand, so another brand also removes
+ * the applied server and variation, without waiting for "Terapkan".
  */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}
@@ -57,7 +57,7 @@ export const dropPending = (choices: Choices): Choices => ({...choices, pending:
 
 /**
  * Applies the choices of the sheet. Another brand removes the chosen group and variation, another
- * server only the variation.
+ * game server only the variation.
  */
 export function applyPending(choices: Choices, ownServer: FilterOption): Choices {
   const {applied, pending} = choices

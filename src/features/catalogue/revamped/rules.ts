@@ -40,7 +40,7 @@ export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], preset
 export const fixedBrandOf = ({brandId, isInstant, isKilat}: ListingParams) =>
   brandId && !isInstant && !isKilat ? brandId : undefined
 
-/** The server that a tab uses until the shopper chooses one. */
+/** The game server that a tab uses until the shopper chooses one. */
 export function ownServerOf(servers: FilterOption[], presetId: string | undefined) {
   const server = presetId
     ? servers.find(({id}) => id === presetId)

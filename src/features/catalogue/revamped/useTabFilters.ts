@@ -27,12 +27,12 @@ import {
 } from './choices'
 import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 
-/** The products wait no longer than this for the lists of servers, groups and variations. */
+/** The products wait no longer than this for the lists of game servers, groups and variations. */
 const PATIENCE_MS = 2000
 
 /**
- * What a tab opens with: the page's presets, only a server that it chooses itself ("fresh"), or no
- * filter at all ("cleared").
+ * What a tab opens with: the page's presets, only a game server that it chooses itself ("fresh"),
+ * or no filter at all ("cleared").
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 
@@ -54,7 +54,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const server = applied.server ?? ownServer
   const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
 
-  // On the page of a single brand, the tab first chooses a server and a group from their lists.
+  // On the page of a single brand, the tab waits for the lists of game servers and groups, because
+  // it chooses its first filters from them.
   const awaitsOptions = isLoading && Boolean(fixedBrandOf(tab)) && !isOutOfPatience
   const variantList = useFetched(
     awaitsOptions
@@ -77,7 +78,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
   // The filters that the results of a search keep until "Terapkan". Without them, a brand chosen in
-  // the sheet would change the results at once, because it also removes the applied server.
+  // the sheet would change the results at once, because it also removes the applied game server.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -96,7 +97,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
-    /** True while the variations of a brand load. Without a brand the server sends none. */
+    /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
     /**
      * The tab has made its own choices, so products that are requested now won't be replaced at
@@ -115,8 +116,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 }
 
 /**
- * Groups belong to the applied brand, servers to the brand that is chosen in the sheet. The tab
- * "Semua" has neither.
+ * The groups are those of the applied brand, the game servers those of the brand that is chosen in
+ * the sheet. The tab "Semua" has neither.
  */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab

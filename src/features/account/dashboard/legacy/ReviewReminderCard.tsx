@@ -12,7 +12,10 @@ import {View} from '@/ui/View'
 import {openFinishedOrders} from '../entries'
 import {Block, BlockRow, Line} from './parts'
 
-/** How many purchases wait for a review, and the first of them. */
+/**
+ * Reminds the member of purchases without a review: shows their number, and one of them with a
+ * button to review it.
+ */
 export function ReviewReminderCard() {
   const unreviewed = useCellValue(aListReview) ?? []
   const [first] = unreviewed

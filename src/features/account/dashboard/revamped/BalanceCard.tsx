@@ -23,8 +23,8 @@ const ABOUT_POINTS =
   'Saldo Nu Poin akan kamu dapatkan melalui cashback pembayaran pulsa dan belanja menggunakan promo cashback di marketplace Nuvexa. Nu Poin bisa digunakan untuk pembayaran belanja dan tidak bisa di withdraw.'
 
 /**
- * Once the member has created a PIN, `PinActivationModal` updates the profile, and `WalletActions`
- * appear.
+ * The balance and the points. The buttons for withdrawal, top-up and history appear once the member
+ * has a PIN.
  */
 export function BalanceCard() {
   const profile = DoGetProfile()

@@ -19,8 +19,8 @@ import {View} from '@/ui/View'
 import {isOwnProfile, profileLink} from '../rules'
 
 /**
- * The share button, beside "Pengaturan" on the viewer's own profile or the follow button on any
- * other.
+ * On the viewer's own profile, the buttons "Pengaturan" and share. On any other profile, the
+ * buttons follow and share.
  */
 export function ProfileActionButtons({memberId}: {memberId: string}) {
   const isOwn = isOwnProfile(memberId, useCellValue(sMemberId))

@@ -1,6 +1,6 @@
 import {cell, memberCell} from '@/core/state/cells'
 
-/** One row with a switch, in the notification or the badge settings. */
+/** One row with a checkbox, in the notification or the badge settings. */
 export type NotificationSettingItem = {title: string; description: string; active: boolean}
 
 const row = (title: string, description: string): NotificationSettingItem => ({

@@ -18,14 +18,15 @@ import {fetchAdvancedSettingFields, fetchSettingFields, type SettingField} from 
 const PAUSE_AFTER_SAVE_MS = 1000
 
 /**
- * The settings as two plain lists. After the profile was saved, a spinner shows for a second first.
+ * The settings as two plain lists. If the member has just saved the profile, a spinner shows for a
+ * second before the lists.
  */
 export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
-    // The timer keeps running if the screen closes. Otherwise the next visit would show the spinner
-    // for the same save again.
+    // The timer keeps running if the screen closes. Otherwise the spinner would show again for the
+    // same save when the screen opens the next time.
     if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 

@@ -22,7 +22,10 @@ const KINDS = [
   {id: 'withdraw', name: 'Dana Keluar'},
 ]
 
-/** Every movement of the member's Do Zevi, by kind and by day. */
+/**
+ * The history of the member's balance, Do Zevi. The member can limit it to one kind of movement and
+ * to a range of days.
+ */
 export function Balance({navigation}: ScreenProps<'Balance'>) {
   const [sorter, setSorter] = useCell(aSelectedStatusBalance)
   const {range, choose} = useBalanceRange()

@@ -25,7 +25,7 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
 
   function checkPayment() {
     void reloadBalances()
-    // Returns to the history if it is open below. Otherwise a new one takes the place of this
+    // Returns to the history if it is open below. Otherwise a new history takes the place of this
     // screen.
     navigation.popTo('Balance')
   }

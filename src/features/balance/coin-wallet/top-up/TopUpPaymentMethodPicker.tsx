@@ -19,7 +19,8 @@ export function TopUpPaymentMethodPicker() {
   const [method, setMethod] = useCell(aSelectedPaymentTopUp)
   const [isOpen, setOpen] = useState(false)
   const offer = useFetched(isOpen ? fetchPaymentMethodTopUp(amount) : undefined)
-  // If none are offered for this amount, the methods of an earlier amount are shown.
+  // If no methods arrive for this amount, the sheet shows those of an earlier amount instead of an
+  // error.
   const categories = useLastFound(offer.data?.length ? offer.data : undefined)
 
   function open() {

@@ -10,8 +10,8 @@ import {showSnackbar} from '@/core/snackbar'
 import {isTopUpOpen} from '../rules'
 
 /**
- * Opens the top-up, or a notice while top-ups are closed: `<ModalConfirmation {...topUp.notice}
- * />`.
+ * `open` opens the top-up. While top-ups are closed, it shows a notice instead, which the caller
+ * has to draw: `<ModalConfirmation {...topUp.notice} />`.
  */
 export function useOpenTopUp() {
   const navigation = useNavigation()

@@ -50,8 +50,8 @@ export function useTopUpRoad() {
     },
     resultRoute: () => ({name: RESULT}),
     endings: {
-      // If the member has opened another screen meanwhile, the result opens above it: it says where
-      // to pay.
+      // If the member has opened another screen meanwhile, the result opens above that screen. It
+      // can't be left out, since it tells the member where to pay.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

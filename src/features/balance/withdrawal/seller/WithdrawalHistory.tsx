@@ -18,7 +18,8 @@ import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
 /**
- * After "Reset" in the filter, both are null: the list then has no first day, and ends with the
+ * The range of days that the filter has set. Without a filter, `start` and `end` are undefined, and
+ * all withdrawals are listed. After "Reset" in the filter they are null, and the list ends with the
  * current day.
  */
 type ChosenDays = {start?: string | null; end?: string | null}

@@ -25,8 +25,8 @@ const KEEP_NO_POSITION = {disabled: true}
 export function RevampCartBody({isRefreshing, onRefresh}: Props) {
   const entries = useCellValue(sCartEntries)
   const list = useRef<FlashListRef<CartEntry>>(null)
-  // Kept here and not in the row, because the keyboard may push the row out of the list while a
-  // note is being typed.
+  // The open dialog is kept here and not in the row, because the keyboard may push the row out of
+  // the list while a note is being typed.
   const [dialog, setDialog] = useState<LineDialog | null>(null)
 
   function scrollToUnavailable() {

@@ -27,9 +27,9 @@ import {
 } from '../rules'
 
 /**
- * The queries behind the pickers when filters were last applied (`lists`), so that a new panel
- * shows the same pickers. `choices` stands for the listing and its applied filters: with any
- * others, `lists` is ignored.
+ * Remembers the pickers of the filter panel when filters were last applied, so that a new panel
+ * shows the same ones. `lists` has the queries that load the pickers' choices. `choices` identifies
+ * the listing and its filters at that time: for any others, `lists` is ignored.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 
@@ -95,8 +95,8 @@ export function useFilterDraft(fixed: Fixed, own?: OwnFilters) {
     const filters = {
       ...draft.filters,
       search: applied.filters.search,
-      // Without variants the picker is hidden, and nobody could see that an earlier variant still
-      // narrows the list.
+      // Without variants the picker is hidden, and nobody could see that a variant chosen earlier
+      // still narrows the list. So that variant is removed.
       variant: hasNoVariants ? DEFAULT_FILTERS.variant : draft.filters.variant,
     }
     keepLists(filters, draft.lists)
