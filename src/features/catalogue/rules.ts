@@ -81,7 +81,9 @@ export const generateParamFilter = (
   ...fixed,
 })
 
-/** How many products match, whether loaded or not. The server repeats this number in every row. */
+/**
+ * How many products the whole search has found. The server sends this number with the first one.
+ */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 
