@@ -1,5 +1,5 @@
-// Exports the formats, checks, settings and endpoints from one module. The app itself doesn't
-// import it, but the very file that it needs, so that a screen loads only what it uses.
+// Exports the formats, checks, settings and endpoints from one module. The app itself imports each
+// from its own file, so that a screen loads only what it uses.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

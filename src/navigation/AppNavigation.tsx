@@ -16,15 +16,12 @@ import {theme} from './theme'
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
 /**
- * `FocusScope` sets the title of a browser's page. The container would only name the tab, not the
- * screen in it.
+ * Off, since `FocusScope` sets the title of a browser's page. The container would name only the
+ * selected main tab, and not the screen in it.
  */
 const DOCUMENT_TITLE = {enabled: false}
 
-/**
- * The navigation container. Stores each navigation state, and reports each change of screen to
- * analytics.
- */
+/** Stores each navigation state, and reports each change of screen to analytics. */
 export function AppNavigation() {
   const {setNavState} = usePersistNav()
   const lastLoggedRoute = useRef<string>(undefined)

@@ -6,7 +6,10 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 export const aVisibleModalForceUpdate = cell('visibleModalForceUpdate', false)
 
-/** Called once per run. If no answer comes, the app stays usable. */
+/**
+ * Asks the remote configuration whether this version is too old. If no answer comes, the app stays
+ * usable.
+ */
 export async function checkForForcedUpdate() {
   writeCell(aVisibleModalForceUpdate, (await remoteConfig.getForceUpdateStatus()) === true)
 }

@@ -37,7 +37,7 @@ const renderCounted = ({focused, children}: {focused: boolean; children: string}
   </>
 )
 
-/** Laid out like a chat, to try how the field moves up with a phone's keyboard. */
+/** The field is at the bottom, as in a chat, to try how it moves up with a phone's keyboard. */
 function Note() {
   const [note, setNote] = useState('')
 

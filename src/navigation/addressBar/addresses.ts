@@ -113,7 +113,7 @@ export function destinationInFront(state: InitialState | undefined): Destination
   // The brand that was chosen for quick buying is lost at a reload, so the URL is that of the brand
   // list.
   if (name === 'Quellip') return {name: 'QuellipBrands'}
-  // The chosen reason of a report is lost too, so the URL is that of the page before.
+  // The chosen category of a report is lost too, so the URL is that of the list of categories.
   if (name === 'ReportReason') return {name: 'ReportList', params}
   return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
 }
@@ -143,8 +143,8 @@ export function destinationAt(address: string): Destination | undefined {
 }
 
 /**
- * The navigation state that shows the destination above the home. A guest may have to sign in
- * first.
+ * The navigation state that shows the destination, with the main tabs underneath. If only members
+ * may see it, a guest gets the sign-in form instead, which opens the destination afterwards.
  */
 export function stateFor(
   stack: 'AfterAuthStack' | 'BeforeAuthStack',

@@ -5,5 +5,5 @@ import type {RouteParams} from '@/core/navigation/routes'
 /** A phone has no address bar, and its links come in through `links/linkDoor.ts`. */
 export const linkingOptions: LinkingOptions<RouteParams> = {enabled: false, prefixes: []}
 
-/** Only a browser can reload the page. */
+/** Does nothing on a phone: only a browser can reload the page. */
 export const recordForReload = (_state: object) => {}

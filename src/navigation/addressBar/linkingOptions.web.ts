@@ -11,7 +11,7 @@ import {routeMap} from '../routeMap'
 import {aStartStack} from '../startStack'
 import {addressOf, destinationAt, destinationInFront, stateFor} from './addresses'
 
-/** Keeps the URL and the screen in step. */
+/** Writes the URL of each screen into the address bar, and opens the screen that a URL names. */
 export const linkingOptions: LinkingOptions<RouteParams> = {
   prefixes: [],
   getPathFromState: state => addressOf(destinationInFront(state)),
@@ -38,7 +38,7 @@ export const recordForReload = (state: InitialState) =>
 let openedBy: string | undefined
 
 /**
- * Whether another member has signed in since the start. After the start, a URL is only read when
+ * Whether somebody has signed in or out since the start. After the start, a URL is only read when
  * Back or Forward leads to a page from before the start, which may show the previous member's
  * records.
  */

@@ -1,2 +1,2 @@
-/** Only a browser downloads the code of its screens. */
+/** Does nothing on a phone, which has the code of all screens. Only a browser downloads it. */
 export function preloadAddressed() {}

@@ -12,7 +12,8 @@ import {destinationAt} from './addresses'
  * guests and members have different routes.
  */
 export function preloadAddressed() {
-  // A start on the home doesn't need the route tables yet, so they are not evaluated.
+  // The home's URL has no query. A start there skips `destinationAt`, which would run the code of
+  // all route tables before the home needs it.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 

@@ -8,8 +8,8 @@ import {readCell} from '@/core/state/cells'
 import {routeMap} from '../routeMap'
 
 /**
- * A browser's Back and Forward restore whole navigation states, also those from before a sign-in or
- * a log-out. The root refuses these: the next person must not see the last member's screens, and a
+ * A browser's Back and Forward restore whole navigation states. The root navigator refuses those
+ * from before a sign-in or a log-out: the next person must not see the last member's screens, and a
  * member who is signed in needs no sign-in form.
  */
 export const stayInPresentStack = <State extends NavigationState, Action extends NavigationAction>(
@@ -22,8 +22,8 @@ export const stayInPresentStack = <State extends NavigationState, Action extends
       isFromHistory &&
       (next.routes[0]?.key !== state.routes[0]?.key ||
         (readCell(sIsSignedIn) && next.routes[0]?.state?.routes.some(isGuestForm)))
-    // React Navigation takes a copy for a change, and writes the right URL into the address bar
-    // again.
+    // A refusal returns a copy of the present state. React Navigation takes the copy for a change,
+    // and so writes the URL of the present screen into the address bar again.
     return isBehindSignIn ? {...state} : next
   },
 })

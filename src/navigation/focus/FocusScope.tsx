@@ -2,8 +2,8 @@ import type {ReactNode} from 'react'
 
 export type FocusScopeProps = {
   /**
-   * Set for a main tab: a browser hides the lower screens of a stack, but not the tabs that are not
-   * selected.
+   * Set for a main tab. A browser hides the lower screens of a stack, but not the tabs that are not
+   * selected, so this component keeps the Tab key out of them.
    */
   isTab?: boolean
   /** The title of the browser's page while the screen is in front. */

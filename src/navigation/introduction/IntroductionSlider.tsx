@@ -17,7 +17,7 @@ import {fetchSlider, type Slide} from './slides'
 const slides = fetchSlider()
 
 const TEXT_HEIGHT = Math.max(percentOfHeight(16), spacings.space110)
-/** The height of the top row, the dots and the button. */
+/** The height of the top row, the dots and the button together. */
 const CONTROLS_HEIGHT = spacings.space160
 
 export function IntroductionSlider({onFinished}: {onFinished: () => void}) {

@@ -15,8 +15,8 @@ import {linkHandlers, type LinkKind} from './linkHandlers'
 const aWaitingLinks = cell<{kind: LinkKind; url: string}[]>('@app/waitingLinks', [])
 
 /**
- * Links wait during a sign-in, which ends by replacing all screens, also one that a link has
- * opened.
+ * A sign-in ends by replacing all screens. A link that came meanwhile has to wait for that, or the
+ * screen that it opens would be lost.
  */
 const sIsSigningIn = derived(get => get(sIsSignedIn) && !get(sIsMember))
 

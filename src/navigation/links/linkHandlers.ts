@@ -50,14 +50,14 @@ function openMarketingLink(url: string) {
       },
     })
   } else if (query.type === 'cart') void directNotification({type: 'cart'})
-  // Any website or app can send such a link, and it opens without a question: so only our own
-  // hosts.
+  // Any website or app can send such a link, and the member is not asked before it opens. So only
+  // URLs on our own hosts open.
   else if (isOwnAddress(url)) void urlOpener.tryOpen(url)
 }
 
 /**
  * The query of the last URL in the link, since a link can contain another one. Undefined if there
- * is none. A "+" is not decoded to a space.
+ * is none. A "+" in a value stays a "+", where `URLSearchParams` would make it a space.
  */
 function queryOf(url: string): Partial<Record<string, string>> | undefined {
   const query = url.split('://').at(-1)?.split('?')[1]

@@ -1,6 +1,7 @@
 /**
  * Makes a text safe as one segment of a link's path. An existing %XX stays, since the server may
- * have encoded the text, and an empty text still gives a segment.
+ * have encoded the text. An empty text becomes a space: without its segment, the link would have
+ * too few, and match no path.
  */
 export const escapeLinkSegment = (text: string | number | null | undefined) =>
   String(text ?? '').replace(/[/?#]|%(?![\da-f]{2})/gi, encodeURIComponent) || '%20'

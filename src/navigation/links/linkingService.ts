@@ -5,7 +5,10 @@ import {receiveLink} from './linkDoor'
 
 export type PushTarget = {
   type?: string
-  /** The rest of the path: segments made by `escapeLinkSegment`, joined by "/". */
+  /**
+   * What the link's path has after the name of its screen: segments made by `escapeLinkSegment`,
+   * joined by "/".
+   */
   extraData?: string | null
 }
 

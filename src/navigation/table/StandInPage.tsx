@@ -10,9 +10,9 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** Hides the header that this page draws if the route has none. */
+  /** This page draws a header of its own if the route has none. `isBare` leaves it out. */
   isBare?: boolean
-  /** What the arrow in that header does. */
+  /** What the back arrow in the page's own header does. */
   onBack?: () => void
   children: ReactNode
 }

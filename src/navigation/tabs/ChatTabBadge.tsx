@@ -19,7 +19,6 @@ export function useUnreadChats() {
   return counters && isMember ? countUnread(counters, canSell) : 0
 }
 
-/** Lies over the chat tab's icon. */
 export function ChatTabBadge({count}: {count: number}) {
   if (!(count > 0)) return null
 

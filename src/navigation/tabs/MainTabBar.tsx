@@ -78,7 +78,8 @@ function TabFace({tab: {label, icons}, isFocused, unreadCount}: FaceProps) {
         )}
         <ChatTabBadge count={unreadCount} />
       </View>
-      {/* Five names share the phone's width, so a larger text would cut the longest. */}
+      {/* Five names share the phone's width. They ignore the phone's text size, since a larger
+          text would cut the longest. */}
       <Text
         numberOfLines={1}
         allowFontScaling={false}

@@ -18,14 +18,14 @@ import {usePrevRoute} from './usePrevRoute'
 
 const Tab = createBottomTabNavigator<Pick<RouteParams, MainTabName>>()
 
-/** The type is safe, since a tab passes the same parameters as the route `Signin`. */
+/** The cast is safe, since a tab passes the same parameters as the route `Signin`. */
 const Signin = signInRoutes.Signin.screen as unknown as ComponentType<{route: object}>
 
 const styles = StyleSheet.create({
   scene: {
     backgroundColor: colors.background,
-    // A browser keeps the other tabs behind the selected one. If their pointer events were switched
-    // off, the browser would paint the whole tab again when it is selected.
+    // A browser keeps the other tabs behind the selected one. React Navigation would switch off
+    // their pointer events, and the browser would then paint a whole tab again when it is selected.
     ...(Platform.OS === 'web' && {pointerEvents: 'auto'}),
   },
 })

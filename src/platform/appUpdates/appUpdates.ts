@@ -3,8 +3,8 @@ import type {AppUpdates} from './contract'
 
 const REACHABLE_WITHIN_MS = 3000
 /**
- * How long the reload may take. If this page is still open afterwards, the member has chosen to
- * keep it for its unsaved work.
+ * How long the reload may take. If this page is still open afterwards, the browser has asked about
+ * unsaved work, and the member has chosen to stay.
  */
 const RELOAD_MS = 3000
 
@@ -17,7 +17,8 @@ export const appUpdates: AppUpdates = {
   getRunningDescription: async () => null,
 
   async reloadPage(isStillWanted) {
-    // Without a connection, a reload would replace the app with the browser's error page.
+    // First checks that the server answers: without a connection, a reload would replace the app
+    // with the browser's error page.
     const options = {cache: 'no-store', timeLimitMs: REACHABLE_WITHIN_MS} as const
     const page = await request(location.href, options).catch(() => undefined)
     if (!page?.ok || isSameVersion(page.text) || !isStillWanted()) return

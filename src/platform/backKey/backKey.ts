@@ -1,4 +1,4 @@
 import type {BackKey} from './contract'
 
-/** A browser page has no back key of its own, and may not close its tab. */
+/** Does nothing in a browser: a page gets no back key there, and can't close its own tab. */
 export const backKey: BackKey = {subscribe: () => () => {}, exitApp() {}}

@@ -11,7 +11,7 @@ import type {CloudDocuments, DocumentFields} from './contract'
 
 const firestore = getFirestore()
 
-/** Times come out as ISO texts, as they do over HTTP. */
+/** Turns Firestore's times into ISO texts, the form in which `http.ts` returns them too. */
 function toFields(stored: DocumentFields | undefined) {
   if (!stored) return null
   return Object.fromEntries(
@@ -33,7 +33,8 @@ export const firebaseDocuments: CloudDocuments = {
         () => listener(null),
       )
     } catch {
-      // An empty or malformed id names no document.
+      // Firestore throws for an empty or malformed id. No document can have one, so the answer is
+      // null.
       listener(null)
       return () => {}
     }

@@ -6,8 +6,8 @@ import type {CloudDocuments, DocumentFields} from './contract'
 
 /**
  * A browser opens at most six connections to one host, and covered screens keep their
- * subscriptions. So only the newest documents are followed. An older one is followed again, from
- * its current state, when there is room.
+ * subscriptions. So only the documents that were subscribed to last are followed. The others are
+ * followed again, from their current state, when there is room.
  */
 const MAX_LIVE_DOCUMENTS = 3
 

@@ -7,7 +7,7 @@ declare global {
      * once.
      */
     __REMOTE_CONFIG__?: Record<string, unknown>
-    /** Tests set this to play a push message whose tap started the app. */
+    /** Tests set this to simulate that a tap on this push message started the app. */
     __INITIAL_PUSH__?: Record<string, unknown>
   }
 }

@@ -26,7 +26,10 @@ export function computeSha256(text: string) {
   return hash.map(word => word.toString(16).padStart(8, '0')).join('')
 }
 
-/** The bytes, a one bit, zeros, and the length in bits, in whole blocks. */
+/**
+ * Fills whole blocks, as the standard demands: with the bytes, a 1 bit, zeros, and the length in
+ * bits.
+ */
 function padded(bytes: Uint8Array) {
   const blocks = Math.ceil((bytes.length + 1 + LENGTH_BYTES) / BLOCK_BYTES)
   const message = new Uint8Array(blocks * BLOCK_BYTES)

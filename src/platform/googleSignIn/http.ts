@@ -15,7 +15,7 @@ export const httpGoogleSignIn: GoogleSignIn = {
       },
     }
   },
-  // Over HTTP there is no Google session that could be ended.
+  // The request above starts no Google session on the device, so there is none to end.
   revokeAccess: async () => {},
   signOut: async () => {},
 }

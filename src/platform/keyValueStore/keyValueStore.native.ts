@@ -30,7 +30,10 @@ async function read(keys: readonly string[]) {
   )
 }
 
-/** Lets every step end before it reports a failure. */
+/**
+ * Reports a failure only when every step has ended. Otherwise the next operation could start while
+ * a step still runs.
+ */
 async function finishAll(steps: (Promise<unknown> | undefined)[]) {
   await Promise.allSettled(steps)
   await Promise.all(steps)

@@ -11,7 +11,7 @@ export function writeLocal(key: string, value: string) {
   try {
     localStorage.setItem(key, value)
   } catch {
-    // Refused or full: the value lasts for this visit only.
+    // The storage was refused or is full. After a reload, the value will be missing.
   }
 }
 
@@ -28,6 +28,6 @@ export function writeTabValue(key: string, value: string) {
   try {
     sessionStorage.setItem(key, value)
   } catch {
-    // Refused or full: a reload then finds nothing.
+    // The storage was refused or is full. After a reload, the value will be missing.
   }
 }

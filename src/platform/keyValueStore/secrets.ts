@@ -13,7 +13,7 @@ export type Secret = {
   /** @param plain what the plain store holds under the secret's key */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
-  /** Removes the part that lies in the secure store. */
+  /** Removes what the secure store holds. The caller removes the value from the plain store. */
   forget(): Promise<void>
 }
 

@@ -15,8 +15,8 @@ function openWindow(url: string) {
   // With the option "noopener", `window.open` would not tell whether the window was blocked.
   const opened = window.open(url, '_blank')
   if (opened) opened.opener = null
-  // Browsers block a new window that opens too long after a press, as after a request. The address
-  // then opens in the app's own window.
+  // Browsers block a new window that opens too long after a press, for example when the app first
+  // had to wait for a server. The address then opens in the app's own window.
   else window.location.assign(url)
 }
 

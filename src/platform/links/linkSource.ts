@@ -5,8 +5,8 @@ import {incomingLinks} from './incomingLinks'
 const openedByTheApp = createListeners<string>()
 
 /**
- * Delivers a link of the app's own scheme without Android, where another app could claim the
- * scheme.
+ * Delivers a link of the app's own scheme inside the app. If Android delivered it, another app that
+ * claims the same scheme could get it.
  */
 export const deliverOwnLink = openedByTheApp.tell
 

@@ -5,7 +5,7 @@ import {settings} from '../settings'
 import {pickLinks} from './linkKinds'
 import {allLinks} from './linkSource'
 
-/** Short, because the first screen waits for the link that started the app. */
+/** Short, because the member waits for the screen that the link opens. */
 const EXPAND_LIMIT_MS = 3_000
 
 const isShortLink = (url: string) =>

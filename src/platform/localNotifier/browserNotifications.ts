@@ -21,6 +21,7 @@ export function showBrowserNotification(title: string, body: string, onTap?: () 
       onTap?.()
     }
   } catch {
-    // Mobile browsers show notifications from a service worker only.
+    // Mobile browsers throw here, since they show notifications from a service worker only. So the
+    // member sees none.
   }
 }

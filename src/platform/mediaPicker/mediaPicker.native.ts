@@ -69,7 +69,10 @@ async function filesOf(picking: Promise<ImagePickerResult | void>, options: Pick
   return prepareEach(result?.assets ?? [], prepare, options)
 }
 
-/** Not every app that provides files tells their name, type and size. */
+/**
+ * Not every app that provides files tells their name, type and size. What is missing is worked out
+ * here.
+ */
 async function describe(asset: ImagePickerAsset): Promise<PickedFile> {
   const {uri, width, height} = asset
   const type = asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg')

@@ -15,7 +15,7 @@ export type Reachability = {
 }
 
 export type Network = {
-  /** Call it before subscribing. */
+  /** Call it before subscribing: on a phone, it ends the subscriptions that exist. */
   configure(reachability: Reachability): void
   getState(): Promise<NetworkState>
   subscribe: Subscribe<NetworkState>

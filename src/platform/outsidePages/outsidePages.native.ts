@@ -1,6 +1,6 @@
 import type {OutsidePages} from './contract'
 
-/** Websites send the fullest page to a desktop browser. */
+/** The app calls itself a desktop browser, since websites send those the fullest page. */
 const USER_AGENT =
   'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/74.0.3729.169 Safari/537.36'
 const MOST_BYTES = 2_000_000

@@ -6,7 +6,7 @@ export type PushMessage = {
 }
 
 export type Push = {
-  /** True when the permission is authorised or provisional. */
+  /** Resolves to whether the member allows push messages. */
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
   /**

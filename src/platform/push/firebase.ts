@@ -18,7 +18,7 @@ Messaging.setBackgroundMessageHandler(messaging, message =>
 /**
  * The last push that was tapped. Android may create the app's screen anew at any time, for example
  * after a change of the font size. Firebase then reports that push a second time, as the one that
- * started the app.
+ * started the app. By this id, the second report is recognised and left out.
  */
 let lastTappedId: string | undefined
 

@@ -50,7 +50,10 @@ export function createHttpPush(host: Host): Push {
     if (isHeard()) closeStream ??= followEvents(path, receive)
   }
 
-  /** The event stream opens again with a new token, which no server knows yet. */
+  /**
+   * The event stream opens again with a new token. No server knows that token yet, so messages for
+   * the previous member no longer arrive.
+   */
   async function deleteToken() {
     token = undefined
     closeStream?.()

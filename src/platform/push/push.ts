@@ -9,9 +9,9 @@ import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
 /**
- * Store "denied" under this key to play a member who refuses push messages. The browser's own
- * permission doesn't matter here: an open page gets its messages without it, and a browser under
- * test always refuses it.
+ * For tests: "denied" under this key simulates a member who refuses push messages. The browser's
+ * own permission doesn't matter here: an open page gets its messages without it, and a browser
+ * under test always refuses it.
  */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 

@@ -7,7 +7,7 @@ const FETCH_LIMIT_MS = 8_000
 const config = RemoteConfig.getRemoteConfig()
 
 export const firebaseRemoteConfig: RemoteConfigService = {
-  // The library has the last activated values at load.
+  // Does nothing: the library has the last activated values as soon as it is loaded.
   restore: async () => {},
   hasValues: () => config.fetchTimeMillis > 0,
   getText: key => RemoteConfig.getString(config, key),

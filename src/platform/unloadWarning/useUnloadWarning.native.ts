@@ -1,2 +1,2 @@
-/** A phone has no page to reload. */
+/** Does nothing on a phone, which has no page to reload. */
 export function useUnloadWarning(_hasUnsavedWork: boolean) {}

@@ -6,7 +6,10 @@ import {View} from '@/ui/View'
 
 const MEANING = 'ada yang baru'
 
-/** Not `accessible`, or a phone's screen reader would stop at the dot and leave it out of its row. */
+/**
+ * Not marked as `accessible`. Otherwise a phone's screen reader would read the dot by itself, and
+ * not with the row that it marks.
+ */
 export function UnreadDot({hide}: {hide?: boolean}) {
   if (hide) return null
   return <View testID="unreadDotTI" role="img" aria-label={MEANING} style={styles.dot} />

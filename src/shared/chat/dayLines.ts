@@ -4,9 +4,9 @@ import {toDate} from '@/core/format/dates'
 export type DayItem = {type: 'day'; date: string; id: string}
 
 /**
- * Adds an item for each day. The messages come newest first, so a day's item comes after its
- * messages. A message with an unreadable time, or one earlier than the message before it, is put
- * under that message's day.
+ * Adds an item for each day. The messages are newest first, so the item of a day follows all
+ * messages of that day. If a message has an unreadable time, or a day that is earlier than that of
+ * an older message, it joins the older message's day.
  */
 export function withDayLines<Message>(
   messages: readonly Message[],

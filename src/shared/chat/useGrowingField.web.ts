@@ -1,8 +1,8 @@
 import {useLayoutEffect, useRef, type KeyboardEvent} from 'react'
 
 /**
- * In a browser, a text area neither grows nor submits by itself. Shift + Enter still starts a new
- * line.
+ * Makes the field grow and submits on Enter, since a browser's text area does neither by itself.
+ * Shift + Enter still starts a new line.
  */
 export function useGrowingField(value: string, onSubmit: () => void) {
   const ref = useRef<HTMLTextAreaElement>(null)

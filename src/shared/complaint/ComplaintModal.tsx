@@ -15,7 +15,7 @@ import {complaintModalContent, type ComplaintModalKind} from './complaintModalSt
 type Props = {
   visible: boolean
   kind: ComplaintModalKind | undefined
-  /** The server's answer, whose result the "Post…" kinds show. */
+  /** For the "Post…" kinds: the server's answer. The dialog shows whether the request succeeded. */
   answer?: Answer
   /** Shows a spinner in place of the texts, and disables the buttons. */
   loading?: boolean

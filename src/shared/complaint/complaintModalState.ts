@@ -7,8 +7,8 @@ export type ComplaintModalKind =
   'AddComplaint' | 'CloseModeration' | 'PostComplaint' | 'PostInviteAdmin' | 'PostCloseComplaint'
 
 /**
- * `positiveButton` is the left button and `negativeButton` the right one, whatever they say: when a
- * case is closed, "Ya" is the negative button.
+ * `positiveButton` is the left button and `negativeButton` the right one, whatever they say: in the
+ * dialog that asks whether to close a complaint, "Ya" is the negative button.
  */
 export type ComplaintModalContent = {
   modalText: string

@@ -21,7 +21,7 @@ type Props<Entry> = {
   show: boolean
   setShow: (show: boolean) => void
   selectedName?: string
-  /** Without an id, the entry "0" is selected, which means "all". */
+  /** Without a selected id, the entry with the id "0" is selected, which means "all". */
   selectedId?: Id | null
   listData?: readonly Entry[]
   /** The list stays open until the parent sets `show` to false. */

@@ -5,7 +5,8 @@ const ALL = {id: '0', name: 'Semua Brand'}
 
 /**
  * The chips of one section of a filter sheet: `chipsData` shows at most five, the chosen one among
- * them, and `data` is the whole list when it is longer. A tap on the chosen chip clears the choice.
+ * them. `data` is the whole list, or empty if `chipsData` already shows all. A tap on the chosen
+ * chip clears the choice.
  */
 export function useGetFilterData<Entry extends FilterChoice>(
   list: readonly Entry[],

@@ -23,7 +23,7 @@ export function VerifiedBadge({isTrue}: {isTrue: boolean}) {
 
 type NameProps = {name?: string; category?: string; type?: TextType}
 
-/** A name in one line. A long name is cut, but the badge stays visible. */
+/** A name in one line. A long name is cut, but the badge of a verified member stays visible. */
 export function MemberName({name, category, type = 'fs16fw700White'}: NameProps) {
   return (
     <View row alignItems="center" style={styles.yielding}>

@@ -14,8 +14,8 @@ import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './membe
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
- * The latest record of each member. After a follow of a member whose record was never loaded, it
- * holds only a counter: a complete record has a `member_username`. Who follows whom is in
+ * The latest record of each member. A record without a `member_username` is incomplete: it holds
+ * only the follow counters, which changed before the record had loaded. Who follows whom is in
  * `afRelation`.
  */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
@@ -43,8 +43,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
   }
 
 /**
- * The server has only a toggle, so the current state must be known. If a lost answer has left it
- * unsure, the member's record is loaded first.
+ * The server can only toggle a follow, so the current state must be known before the request. If a
+ * lost answer has left it unsure, the member's record is loaded first.
  */
 export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
   context => async memberId => {
@@ -102,8 +102,8 @@ async function settleFollow(
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
 /**
- * The server has only a toggle. So all buttons for one member share one run, and none sends a
- * second request meanwhile.
+ * The server can only toggle a follow, so a second request would undo the first. Therefore all
+ * buttons for one member share one run, and none sends a request while another's is on its way.
  */
 export const DoPostFollowTimeline = (memberId: string) =>
   useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)

@@ -11,7 +11,7 @@ import {aWelcomeHubPlaceholder} from './welcome'
 
 /**
  * True right after the profile was saved. The settings lists then show a spinner for a moment, and
- * reset this.
+ * set this to false again.
  */
 export const aHasSavedProfile = memberCell('hasSavedProfile', false)
 

@@ -4,7 +4,10 @@ export type SortValue = {sortby: string; sorttype: string}
 
 export const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}
 
-/** The sort orders as they are offered. Chip bars and sheets show the first three. */
+/**
+ * The sort orders, in the sequence in which the member sees them. Chip bars and sheets show only
+ * the first three.
+ */
 export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] = [
   {id: 1, name: 'Terlaris', value: BEST_SELLING},
   {id: 3, name: 'Termurah', value: {sorttype: 'asc', sortby: 'price'}},

@@ -87,8 +87,8 @@ export async function checkStillDue<Item extends OrderItem>(
 }
 
 /**
- * Loads an order and its timeline again, and waits for the order alone. Answers to requests from
- * before this call are ignored.
+ * Loads an order and its timeline again. The returned promise waits for the order, but not for the
+ * timeline. Answers to requests from before this call are ignored.
  */
 export function reloadOrder<Order>(source: OrderSource<Order>) {
   const orderReload = reloadFetched(source)

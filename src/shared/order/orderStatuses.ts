@@ -24,13 +24,16 @@ const SHORTCUTS = [
   {statusIndex: 6, logo: images.iconAlertCircleRed},
 ] as const
 
-/** The options of the order filter. While rendering, pass the result of `useTranslator()`. */
+/**
+ * The options of the order filter. While rendering, pass the result of `useTranslator()`, so that
+ * the texts follow a change of the language.
+ */
 export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
   STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
 
 /**
  * The account page's shortcuts to its orders. While rendering, pass the result of
- * `useTranslator()`.
+ * `useTranslator()`, so that the texts follow a change of the language.
  */
 export const menusTransaction = (translate: Translate = translator) =>
   SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))

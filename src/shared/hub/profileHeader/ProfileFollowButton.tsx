@@ -12,8 +12,8 @@ type Props = {memberId: string; isLarge?: boolean; style?: StyleProp<ViewStyle>}
 
 /**
  * The follow button of another member's profile, which asks for confirmation before it unfollows.
- * It is hidden until the member's record has loaded: the server has only a toggle, so the current
- * state must be known.
+ * It is hidden until the member's record has loaded: the server can only toggle a follow, so the
+ * current state must be known.
  */
 export function ProfileFollowButton({memberId, ...look}: Props) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))

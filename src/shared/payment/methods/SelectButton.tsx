@@ -14,7 +14,7 @@ type Props = {
   title: string
   secondTitle?: string
   icon: ImageSource
-  /** The icon is a payment method's logo. */
+  /** The icon is a payment method's logo, and needs a white tile. */
   isPayment?: boolean
   disabled?: boolean
   onPress: () => void

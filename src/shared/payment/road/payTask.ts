@@ -68,8 +68,8 @@ export type PayOutcome =
 
 export function payOutcomeOf(answer: PayAnswer): PayOutcome {
   if (outcomeOf(answer) === 'refused') return {kind: 'refused'}
-  // An agreed answer without a record counts as unknown: the money may be gone, but the app can't
-  // tell the member what to do next.
+  // A success without a record counts as unknown: the money may be gone, but the app can't tell the
+  // member what to do next.
   const record = agreed(answer) ? answer.data?.[0] : undefined
   return record ? {kind: 'paid', record} : {kind: 'unknown'}
 }

@@ -25,7 +25,7 @@ export const PAY_TIMEOUT_MS = 120_000
 /** What the member has typed for the payment, if the method asks for it. */
 export type PinOrPhone = {pin?: string; phone?: string}
 
-/** What the payment road passes to a pay request. */
+/** What `payTask` passes to the function that sends a payment, such as `getSnapUrl`. */
 export type Payment = PinOrPhone & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
@@ -44,7 +44,8 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
   const id = method.payment_method_id
   const signing = paymentRequestToken(tokenPayment, id, method.transaction_code, total)
   const token = await signing.catch(() => undefined)
-  // If somebody has signed in since the press on "Bayar", this payment may not be theirs.
+  // If somebody has signed in since the press on "Bayar", this payment may not be theirs, so it is
+  // not sent.
   if (!token || readCell(sToken) !== session) return {status: false}
 
   return send(apiClientIntercepted, {
@@ -58,15 +59,18 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
 }
 
 /**
- * Pays for the cart. The signature contains the total of the first method in the list, whichever
- * method is chosen.
+ * Pays for the cart. The server expects a signature with the total of the first method in the list,
+ * whichever method is chosen.
  */
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))
 
 type BuyNowLine = {product_variation_id: string | number; transaction_subtotal?: Amount}
 
-/** Pays for a buy-now order. Unlike the cart's total, this one is signed with its decimals. */
+/**
+ * Pays for a buy-now order. The server expects a signature with the exact total, and not with a
+ * whole number as for the cart.
+ */
 export const payProcessBuyNow = (payment: Payment, line: BuyNowLine | null) =>
   payProcess(payment, Number(line?.transaction_subtotal) || 0, {
     variationid: line?.product_variation_id ?? '',

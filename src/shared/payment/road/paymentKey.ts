@@ -9,9 +9,9 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * If the switch GENERATE_TOKEN is on, the key follows a cloud document until the app closes. Each
- * call replaces the earlier subscription, since only the newest subscriptions are sure to receive
- * changes.
+ * If the switch GENERATE_TOKEN is on, the key follows a cloud document until the app closes. Every
+ * checkout subscribes to it anew: without Firebase, the app only follows the few documents that
+ * were subscribed to last.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

@@ -20,7 +20,10 @@ import {DoPay, type Payable} from './payTask'
 
 export type PaymentPlan = Payable & {
   method: ChosenMethod | null
-  /** The amount that Do Zevi or Di Vevir must cover. If it changes, an open sheet closes. */
+  /**
+   * The amount that the member's balance must cover, if the method pays from one. If the amount
+   * changes, an open sheet closes.
+   */
   amountDue: number
   /** When the sheet "Konfirmasi Pembelian" appears. */
   confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'
