@@ -56,7 +56,8 @@ export const findMethod = (categories: PaymentCategory[], methodId: string) =>
 
 /**
  * The method as it is in the newest list, which may have come after the press on "Bayar". Null if
- * its total has changed, since the member has not seen the new one.
+ * its total has changed, since the member has not seen the new one. A method that the list no
+ * longer has stays as it was, and the server decides about it.
  */
 export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
   const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)
