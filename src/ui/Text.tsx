@@ -34,7 +34,7 @@ export type TextProps = ComponentProps<typeof NativeText> &
     horizontalSpace?: Space
   }
 
-/** A text in one of the theme's presets. */
+/** React Native's `Text`, with the theme's text presets and the most common styles as props. */
 export function Text({
   type = 'fs16fw400Black50',
   wrap,

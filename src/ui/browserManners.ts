@@ -20,7 +20,7 @@ export const pressByKey = (_role?: string): object | undefined => undefined
  */
 export const pressedState = (_isChosen?: boolean): object | undefined => undefined
 
-/** Whether a key that is held down has repeated this event. */
+/** True for an event that the browser repeats while a key is held down. */
 export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
 
 /** Props for a view that is only looked at: the Tab key, presses and screen readers skip it. */

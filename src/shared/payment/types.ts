@@ -14,10 +14,10 @@ export const paymentMethodShape = record({
   payment_method_id: id,
   ...each(text, 'payment_method_name', 'payment_method_code', 'payment_method_image'),
   ...each(text, 'payment_method_status', 'payment_fee_text'),
-  // Only in a checkout's list.
+  // Only the payment methods of a checkout have these fields.
   ...each(sometimes(text), 'transaction_code', 'transaction_total'),
   ...each(sometimes(number), 'payment_fee', 'cashback', 'layanan_fee', 'layanan_streak_fee'),
-  // Only in a top-up's list: the app calculates the fee from these.
+  // Only the payment methods of a top-up have these fields, from which the app calculates the fee.
   ...each(sometimes(optionalText), 'payment_method_fee_type', 'payment_method_fee'),
   ...each(sometimes(optionalText), 'payment_method_fee_min', 'payment_method_fee_max'),
 })
@@ -29,7 +29,7 @@ const paymentCategoryShape = record({
 })
 export type PaymentCategory = Shaped<typeof paymentCategoryShape>
 
-/** The `data` of a checkout's answer. */
+/** The payment methods by category: the `data` of the answer to a checkout or a top-up. */
 export const paymentListShape = list(paymentCategoryShape)
 
 type CategoryLabel = Omit<PaymentCategory, 'payment_method_detail'>

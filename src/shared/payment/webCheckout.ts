@@ -6,7 +6,9 @@ import {sha256} from '@/platform/digest/sha256'
 import {linesOfOpenStores, type StoreWith} from './checkoutRequest'
 import {PAYMENT_FAILED} from './texts'
 
-/** The order that waits for its payment on the server. Each line of the order has these fields. */
+/**
+ * Identifies an unpaid order on the server, which repeats these fields in each line of the order.
+ */
 export type PendingTransaction = {
   transaction_id?: string
   transaction_date?: string
@@ -22,8 +24,8 @@ export type HandOff = {
 }
 
 /**
- * Completes the transaction of a cart from its lines. A field that is known from an earlier press
- * keeps its value.
+ * Fills the empty fields of `kept` from the cart's lines. What an earlier press of the checkout
+ * button has filled stays, so that pressing again continues the same transaction.
  */
 export const completeTransaction = (
   kept: PendingTransaction,
@@ -38,7 +40,10 @@ export const completeTransaction = (
     kept,
   )
 
-/** Undefined when a part is missing. The server's signature goes into the URL unencoded. */
+/**
+ * Undefined when the key or a field of the transaction is missing. The web checkout expects the
+ * signature exactly as the server sent it, so it is not encoded.
+ */
 export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: string) {
   const {transaction_id: id, transaction_date: date, transaction_signature: signature} = transaction
   if (!key || !id || !date || !signature) return undefined
@@ -47,7 +52,10 @@ export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: 
   return `${CORE_MARKET}/checkoutmobile?product=${signature}&detail=${detail}&type=${kind}`
 }
 
-/** Opens the web marketplace, where the member pays. Nothing changes in the app. */
+/**
+ * Opens the web marketplace, where the member pays. The app's own data stays as it is, since the
+ * app does not learn whether the payment succeeded.
+ */
 export async function openWebCheckout(handOff: HandOff, failureText = PAYMENT_FAILED) {
   const url = await webCheckoutUrl(handOff, HAND_OFF_KEY).catch(() => undefined)
   if (url) await openPaymentLink(url)

@@ -90,7 +90,10 @@ type PageProps = {
   onFailed: () => void
 }
 
-/** Forgets the typed digits at the next step and when the sheet closes, since it unmounts then. */
+/**
+ * One step of the sheet. It is unmounted at the next step and when the sheet closes, so the typed
+ * digits are forgotten.
+ */
 function StepPage({step, isSaving, onFinished, onFailed}: PageProps) {
   const [code, setCode] = useState('')
   const isOpening = step === stepValue.introduction

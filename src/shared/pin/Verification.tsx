@@ -15,8 +15,7 @@ type Props = {
   modalVerif: boolean
   setModalVerif: (isShown: boolean) => void
   /**
-   * Called when the server has accepted the digits. The caller sends them again with its own
-   * request.
+   * Called when the server has accepted the digits. The caller then sends them with the payment.
    */
   callbackSuccess: (code: string) => void
 }

@@ -24,8 +24,8 @@ export const resetPinTask: ExclusiveTask =
   }
 
 /**
- * A plain task, not an exclusive one: if the sheet closes during the check, its answer must be
- * ignored.
+ * Not an exclusive task, which reports its result even after the sheet has closed. Here, such a
+ * late answer must be ignored.
  */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
 export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

@@ -10,7 +10,10 @@ import {
   type Shaped,
 } from '@/core/api/shape'
 
-/** One variation, as every list of products holds it. Numbers come as texts. */
+/**
+ * One product of a list, which the server calls a variation. All lists of products have these
+ * fields. Numbers come as texts.
+ */
 export const productFields = {
   /** The product's page opens by its slug, or by its id when there is no slug. */
   ...each(text, 'variation_slug', 'id'),
@@ -30,11 +33,11 @@ export const productFields = {
   /** The number sold, possibly with a unit: "1,2rb". */
   terjual_text: optionalText,
   new_flag: flag,
-  /** "1": the Instant label. */
+  /** "1" gives the product the Instant label. */
   status_product_instant: flag,
-  /** "Aktif": the Proses Kilat label. */
+  /** "Aktif" gives the product the Proses Kilat label. */
   variation_tenmin_status: optionalText,
-  /** "1": the Proses Kilat label too. */
+  /** "1" gives the product the Proses Kilat label, whatever the field above says. */
   status_product_tenmin: flag,
   /** The typical processing time: "5 menit". */
   service_time: optionalText,

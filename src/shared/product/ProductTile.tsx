@@ -1,5 +1,5 @@
-// React Native's own `View`: the one in `ui/` sets a test id, so Android couldn't remove this
-// needless layer.
+// React Native's own `View`. The one in `ui/` sets a test id, and Android would then create a
+// native view for a box that only groups others.
 import {View} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'

@@ -7,7 +7,7 @@ import {display, spacings} from '@/ui/theme/metrics'
 type Labels = {isInstant: boolean; isKilat: boolean}
 
 type CornerProps = {
-  /** The picture's size. */
+  /** The size of the label. */
   style?: ImageProps['style']
   right?: number
 }
@@ -42,15 +42,15 @@ const inCorner = (style: CornerProps['style'], right?: number) => [
   style,
 ]
 
-/** The corner has room for one label. With both, "Proses Kilat" is shown. */
+/** The corner has room for one label. A product with both labels gets "Proses Kilat". */
 export function CornerBadge({isInstant, isKilat}: Labels) {
   if (isKilat) return <KilatBadge isKilat />
   return <InstantBadge isFastShipping={isInstant} style={styles.kilat} />
 }
 
 /**
- * A single label between other content, not in a corner. With both, "Instant" is shown. Without
- * any, it takes no room.
+ * One label between other content, not in a corner. A product with both labels gets "Instant".
+ * Without a label, this takes no room.
  */
 export function ServiceBadge({isInstant, isKilat}: Labels) {
   if (!isInstant && !isKilat) return null

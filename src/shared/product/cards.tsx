@@ -9,11 +9,17 @@ type Props = {
   width?: number
 }
 type RevampProps = Props & {
-  /** The narrow card of the home's sideways rows, which has a fixed width. */
+  /**
+   * The narrow form for the home's sideways rows, with a fixed width. Only the revamped card has
+   * it.
+   */
   isDashboard?: boolean
 }
 
-/** The card of the three-column grids. With `isRevamp` it follows the switch REVAMP_PRODUCT. */
+/**
+ * The card of the three-column grids. With `isRevamp`, it is a `RevampProductCard` while the remote
+ * switch REVAMP_PRODUCT is on.
+ */
 export function ProductCard({isRevamp, ...props}: RevampProps & {isRevamp?: boolean}) {
   return isRevamp ? <SwitchedCard {...props} /> : <ProductCardCompact {...props} />
 }

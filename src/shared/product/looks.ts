@@ -28,8 +28,8 @@ const styles = StyleSheet.create({
     width: '100%',
     borderTopLeftRadius: radius.round8,
     borderTopRightRadius: radius.round8,
-    // Differs from the card's and the section's colour, so that a card shows where its picture will
-    // be.
+    // Lighter than the card and the screen behind it, so that the picture's place shows while it
+    // loads.
     backgroundColor: colors.backgroundPicture,
   },
   square: {aspectRatio: 1},
@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
   body: {padding: spacings.space8, gap: spacings.space2},
 })
 
-// Texts have at least size 12. Android draws size 10 only 8 points high, which nobody can read.
+// No text is smaller than size 12: Android draws each text 2 points smaller than its preset says,
+// and nobody can read 8 points.
 const compact = {
   /**
    * Detailed cards show the service labels and the processing time, the others the store's name.

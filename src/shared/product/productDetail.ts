@@ -12,11 +12,11 @@ const productDetailShape = record({
   ...each(text, 'variation_price_text', 'master_price_text', 'master_percentage'),
   ...each(text, 'variation_stock_text', 'min_order_text', 'terjual_text', 'product_rating'),
   ...each(text, 'tingkat_keberhasilan_text', 'service_time'),
-  /** "1": the Instant label. */
+  /** "1" gives the product the Instant label. */
   status_product_instant: flag,
-  /** "Aktif": the Proses Kilat label. */
+  /** "Aktif" gives the product the Proses Kilat label. */
   variation_tenmin_status: text,
-  /** Only the number 1 means that the product is on the member's wishlist. */
+  /** The number 1 means that the product is on the member's wishlist. The text "1" does not. */
   wishlist_status: flag,
   ...each(text, 'store_id', 'store_name', 'store_photo', 'store_slug', 'store_service_time'),
   /** "1": the store is open. */
@@ -44,8 +44,8 @@ async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
 }
 
 /**
- * An early answer is used only within this time. When the finger rests on the card for longer, the
- * page sends a new request, so that it never shows an old price.
+ * How long the answer to `askAhead` may be used. If a finger rests on the card for longer, the page
+ * sends a new request, so that it never shows an old price.
  */
 const TAP_LIMIT_MS = 1000
 

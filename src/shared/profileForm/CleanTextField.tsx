@@ -4,7 +4,7 @@ import {cleanText} from '@/core/format/text'
 import {FormField, type FormFieldProps} from '@/ui/form/FormField'
 
 type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
-  /** Changes the typed text before it shows in the field. */
+  /** Changes the text at every keystroke, both in the field and for `onChangeText`. */
   tidy?: (typed: string) => string
   onChangeText: (cleaned: string) => void
 }

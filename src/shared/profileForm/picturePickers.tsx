@@ -28,7 +28,10 @@ type PhotoProps = Props & {
   caption?: string
 }
 
-/** The photo of a store or a member in its form. The limits that the text names are only advice. */
+/**
+ * Picks the photo of a store or a member. The limits in its text are only advice: a large photo is
+ * scaled down, and only a GIF is refused.
+ */
 export function PhotoPicker({title, caption, picture, onPick}: PhotoProps) {
   const uri = pictureUri(picture)
 

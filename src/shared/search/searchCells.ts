@@ -12,7 +12,10 @@ export const aSearchVal = cell('searchVal', '')
  */
 export const aSearchHistory = memberCell<string[]>('searchHistory', [])
 
-/** Past member searches, newest first, as stored under SEARCH_HISTORY_TIMELINE. */
+/**
+ * The members who were opened from the member search, newest first, as stored under
+ * SEARCH_HISTORY_TIMELINE.
+ */
 export const aSearchHistoryTimelineUser = memberCell<MemberSearchResult[]>(
   'searchHistoryTimelineUser',
   [],

@@ -10,7 +10,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {AwaitProfile} from './AwaitProfile'
 
 type Props = {
-  /** Runs before the store's pages open. */
+  /** Called when "Buka Toko" is pressed, before the seller's pages open. */
   onPressOpen?: () => void
 }
 

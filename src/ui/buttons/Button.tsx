@@ -11,7 +11,7 @@ import {PressArea, type PressAreaProps} from './PressArea'
 export type ButtonProps = PressAreaProps & {
   preset?: ButtonPreset
   text?: string
-  /** Has an effect only if the `preset` brings no text style of its own. */
+  /** Sets the font if the `preset` has none. The colour is always that of the preset. */
   textType?: TextType
   textStyle?: StyleProp<TextStyle>
   textCointainerStyles?: StyleProp<ViewStyle>

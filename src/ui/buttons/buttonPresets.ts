@@ -96,7 +96,7 @@ const LOOKS = {
 
 type LookName = keyof typeof LOOKS
 
-/** "button40" is drawn like "primary". Only its disabled look is another one. */
+/** "button40" looks like "primary", except while it is disabled. */
 export type ButtonPreset = LookName | 'button40'
 
 const looks = Object.entries<Look>(LOOKS)

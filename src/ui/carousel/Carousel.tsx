@@ -11,7 +11,10 @@ import {Dots, type DotsLook} from './Dots'
 import {Slide} from './Slide'
 import {usePaging} from './usePaging'
 
-/** When the neighbouring slides may fetch their pictures, without slowing down what is in view. */
+/**
+ * In a browser, the neighbouring slides fetch their pictures only after this time, so that the
+ * pictures in view load first.
+ */
 const FETCH_NEXT_AFTER_MS = 2000
 
 export type CarouselHandle = {snapTo: (index: number) => void}

@@ -4,8 +4,8 @@ import type {RefObject} from 'react'
 export type ScrollableRef = RefObject<{getScrollableNode: () => unknown} | null>
 
 /**
- * Lets a mouse drag a sideways scroll view, as a finger does. With `pageWidth`, it stops at a whole
- * page. The view must be drawn together with the component that calls this. On a phone, this does
- * nothing.
+ * Lets a mouse drag a sideways scroll view, as a finger does. With `pageWidth`, the view stops at a
+ * whole page. Call this in the component that draws the view: it looks for the view only once, when
+ * that component has mounted. On a phone, this does nothing.
  */
 export function useMouseDrag(_scrollView: ScrollableRef, _pageWidth?: number) {}

@@ -17,7 +17,7 @@ type Options = {
   onMove?: (offset: number) => void
 }
 
-/** Keeps the index of the slide in view and the position of the scroll view in line. */
+/** Tells which slide of a carousel is in view, and scrolls to the others. */
 export function usePaging(options: Options) {
   const {count, width, hasCopies, initialIndex = 0, onIndexChange, onMove} = options
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)

@@ -3,7 +3,8 @@ import {Animated, type StyleProp, type ViewStyle} from 'react-native'
 
 export type PulseProps = {style?: StyleProp<ViewStyle>; testID?: string}
 
-// All boxes share one native animation, which runs only while at least one box is drawn.
+// All `Pulse` boxes share one native animation, which runs only while at least one of them is
+// drawn.
 const phase = new Animated.Value(0)
 const fading = {opacity: phase.interpolate({inputRange: [0, 0.5, 1], outputRange: [1, 0.4, 1]})}
 let boxCount = 0

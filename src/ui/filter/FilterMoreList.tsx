@@ -18,7 +18,10 @@ type Props = {
   onPress: () => void
 }
 
-/** Every option of one section. A tap anywhere returns to the sections. */
+/**
+ * All options of one section of a filter sheet. A tap on an option or beside it returns to the list
+ * of sections.
+ */
 export function FilterMoreList({title, moreList, customShowMore, onPress}: Props) {
   return (
     <>

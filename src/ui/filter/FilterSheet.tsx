@@ -17,7 +17,10 @@ type Props = {
   setVisible: (visible: boolean) => void
   onApply?: () => void
   onReset?: () => void
-  /** Called when the sheet is closed by neither button, so that its choices can be dropped. */
+  /**
+   * Called when the sheet is closed without "Reset" or "Terapkan", so that its choices can be
+   * dropped.
+   */
   onDismiss?: () => void
   /** Drawn in place of the title "Filter". */
   customHeaderText?: ComponentType

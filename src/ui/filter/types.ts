@@ -18,5 +18,7 @@ export type FilterSectionData = {
   moreOptions?: FilterOption[]
 }
 
-/** The id "0" stands for all. */
+/**
+ * An entry that a list can be filtered by. The id "0" stands for "all", which filters nothing out.
+ */
 export type FilterChoice = {id: string; name?: string}

@@ -15,7 +15,10 @@ export type HtmlElement = {
 
 export type HtmlNode = HtmlElement | string
 
-/** Below this depth only the words are kept: thousands of nested tags would overflow the stack. */
+/**
+ * Of tags that are nested deeper than this, only the words are kept: thousands of levels would
+ * overflow the stack.
+ */
 const MAX_DEPTH = 16
 const WEB_ADDRESS = /^https?:\/\/\S+$/i
 

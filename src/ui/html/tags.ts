@@ -28,7 +28,10 @@ const BLOCKS = {
   h6: bold,
 }
 
-/** The allowed tags with their styles. Of any other tag, only the content is shown. */
+/**
+ * The allowed tags with their styles. Of other tags, only the content is shown, and of those in
+ * `HIDDEN` nothing.
+ */
 export const TAG_STYLES = StyleSheet.create({
   ...BLOCKS,
   span: {},
@@ -57,8 +60,8 @@ export const isBlock = (name: Tag) => name in BLOCKS
 export const isHidden = (name: string) => HIDDEN.test(name)
 
 /**
- * Colours and sizes are ignored: they were chosen for a white page, and black words would be
- * invisible on the app's dark background.
+ * The inline styles that are kept. Colours and sizes are not among them: they were chosen for a
+ * white page, and black words would be invisible on the app's dark background.
  */
 const DECLARATIONS: [RegExp, TextStyle][] = [
   [/font-weight:\s*(bold|[6-9]00)/i, bold],

@@ -102,7 +102,8 @@ export function CodeCells({
 }
 
 const styles = StyleSheet.create({
-  // Not wholly transparent, or Android's screen reader would skip it.
+  // The input is only almost transparent, since Android's screen reader skips what can't be seen at
+  // all.
   hidden: {
     position: 'absolute',
     width: '100%',

@@ -69,8 +69,8 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const [isPasswordShown, setPasswordShown] = useState(false)
   const typedSinceLeaving = useRef<string>(null)
-  // `onKeyUp` runs after the press that took the focus. That press may have led to a new `onKeyUp`,
-  // so the newest one is called.
+  // When a press elsewhere takes the focus, `onKeyUp` is called after that press. The press may
+  // have made the parent pass a new `onKeyUp`, so the newest one is called.
   const newestOnKeyUp = useRef(onKeyUp)
   useEffect(() => {
     newestOnKeyUp.current = onKeyUp
@@ -169,7 +169,7 @@ export function TextInput({
 const styles = StyleSheet.create({
   high: {minHeight: spacings.space48},
   low: {minHeight: spacings.space36},
-  // In a low row the padding would cut the letters off.
+  // For a field whose height the parent sets: in a low one, the padding would cut the letters off.
   unpadded: {paddingVertical: 0},
   // In the app's own font, the dots that hide a password are barely visible.
   dots: {fontFamily: 'sans-serif'},

@@ -12,8 +12,8 @@ import {useIsUppermost} from '../modal/layers'
  * keeps the focused field in view.
  */
 export function KeyboardRoom({children}: PropsWithChildren) {
-  // Only the uppermost screen or sheet shrinks. The covered ones would be laid out too, in every
-  // frame in which the keyboard moves.
+  // Only the uppermost screen or sheet shrinks. If the covered ones did too, they would be laid out
+  // anew in every frame in which the keyboard moves.
   const isOnScreen = useIsOnScreen()
   const isUppermost = useIsUppermost()
 

@@ -95,7 +95,7 @@ export function ListView<Row>({
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
       // New pages only add rows at the end, so no row has to be held in place. Holding one would
-      // scroll the header out of view when it grows.
+      // scroll a growing header out of view.
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...props}
       contentContainerStyle={[fillsRoom && FILL, contentContainerStyle]}

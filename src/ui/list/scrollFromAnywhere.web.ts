@@ -10,8 +10,9 @@ const TAKES_ALL_KEYS = 'input, textarea, select, video, [role="slider"]'
 const TAKES_SPACE = 'button, [role]:not([tabindex="-1"])[tabindex]'
 
 /**
- * Makes the mouse wheel beside the app's column, and the keys, scroll the list in front. By itself,
- * a browser would scroll only the page, which is never longer than the window.
+ * Makes the mouse wheel beside the app's column, and keys such as the arrows and Page Down, scroll
+ * the list in front. By itself, a browser would scroll only the page, which is never longer than
+ * the window.
  */
 export function scrollFromAnywhere() {
   addEventListener('wheel', scrollByWheel, {passive: true})
@@ -46,7 +47,7 @@ function distanceOf({key, shiftKey}: KeyboardEvent) {
   return distances[key]
 }
 
-/** Whether the key acts on the control that has the focus, or the browser scrolls by itself. */
+/** Whether the key is left to the control that has the focus, or to the browser. */
 function isTaken({target, key, defaultPrevented, altKey, ctrlKey, metaKey}: KeyboardEvent) {
   if (defaultPrevented || altKey || ctrlKey || metaKey || !(target instanceof Element)) return true
   if (target.matches(TAKES_ALL_KEYS) || (key === ' ' && target.matches(TAKES_SPACE))) return true

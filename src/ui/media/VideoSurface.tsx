@@ -8,7 +8,8 @@ const TICK_SECONDS = 0.5
 /** This close to its end, a video counts as ended, since a player may stop a little early. */
 const END_MARGIN_SECONDS = 0.1
 const EVENTS = ['statusChange', 'playingChange', 'timeUpdate'] as const
-// Android's player is idle again at the end of a video, so "idle" counts as ready.
+// Android's player is idle before a video has begun to load, and again at its end. So "idle" counts
+// as ready here, and `report` corrects that for the beginning.
 const STATUSES = {idle: 'ready', loading: 'loading', readyToPlay: 'ready', error: 'failed'} as const
 
 export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {
@@ -55,7 +56,8 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
       player={player}
       contentFit="contain"
       surfaceType="surfaceView"
-      // In full screen Android shows only the video, without the app's own controls.
+      // Android's full screen shows only the video, without the app's controls. So the player draws
+      // its own controls there.
       nativeControls={isFullScreen}
       onFullscreenEnter={() => setFullScreen(true)}
       onFullscreenExit={() => setFullScreen(false)}

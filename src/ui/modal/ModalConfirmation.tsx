@@ -38,7 +38,10 @@ export type ModalConfirmationProps = {
   isBottom?: boolean
 }
 
-/** The app's dialog for questions, notices and results. A button with a spinner still reacts. */
+/**
+ * The app's dialog for questions, notices and results. A button that shows a spinner can still be
+ * pressed, so its handler must ignore a second press, as `useExclusiveTask` does.
+ */
 export function ModalConfirmation(props: ModalConfirmationProps) {
   const {visible, onRequestClose, image, headerText, textDesc, isReverse, isBottom} = props
   const {headerComponent: HeaderComponent, negativePress, positivePress} = props

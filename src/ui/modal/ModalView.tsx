@@ -14,8 +14,9 @@ import {SheetTitle} from './SheetTitle'
 const RISE_DISTANCE = {none: 0, fade: spacings.space24, slide: display.halfScreenHeight}
 
 /**
- * Screen readers call the sheet by its title, or by `label` where it draws another heading or none. Use
- * a `label` that stays the same while the sheet is open: `Overlay` takes another name for another sheet.
+ * Screen readers call the sheet by its title, or by `label` where it draws another heading or none.
+ * Use a `label` that stays the same while the sheet is open: after a change, `Overlay` treats it as
+ * another sheet and ignores quick taps.
  */
 type Named = {headerText: string; label?: string} | {headerText?: string; label: string}
 
@@ -29,7 +30,10 @@ export type ModalViewProps = Named & {
   customHeader?: ComponentType
   /** The children bring their own heading: the title row and its cross are left out. */
   header?: boolean
-  /** Only the sheet's own buttons may close it. */
+  /**
+   * Only buttons in the sheet's content close it: the cross is not drawn, and the back key and a
+   * press beside the sheet do nothing.
+   */
   disabledBack?: boolean
   /** A press beside the sheet does not close it; the cross and the back key still do. */
   ignoresBackdrop?: boolean
@@ -43,7 +47,10 @@ export type ModalViewProps = Named & {
   children?: ReactNode
 }
 
-/** The app's one sheet. Content that may be taller than the sheet needs its own scroll view. */
+/**
+ * Draws every sheet of the app. Content that may be taller than the sheet needs its own scroll
+ * view.
+ */
 export function ModalView({
   visible,
   onRequestClose,

@@ -20,7 +20,7 @@ type Props = {
   onRequestClose?: () => void
   /**
    * What screen readers call the sheet or dialog. When its words change, this counts as another
-   * sheet, and quick taps that were meant for the last one are ignored.
+   * sheet, and quick taps that were meant for the previous one are ignored.
    */
   label?: string
   children: ReactNode
@@ -28,7 +28,8 @@ type Props = {
 
 /** The transparent layer above all screens in which every sheet and dialog is drawn. */
 export function Overlay({visible, ...layer}: Props) {
-  // Mounted only when shown: a browser stacks modals in the order in which they were mounted.
+  // Mounted only when shown, so that the newest modal lies on top: a browser stacks modals in the
+  // order in which they were mounted.
   return visible ? <Layer {...layer} /> : null
 }
 
@@ -44,7 +45,8 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   }, [isOnScreen])
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
-  // A modal lies above all screens, so it would also cover a screen that opens on top of its own.
+  // A modal lies above all screens. While another screen is open on top of this one, the modal
+  // would cover it, so it is not drawn.
   if (!isOnScreen) return null
 
   return (

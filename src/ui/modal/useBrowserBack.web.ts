@@ -15,7 +15,7 @@ export function useBrowserBack(isShown: boolean, onBack?: () => void) {
     if (!isShown || !('navigation' in window)) return
     const overlay = {onBack: () => callOnBack()}
     openOverlays.push(overlay)
-    // One listener serves all: adding it again changes nothing.
+    // One listener serves all overlays: adding it again changes nothing.
     window.navigation.addEventListener('navigate', takeBack)
 
     return () => void openOverlays.splice(openOverlays.indexOf(overlay), 1)
@@ -26,8 +26,8 @@ function takeBack(event: NavigateEvent) {
   const top = openOverlays.at(-1)
   if (!top || !event.cancelable || !isMembersStepBack(event)) return
   event.preventDefault()
-  // Only after the browser has cancelled its step: a screen that closed now would step back a
-  // second time.
+  // `onBack` runs after the browser has cancelled its own step back. If it closed a screen before
+  // that, the app would go back twice.
   setTimeout(top.onBack)
 }
 

@@ -15,7 +15,10 @@ export type Size = {width: number; height: number}
 
 export type MaskedPictureProps = {
   source: ImageSource
-  /** Cuts the picture to its own opaque part, and shows behind transparent pictures. */
+  /**
+   * The picture is cut to the opaque part of this image, which also shows behind a transparent
+   * picture.
+   */
   shape: number
   shapeSize: Size
   /** The box that the picture covers, centred on the shape. */

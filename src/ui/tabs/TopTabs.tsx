@@ -43,8 +43,8 @@ export function TopTabs({
   useMouseDrag(scrollView)
 
   const centredX = Math.max(0, (selectedIndex + 0.5) * tabWidth - display.halfScreenWidth)
-  // Scrolls smoothly only to a later selection. The row jumps to the first one in
-  // `onContentSizeChange`, and a browser would add a smooth scroll to that.
+  // Scrolls smoothly when another tab is selected, but not at the start: the row then jumps to the
+  // selected tab in `onContentSizeChange`, and a browser would add a smooth scroll.
   const lastCentredX = useRef(centredX)
   useEffect(() => {
     if (lastCentredX.current !== centredX) scrollView.current?.scrollTo({x: centredX})
@@ -60,7 +60,7 @@ export function TopTabs({
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
-        // A phone can't scroll to the first selected tab before the row has its width.
+        // A phone can't scroll to the selected tab before the row has its width.
         onContentSizeChange={() => scrollView.current?.scrollTo({x: centredX, animated: false})}
       >
         {tabs.map(({id, name, icon, renderLabel, label = name}) => (

@@ -18,7 +18,10 @@ export const fontFamily = {
 
 const DESIGN_WIDTH = 375
 
-/** Converts a font size of the design to the width of this screen. */
+/**
+ * Converts a font size of the design to the width of this screen. Except on iOS, texts are also 2
+ * points smaller.
+ */
 export function normalize(size: number) {
   const scaled = size * (display.screenWidth / DESIGN_WIDTH)
   const rounded = Math.round(PixelRatio.roundToNearestPixel(scaled))

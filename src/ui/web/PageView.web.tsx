@@ -23,7 +23,8 @@ export function PageView({
   useImperativeHandle(ref, () => ({
     stepBack() {
       const canStepBack = reported.current?.first !== reported.current?.last
-      // The window and its iframes share one history, and its newest step is the iframe's.
+      // The window and its iframes share one history. The newest step in it is the iframe's, so
+      // this takes only the iframe back.
       if (canStepBack) window.history.back()
       return canStepBack
     },

@@ -16,8 +16,8 @@ export type WebPageProps = {
   earlyScript?: string
   /**
    * Called before the page goes to another address; return false to stop that. In a browser it is
-   * called for each address that the page posts as a message, and false only drops the message.
-   * Links to other apps, such as an e-wallet's, open there without this call.
+   * called for each address that the page posts as a message, and false only drops the message. It
+   * is not called for links to other apps, such as an e-wallet's, which open in those apps.
    */
   onLoadRequest?: (address: string) => boolean
   /** Called when the page has gone to another address, be it by a link, a form or a step back. */

@@ -6,7 +6,10 @@ export const FIT_TO_SCREEN = `(function () {
   document.head.appendChild(viewport);
 })();`
 
-/** Makes a page post its new address to the app when the address changes without a reload. */
+/**
+ * Makes a page post its new address to the app when the address changes without a reload. A second
+ * run in the same document does nothing.
+ */
 export const REPORT_ADDRESS = `(function () {
   // Android also reports a finished load for some moves inside one document.
   if (window.reportsAddressToApp) return;
