@@ -1,8 +1,8 @@
 /**
- * The folders of `src/`, from the top floor down. A file may import from its own floor and from
+ * The folders of `src/`, from the top layer down. A file may import from its own layer and from
  * those below.
  */
-const FLOORS = [
+const LAYERS = [
   'indexes',
   'app',
   'navigation',
@@ -15,11 +15,11 @@ const FLOORS = [
 ]
 const TEST_CODE = '\\.test\\.tsx?$|^src/testing/'
 
-const upwardImports = FLOORS.slice(1).map((floor, index) => ({
-  name: `${floor}-imports-upwards`,
+const upwardImports = LAYERS.slice(1).map((layer, index) => ({
+  name: `${layer}-imports-upwards`,
   severity: 'error',
-  from: {path: `^src/(${floor})/`, pathNot: TEST_CODE},
-  to: {path: `^src/(${FLOORS.slice(0, index + 1).join('|')})/`, pathNot: '^src/ui/theme/'},
+  from: {path: `^src/(${layer})/`, pathNot: TEST_CODE},
+  to: {path: `^src/(${LAYERS.slice(0, index + 1).join('|')})/`, pathNot: '^src/ui/theme/'},
 }))
 
 module.exports = {
