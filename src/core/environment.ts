@@ -12,11 +12,13 @@ export const CORE_ARENA = settings.arenaHost
 /** The domain prefix of short share links. */
 export const DEEP_LINK = settings.deepLink
 
-/** Signs payments, and is shared with the server. Never log it. */
+/**
+ * Payments are signed with this key, and the server checks them with the same key. Never log it.
+ */
 export const TOPUP_KEY = settings.topupKey
 /**
- * The URL of the web checkout contains a digest that is made with this key. The checkout's page has
- * the key too. Never log it.
+ * The URL of the web checkout contains a digest that is made with this key. The checkout page
+ * checks the digest with the same key. Never log it.
  */
 export const HAND_OFF_KEY = settings.handOffKey
 export const UPDATE_DEPLOYMENT_KEY = settings.updateKey

@@ -5,7 +5,7 @@ import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The scrolling page of one group. */
+/** The scrolling page for one group of components. */
 export function Specimens({children}: {children: ReactNode}) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>

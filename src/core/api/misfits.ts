@@ -56,8 +56,8 @@ function kindOf(sent: unknown) {
 }
 
 /**
- * For developers: lists the misfits in the console, since shapes correct an answer silently, and
- * the screen only shows a blank.
+ * For developers: lists in the console which parts of an answer didn't have the expected type.
+ * Without this, nobody would notice, since the app replaces such parts by empty values.
  */
 export function tellMisfits(path: string, misfits: Misfit[]) {
   const faults = misfits.map(

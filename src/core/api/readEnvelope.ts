@@ -71,10 +71,9 @@ const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /**
- * Reads the body of a 404. The server sends one when there is nothing to return, with a false
- * `status`, or with an empty list and no `status`. Both become a refusal with an empty list: other
- * `data` beside a false `status` describes the error, and must not pass for a record. Undefined for
- * any other 404, which comes from a gateway and stays an error.
+ * The server answers with a 404 when there is nothing to return. Its body then has a false
+ * `status`, or an empty list and no `status`. Both are read as a refusal with an empty list. For
+ * any other 404 the result is undefined: it comes from a gateway and stays an error.
  */
 export function readNothingThere(body: unknown) {
   if (saysNo(body)) return {...body, data: []}

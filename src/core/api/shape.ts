@@ -107,7 +107,10 @@ export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
     fallback: shapes[0]?.fallback,
   }) as Shape<Shaped<Shapes[number]>>
 
-/** Exactly one of these texts. With `either`, it tells the kinds of a record apart. */
+/**
+ * Accepts only these texts. As the `type` of a record inside `either`, it decides which of the
+ * shapes the record is read with.
+ */
 export const oneOf = <const Text extends string>(...texts: Text[]): Shape<Text> => ({
   read: sent => texts.find(one => one === sent),
 })

@@ -13,7 +13,7 @@ dayjs.locale('id')
 const WIB_HOURS = 7
 
 /**
- * The form in which the server sends WIB times: "2025-01-31 14:05:09". A text in any other form
+ * The format in which the server sends WIB times: "2025-01-31 14:05:09". A text in any other format
  * names its own time zone.
  */
 const SERVER_TIME = /^\d{4}-\d\d?-\d\d?([ T][\d:.]+)?$/
@@ -55,8 +55,8 @@ export const dayOf = (date: DateInput): Day => toDate(date, 'YYYY-MM-DD')
 export const today = () => dayOf(dateNow())
 
 /**
- * Reads "31-01-2025 14:05:09", a second form in which the server sends times. Null for any other
- * text.
+ * Reads "31-01-2025 14:05:09", another format in which the server sends WIB times. Null for any
+ * other text.
  */
 export function dateStringToDate(text: string | null | undefined) {
   const match = text?.trim().match(/^(\d\d?)-(\d\d?)-(\d{4}) (\d\d?):(\d\d?):(\d\d?)$/)

@@ -5,16 +5,16 @@ import {appState} from '@/platform/appState/appState'
 const LOOK_EVERY_MS = 60_000
 
 /**
- * Returns what `read` makes of the clock, such as an age in words, and re-renders the caller when
- * that changes. `read` must not return the time itself, which differs at each call: the caller
- * would re-render for ever.
+ * For texts that change with the time, such as "5 minutes ago". Calls `read` every minute, and
+ * re-renders the caller when the result has changed. `read` must not return the time itself: that
+ * differs at each call, so the caller would re-render for ever.
  */
 export const useNow = <Value extends string | boolean>(read: () => Value) =>
   useSyncExternalStore(followClock, read)
 
 /**
- * Looks at the clock every minute, and when the member comes back to the app: timers stop in the
- * background.
+ * Calls `look` every minute, and also when the member comes back to the app, because timers stop in
+ * the background.
  */
 function followClock(look: () => void) {
   const looks = setInterval(look, LOOK_EVERY_MS)

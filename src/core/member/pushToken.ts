@@ -44,8 +44,8 @@ export async function reportRenewedToken() {
 }
 
 /**
- * This key is stored from a sign-out until the push service has deleted the member's token, which
- * needs a connection.
+ * Saved on the phone at each sign-out, and removed once the push service has deleted the member's
+ * token. Without a connection, that can only happen later.
  */
 const DELETION_IS_OWED = '@PUSH_TOKEN_DELETION'
 
@@ -62,8 +62,8 @@ export function deletePushToken() {
 }
 
 /**
- * For the start of the app: deletes a token that the last run could not delete without a
- * connection.
+ * For the start of the app: tries again to delete a token that could not be deleted at the
+ * sign-out, because there was no connection.
  */
 export async function retryTokenDeletion() {
   if (await asyncStorage.get(DELETION_IS_OWED)) deletion = deleteToken()

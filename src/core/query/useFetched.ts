@@ -9,11 +9,14 @@ export type FetchSource<Data> = {
   /** An identifier, then all that the answer depends on. A cell stands for its current value. */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>
-  /** A screen that opens within this time shows the cached answer without a new request. */
+  /**
+   * How long an answer counts as fresh. A screen that opens within this time shows it without a new
+   * request.
+   */
   freshForMs?: number
   /**
-   * A refusal counts as a failed load, so that what the last successful load brought stays on
-   * screen.
+   * A refusal counts as a failed load. The screen then keeps showing the answer of the last
+   * successful load.
    */
   failsOnRefusal?: boolean
   /**
@@ -30,22 +33,19 @@ export type FetchSource<Data> = {
 }
 
 export type Fetched<Data> = {
-  /**
-   * The `data` of the last answer for this key, if the server agreed. A failed reload doesn't
-   * change it.
-   */
+  /** The `data` of the last successful answer for this key. A failed reload doesn't change it. */
   data: Data | undefined
-  /** The `data` of the last answer, if the server refused. */
+  /** The `data` of the last answer, if that was a refusal. */
   refusedData?: Data
   /**
-   * - "ready": the server agreed, perhaps without any `data`;
+   * - "ready": the server accepted the request, perhaps without sending any `data`;
    * - "refused": the server refused the request itself (`isVerdict`);
    * - "failed": no answer came, or the server was busy, failed or did not know the session;
    * - "idle": there is no source.
    */
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
   message: string | undefined
-  /** The latest load has failed, also when `data` still holds an earlier answer. */
+  /** The latest load has failed. `data` may still be there, from an earlier load. */
   hasFailed: boolean
   isFetching: boolean
   reload: () => void

@@ -30,8 +30,8 @@ export type TaskStore = {
 }
 
 /**
- * A task: a function that is given the cells and does one piece of work, mostly a server call that
- * stores its answer. It runs to its end even if its screen is closed.
+ * A task is a function that does one piece of work, mostly a server call whose answer it writes
+ * into cells (the app's state). It runs to its end even if its screen is closed.
  */
 export type Task<Args extends unknown[] = [], Result = void> = (
   store: TaskStore,

@@ -12,8 +12,8 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 /** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
 /**
- * Proses Kilat products are sent within ten minutes. Their listing offers the filters of this
- * category.
+ * The seller sends Proses Kilat products within ten minutes. The filter sheet of their listing
+ * offers the brands of this category.
  */
 export const KILAT_CATEGORY_ID = '2'
 

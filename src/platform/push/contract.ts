@@ -14,7 +14,9 @@ export type Push = {
    * rejects without one.
    */
   deleteToken(): Promise<void>
-  /** The message whose tap started the app. It is handed out once. */
+  /**
+   * The message whose tap started the app. Only the first call returns it; later calls return null.
+   */
   getInitialMessage(): Promise<PushMessage | null>
   /** A notification was tapped while the app ran in the background. */
   onOpened: Subscribe<PushMessage>

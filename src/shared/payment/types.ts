@@ -50,5 +50,8 @@ export const paymentConfirmationShape = record({
 })
 export type PaymentConfirmationRecord = Shaped<typeof paymentConfirmationShape>
 
-/** The fee for Instant and Proses Kilat goods, and what it would be without its discount. */
+/**
+ * `featureFee` is the fee for Instant and Proses Kilat goods. `featureStreakFee` is the fee before
+ * its discount, which the app shows crossed out.
+ */
 export type FeatureFee = {featureFee: number; featureStreakFee: number}

@@ -14,9 +14,9 @@ import {SheetTitle} from './SheetTitle'
 const RISE_DISTANCE = {none: 0, fade: spacings.space24, slide: display.halfScreenHeight}
 
 /**
- * Screen readers call the sheet by its title, or by `label` where it draws another heading or none.
- * Use a `label` that stays the same while the sheet is open: after a change, `Overlay` treats it as
- * another sheet and ignores quick taps.
+ * Screen readers announce the sheet with its title. A sheet that draws no title, or another
+ * heading, needs a `label`. Use one that stays the same while the sheet is open: after a change,
+ * `Overlay` takes it for a new sheet, and ignores taps for a moment.
  */
 type Named = {headerText: string; label?: string} | {headerText?: string; label: string}
 
@@ -28,7 +28,7 @@ export type ModalViewProps = Named & {
   customHeaderText?: ComponentType
   /** Drawn in place of the whole title row. */
   customHeader?: ComponentType
-  /** The children bring their own heading: the title row and its cross are left out. */
+  /** True leaves out the title row and its cross, for children that bring their own heading. */
   header?: boolean
   /**
    * Only buttons in the sheet's content close it: the cross is not drawn, and the back key and a

@@ -26,11 +26,14 @@ type Props = BarProps &
   Pick<ComponentProps<typeof Tabs.Navigator>, 'initialRouteName' | 'backBehavior' | 'children'> & {
     /** For all tabs, such as `swipeEnabled: false`, or `lazy: false` to build them at once. */
     screenOptions?: MaterialTopTabNavigationOptions
-    /** For pages that switch the tabs themselves. */
+    /** Draws no tab bar, for a page that brings its own buttons to switch tabs. */
     hidesBar?: boolean
   }
 
-/** Top tabs as routes. A page is drawn when it is first opened, and then keeps its state. */
+/**
+ * Tabs at the top of a page, each with a route of its own. A tab's page is drawn when it is first
+ * opened, and then keeps its state.
+ */
 export function TopTabNavigator({
   look = 'plain',
   tabWidth,

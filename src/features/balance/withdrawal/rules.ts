@@ -22,8 +22,8 @@ export function amountProblem(
   if (amount > maximum) return 'aboveMaximum'
 }
 
-/** Whether the text has nothing but digits and dots, as in "123.456.789". */
+/** Members may group the digits of an account number with dots, as in "123.456.789". */
 export const isAccountText = (typed: string) => /^[\d.]*$/.test(typed)
 
-/** The digits of a typed account number, or "" if the text has other characters. */
+/** The digits of a typed account number, or "" if it contains anything but digits and dots. */
 export const accountNumberOf = (typed: string) => (isAccountText(typed) ? toNumberOnly(typed) : '')

@@ -202,8 +202,8 @@ function holdMethods(categories: PaymentCategory[], turn: Turn) {
   const {set} = turn
   const hasFailed = categories.length === 0
   set(aPaymentListBuyNow, categories)
-  // If the new list can't be loaded, no method stays chosen: the old one would keep the fee and the
-  // code of the old quantity.
+  // If the new list can't be loaded, the chosen method is dropped, because its fee was for the old
+  // quantity.
   set(aSelectedPaymentBuyNow, chosen =>
     chosen && !hasFailed ? (findMethod(categories, chosen.payment_method_id) ?? chosen) : null,
   )

@@ -27,12 +27,15 @@ export const sIsSavingNote = derived(get =>
 )
 
 /**
- * Notes that the server refused or didn't answer. The sheet for the note opens with the unsaved
- * text, while the line itself shows the saved note.
+ * The member's notes to sellers that the server refused or didn't answer. The cart shows the last
+ * saved note, but the sheet for editing it opens with the unsaved text.
  */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
-/** Pass the line as it was when its sheet opened: its note is the one that `text` replaces. */
+/**
+ * Pass the line as it was when the sheet for its note opened: `text` replaces the note that it had
+ * then.
+ */
 export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text: string) {
   writeCell(aSentNotes, notes => {
     const earlier = notes.find(note => note.lineId === lineId)

@@ -30,7 +30,10 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
   }
 }
 
-/** The sent notes that are not saved: their lines still have a note that was to be replaced. */
+/**
+ * The notes that were sent but not saved. A note counts as unsaved as long as its cart line still
+ * has one of the notes that it should replace.
+ */
 export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
   notes.filter(({lineId, replaces}) =>
     lines.some(line => line.id === lineId && replaces.includes(line.notes)),

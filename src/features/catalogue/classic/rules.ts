@@ -152,9 +152,9 @@ export function listsAfterReset({category, brand, server}: ListQueries, fixed: F
 type Offering = {
   fixedCategoryId?: string
   pendingCategoryId: string
-  /** The choices of the panel's category picker, once they are loaded. */
+  /** The categories that the filter sheet offers, once they are loaded. */
   listed?: CategoryRecord[]
-  /** All categories of the shop. */
+  /** All categories of the marketplace, also those that the filter sheet doesn't offer. */
   known: CategoryRecord[]
 }
 

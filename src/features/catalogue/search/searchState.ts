@@ -14,12 +14,12 @@ const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
 /**
- * The search screen looks up this blank text when it opens, since "" would send no request. The
- * shopper sees its hits only if the first search for a typed text fails.
+ * When the search screen opens, it requests the hits for this blank text. They are shown only if
+ * the first search for a typed text fails. (For "", no request would be sent.)
  */
 const OPENING_TEXT = ' '
 
-/** The text whose hits are requested. It follows the typed text after a pause. */
+/** The text whose hits are requested. While the shopper types, it is set only after a pause. */
 const aLookedUp = cell('searchLookedUp', '')
 
 /** All search screens share this timer, because they write the same cells. */

@@ -29,9 +29,9 @@ export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'statu
   ['2', '4', '5'].includes(status_code)
 
 /**
- * Stores what an answer of the server says about a post. Changes since the request (`askedAt`)
- * stay, such as a reaction, an edit or a deletion. Fields that the answer lacks stay too, and so do
- * the comment and share counts when the answer says 0, which may only mean "unknown".
+ * Updates a post with what the server has sent. `askedAt` is when the request was sent: what the
+ * member has changed since then stays, such as a reaction or a deletion. A comment or share count
+ * of 0 is ignored, since it may only mean "unknown".
  */
 export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   if (readCell(afPostGoneAt(sent.id)) > askedAt) return

@@ -148,8 +148,8 @@ export const DoGetTimelineDetail = () => useTask(timelineDetailTask)
 export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask)
 
 /**
- * Sending a reaction twice removes it. So while a post's card sends one, the button on the post's
- * page waits too.
+ * The server removes a reaction that is sent twice. So all buttons for a post share this task:
+ * while one of them sends, a press on another does nothing.
  */
 export const DoPostReaction = (postId: string) =>
   useExclusiveTask(`reaction/${postId}`, addReactionTask)

@@ -14,8 +14,8 @@ import {gameFields} from '../games/gamesApi'
 import {privacyFlag, type HubProfileForm} from './rules'
 
 /**
- * The server replaces the whole profile and empties each field that is missing here. Only missing
- * pictures stay.
+ * The server replaces the whole profile, so every text has to be sent: a missing one is emptied.
+ * Only the two pictures stay as they are when they are missing.
  */
 export function updateProfileTimeline(form: HubProfileForm) {
   const photo = composeImageMeta(form.member_photo)

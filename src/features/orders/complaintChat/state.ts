@@ -60,8 +60,8 @@ export const beginCaseTask: Task<[transactionId: string, words: string]> =
   }
 
 /**
- * A case's messages, newest first. A refusal counts as a failed load, so that the loaded messages
- * stay on screen.
+ * The messages of a complaint's chat, newest first. If the server refuses the request, that counts
+ * as a failed load, so that the screen keeps the messages that it already shows.
  */
 export const fetchComplaintChat = (transactionId: string): FetchSource<ComplaintMessage[]> => ({
   key: complaintChatKey(transactionId),
@@ -107,7 +107,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
 export const DoComplaintInviteAdmin = () =>
   useExclusiveTask('inviteAdmin', complaintInviteAdminTask)
 
-/** `id` is the id of the case, or of one of its messages. */
+/** `id` is the id of the complaint, or of any message in its chat. */
 export type ComplaintClose = NamedCase & {id: string}
 
 /**

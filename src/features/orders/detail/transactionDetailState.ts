@@ -108,16 +108,16 @@ const hasStatus =
     now.status_code === status
 
 /**
- * If the store has sent the goods again, the item may have a second case. The pressed button was
- * for the first.
+ * If the store has sent the goods again, the item may have a second case. A button that was pressed
+ * for the first case must not act on the second.
  */
 const hasThisCase: Condition = (now, shown) =>
   now.status_code === TransactionStatus.complained &&
   now.moderasi_id_transaction === shown.moderasi_id_transaction
 
 /**
- * Wraps the action of an item's button: `task` runs only if `isDue` still holds for the item on the
- * server.
+ * Wraps the action of an item's button. It first loads the item again, and runs `task` only if
+ * `isDue` accepts the item's new state.
  */
 const whileDue =
   <Rest extends unknown[]>(

@@ -58,8 +58,8 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 })
 
 /**
- * Call it after a product was stored or deleted. Pull-to-refresh passes the `reload` of its list,
- * which also shows the spinner.
+ * Call it after a product was saved or deleted. Pull-to-refresh passes the `reload` of its own
+ * list, which also shows the spinner.
  */
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()

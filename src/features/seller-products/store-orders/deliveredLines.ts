@@ -3,8 +3,8 @@ import {asyncStorage} from '@/core/storage/asyncStorage'
 
 /**
  * Ids of the order lines whose codes the server has accepted, but which are not marked as sent yet.
- * The ids are stored, so that the codes don't go out again after a restart. The codes themselves
- * are never stored.
+ * The ids are saved on the phone, so that the codes don't go out again after a restart. The codes
+ * themselves are never saved.
  */
 export const aDeliveredLines = memberCell<string[]>('deliveredLines', [])
 
@@ -16,8 +16,8 @@ function keep(lineIds: string[]) {
 export const rememberDelivery = (lineId: string) => keep([...readCell(aDeliveredLines), lineId])
 
 /**
- * Call it with the lines that no longer wait to be sent. Their codes can't go out again, so their
- * ids need not be kept.
+ * Removes the ids of order lines that the server no longer lists as "processing". The seller can't
+ * send codes for these lines again, so their ids are not needed any more.
  */
 export function forgetDeliveries(lineIds: string[]) {
   const known = readCell(aDeliveredLines)

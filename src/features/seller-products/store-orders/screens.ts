@@ -1,3 +1,3 @@
-// A browser downloads these screens as one, when the first opens.
+// A browser downloads these screens together when the first one opens.
 export {TransactionDetailStoreScreen} from './detail/TransactionDetailStoreScreen'
 export {SellerTransactionScreen} from './list/SellerTransactionScreen'

@@ -25,7 +25,10 @@ export function banksMatching<Bank extends {name: string}>(banks: Bank[], search
   return banks.filter(bank => bank.name.toLowerCase().includes(search.toLowerCase()))
 }
 
-/** The messages of the server's checks, one on each line. */
+/**
+ * Why the store can't be opened: the server's messages about its name, its URL and its bank
+ * account, one on each line.
+ */
 export function checksMessage(checks: Answer[]) {
   if (!checks.some(check => check?.message)) return GENERAL_FAILURE
   return checks.map(check => (check ? (check.message ?? '') : GENERAL_FAILURE)).join('\n')

@@ -46,19 +46,19 @@ export type Payable = {
   /** Shown when the server refuses without a message. */
   failureText: string
   /**
-   * Stores the record, reports the purchase to analytics and empties what has been paid for. The
-   * screen may be closed by then.
+   * Saves the record for the result screen, reports the purchase to analytics and empties what has
+   * been paid for. The checkout may already be closed when this is called.
    */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
   /**
-   * Closes the checkout: the order may have been paid for, and must not be ready to be paid for
-   * again.
+   * Closes the checkout. The order may have been paid for, so the member must not be able to pay
+   * for it again.
    */
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
   /**
-   * For a payment that is no purchase, such as a top-up. Without it, the payment ends as a purchase
-   * does.
+   * How the member learns of the outcome. Needed for a payment that is no purchase, such as a
+   * top-up; a purchase uses `PURCHASE_ENDINGS`.
    */
   endings?: Endings
 }
@@ -93,8 +93,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   }
   if (cells.hasMemberLeft()) return
 
-  // A PIN means that the payment was to come from one of the member's balances, so they are loaded
-  // again.
+  // A PIN is sent only when the member pays with one of their balances. That balance may have
+  // changed, so it is loaded again.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind === 'unknown') {
     order.onUnknown(cells)

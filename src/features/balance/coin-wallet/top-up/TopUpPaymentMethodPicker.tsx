@@ -13,7 +13,10 @@ import {images} from '@/ui/theme/images'
 
 import {aSelectedDenom, aSelectedPaymentTopUp, fetchPaymentMethodTopUp} from '../coinWalletState'
 
-/** Shows the chosen method. A press opens the methods that are offered for the amount. */
+/**
+ * Shows the chosen payment method. A press lists the methods that the server offers for the chosen
+ * top-up amount.
+ */
 export function TopUpPaymentMethodPicker() {
   const amount = useCellValue(aSelectedDenom)
   const [method, setMethod] = useCell(aSelectedPaymentTopUp)

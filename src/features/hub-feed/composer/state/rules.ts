@@ -137,8 +137,8 @@ export const isStored = (draft: PostDraft, {description = '', media_list}: Parti
   isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 
 /**
- * Whether a stored post has the media of this draft. Stored photos have new URLs, so only the
- * number of media and the deletions can be compared.
+ * Whether a post on the server has the photos and videos of this draft. The server gives photos new
+ * URLs, so only the number of media and the deletions can be compared.
  */
 export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {
   const {photos, videos} = chosenMediaOf(draft)
@@ -155,16 +155,16 @@ const idsMissingFrom = (kept: FormMedia[], stored: TimelineMedia[]) =>
     image_id && !kept.some(media => media.image_id === image_id) ? [image_id] : [],
   )
 
-/**
- * The new photos and the video link that a draft sends, as one text to compare drafts by. The
- * server's copies can't be compared, since they have other URLs.
- */
+/** The new photos and the video link that a draft sends, as one text to compare drafts by. */
 export function newMediaKeyOf(draft: PostDraft) {
   const {photos, videos} = mediaRequestOf(draft)
   return [...photos, ...videos].map(({uri}) => uri).join()
 }
 
-/** Videos are compared by their links, since the preview replaces a stored video by a new item. */
+/**
+ * A video counts as changed only if its link differs. The object can't be compared, since the link
+ * preview creates a new one for the same video.
+ */
 function changesMedia(draft: PostDraft) {
   const {photos, deletedPhotoIds, videos} = mediaRequestOf(draft)
   const changesVideo = (videos[0]?.uri ?? '') !== videoLinkOf(draft.stored?.media_list)

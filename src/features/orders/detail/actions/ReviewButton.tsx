@@ -26,8 +26,8 @@ export function ReviewButton(purchase: Purchase) {
 }
 
 /**
- * The stars and the text are kept in a cell, since a refusal can come after the sheet was closed.
- * The buyer then finds them again.
+ * The review is kept in a cell, because the server may refuse it after the sheet was closed. When
+ * the buyer opens the sheet again, the stars and the text are still there.
  */
 function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
   const translate = useTranslator()

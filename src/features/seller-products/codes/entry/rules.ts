@@ -34,8 +34,8 @@ export function readTypedCodes(typed: string): TypedCodes {
 }
 
 /**
- * The duplicate check for a variation that the server doesn't know yet. `listed` are the codes that
- * the variation has already.
+ * Removes repeated codes from what was typed for a new variation, which the server can't check yet.
+ * `listed` are the codes that the variation has already.
  */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)
@@ -47,9 +47,8 @@ export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCo
 }
 
 /**
- * Reads the server's duplicate check, which answers with the codes that it lets through.
- * `lineCount` is the number of typed lines: if fewer codes came back, the seller sees the server's
- * message.
+ * Reads the answer of the server's duplicate check: the typed codes that can be saved. If they are
+ * fewer than the typed lines (`lineCount`), the seller sees the server's message.
  */
 export function readServerCheck(answer: Answer<string[]>, lineCount: number): CheckedCodes {
   const codes = answer?.data

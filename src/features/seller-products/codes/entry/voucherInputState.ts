@@ -18,13 +18,13 @@ const STORED = {status: true, message: 'Kode voucher berhasil disimpan'}
 
 type CodeCheck = CheckedCodes & {
   isRunning?: boolean
-  /** The codes are stored, so the entry screens close. */
+  /** The codes are saved on the server, so the screens on which they were typed close. */
   isStored?: boolean
 }
 
 /**
- * The result of the last duplicate check. The confirmation screen shows it. It is emptied when the
- * entry screen closes.
+ * The result of the last duplicate check, which the confirmation screen shows. It is emptied when
+ * the screen on which codes are typed closes.
  */
 export const aCodeCheck = memberCell<CodeCheck>('codeCheck', {codes: [], warning: ''})
 
@@ -36,29 +36,30 @@ const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes],
     const pin = snapshot(aVoucherPinVerification)
     const answer = await InsertVoucherRemoveDuplicates({pin, productid, values})
     if (agreed(answer) && answer.data?.length === 0) reset(afUnstoredCodes(productid))
-    // A late answer must not offer these codes to the entry of another variation.
+    // The seller may have begun to type codes for another variation by now. Then this answer is
+    // ignored.
     set(aCodeCheck, check => (check === running ? readServerCheck(answer, lineCount) : check))
   }
 
 export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask, {secret: true})
 
 /**
- * Ids of the variations for which a request to store codes got no answer. The server may still
- * store those codes much later. So before more codes are stored, the app asks which of them are
+ * Ids of the variations for which a request to save codes got no answer. The server may still save
+ * those codes much later. So before more codes are sent, the app asks the server which of them are
  * missing.
  */
 const aUnansweredCodeWrites = memberCell<string[]>('unansweredCodeWrites', [])
 
 /**
- * By variation: the typed codes that the server has not stored yet. The next entry begins with
- * them, as the seller last edited them.
+ * The typed codes of each variation that the server has not saved yet. The next time the seller
+ * adds codes to the variation, the text field begins with these.
  */
 export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
 
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
 
 /**
- * A code that is stored twice is sold twice. So after a lost answer, the duplicate check says which
+ * A code that is saved twice is sold twice. So after a lost answer, the duplicate check tells which
  * codes are missing, and only those are sent again.
  */
 const createVoucherTask: ExclusiveTask<Storing> =
@@ -93,7 +94,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       )
     }
     reset(afUnstoredCodes(variationId))
-    // Closes only the entry of these codes: the seller may have begun another one meanwhile.
+    // Closes the screens only if they still show these codes: the seller may be typing others by
+    // now.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))
     if (!isSeen()) showSnackbar(answer.message || STORED.message)

@@ -67,7 +67,8 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
     guard.leave()
   }
 
-  // On a small screen, the row that appears after a choice lies below the edge.
+  // After a choice, the form gets another row. On a small screen it would lie below the edge, so
+  // the form scrolls down to it.
   const showNextRow = () => setTimeout(() => column.current?.scrollToEnd(), NEW_ROW_DRAWN_MS)
 
   function submit() {

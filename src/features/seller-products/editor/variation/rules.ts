@@ -52,17 +52,23 @@ export type VariationFacts = {
   values: VariationValues
   /** The variation as it was when the form opened. Absent for a new one. */
   item?: VariationEntry
-  /** The codes on the phone: typed for a new variation, or loaded with a stored one. */
+  /** The codes on the phone: typed for a new variation, or loaded for one that the server has. */
   codes: string[]
-  /** The server's count of a stored variation's codes. */
+  /**
+   * How many codes the server has for this variation. Undefined for a new one, and until the count
+   * is loaded.
+   */
   count?: number
-  /** The seller has opened the stored codes, so `codes` is out of date. */
+  /**
+   * The seller has opened the list of the codes on the server and may have changed them there, so
+   * `codes` is out of date.
+   */
   hasManagedCodes?: boolean
 }
 
 /**
- * `shown` is the stock in the field, and `saved` the one that is sent. They differ only for stored
- * Instant goods.
+ * `shown` is the stock in the field, and `saved` the one that is sent. They differ only for Instant
+ * variations that the server already has.
  */
 export function stockOf({values, item, codes, count, hasManagedCodes}: VariationFacts) {
   if (!values.instant) return {shown: values.stock, saved: values.stock}

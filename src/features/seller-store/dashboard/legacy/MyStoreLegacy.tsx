@@ -35,8 +35,9 @@ export function MyStoreLegacy() {
   const showKilat = useLacksLabel('kilat')
   const withdrawal = useOpenWithdrawal()
 
-  // Only a load that this page has started replaces it with a spinner. When another screen reloads
-  // the figures, the page and its scroll position stay.
+  // True while the page loads its data for the first time or after a pull-to-refresh: a spinner
+  // then replaces the page. When another screen reloads the data, the page stays, with its scroll
+  // position.
   const [isLoading, setLoading] = useState(true)
   if (isLoading && !isFetching) setLoading(false)
 

@@ -19,9 +19,9 @@ type Props = {
 }
 
 /**
- * The header and the step indicator around the three steps. Closing it empties what the steps have
- * collected. As soon as the member owns a store, a dialog covers the steps and leads to the
- * dashboard.
+ * The page around the three steps of a store's registration: a header and a step indicator. When
+ * the member leaves the registration, what was typed is deleted. Once the store is open, a dialog
+ * covers the steps and leads to the dashboard.
  */
 export function RegistrationFrame({onLeave, children}: Props) {
   const isOwner = useCellValue(sOwnsStore)
