@@ -44,7 +44,7 @@ export const pressOnEnter = {
   ...pressOnce,
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     if (event.key !== 'Enter') return
-    // A press area around the text, such as a dialog's backdrop, must not react to the key too.
+    // Without this, Enter on a link inside a pressable area would press that area too.
     event.stopPropagation()
     event.preventDefault()
     event.currentTarget.click()

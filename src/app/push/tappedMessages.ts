@@ -41,8 +41,8 @@ function openFromHub({type = '', clickable_id}: PushData) {
 }
 
 /**
- * Other members write some of the segments, so all of them are escaped. The first one says which
- * record to open: without it, the others are of no use and are left out.
+ * Some segments are texts that other members wrote, so all segments are escaped. The first one says
+ * what to open: without it, the others are of no use and are left out.
  */
 function openLink(type: string, segments: (string | undefined)[]) {
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')

@@ -9,10 +9,7 @@ import {toMarketingProfile, toServiceCopy, toTextCopy, type TrackedProfile} from
 
 const ENGAGEMENT_SOURCE = 'fbs'
 
-/**
- * Runs the steps in order. If one fails, the next ones still run, and the caller never learns of
- * it.
- */
+/** Runs the steps in order. If one fails, the next ones still run, and the caller gets no error. */
 async function quietly(...steps: (() => Promise<void>)[]) {
   for (const step of steps) {
     try {
@@ -23,7 +20,10 @@ async function quietly(...steps: (() => Promise<void>)[]) {
   }
 }
 
-/** If attribution, social events or analytics fails, the services after it don't get the event. */
+/**
+ * Sends an event to the services one after the other. If one of the first three fails, those after
+ * it don't get the event.
+ */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)
   const compactName = name.replaceAll(' ', '')
@@ -38,8 +38,7 @@ async function fanOutEvent(name: string, record: object) {
   await analyticsService.logEvent(compactName, params)
 
   await quietly(() => marketingService.trackEvent(name, params))
-  // Marketing forgets the member only after `trackEvent`, so that the log-out still counts as
-  // theirs.
+  // The log-out event is sent before this, so that it still counts as the member's.
   if (name === AnalyticsMonitoringEvent.name.userLogout) {
     await quietly(() => marketingService.logOutAndClearIdentity())
   }
@@ -67,8 +66,8 @@ export const AnalyticsMonitoring = {
     ),
 
   /**
-   * Marketing is missing here, since it forgets the member at the "userLogout" event. The social
-   * network keeps the last id until the next sign-in.
+   * `marketingService` is missing here, since it forgets the member at the "userLogout" event.
+   * `socialEventsService` keeps the last id until the next sign-in.
    */
   resetUserID: () =>
     quietly(

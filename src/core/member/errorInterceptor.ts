@@ -5,12 +5,15 @@ import {aCustomer, sIsSignedIn, sToken} from './cells'
 import {refuseSession} from './session'
 
 /**
- * Runs after every failed request. This is the only place where the app ends a session by itself:
- * when `apiClientIntercepted` is answered 401 or 403. Other requests may be refused for reasons of
- * their own, so the app then asks for the profile, and ends the session if that is refused too.
+ * Runs after every failed request, and signs the member out if the session is no longer valid.
  *
- * For `apiClientIntercepted`, a 400 or 404 rejects with the reply itself. Any other failure
- * resolves to `{ok: false, response}`, from which `send` tells a refusal from a lost reply.
+ * A 401 or 403 to `apiClientIntercepted` ends the session at once. With other clients, the reason
+ * may lie in the request itself. So the app then loads the profile, and ends the session only if
+ * that is refused too.
+ *
+ * For `apiClientIntercepted`, a 400 or 404 rejects with the server's response. Any other failure
+ * resolves to `{ok: false, response}`, from which `send` sees whether the server refused or did not
+ * answer.
  */
 export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
   const {response, request} = failure
@@ -30,8 +33,8 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 let isAskingProfile = false
 
 /**
- * If the profile is refused too, that ends the session. A page may have several requests refused at
- * once, for which one check is enough.
+ * Loads the profile, since a refusal of that request ends the session. Several requests of a page
+ * may be refused at once, for which one check is enough.
  */
 async function askProfile(token: string) {
   if (isAskingProfile) return
@@ -40,11 +43,11 @@ async function askProfile(token: string) {
   isAskingProfile = false
 }
 
-/** A late refusal of a guest's or an earlier member's request says nothing about this session. */
+/** A refusal may arrive late, after somebody else has signed in. It must not end their session. */
 function isCurrentSession(refusedToken: string | undefined) {
   if (!readCell(sIsSignedIn)) return false
-  // During a sign-in, only `aCustomer` has the token. If the last run's `CUSTOMER` record could not
-  // be read from storage, only `sToken` has it.
+  // During a sign-in, only `aCustomer` has the token. If `CUSTOMER` could not be read from storage
+  // when the app started, only `sToken` has it.
   return (
     refusedToken !== '' && [readCell(aCustomer)?.token, readCell(sToken)].includes(refusedToken)
   )

@@ -29,9 +29,9 @@ import {
 import type {Profile, UnreviewedTransaction} from './types'
 
 /**
- * Waits for the answer, writes its record to the cell, whatever the `status`, and returns it. After
- * an HTTP error or without a record, the cell keeps its value: an emptied cell would make the
- * member seem to have no PIN, no store and no money. Fields that the member has changed since the
+ * Writes the data of an answer to the cell and returns it, even if the answer's `status` is false.
+ * After an HTTP error or without data, the cell keeps its value: if it were emptied, the member
+ * would seem to have no PIN, no store and no money. Fields that the member has changed since the
  * request keep their new value (`withAnswer`).
  */
 export async function holdRecord<T extends object>(

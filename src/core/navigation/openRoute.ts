@@ -35,7 +35,10 @@ const NO_ROUTES: RouteMap = {BeforeAuthStack: [], AfterAuthStack: [], tabs: []}
 let container: Container | undefined
 let map = NO_ROUTES
 
-/** The root calls this once its navigation container is ready. Moves before that do nothing. */
+/**
+ * The root calls this once its navigation container is ready. Until then, a call that opens a route
+ * does nothing.
+ */
 export function registerNavigationRef(handle: Container, routeMap = NO_ROUTES) {
   container = handle
   map = routeMap

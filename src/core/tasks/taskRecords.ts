@@ -31,7 +31,7 @@ export type TaskRecord = {
   id: number
   args: unknown[]
   status: TaskStatus
-  /** Who started the run; "" for a guest. */
+  /** The member who started the task; "" for a guest. */
   memberCode: string
   options?: TaskOptions
   startedAt: Date

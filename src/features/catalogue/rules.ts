@@ -81,9 +81,7 @@ export const generateParamFilter = (
   ...fixed,
 })
 
-/**
- * How many products the whole search has found. The server sends this number with the first one.
- */
+/** How many products the search has found on all pages. Every product carries this number. */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 

@@ -7,9 +7,9 @@ import type {RouteTable} from '../table/routeTable'
 import {destinationAt} from './addresses'
 
 /**
- * Starts to download the code of the page that the URL names. Otherwise the download would wait for
- * the home's data, since the navigation is rendered only then. Call it once the session is known:
- * guests and members have different routes.
+ * Starts to download the code of the page that the URL names. Otherwise the download would begin
+ * only when the navigation is rendered, which waits for the data of the home page. Call this once
+ * it is known whether somebody is signed in: guests and members have different routes.
  */
 export function preloadAddressed() {
   // The home's URL has no query. A start there skips `destinationAt`, which would run the code of

@@ -34,7 +34,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // The counter in an incomplete record started at 0, so the answer replaces it.
+    // While `member_username` is missing, the cell holds only follow counters that were counted
+    // from 0. The loaded profile has the true numbers, so it replaces them.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )
@@ -67,8 +68,8 @@ export const postRemoveFollowersTask: ExclusiveTask<[memberId: string]> =
     settleFollow(context, await postRemoveFollowers({memberId}), memberId, {followsViewer: false})
 
 /**
- * Stores the result of a follow request, and returns whether the change was made. After a lost
- * answer, it asks the server for the current state.
+ * Applies the result of a follow request to the app's cells, and returns whether the change was
+ * made. After a lost answer, it asks the server for the current state.
  */
 async function settleFollow(
   context: TaskStore,

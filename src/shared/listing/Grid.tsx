@@ -15,8 +15,8 @@ export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
 export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
 
 /**
- * `GRID_GAP` is the space between two cells, `GRID_MARGIN` that between the grid and the screen's
- * edge.
+ * `GRID_GAP` is the space between two cells. `GRID_MARGIN` is the space between the grid and the
+ * edge of the screen.
  */
 export const GRID_GAP = spacings.space8
 export const GRID_MARGIN = spacings.space16

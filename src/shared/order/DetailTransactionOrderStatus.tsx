@@ -65,7 +65,7 @@ function StatusLine({statusText, statusID, productName, transactionID}: StatusPr
 }
 
 const styles = StyleSheet.create({
-  // All entries have the same width here, so that their dots are aligned.
+  // All times have the same width, so that the dots beside them are aligned.
   time: {minWidth: spacings.space42, gap: spacings.space5},
   inOneLine: {columnGap: spacings.space4},
 })

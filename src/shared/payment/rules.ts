@@ -99,8 +99,8 @@ export const wholeNumber = (amount: Amount) => Number.parseInt(String(amount), 1
 const WHOLE_AMOUNT = /^(\d+|\d{1,3}(\.\d{3})+)$/
 
 /**
- * The admin fee in the classic checkout. It is read from the fee's display text, unless that is no
- * whole amount, such as "1,5%".
+ * The admin fee in the classic checkout: the amount in `payment_fee_text`. If that text is not a
+ * whole amount, such as "1,5%", the fee is `payment_fee`.
  */
 export function adminFeeFromText(method: PaymentMethod | null) {
   const text = method?.payment_fee_text.trim() ?? ''

@@ -16,9 +16,12 @@ type Props = {
   photo?: string | null
   /** An icon of `images`, drawn inside the frame when there is no photo. */
   picture?: number
-  /** False gives the large form of the store page, with the online marker. */
+  /**
+   * True draws the small picture. False draws the large one of the store page, with a marker that
+   * says whether the owner is online.
+   */
   isReview?: boolean
-  /** The member code of the store's owner, whose online status the marker shows. */
+  /** The member code of the store's owner. The online marker needs it. */
   ownerCode?: string
 }
 

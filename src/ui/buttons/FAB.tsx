@@ -44,7 +44,7 @@ type ItemProps = {
   size: number
   label?: string
   onPress: () => void
-  /** The main button: the picture alone, cut to a circle. */
+  /** True for the round button that unfolds the others. Its picture is cut to a circle. */
   isParent?: boolean
   isExpanded?: boolean
   styleContainer?: StyleProp<ViewStyle>

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.space6,
     paddingVertical: spacings.space14,
   },
-  // A short list must not make the sheet collapse under the finger.
+  // Keeps the sheet from shrinking when a section with few options opens.
   list: {minHeight: spacings.space400, paddingHorizontal: spacings.space6},
   item: {minHeight: spacings.space48, borderBottomWidth: 1, borderColor: colors.backgroundImage},
   rest: {flexGrow: 1, minHeight: spacings.space16},

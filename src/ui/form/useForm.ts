@@ -25,9 +25,9 @@ type Options<Values> = {
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
 
 /**
- * Connects a form to the cell that holds its values, where the task that saves them reads them. The
- * values survive a failed save and a screen that opens on top. When the component that calls this
- * hook unmounts, the cell is emptied.
+ * Keeps a form's values in `formCell`, from which the task that saves them reads them. The member's
+ * input survives a failed save, and another screen that opens on top. It is cleared when the form
+ * unmounts.
  */
 export function useForm<Values extends object>(
   formCell: Cell<Values>,

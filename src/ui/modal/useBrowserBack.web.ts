@@ -5,8 +5,8 @@ const openOverlays: {onBack: () => void}[] = []
 
 /**
  * Makes the browser's Back close the uppermost sheet or dialog, as a phone's back key does, and
- * stay on the page. A browser allows this once after each press or key, and an old browser never
- * does.
+ * stay on the page. If the member presses Back again without touching the page in between, the
+ * browser does go back. An old browser always does.
  */
 export function useBrowserBack(isShown: boolean, onBack?: () => void) {
   const callOnBack = useEffectEvent(() => onBack?.())

@@ -7,13 +7,13 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props<Row> = Omit<ListViewProps<Row>, 'renderItem'> & {
-  /** The filter of the list. When it changes, the list begins at its top again. */
+  /** When the filter changes, the list scrolls back to its top. */
   filter: object
   /** Draws the content of a row's card. */
   renderRow: (row: Row) => ReactElement
 }
 
-/** The movements of a balance, each on a card. */
+/** The history of a balance: each payment into or out of it is a card. */
 export function MovementList<Row>({filter, renderRow, ...props}: Props<Row>) {
   return (
     <ListView

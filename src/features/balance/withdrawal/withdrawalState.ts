@@ -52,16 +52,16 @@ export const sWallet = derived(get => {
 })
 
 /**
- * Null, except after a withdrawal that got no answer: then it is the wallet that the member last
- * saw. The server may still carry that withdrawal out, so the next one first checks whether the
- * wallet has changed.
+ * After a withdrawal that got no answer: the balances that the member last saw. Otherwise null. The
+ * server may still carry that withdrawal out, so the next one first checks whether the balances
+ * have changed.
  */
 const aSeenWallet = memberCell<DashboardData | null>('seenWallet', null)
 
 export const noteSeenWallet = (wallet: DashboardData) =>
   writeCell(aSeenWallet, seen => seen && wallet)
 
-/** The member's amount, or 0 if it can't be withdrawn. */
+/** The amount that the member wants to withdraw, or 0 if the balance doesn't allow it. */
 export const sMemberAmount = derived(get => {
   const {value} = get(aWithdrawalAmount.member)
   const wallet = get(sWallet)

@@ -105,7 +105,7 @@ async function reloadMethods(turn: Turn, line: CartProductRecord) {
   return answer
 }
 
-/** A waiting quantity is sent first. Sent later, it would end the new promo. */
+/** Sends a changed quantity before the promo. Otherwise that change would end the promo. */
 export async function applyBuyNowPromo(code: string) {
   await syncBuyNow()
   return inTurnWithLine(turn => buyNowPromo.apply(code, turn))

@@ -19,9 +19,9 @@ import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
- * Whether the checkout can show: the payment methods must belong to the cart as it is now. They
- * don't after a reload, after the payment, or when the ticked lines have changed. The member would
- * then see one thing and pay for another.
+ * Whether the checkout can show: the payment methods must belong to the cart as it is now.
+ * Otherwise the member would see one amount and pay another. This is false after a reload of the
+ * app, after the payment, and when the ticked lines have changed.
  */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
@@ -30,9 +30,9 @@ export const sHasCheckout = derived(get => {
 })
 
 /**
- * Pays during a turn, so that nothing else can change the cart. Otherwise, after Back, a tick or a
- * load could cancel the promo of the running payment, and "Beli" could request a second checkout of
- * the same lines.
+ * Pays while all other work on the cart waits (`inTurn`). Otherwise, a member who goes back to the
+ * cart during the payment could change it and so cancel the promo, or press "Beli" and pay for the
+ * same products twice.
  */
 export async function payInTurn(
   design: CartDesign,
@@ -49,11 +49,11 @@ export async function payInTurn(
     turn.reset(aIsCartBeingPaid)
 
     const {kind} = payOutcomeOf(answer)
-    // Either the lines are paid for and have left the cart, or the outcome is unknown. So the cart
-    // has to load again.
+    // Either the products are paid for and have left the cart, or the outcome is unknown. So the
+    // cart has to load again.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // A checkout request may be waiting for this turn. False stops it, since the lines may be paid
-    // for.
+    // Another checkout may be waiting until this payment ends. False stops it, since its products
+    // may already be paid for.
     return kind === 'refused'
   })
   if (isNothingBought) {

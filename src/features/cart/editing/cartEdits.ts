@@ -101,8 +101,8 @@ function kindsOf({qty, note}: RowEdit) {
 }
 
 /**
- * Whether the line has the edited values. The other fields are not compared, since another phone or
- * the server may have changed them.
+ * After a lost answer: whether the reloaded line has the values that were sent. Fields that were
+ * not edited are ignored, since another phone or the server may have changed them.
  */
 function hasCome(
   {qty, note, checked}: RowEdit,

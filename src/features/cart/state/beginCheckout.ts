@@ -75,8 +75,8 @@ function holdQuote(set: Setter, quote: Quote) {
 }
 
 /**
- * Requests a new quote after a refused payment. The server accepts a payment only for its newest
- * quote, and another device may have requested one since.
+ * Loads the payment methods again after a refused payment. The server accepts a payment only for
+ * the list of methods that it sent last, and that list may have gone to another device.
  */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)

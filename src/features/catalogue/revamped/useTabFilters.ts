@@ -100,8 +100,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
     /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
     /**
-     * The tab has made its own choices, so products that are requested now won't be replaced at
-     * once.
+     * False while the tab still waits for the filters that it opens with. Products are requested
+     * only after that, since they would soon be replaced.
      */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: changeSheet,

@@ -108,8 +108,9 @@ async function checkArrived(conversation: Conversation, key: string): Promise<An
 }
 
 /**
- * Stores whether a message was sent. It must do so even after the server has refused the session:
- * otherwise a member who signs in again would see the message as still being sent.
+ * Marks the message as sent or failed. This happens even if the member has been signed out
+ * meanwhile: otherwise, after the next sign-in, the message would still look as if it were being
+ * sent.
  */
 function settle(
   {set, hasMemberLeft}: TaskStore,

@@ -34,16 +34,17 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * Whether the member's new comment can be added to the list at once. It comes last, so while the
- * comments above it are not all loaded, it shows only when its page is loaded. A list with no more
- * than one comment takes it in any case, so that the member sees it at once.
+ * Whether the member's new comment can be added to the list at once. Its place is at the end, so
+ * the comments before it must be loaded first. A list of at most one comment is an exception, so
+ * that the member sees the new comment at once.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
- * Whether the list starts again from page 1 after a deletion. At the end of a page it must: the
- * deletion moves a comment from the next page to a loaded one, and the list would skip it. The same
- * can happen with 8 loaded: a full page and the member's own new comment.
+ * Whether the comments are loaded again from page 1 after a deletion. If the list ends with a full
+ * page, they must be: on the server, the next comment has moved up into that page, and loading the
+ * next page would skip it. The member's own new comment may come on top of a full page, so a
+ * multiple of page size + 1 counts too.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||

@@ -16,9 +16,9 @@ import {usePreviewData, type PreviewRequest} from './usePreviewData'
 
 type Props = PreviewRequest &
   PreviewLook & {
-    /** Only a link that counts as a video gets a card. */
+    /** Accepts only links to a video. For any other link, a message replaces the preview. */
     isVideo?: boolean
-    /** Called instead of opening the link outside the app. */
+    /** Called when the preview is pressed. Without it, the link opens outside the app. */
     onPress?: () => void
     containerStyle?: StyleProp<ViewStyle>
     touchableWithoutFeedbackProps?: PressAreaProps

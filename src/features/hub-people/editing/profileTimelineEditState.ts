@@ -38,7 +38,7 @@ type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<vo
 const RELOAD_LIMIT_MS = 2000
 
 /**
- * Replaces the answer to a save when it was lost, but the profile shows that the save succeeded.
+ * Shown as the result when the answer to a save was lost, but the reloaded profile has the edits.
  */
 const SAVED = {status: true, message: 'Profil berhasil diperbarui'}
 

@@ -8,8 +8,8 @@ import type {HubMemberProfile} from '@/core/member/types'
 import {filledLinks, linksProblem, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
 /**
- * What is saved: the current form of the profile, the older one ("hub"), or the favourite games
- * alone. Each is checked differently.
+ * What the member saves: the newer profile page, the older one ("hub"), or only the favourite
+ * games. Each is checked differently before it is sent.
  */
 export type SaveType = 'profile' | 'hub' | 'gamefav'
 

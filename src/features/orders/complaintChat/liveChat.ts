@@ -28,10 +28,10 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 }
 
 /**
- * Loads a case's messages again after a change. A request that began before the change is
- * cancelled, since its answer may lack the change. Only the first request of a chat that is just
- * opening may finish, so that its messages show sooner; one more request follows it. Returns
- * whether the chat's latest load succeeded.
+ * Loads the messages of a complaint chat again after a change, and returns whether that succeeded.
+ * A request that began before the change is cancelled, since its answer may lack the change. While
+ * the chat is still opening, that request may finish, so that its messages show sooner, and another
+ * one follows.
  */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)

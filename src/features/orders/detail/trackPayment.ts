@@ -6,8 +6,8 @@ import {TransactionStatus} from '@/shared/order/records'
 import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
 /**
- * The orders whose payment the app has reported to analytics. They are not reported again, even if
- * they load once more without the server's own mark (`gtm`).
+ * The orders whose payment the app has reported to analytics. The server marks them too (`gtm`),
+ * but an order can load again before that mark is set. This list prevents a second report.
  */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 

@@ -20,9 +20,8 @@ export function TransactionHistoryScreen() {
 }
 
 /**
- * Clears the filter when the member leaves the history, by whatever button or gesture. If an
- * order's page closes the history below it, the filter stays for the new history that opens
- * instead.
+ * Clears the filter when the member leaves this screen. The filter stays if the screen is closed
+ * while another one covers it: an order's page does so when it opens a new history.
  */
 function useClearFilterOnBack() {
   const navigation = useNavigation()

@@ -31,12 +31,15 @@ const LIST = 'fetchListVoucherSeller'
 export const aFilterSearchVoucher = memberCell('filterSearchVoucher', '')
 
 /**
- * The latest count request of each variation. Answers may arrive in another order, and only the
- * latest request may change the product list.
+ * The latest request for the number of unsold codes, by variation. An older request may be answered
+ * later, and must then not change the product list.
  */
 const lastCountOf = new Map<string, Promise<unknown>>()
 
-/** Also passes the count to the product list, which then shows the new stock without a reload. */
+/**
+ * Loads the number of unsold codes. The product list gets it too, and shows the new stock without a
+ * reload.
+ */
 async function countCodes(variationId: string) {
   const set = setterForCurrentMember()
   const request = fetchTotalVoucher(readCell(aVoucherPinVerification), variationId)

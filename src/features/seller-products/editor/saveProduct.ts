@@ -17,7 +17,7 @@ type SaveListener = {
    */
   isOpen: () => boolean
   onSaved: (message?: string) => void
-  /** No answer came, so the product may have been stored. */
+  /** No answer came, so the server may have saved the product. */
   onUnanswered: () => void
 }
 
@@ -44,8 +44,8 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
   }
 
 /**
- * `idOrVisit` is the id of a stored product. A new product has no id yet, so the route key of its
- * form is used.
+ * `idOrVisit` is the id of a saved product. A new product has no id yet, so the key of its screen's
+ * route is passed.
  */
 export const DoSaveProduct = (idOrVisit: string) =>
   useExclusiveTask(savingKey(idOrVisit), saveProductTask, {leavesScreen: true})

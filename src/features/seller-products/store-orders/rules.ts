@@ -3,8 +3,8 @@ import {deliveredCodesOf, quantityOf} from '@/shared/order/page/rules'
 import type {SellerOrderLineItem} from './sellerTransactionApi'
 
 /**
- * "0" means that the buyer has not reviewed the line. With any other value the store can do nothing
- * more.
+ * "0" means that the buyer has not reviewed this product of the order yet. After the review, the
+ * store can do nothing more with it.
  */
 export const offersActions = (line: SellerOrderLineItem) => line.review_status_code === '0'
 
@@ -12,7 +12,7 @@ export const needsCodes = (line: SellerOrderLineItem) => line.is_voucher_status 
 
 export const neededCodeCount = (line: SellerOrderLineItem) => Math.max(1, quantityOf(line))
 
-/** Whether the server shows all codes of this line, and so has accepted them. */
+/** Whether the server has all voucher codes that the buyer should get for this product. */
 export const holdsItsCodes = (line: SellerOrderLineItem) =>
   (deliveredCodesOf(line) ?? []).filter(Boolean).length >= neededCodeCount(line)
 

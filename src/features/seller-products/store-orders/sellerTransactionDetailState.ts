@@ -107,7 +107,7 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
   return changeStatus(cells)(sale, {status: TransactionStatus.sent})
 }
 
-/** All writes of one line share this key, so they run one at a time. */
+/** All changes to one product of an order share this key, so they are sent one at a time. */
 const lineTaskKey = (line: SellerOrderLineItem) => `storeOrderLine/${line.transaction_detail_id}`
 
 export const DoChangeStatusTransaction = (line: SellerOrderLineItem) =>

@@ -50,7 +50,10 @@ type CounterProps = OfMember & {
   isCorner?: boolean
 }
 
-/** Opens the list of the members whom it counts. `isCorner` leaves out the divider after it. */
+/**
+ * The number of a member's followers, or of those whom the member follows. A press opens their
+ * list. `isCorner` leaves out the divider on the right.
+ */
 export function FollowCounter({title, counter, isCorner, memberId}: CounterProps) {
   const initialRoute = title === 'Pengikut' ? 'Follower' : 'Following'
   return (

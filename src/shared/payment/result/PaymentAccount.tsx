@@ -30,9 +30,11 @@ type Props = {
   /** A link, the address of a QR picture or a number to transfer to, as `linkType` says. */
   accountNumber: string
   linkType: string
-  /** Draws the number in the screen's own style. */
+  /** Draws the account number. By default it is shown in large type. */
   drawNumber?: (accountNumber: string) => ReactNode
-  /** For a screen whose texts are translated. */
+  /**
+   * The texts of this component. They are Indonesian unless a screen passes its own translation.
+   */
   words?: typeof WORDS
 }
 

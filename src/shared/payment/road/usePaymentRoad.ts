@@ -126,8 +126,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
   }
 
   /**
-   * Only the phone sheet stays open while the payment runs. After a refusal, the member can try
-   * again there.
+   * Pays, and closes the open sheet first. Only the sheet for the phone number stays open, so that
+   * the member can try again there after a refusal.
    */
   async function pay(proof: PinOrPhone = {}) {
     if (!proof.phone) close()

@@ -92,7 +92,7 @@ function reloadGalleries(request: PostFeedRequest) {
 }
 
 /**
- * Tells the member the outcome, on whichever screen they are. Only a success empties the draft.
+ * Tells the member the outcome, whatever screen they are on. Only a success empties the draft.
  * Nothing that was typed meanwhile is lost, since no composer can change a draft while it is sent.
  */
 function conclude(
@@ -103,8 +103,8 @@ function conclude(
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) reset(aDraft)
-  // Always a new object: `CreatePostTopNavigator` compares it with the one from its opening, to see
-  // whether an answer was lost since.
+  // The copy is needed: `CreatePostTopNavigator` recognises by a new object that another answer has
+  // been lost.
   if (outcomeOf(answer) === 'unknown')
     set(aDraft, draft => ({...draft, unanswered: {...unanswered}}))
   if (hasMemberLeft()) return false

@@ -1,4 +1,5 @@
-// The server knows no fanpages, groups or teams: every member's dashboard shows these.
+// Sample data. The server has no fanpages, groups or teams, so every member's dashboard shows
+// these.
 import {DEFAULT_AVATAR_IMAGE, DEFAULT_BANNER_IMAGE} from '@/core/api/endpoints'
 import {CORE_ASSETS} from '@/core/environment'
 

@@ -22,7 +22,10 @@ const SEND_DELAY_MS = 500
 
 const MAY_BE_STORED = 'Komentarmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
 
-/** A post's pending and failed comments. Each stays until it is stored, or the member drops it. */
+/**
+ * A post's comments that are being sent or have failed. Each stays here until the server has saved
+ * it, or the member drops it.
+ */
 export const afUnsentComments = memberCellFamily<string, UnsentComment[]>('unsentComments', [])
 
 export const dropUnsentComment = (set: Setter, postId: string, localId: string) =>
@@ -31,8 +34,9 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 let sendCount = 0
 
 /**
- * Shows the comment at once and sends it a moment later. Meanwhile it reads the earlier comments,
- * which are needed if the answer is lost (`fetchNewestCommentIds`).
+ * Shows the comment at once and sends it a moment later. Meanwhile it loads the ids of the comments
+ * that the post already has. If the answer is lost, they help to find out whether the new one was
+ * saved.
  */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
@@ -59,7 +63,8 @@ export const deliverCommentTask: ExclusiveTask<
     if (!unsent) return
     const {words, unansweredAfter} = unsent
     const before = unansweredAfter ?? (await (looking ?? fetchNewestCommentIds(postId)))
-    // Once the member has signed out, the comment would be sent in the name of the next one.
+    // Once the member has signed out, the comment would be sent in the name of whoever signs in
+    // next.
     if (hasMemberLeft()) return markFailed(set, postId, localId, unansweredAfter)
     const answer = await sendOnce({
       isUnanswered: unansweredAfter !== undefined,

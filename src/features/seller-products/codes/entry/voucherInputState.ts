@@ -74,9 +74,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
         const left = agreed(check) ? check.data : undefined
-        // These codes passed this check before they were sent. So if it returns no list now,
-        // something else is wrong, such as a changed PIN, and nobody knows whether the codes are
-        // stored.
+        // Before they were sent, these codes passed the same check. If it fails now, the reason is
+        // another one, such as a changed PIN, and nobody knows whether the codes are saved.
         if (!left) return check && {...check, status: false, isUncertain: true}
         missing = left
         return missing.length > 0 ? {status: false} : STORED

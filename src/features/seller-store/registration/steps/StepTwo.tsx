@@ -15,7 +15,7 @@ import {aStoreRegistration, DoPostBankAccountInfo} from '../storeRegistrationSta
 
 const VERDICT_MS = 1500
 
-/** The account to which the store's income will be paid out. */
+/** The step for the bank account to which the store's income will be paid out. */
 export function StepTwo() {
   const form = useForm(aStoreRegistration, {isOneOfSteps: true})
   const verifying = DoPostBankAccountInfo()
