@@ -11,12 +11,12 @@ import {socialEventsService} from '@/platform/tracking/socialEventsService'
 
 import {restoreLastRun} from './restoreLastRun'
 
-/** True once it is known whether a guest or a member has opened the app. */
+/** True once the app knows whether it was opened by a guest or by a member. */
 export const aSessionRestored = cell('@app/sessionRestored', false)
 
 /**
- * The root does this once: it restores what the last run has stored, and starts the tracking
- * services.
+ * Runs once, when the app starts: restores what was saved when the app was last open, and starts
+ * the tracking services.
  */
 export function useMountApp() {
   useMountEffect(() => {
@@ -27,8 +27,8 @@ export function useMountApp() {
     let stopFollowing = () => {}
     void restoreLastRun().finally(() => {
       writeCell(aSessionRestored, true)
-      // This marks members who sign in from now on as online. For the restored member,
-      // `requestTheRest` does so.
+      // Marks members as online who sign in later. A member who was signed in from the start is
+      // marked by `requestTheRest`.
       stopFollowing = followSessions()
     })
 

@@ -60,7 +60,8 @@ export async function send<Data extends Shape<unknown>>(
 }
 
 /**
- * Like `send`, for the page of a list that `query.page` names. Adds the number of the next page.
+ * Like `send`, but requests one page of a list: the page with the number `query.page`. The `page`
+ * of the result is the number of the next page.
  */
 export async function sendPaged<Row extends Shape<unknown>>(
   client: ApiClient,

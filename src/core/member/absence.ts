@@ -28,7 +28,7 @@ type Absence = {
   cells: ReturnType<typeof setMemberAside>
   stored: ReturnType<typeof asyncStorage.gets>
   /**
-   * The stored values that this run remembers. Another browser tab may have emptied the storage
+   * The saved values that the app has in memory. Another browser tab may have emptied the storage
    * already, since all tabs share it.
    */
   known: ReturnType<typeof asyncStorage.knownPairs>
@@ -47,8 +47,9 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // If the same member is refused again while signing in, the answers to their earlier writes stay
-  // held back, so that the member can still learn how those ended.
+  // The server may end the session again before the same member has finished signing in. Then the
+  // answers that are held back for them stay held back: `endAbsence` would deliver them now, and
+  // the tasks would ignore them.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()

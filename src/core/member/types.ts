@@ -15,7 +15,10 @@ import {
 
 export type UserType = {type: 'guest' | 'user'; token: string}
 
-/** The record of the sign-in answer. It is kept whole; these are the fields that the app reads. */
+/**
+ * The member's data in the answer to a sign-in. The app saves all of its fields, but reads only
+ * these.
+ */
 export const customerShape = record({
   token: id,
   ...each(optionalText, 'member_code', 'name', 'id'),

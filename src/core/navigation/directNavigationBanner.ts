@@ -5,8 +5,8 @@ import {openRoute, pushRoute} from './openRoute'
 import type {AddtionalFilter} from './routes'
 
 /**
- * The list of brands opens the brand in `aQuellipBrand`, but has to be on screen first. So the cell
- * is set this much later.
+ * The list of brands opens the brand that is written into `aQuellipBrand`, but only while the list
+ * is on screen. So the brand is written this long after the list was opened.
  */
 const QUELLIP_BRAND_DELAY_MS = 300
 

@@ -17,8 +17,8 @@ const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId
  */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],
-  // The partner identifies the chat: the store for a buyer, the buyer for a store. The member's own
-  // id may be missing.
+  // A chat is recognised by the other person in it: the store for a buyer, the buyer for a store.
+  // The member's own id may be missing from the parameters.
   ChatDetail: ({type, receiverid, memberid}) => [type, type === 'member' ? receiverid : memberid],
   ComplaintChat: ({transaction_id}) => ['complaint', transaction_id],
   TrasactionDetail: ({id_pesanan}) => ['purchase', id_pesanan],

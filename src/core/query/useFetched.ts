@@ -20,9 +20,9 @@ export type FetchSource<Data> = {
    */
   failsOnRefusal?: boolean
   /**
-   * The cached answer is deleted when the last page that shows it closes. For what the member acts
-   * on (a price, a status, a form with stored values): other answers are cached for some minutes,
-   * and a page that is opened again shows them until the new one arrives.
+   * The cached answer is deleted when the last page that shows it closes. Set it for data that the
+   * member acts on, such as a price or a form with saved values. Without it, a page that is opened
+   * again first shows the old answer, which may be some minutes old.
    */
   endsWithPage?: boolean
   /**
@@ -141,7 +141,7 @@ export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
   return answeredAt ? Date.now() - answeredAt : 0
 }
 
-/** With rows, an answer can be a success even if its `status` is false (see `refusesWithRows`). */
+/** A list can come with a false `status` and still be a success (see `refusesWithRows`). */
 const hasRows = ({data}: ApiResponse) => Array.isArray(data) && data.length > 0
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {

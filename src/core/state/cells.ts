@@ -117,8 +117,9 @@ export function resetMemberCells() {
 }
 
 /**
- * For a refused session: the member leaves, but may sign in again. `empty` clears their cells and
- * keeps the values; `giveBack` restores them. `resetMemberCells` deletes what was kept.
+ * Call it when the server has ended a member's session: they may sign in again. `empty` clears
+ * their cells but remembers the values, and `giveBack` restores them. `resetMemberCells` deletes
+ * the remembered values.
  */
 export function setMemberAside() {
   const member = visitor
@@ -162,12 +163,12 @@ export function watchMember() {
 }
 
 /**
- * A setter for work that may end after the member has left. From then on it ignores member cells,
- * so that a late answer for one member never shows for the next.
+ * A setter for work that may end after the member has signed out. It then ignores member cells, so
+ * that a late answer for one member never shows for the next.
  *
- * After a refused session, the member may come back. So an update by function, `set(aIsSaving, ()
- * => false)`, is still applied to the values that were kept for them. A plain value is not, since
- * it may have been computed from a guest's empty cells.
+ * If the server has ended the session, the member's values are kept until they sign in again. An
+ * update by function, such as `set(aIsSaving, () => false)`, still changes those kept values. A
+ * plain value doesn't: it may have been computed from the empty cells of a guest.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor

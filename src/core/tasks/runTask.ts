@@ -8,23 +8,22 @@ import {
   type Setter,
 } from '../state/cells'
 
-/** What a task is given to read and write cells. */
+/** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Writes a cell at once. Member cells are left alone once the member who started the task has
-   * left.
+   * Writes a cell. Once the member who started the task has signed out, it ignores member cells.
    */
   set: Setter
   /**
-   * Sets a cell to its initial value. Unlike `set` with a plain value, it also reaches the cells of
-   * a member whose session was refused and who may come back.
+   * Sets a cell to its initial value. If the server has ended the member's session, `set` ignores a
+   * plain value, but `reset` still works: the cell is reset when the member signs in again.
    */
   reset: <T>(target: Cell<T>) => void
-  /** Reads a cell as it stood when the task was started. */
+  /** Reads the value that a cell had when the task was started. */
   snapshot: Getter
   /**
-   * True once the member or guest who started the task has left. Then the task must not show
-   * anything, since somebody else may be using the app.
+   * True once the member or guest who started the task no longer uses the app. Then the task must
+   * not show anything, since somebody else may be using it.
    */
   hasMemberLeft: () => boolean
 }

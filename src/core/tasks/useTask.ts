@@ -7,17 +7,22 @@ import {TaskStatus, type TaskOptions} from './taskRecords'
 import {createTaskRunner} from './taskRunner'
 
 /**
- * A handle: what a task hook, `DoSomething()`, returns to a screen. It starts runs of the task and
- * shows how the latest one stands.
+ * What a task hook, `DoSomething()`, returns to a screen; in this app it is called a handle.
+ * `execute` runs the task, and the other fields tell how the latest run is going or has ended.
  */
 export type TaskHandle<Args extends unknown[] = [], Result = void> = {
-  /** Starts a run. Resolves without a value when the run has ended, and never rejects. */
+  /**
+   * Starts a run of the task. Resolves without a value when that run has ended, and never rejects.
+   */
   execute: (...args: Args) => Promise<void>
   loading: boolean
-  /** The run ended without an exception. The server may still have refused: ask `agreed(data)`. */
+  /**
+   * The run ended without an exception. The server may still have refused: call `agreed(data)` to
+   * find out.
+   */
   success: boolean
   error: unknown
-  /** The result of the latest run; absent while that run is under way. */
+  /** The result of the latest run. Undefined until that run has ended. */
   data: Result | undefined
   /** The id of the latest run that this handle has started; 0 before the first. */
   taskId: number
@@ -30,7 +35,7 @@ type Options<Result> = TaskOptions & {
 
 const sNothing = derived(() => undefined)
 
-/** Returns a handle for a task. Only the task and the options of the first render count. */
+/** Returns a handle for a task. A task or options that are passed in later renders are ignored. */
 export function useTask<Args extends unknown[], Result>(
   task: Task<Args, Result>,
   options?: Options<Result>,

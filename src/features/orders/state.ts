@@ -8,14 +8,15 @@ import {inc} from '@/core/state/updaters'
 export const aRefetchTransaction = memberCell('refetchTransaction', false)
 
 /**
- * Goes up with each change of an order that the app hears of. Screens use it to load again
- * (`useOnOrderPush`).
+ * A counter that `noteOrderChange` raises. Screens that use `useOnOrderPush` then load their orders
+ * again.
  */
 export const aOrderPushCount = memberCell('orderPushCount', 0)
 
 /**
- * Call it when an order has changed and its open page can't know: after a push message, or when a
- * late answer comes after the member has moved on. All open screens about orders then load again.
+ * Call it when an order has changed and the open screens can't know: after a push message, or when
+ * an answer comes after the member has left the screen that sent the request. All open screens
+ * about orders then load again.
  */
 export function noteOrderChange(set: Setter = writeCell) {
   set(aRefetchTransaction, true)

@@ -129,7 +129,10 @@ export function addressOf(destination: Destination | undefined) {
   return `/?${query}`
 }
 
-/** Undefined for the home, for an unknown screen, and if ids are missing. */
+/**
+ * The screen that a URL names. Undefined for the home screen, for an unknown screen, and if ids are
+ * missing.
+ */
 export function destinationAt(address: string): Destination | undefined {
   const query = new URLSearchParams(address.split('?')[1])
   const name = query.get('screen') ?? ''

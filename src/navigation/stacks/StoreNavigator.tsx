@@ -40,7 +40,8 @@ export function StoreNavigator() {
 }
 
 function StoreStack({hasStore}: {hasStore: boolean}) {
-  // Chosen once: when the member has just opened a store, the registration's last page has to stay.
+  // The first screen is chosen only when this stack opens. When the member opens a store here,
+  // `hasStore` changes, but the last page of the registration has to stay on screen.
   const [firstRoute] = useState(hasStore ? ('My Store' as const) : ('Verification' as const))
   return <TableStack routes={storeRoutes} initialRouteName={firstRoute} />
 }

@@ -1,6 +1,9 @@
-/** Texts kept between runs. Operations take effect in the order they were issued. */
+/**
+ * Texts that are still there when the app is started again. Operations take effect in the order in
+ * which they were called.
+ */
 export type KeyValueStore = {
-  /** In the order of the keys; null for a value that is missing or can't be read. */
+  /** The values, in the order of `keys`. Null for a value that is missing or can't be read. */
   getMany(keys: readonly string[]): Promise<(string | null)[]>
   setMany(pairs: readonly (readonly [string, string])[]): Promise<void>
   removeMany(keys: readonly string[]): Promise<void>

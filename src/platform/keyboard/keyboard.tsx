@@ -1,6 +1,7 @@
 import type {PropsWithChildren} from 'react'
 
-// A browser makes room for its keyboard by itself, and doesn't tell the page that it is open.
+// A browser makes room for the on-screen keyboard by itself, so `KeyboardRoot` adds nothing. It
+// doesn't tell a page that the keyboard is open, so `useIsKeyboardOpen` always returns false.
 
 export function KeyboardRoot({children}: PropsWithChildren) {
   return <>{children}</>

@@ -3,7 +3,8 @@ import {MARKETING_PREFIX, pickLinks} from './linkKinds'
 import {allLinks} from './linkSource'
 
 /**
- * The links inside "nuvexa://marketing?link=…", the form in which marketing campaigns send them.
+ * Marketing campaigns put their links inside another one, "nuvexa://marketing?link=…". This source
+ * takes them out.
  */
 export const marketingLinks: LinkSource = pickLinks(allLinks, url =>
   url.startsWith(MARKETING_PREFIX) ? decodeURIComponent(url.slice(MARKETING_PREFIX.length)) : null,

@@ -44,8 +44,8 @@ async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
 }
 
 /**
- * How long the answer to `askAhead` may be used. If a finger rests on the card for longer, the page
- * sends a new request, so that it never shows an old price.
+ * A product is requested as soon as a finger touches its card. If the product's page opens later
+ * than this, it ignores that answer and sends a new request, so that it never shows an old price.
  */
 const TAP_LIMIT_MS = 1000
 
@@ -56,7 +56,7 @@ function answerAhead({productid, slug}: ProductQuery) {
   return ahead.of.productid === productid && ahead.of.slug === slug ? ahead.answer : undefined
 }
 
-/** Requests a product before its page does. `askForPage` then takes the answer. */
+/** Requests a product before its page opens. The page then gets this answer from `askForPage`. */
 export function askAhead(of: ProductQuery) {
   if (!answerAhead(of)) ahead = {of, atMs: performance.now(), answer: getProductDetail(of)}
 }
@@ -77,8 +77,8 @@ export function askOnTouch(of: ProductQuery) {
 }
 
 /**
- * The answer for a product's page: that of the early request, if there is one, otherwise that of a
- * new request. Only one page can take an early answer.
+ * Returns the answer for a product's page. An answer that was requested early is used for one page
+ * only; without one, a new request is sent.
  */
 export function askForPage(of: ProductQuery) {
   const answer = answerAhead(of) ?? getProductDetail(of)

@@ -8,8 +8,8 @@ export type Presence = {online: boolean; last_online?: string | number}
 const OFFLINE: Presence = {online: false}
 
 /**
- * Follows a member's online status while the calling component is mounted. Offline until the first
- * answer.
+ * Tells whether a member is online, and updates when that changes. Until the first answer the
+ * member counts as offline.
  */
 export function usePresence(memberCode: string | undefined) {
   const [presence, setPresence] = useState(OFFLINE)

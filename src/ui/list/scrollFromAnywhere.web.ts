@@ -10,9 +10,9 @@ const TAKES_ALL_KEYS = 'input, textarea, select, video, [role="slider"]'
 const TAKES_SPACE = 'button, [role]:not([tabindex="-1"])[tabindex]'
 
 /**
- * Makes the mouse wheel beside the app's column, and keys such as the arrows and Page Down, scroll
- * the list in front. By itself, a browser would scroll only the page, which is never longer than
- * the window.
+ * Scrolls the list in front when the mouse wheel turns beside the app's column, or when a key such
+ * as an arrow or Page Down is pressed. By itself, a browser would try to scroll the page, which is
+ * never longer than the window.
  */
 export function scrollFromAnywhere() {
   addEventListener('wheel', scrollByWheel, {passive: true})
@@ -47,7 +47,10 @@ function distanceOf({key, shiftKey}: KeyboardEvent) {
   return distances[key]
 }
 
-/** Whether the key is left to the control that has the focus, or to the browser. */
+/**
+ * Whether the app must not scroll for this key, because the browser or the control with the focus
+ * uses it.
+ */
 function isTaken({target, key, defaultPrevented, altKey, ctrlKey, metaKey}: KeyboardEvent) {
   if (defaultPrevented || altKey || ctrlKey || metaKey || !(target instanceof Element)) return true
   if (target.matches(TAKES_ALL_KEYS) || (key === ' ' && target.matches(TAKES_SPACE))) return true

@@ -32,7 +32,7 @@ export type ModalConfirmationProps = {
   positivePress?: () => void
   positiveText?: string
   positiveLoading?: boolean
-  /** Swaps the filled and the outlined look. */
+  /** Fills the right button and outlines the left one, instead of the other way round. */
   isReverse?: boolean
   /** As wide as the screen, at its bottom. */
   isBottom?: boolean

@@ -6,7 +6,7 @@ import {Image} from './Image'
 import type {ImageSource} from './imageSource'
 import {Picture} from './Picture'
 
-// The library's own types use some that React Native no longer has.
+// The library's own types don't work here: they need types that React Native no longer has.
 const MaskedView = LibraryMaskedView as unknown as ComponentType<
   ViewProps & {maskElement: ReactElement}
 >

@@ -25,11 +25,14 @@ export type TopTabsProps = {
   /** Also called when the selected tab is pressed. */
   onPress: (id: string) => void
   look?: keyof typeof LOOKS
-  /** The least width of a tab. */
+  /** The least width of a tab. If there is room, the tabs are wider. */
   tabWidth?: number
 }
 
-/** Only the row of tabs: the parent draws the page. Few tabs share the width, many scroll. */
+/**
+ * Draws only the row of tabs; the parent draws the page of the selected tab. If the tabs don't fit
+ * next to each other, the row scrolls.
+ */
 export function TopTabs({
   tabs,
   selectedId,

@@ -132,7 +132,10 @@ type Table = typeof PRESET_COLORS
 
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
-/** For each colour word that names no palette entry, the entry that it stands for. */
+/**
+ * The word at the end of a preset's name is its colour. Most of these words are also names in the
+ * palette. This table is for the others.
+ */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',
   StatusCancel: 'statusCanceled',
@@ -150,7 +153,10 @@ export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   Canceled: 'textStatusCanceled',
 }
 
-/** Presets whose colour is not the palette entry that their colour word names. */
+/**
+ * Presets whose colour is an exception: "Red" in `fs12fw700Red`, for example, is not the red of the
+ * other presets.
+ */
 export const COLOR_OF_PRESET: Partial<Record<string, ColorKey>> = {
   fs12fw600Yellow: 'textWarning',
   fs12fw700Red: 'statusCanceled',

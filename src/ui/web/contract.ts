@@ -10,14 +10,19 @@ export type WebPageProps = {
   address: string
   /** What screen readers call the page. */
   title: string
-  /** JavaScript that runs after each page has loaded. Browsers ignore it: iframes keep it out. */
+  /**
+   * JavaScript that runs after each page has loaded. Only for phones: a browser doesn't let the app
+   * run scripts in the page's iframe.
+   */
   script?: string
-  /** JavaScript that runs before a page's content loads. It has no effect in a browser either. */
+  /** JavaScript that runs before a page's content loads. Only for phones, like `script`. */
   earlyScript?: string
   /**
-   * Called before the page goes to another address; return false to stop that. In a browser it is
-   * called for each address that the page posts as a message, and false only drops the message. It
-   * is not called for links to other apps, such as an e-wallet's, which open in those apps.
+   * Called before the page goes to another address; return false to stop that. Links to other apps,
+   * such as an e-wallet, open those apps without this call.
+   *
+   * In a browser, it is only called when the page posts an address as a message. Returning false
+   * then ignores the message, but can't stop the page.
    */
   onLoadRequest?: (address: string) => boolean
   /** Called when the page has gone to another address, be it by a link, a form or a step back. */

@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads the member's record from the hub. If the app already has the complete record, it shows at
- * once, and is requested again only if the route has no `memberId` or sets `isRequest`.
+ * Loads a member's profile in the social hub. A profile that the app already has completely shows
+ * at once, and is requested again only if the route has no `memberId` or sets `isRequest`.
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)
@@ -27,8 +27,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     () => memberId !== '' && !isCompleteRecord(held(memberId)),
   )
   const [isRefreshing, setRefreshing] = useState(false)
-  // Following a member writes a counter into their record, even if the record was never loaded. So
-  // a loaded record is recognised by its id.
+  // Following a member writes a counter into their hub profile, even if that was never loaded. So
+  // only a profile with an id counts as loaded.
   const isMissing = !useCellValue(afMemberDashboardProfileTimeline(memberId))?.member_id
   const isNamed = Boolean(route.params?.memberId)
 
@@ -44,8 +44,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   const loadViewer = useEffectEvent((viewerId?: string) => {
     if (!isNamed && memberId) void load()
-    // Following somebody here also changes a counter in the viewer's own record, so that record has
-    // to be loaded too.
+    // Following somebody here also changes a counter in the viewer's own hub profile, so that one
+    // has to be loaded too.
     else if (viewerId && viewerId !== memberId && !held(memberId)?.member_username) {
       void runTask(getMemberProfileTask, viewerId)
     }
@@ -54,8 +54,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   async function refresh() {
     setRefreshing(true)
-    // The id is missing while the viewer's own profile has not loaded. So the profile is loaded
-    // first, and then `loadViewer` requests the hub record.
+    // The id is missing while the viewer's own account has not loaded. So the account is loaded
+    // first, and then `loadViewer` requests the hub profile.
     await (memberId ? load() : runTask(getProfileTask))
     setRefreshing(false)
   }

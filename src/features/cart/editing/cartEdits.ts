@@ -30,7 +30,8 @@ export const setNote = (design: CartDesign, lineId: string, note: string) =>
   changeLine(design, lineId, {note}, design.delaysMs.note)
 
 export function tickLine(design: CartDesign, lineId: string, checked: boolean) {
-  // A waiting "Pilih semua" is sent first. Sent later, it would undo this tick.
+  // If "Pilih semua" was pressed just before, its request may still be waiting. It is sent first:
+  // sent later, it would undo this tick.
   cartWriter.sendNow(ALL_ROWS)
   changeLine(design, lineId, {checked}, design.delaysMs.tick)
   void endAppliedPromoInTurn()

@@ -129,13 +129,14 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const askAnew = async () => {
       const answer = await ask(code)
-      // The member has left the checkout, so this payment must not go out.
+      // If the member has left the checkout meanwhile, the answer is dropped. Without an answer,
+      // the payment is not sent.
       return turn.isDropped() ? undefined : answer
     }
 
     let answer = await askAnew()
-    // The server may refuse the code only because it still holds it. So the promo is cancelled and
-    // requested once more, and the second answer counts.
+    // The server may refuse a code only because it is already applied. So the promo is cancelled
+    // and requested once more, and the second answer decides.
     if (isVerdict(answer) && !grantedBy(answer)) {
       await cancel()
       answer = await askAnew()

@@ -12,7 +12,10 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   startsFree?: boolean
 }
 
-/** The fee of the chosen method. For phone credit, a sheet explains that it is rounded up. */
+/**
+ * The admin fee of the chosen payment method. For phone credit, an info button opens a sheet that
+ * explains why the fee contains a rounding.
+ */
 export function AdminFee({method, currency = 'Rp ', infoIcon, startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)
   const isFree = method ? method.payment_fee === 0 : startsFree

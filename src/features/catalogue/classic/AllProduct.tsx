@@ -39,7 +39,10 @@ function SectionProductGrid({slug, name}: Params) {
   )
 }
 
-/** The route already decides between Instant and Proses Kilat, so the panel offers neither. */
+/**
+ * The route decides whether Instant or Proses Kilat products are listed. So the filter panel has no
+ * switches for these two.
+ */
 function FastProductGrid({slug, name, isInstant, isKilat}: Params) {
   const query = generateParamFilter(useFreshFilters(), {
     filterInstant: isInstant ? '1' : '0',

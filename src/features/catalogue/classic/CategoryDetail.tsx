@@ -25,7 +25,8 @@ function CategoryProductGrid(params: RouteParams['CategoryDetail']) {
   useMountEffect(() => {
     const report = () =>
       void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.categoryDetail, params)
-    // Analytics counts a view of the page only once the products replace the placeholder.
+    // Analytics gets the view of this page when the products replace the placeholder. If the
+    // shopper leaves earlier, the view isn't counted.
     const timer = setTimeout(report, OPENING_MS)
     return () => clearTimeout(timer)
   })

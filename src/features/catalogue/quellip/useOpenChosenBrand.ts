@@ -7,8 +7,8 @@ import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 
 /**
- * Opens the checkout of the chosen brand for a member, and the sign-in for a guest. Two stacks can
- * each hold a brand list; only the list in front does this.
+ * When a brand is chosen, opens its checkout for a member, or the sign-in for a guest. The list of
+ * brands can be open in two stacks; only the one on screen reacts.
  */
 export function useOpenChosenBrand() {
   const brand = useCellValue(aQuellipBrand)

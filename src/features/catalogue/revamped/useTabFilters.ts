@@ -31,8 +31,8 @@ import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 const PATIENCE_MS = 2000
 
 /**
- * What a tab opens with: the page's presets, only a game server that it chooses itself ("fresh"),
- * or no filter at all ("cleared").
+ * The filters that a tab opens with: the page's presets; for "fresh", only a game server, which
+ * `ownServerOf` chooses; for "cleared", none.
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 
@@ -116,8 +116,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 }
 
 /**
- * The groups are those of the applied brand, the game servers those of the brand that is chosen in
- * the sheet. The tab "Semua" has neither.
+ * Groups are loaded for the brand that is applied, game servers for the brand that is chosen in the
+ * filter sheet. The tab "Semua" has neither.
  */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab

@@ -57,9 +57,9 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
 /**
- * The live messages to keep when the conversation closes: those that have not reached the server.
- * Sent ones with the same text are kept with them. Otherwise a failed message would be matched with
- * the row of a sent one, and would disappear as if it had arrived.
+ * The messages to remember when the conversation closes: those that have not reached the server,
+ * and sent ones with the same text. Without the sent ones, a loaded copy of a sent message would be
+ * taken for the failed message, which would then disappear.
  */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
@@ -77,14 +77,14 @@ export const hasRow = (
 ) => matchRows(loaded, lives).has(live)
 
 /**
- * The order in which live messages get their rows. Those without an answer come last: they may have
- * arrived, while the others certainly have.
+ * The order in which live messages are matched with loaded ones. Messages without an answer come
+ * last, because only they may never have reached the server.
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
 /**
- * Finds the loaded row of each live message. A row belongs to one live message at most, since the
- * same text can be sent twice.
+ * Finds the loaded copy of each live message. The same text can be sent twice, so each loaded
+ * message is the copy of one live message only.
  */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()

@@ -17,14 +17,15 @@ const COUNTERS: Record<InboxType, (keyof Counters)[]> = {
 export const showsDot = (counters: Counters | null, type: InboxType) =>
   counters !== null && COUNTERS[type].some(name => Number(counters[name]) !== 0)
 
-/** The store in the buyer's inbox, the buyer in the store's. */
+/** The other person in a chat: the store in the buyer's inbox, the buyer in the store's inbox. */
 export const counterpartIn = (row: ChatConversation, side: ChatSide) =>
   side === 'member'
     ? {id: row.receiver_id, name: row.store_name, photo: row.store_logo, code: row.receiver_code}
     : {id: row.sender_id, name: row.sender_name, photo: row.sender_photo, code: row.sender_code}
 
 /**
- * Whether the row already includes the pushed message. The server's times can be compared as texts.
+ * Whether the inbox row already shows the pushed message or a newer one. The server's times can be
+ * compared as texts.
  */
 export const includesPush = (row: ChatConversation, {chat, chat_created}: PushedChat) =>
   row.last_message === chat || (chat_created !== '' && row.message_created > chat_created)

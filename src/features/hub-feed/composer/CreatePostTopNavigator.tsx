@@ -21,8 +21,8 @@ import {hasWorkToLose} from './state/rules'
 import {ComposerContext} from './useDraft'
 
 /**
- * The screen in which a member writes a post or edits one. It loads an edited post first, and asks
- * before unsaved work is dropped.
+ * The screen on which a member writes a new post, or edits one after it has loaded. If the member
+ * leaves with unsaved work, it asks first.
  */
 export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreatePost'>) {
   const postId = route.params?.timelineId ?? ''

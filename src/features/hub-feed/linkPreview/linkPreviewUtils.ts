@@ -67,7 +67,10 @@ export const getImageSize = (url: string) =>
     )
   })
 
-/** Draws with the caller's own function when there is one. */
+/**
+ * Returns the caller's own draw function, if there is one. Otherwise returns a function that draws
+ * `fallback`.
+ */
 export const oneOf =
   <Args extends unknown[], Drawn>(
     override: ((...args: Args) => Drawn) | undefined,

@@ -24,11 +24,11 @@ export function useOnboardUsername() {
   })
 
   // The onboarding saves the games together with the username. So if the profile has games, its
-  // username was saved in an earlier run of the app.
+  // username was saved too, before the app was last started.
   const savedEarlier = profile?.member_fav_games?.length ? profile.member_username : undefined
   const offered = savedEarlier || suggestion.data
-  // Undefined means that nothing is checked yet: an empty field is no mistake while the suggestion
-  // loads.
+  // While the suggestion loads, the username is undefined, so that it is not checked. An empty text
+  // would show an error.
   const username = saved ?? typed ?? offered ?? (suggestion.loading ? undefined : '')
 
   return {

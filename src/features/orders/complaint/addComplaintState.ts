@@ -16,8 +16,8 @@ import {postComplaint} from './api'
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
 /**
- * A refusal with the server's reason, or a success. In a success, the first row of `data` is the
- * new case, if it could be read.
+ * Either a refusal with the server's reason, or a success. In a success, the first row of `data` is
+ * the new complaint case, if the server sent it in a readable form.
  */
 export type ComplaintAnswer = Answer<{code: string}[]>
 
@@ -28,8 +28,8 @@ export type ComplaintAnswer = Answer<{code: string}[]>
 type SentComplaint = {
   reason: string
   /**
-   * The reason in the first request that got no answer. The server may have opened the case with
-   * it.
+   * The text of the first request that got no answer. The server may have opened a complaint case
+   * with this text.
    */
   unanswered?: string
 }
@@ -90,8 +90,8 @@ export const addComplaintTask: ExclusiveTask<
   }
 
   /**
-   * Opens the new case. `stored` is the reason that the server has. What the buyer has added to it
-   * since goes into the reply field of the case's chat.
+   * Opens the new case. `stored` is the text that the server has. What the buyer has added to it
+   * since then goes into the reply field of the case's chat.
    */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)

@@ -32,7 +32,9 @@ export function setSelectMode(isOn: boolean) {
   resetCell(aCheckedWishlist)
 }
 
-/** Returns whether the wishlist could be loaded. After a failure the last list stays. */
+/**
+ * Returns whether the wishlist could be loaded. After a failure, the list on screen stays as it is.
+ */
 const fetchWishList: Task<[], boolean> =
   ({set, snapshot, hasMemberLeft}) =>
   async () => {
@@ -49,14 +51,17 @@ const fetchWishList: Task<[], boolean> =
 export const DoFetchWishList = () => useTask(fetchWishList)
 
 const REMOVAL_KEY = 'removeFromWishlist'
-/** The outcome of a removal waits for this long, until the confirmation has closed. */
+/**
+ * After the ticked products were removed, the new list and the message wait for this long, until
+ * the confirmation dialog has closed.
+ */
 const OUTCOME_DELAY_MS = 500
 
 let lastRemoval: Promise<unknown> = Promise.resolve()
 
 /**
- * Removals run one after the other. Each answer holds the whole wishlist, so an older one must not
- * arrive last.
+ * Removals run one after the other. Each answer contains the whole wishlist. If an older answer
+ * came last, removed products would show again.
  */
 function afterOtherRemovals<Result>(remove: () => Result | Promise<Result>) {
   const removal = lastRemoval.then(remove)
@@ -74,9 +79,9 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
 }
 
 /**
- * Removes the ticked products. The header's badge is not reloaded, so it keeps its old number until
- * the counters load again. When one removal fails, the shown list stays as it was, even if other
- * products were removed before.
+ * Removes the ticked products. The number on the header's wishlist button stays old until the
+ * counters load again. When one removal fails, the list on screen stays as it was, even if other
+ * products have been removed.
  */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>

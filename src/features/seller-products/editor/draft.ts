@@ -25,14 +25,17 @@ export const EMPTY_DRAFT: ProductDraft = {
 
 export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
 
-/** Doesn't check the variations themselves: their own form only saves valid ones. */
+/** Doesn't check the variations, because the variation form saves only valid ones. */
 export const isComplete = (draft: ProductDraft): draft is CompleteDraft =>
   draft.name !== '' &&
   draft.description !== '' &&
   isPlaced(draft.placement) &&
   draft.variations.length > 0
 
-/** Another choice clears the levels below it, and the variations that were made for the old place. */
+/**
+ * Changes the product's category, brand, game server or group. Such a change clears those below it,
+ * and all variations, because they belong to the old choice.
+ */
 export function withChoice(draft: ProductDraft, level: Level, choice: Choice): ProductDraft {
   if (draft.placement[level]?.id === choice.id) return draft
   const above = LEVELS.slice(0, LEVELS.indexOf(level)).map(each => [each, draft.placement[each]])
@@ -70,8 +73,8 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
 })
 
 /**
- * What can be compared between the draft's variations and the stored ones. New pictures are only
- * counted, because the server gives them other names.
+ * A text by which the variations of the draft can be compared with the saved ones. New pictures are
+ * only counted, because the server gives them other names.
  */
 const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
   JSON.stringify(
@@ -87,9 +90,9 @@ export const isInPlace = ({placement}: ProductDraft, product: SellerProductDetai
   LEVELS.every(level => placement[level]?.id === product[`${level}_id`])
 
 /**
- * Whether the server has stored the product as it is in the draft. After a save without an answer,
- * this tells that it went through. Compare every new field of the form here too: otherwise a change
- * of that field alone would count as saved although it never arrived.
+ * Whether the saved product equals the draft. After a save without an answer, this shows that the
+ * save has worked. Compare every new field of the form here too: otherwise a change of only that
+ * field would count as saved even if it never reached the server.
  */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   const stored = draftOf(product)
@@ -105,8 +108,8 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 }
 
 /**
- * Takes over the server's stock wherever the seller has not changed it. Otherwise goods that were
- * sold while the form was open would be for sale again.
+ * Uses the server's stock wherever the seller has not changed it. Otherwise goods that were sold
+ * while the form was open would be for sale again.
  */
 export const withStockOf = (
   storedVariations: StoredVariation[],

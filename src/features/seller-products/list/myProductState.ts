@@ -39,7 +39,10 @@ const DELETION = `${GOODS_WRITES}/delete`
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
-/** The code list's counts, newest first. A product card shows them without a reload. */
+/**
+ * How many unsold voucher codes a variation has, the newest count first. A product card shows this
+ * number in place of its loaded stock, so the list need not be loaded again.
+ */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
 
 export const fetchListMyProduct = (query: MyProductQuery): PagedListSource<MyProductRow> => ({
@@ -64,7 +67,8 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The reloaded rows are newer than these counts.
+  // The product cards show these code counts in place of the loaded stock. The stock has just been
+  // loaded and is newer, so the counts are deleted.
   resetCell(aEditedStockVoucherData)
 }
 

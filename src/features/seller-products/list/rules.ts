@@ -33,13 +33,14 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
 /**
- * Undefined unless the variation is Instant. Others can have a count too, because the editor counts
- * codes as soon as Instant is switched on in its form, even if the seller never saves that.
+ * The number of unsold voucher codes of an Instant variation. Undefined for other variations: the
+ * editor counts their codes too as soon as the seller switches on Instant in the form, but perhaps
+ * the seller never saves that.
  */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined
 
-/** Whether the server has already stored the price or stock of a quick edit. */
+/** Whether the server already has the price or stock of a quick edit. */
 export function holdsEdit(
   product: SellerProductDetail | null | undefined,
   variationId: string,
@@ -51,7 +52,7 @@ export function holdsEdit(
     : Number(stored?.variation_price) === change.price
 }
 
-/** The row after the server has stored a quick edit. */
+/** The row after the server has saved a quick edit. */
 export function withEdit(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {
   if ('stock' in change) {
     const {stock} = change

@@ -34,7 +34,10 @@ export function MarketplaceSetting() {
   )
 }
 
-/** Holds the state of the info tab, so that nothing is lost while the other tab is open. */
+/**
+ * The edited values of the info tab are kept here, so that they aren't lost while the other tab is
+ * open.
+ */
 function StoreSettings() {
   const {form, change, isChanged, load} = useStoreForm()
   const update = DoUpdateStore()

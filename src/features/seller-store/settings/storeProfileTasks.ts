@@ -38,7 +38,7 @@ function reloadOwnStore() {
 
 const SAVED = {status: true, message: 'Profil toko berhasil diperbarui'}
 
-/** After a lost answer, the store's record shows whether the save went through. */
+/** After a lost answer, the store's profile on the server shows whether the save has worked. */
 async function save(post: typeof updateStore, form: StoreForm): Promise<Answer> {
   const answer = await post(form)
   if (outcomeOf(answer) !== 'unknown') return answer
@@ -55,7 +55,9 @@ const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
     return tellOutcome(answer)
   }
 
-/** `tell` shows the outcome, because the classic form has a dialog of its own for it. */
+/**
+ * Saves the form of the older design, which has its own dialog for the outcome: `tell` shows it.
+ */
 const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
   async (form, tell) => {

@@ -15,8 +15,8 @@ import {deliveredCodesOf} from './rules'
 type Props = {
   item: OrderItem
   /**
-   * These two draw the copy buttons. The buyer's page and the store's word them differently, and
-   * join several codes in different ways.
+   * `drawCopyAll` draws the button that copies all codes, `drawCopy` the one for a single code. The
+   * buttons of the buyer's page and of the store's page have different labels.
    */
   drawCopyAll: (codes: string[]) => ReactNode
   drawCopy: (code: string) => ReactNode

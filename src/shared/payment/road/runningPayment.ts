@@ -12,8 +12,8 @@ const sLastPayment = lastTaskByKey(PAY_KEY)
 
 /**
  * Returns whether a payment is running, and if so, tells the member to wait. Call it before a new
- * purchase begins: the server keeps one order of each kind, so a new order would replace the one
- * that is being paid for.
+ * purchase begins: the server keeps only one cart order and one buy-now order, so a new order could
+ * replace the one that is being paid for.
  */
 export function tellIfPaying() {
   const isPaying = isRunning(readCell(sLastPayment))

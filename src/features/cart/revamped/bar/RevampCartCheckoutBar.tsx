@@ -34,8 +34,8 @@ export function RevampCartCheckoutBar() {
     discount: useCellValue(sCoupon),
     fee: useCellValue(aFeatureFee),
   })
-  // "Bayar" needs ticked goods as well as a total. Without such goods, the total may still hold a
-  // service fee, which nobody can pay alone.
+  // "Bayar" needs ticked products, not only a total: without products, the total can still contain
+  // a service fee, and there would be nothing to buy.
   const hasGoods = tickedLines(onlyOpenStores(useCellValue(sShownCart))).length > 0
   const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)
   const [isExplaining, setExplaining] = useState(false)

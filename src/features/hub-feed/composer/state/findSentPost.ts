@@ -27,13 +27,13 @@ const getNewestPosts = (timeoutMs?: number) =>
  * post is lost, only a post that is not among them can be the new one. Undefined when they can't be
  * loaded.
  *
- * The posts of the feed on screen would not do: the feed may lack an earlier post whose answer was
- * lost.
+ * The posts on screen can't be used for this: one that the member sent earlier may be missing
+ * there, if its answer was lost.
  */
 export async function fetchNewestPostIds() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
   if (!isVerdict(newest)) return undefined
-  // When a member has no posts, the server may agree without sending a list.
+  // When a member has no posts, a successful answer may come without a list.
   const posts = newest.data ?? (agreed(newest) ? [] : undefined)
   return posts?.map(({id}) => id)
 }

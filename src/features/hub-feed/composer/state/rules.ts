@@ -35,7 +35,8 @@ export type PostDraft = {
   isPhotoMode: boolean | undefined
   videoField: string
   /**
-   * Set after a lost answer. Before the next try sends, it looks whether the server has the draft.
+   * Set if an earlier try to send the draft got no answer. The next try then first looks whether
+   * the post has reached the server.
    */
   unanswered?: UnansweredTry
 }
@@ -108,8 +109,9 @@ const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
 })
 
 /**
- * What saving adds, and which stored media it deletes: those that were removed from the draft, and
- * also all photos when a video is sent, or the video when photos are.
+ * The new media that saving sends, and the ids of the media that it deletes from the post: those
+ * that were removed from the draft, and also all photos when a video is sent, or the video when
+ * photos are.
  */
 function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft
@@ -124,15 +126,15 @@ function mediaRequestOf(draft: PostDraft) {
 }
 
 /**
- * Whether the server's text has changed since the draft was last updated, so that saving would
- * replace a newer text.
+ * Whether the post's text on the server has changed since the draft was last updated from there.
+ * Saving the member's own text would then replace that newer text.
  */
 export const replacesNewerText = (before: PostDraft, renewed: PostDraft) =>
   before.stored !== null &&
   before.stored.description !== renewed.stored?.description &&
   hasOwnText(renewed)
 
-/** Whether the server's post has the text and the media of this draft. */
+/** Whether the post on the server has the text and the media of this draft. */
 export const isStored = (draft: PostDraft, {description = '', media_list}: Partial<StoredPost>) =>
   isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 

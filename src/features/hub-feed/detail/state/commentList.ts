@@ -156,13 +156,14 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // The post's total may be outdated. It is at least the number of loaded comments, and exactly
-  // that number once a page is empty.
+  // `comment_count`, the post's number of comments, may be outdated. It can't be lower than the
+  // number of loaded comments. After an empty page, all comments are loaded, so the two numbers are
+  // equal.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // After a full page there may be more comments than an outdated total says. So the post is loaded
-  // for its newest total.
+  // After a full page there may be more comments than an outdated `comment_count` says. So the post
+  // is loaded again for the newest number.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true

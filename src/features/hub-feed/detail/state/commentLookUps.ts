@@ -15,19 +15,19 @@ import type {TimelineComment} from './types'
 export const COMMENT = 'comment'
 
 /**
- * Before a new comment is sent, the earlier comments are loaded. After this time it is sent without
- * them.
+ * `fetchNewestCommentIds` runs before a new comment is sent. If it takes longer than this, the
+ * comment is sent without waiting for it.
  */
 const LOOK_LIMIT_MS = 5000
 
 /**
- * The ids of the newest comments, read before a new one is sent. If the answer to the new comment
- * is lost, only a comment that is not among them can be the new one. Undefined when they can't be
- * loaded.
+ * The ids of the newest comments, loaded before the member's new comment is sent. If the server's
+ * answer to the new comment is lost, these ids tell the new comment from older ones with the same
+ * text. Undefined when they can't be loaded.
  *
- * If all comments of the post are loaded already, no request is needed. Otherwise the post's total
- * tells which pages are the last. An outdated total is good enough: it counts the member's own
- * comments, and only those could be mistaken for the new one.
+ * If all comments of the post are loaded already, no request is needed. Otherwise the post's number
+ * of comments tells which pages are the last ones. That number may be outdated, but it does count
+ * the member's own comments, and only those could be mistaken for the new one.
  */
 export async function fetchNewestCommentIds(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))

@@ -97,8 +97,9 @@ export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
- * Counts a stored comment, and adds it to the list if it can. Returns whether the member sees it
- * there. If the answer lacks the comment's record, the comment shows once its page is loaded.
+ * Raises the post's number of comments after a new comment was saved, and adds the comment to the
+ * list if `isAppendable` allows it. Returns whether the list shows it. If the server's answer did
+ * not contain the comment, it shows once its page is loaded.
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))

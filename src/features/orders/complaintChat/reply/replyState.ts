@@ -74,7 +74,7 @@ const complaintChatTask: ExclusiveTask<
       ...reply,
       unanswered: {
         content,
-        // Sending does not wait for a chat that is still loading. Then `before` is undefined.
+        // A reply can be sent while the chat is still loading. In that case `before` is undefined.
         before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
         hasTwin: unanswered
           ? unanswered.hasTwin

@@ -51,8 +51,8 @@ export function useProductEditor(variationId: string | undefined, visit: string)
 }
 
 /**
- * Begins with an empty draft. If this form opened above another one, the other gets its draft back
- * when this one closes.
+ * Begins with an empty draft. If another product form is open below this one, it gets its draft
+ * back when this one closes.
  */
 function useOwnDraft() {
   // Not a layout effect: those run again when the member signs in after a refused session, and this
@@ -66,8 +66,8 @@ function useOwnDraft() {
 }
 
 /**
- * Fills in one level of a stored product's place. The product holds only the id, and the level's
- * list the name.
+ * A saved product has only the ids of its brand, game server and group. Once the list for `level`
+ * has loaded, this puts the choice with its name into the form.
  */
 function useStoredChoice(level: Level, choices: Choice[] | undefined, storedId?: string) {
   const choice = choices?.find(({id}) => id === storedId)
