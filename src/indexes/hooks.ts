@@ -1,4 +1,5 @@
-// Exports the shared hooks from one module. The app itself imports each from its own file.
+// Exports the shared hooks from one module. The app itself doesn't use it: it imports each hook
+// from its own file, so that a screen loads only what it uses.
 export {useBackBehave, useBackBehave as useHardwareBackButton} from '@/core/hooks/useBackBehave'
 export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
 export {useMountEffect} from '@/core/hooks/useMountEffect'

@@ -16,8 +16,8 @@ const verdictShape = record({
 })
 
 /**
- * Turns any `data` into a record, even an empty list: the sign-in shows the server's reason for a
- * refusal only when the answer has `data`.
+ * Keeps the server's reason for a refusal. `googleSignInTask` shows that reason only if the answer
+ * has `data`, so any `data` becomes an object here, even an empty list.
  */
 const googleVerdictShape: typeof verdictShape = {
   read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),

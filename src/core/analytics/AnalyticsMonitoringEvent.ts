@@ -1,4 +1,4 @@
-/** The names under which the app's events reach the outside services. */
+/** The names that the app's events have in the analytics services. */
 export const AnalyticsMonitoringEvent = {
   name: {
     viewContent: 'viewContent',

@@ -1,10 +1,11 @@
-/** The envelope in which every answer of the core API comes. */
+/** What every answer of the core API looks like. */
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
   /**
-   * Set by `send` when a request with `refusesByEmptyList` brought a message instead of rows: the
-   * server's explanation. `status` stays true if the message may also mean that the work was done.
+   * The server's explanation when it sent an empty list and a message instead of the expected rows.
+   * Only `send` sets it, for a request with `refusesByEmptyList`. `status` stays true if the
+   * message may also mean that the work was done.
    */
   reason?: string
   data?: Data | null
@@ -19,7 +20,7 @@ export type ApiResponse<Data = unknown> = {
 /** One page of a list. `page` is the number of the page to ask for next. */
 export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
 
-/** What an API function returns: an envelope, or undefined when no usable answer came. */
+/** What an API function returns. Undefined when no usable answer came. */
 export type Answer<Data = unknown> = ApiResponse<Data> | undefined
 
 /** A file on the phone, on its way to the server. */
@@ -29,15 +30,15 @@ export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nant
 /** The hub and the seller's pages show this in place of `GENERAL_FAILURE`. */
 export const SHORT_FAILURE = 'Maaf, terjadi kesalahan.'
 
-/** Whether an answer came in which the server agreed. */
+/** Whether an answer came and it reports a success. */
 export const agreed = <Envelope extends ApiResponse>(
   answer: Envelope | undefined,
 ): answer is Envelope & {status: true} => Boolean(answer?.status)
 
 /**
- * Tells how a write has ended that must not run twice. Send it with `onFailure: 'outcome'`. An
- * "unknown" one (a time-out, a cut connection, a gateway's error, an unreadable reply) may have
- * been carried out, so don't treat it as a failure.
+ * How a write has ended. Needed for writes that must not be carried out twice, and only reliable if
+ * they are sent with `onFailure: 'outcome'`. "unknown" is no failure: after a time-out, a cut
+ * connection or an unreadable reply, the server may have carried out the write.
  */
 export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   if (!answer || answer.isUncertain) return 'unknown'
@@ -52,9 +53,9 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
- * Whether the server has judged the request, and so agreed or refused. Only such a refusal may end,
- * close, empty or delete something: a busy server, for example, has not looked at the request. To
- * learn whether a write was carried out, ask `outcomeOf` instead.
+ * Whether the server has examined the request, and then accepted or refused it. Only such a refusal
+ * may end, close, empty or delete something: a busy server, for example, has not looked at the
+ * request. To learn whether a write was carried out, ask `outcomeOf` instead.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,
@@ -74,8 +75,8 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
 }
 
 /**
- * What to tell the member after a failure. If the server agreed but its answer can't be used, its
- * message is "Berhasil" ("succeeded"), so only the `reason` is shown.
+ * What to tell the member after a failure. An answer that reports a success but can't be used has
+ * the message "Berhasil" ("succeeded"), so only its `reason` is shown.
  */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (agreed(answer) ? answer.reason : answer?.message) || fallback

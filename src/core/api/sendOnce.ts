@@ -3,23 +3,26 @@ import {push} from '../state/updaters'
 import {agreed, outcomeOf, type Answer} from './envelope'
 
 type Sending<Data> = {
-  /** An earlier try got no answer, and nobody knows yet what became of it. */
+  /**
+   * True if an earlier try got no answer, so that nobody knows whether the server has carried it
+   * out.
+   */
   isUnanswered: boolean
   send: () => Promise<Answer<Data>>
   /**
-   * Asks the server for the record that was sent. Returns a success when the record is there, and a
-   * refusal when it is not. Undefined when nobody can tell: no answer came, or one without a
-   * verdict (`isVerdict`), as from a busy server.
+   * Asks the server whether it has saved what was sent. Returns a success with the saved record, or
+   * a refusal if the server doesn't have it. Undefined if that stays unknown: no answer came, or
+   * the server was too busy to look (`isVerdict`).
    */
   find: () => Promise<Answer<Data>>
 }
 
 /**
- * For a write that must not be stored twice, if the server can be asked later whether it has the
- * record.
+ * For a write that must not be saved twice, such as a comment. It needs a way to ask the server
+ * later whether the write was saved.
  *
- * When no answer comes, this looks for the record. If it is missing, a slow server may still store
- * it, so the result is undefined. The caller then tells the member that the record may be stored,
+ * When no answer comes, this looks for the saved record. If there is none yet, a slow server may
+ * still save it, so the result is undefined. The caller then tells the member that it may be saved,
  * and keeps what was sent. When the member tries again, the caller passes `isUnanswered`, and this
  * looks for the record before it sends anything.
  */

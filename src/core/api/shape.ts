@@ -65,7 +65,10 @@ export const yesNo: Shape<boolean> = {
   fallback: () => false,
 }
 
-/** A field that is absent when it is null or can't be read. */
+/**
+ * For a field that may be missing. Its value is undefined when the server sends null or something
+ * unreadable.
+ */
 export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> => ({
   read,
   fallback: () => undefined,
@@ -127,9 +130,11 @@ export type RecordOf<Of> = Flat<
 >
 
 /**
- * Fields that are not named here are kept as they came, but are missing from the type. A record
- * within a record is required, like an `id`, unless it is `optional`: if it is missing or empty,
- * the outer record is left out.
+ * The shape of an object with these fields. Other fields that the server sends are kept, but are
+ * missing from the type.
+ *
+ * An object in a field of this one must be there, unless its shape is `optional`. If it is missing
+ * or empty, the outer object can't be read either.
  */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)

@@ -39,8 +39,8 @@ export function putServerCacheAway() {
 }
 
 /**
- * Loads again what the screens need and never got. Reads that have an answer are left alone: a list
- * of which only the next page failed would load all its pages again.
+ * Repeats the requests that failed, if a screen waits for their data. A list that has some pages is
+ * left alone, even if its next page failed: the repeat would load all its pages again.
  */
 export const retryFailedRequests = () =>
   queryClient.refetchQueries({

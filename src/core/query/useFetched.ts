@@ -10,13 +10,13 @@ export type FetchSource<Data> = {
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>
   /**
-   * How long an answer counts as fresh. A screen that opens within this time shows it without a new
-   * request.
+   * How long an answer counts as fresh. A screen that opens within this time shows the cached
+   * answer without a new request.
    */
   freshForMs?: number
   /**
-   * A refusal counts as a failed load. The screen then keeps showing the answer of the last
-   * successful load.
+   * Treats a refusal like a lost connection: the data of the last successful load stays on screen.
+   * By default, a refusal removes it.
    */
   failsOnRefusal?: boolean
   /**
@@ -33,9 +33,12 @@ export type FetchSource<Data> = {
 }
 
 export type Fetched<Data> = {
-  /** The `data` of the last successful answer for this key. A failed reload doesn't change it. */
+  /**
+   * The `data` of the last answer for this key, if the server accepted the request. A failed reload
+   * doesn't change it.
+   */
   data: Data | undefined
-  /** The `data` of the last answer, if that was a refusal. */
+  /** The `data` of the last answer, if the server refused the request. */
   refusedData?: Data
   /**
    * - "ready": the server accepted the request, perhaps without sending any `data`;
@@ -115,9 +118,9 @@ export function reloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * For a write that must not rely on an outdated answer: returns the cached one, or loads it first
- * when there is none, when its last load has failed, or when the caller knows that it `isOutdated`.
- * Undefined unless the server agreed.
+ * For a write that must not rely on an outdated answer. Returns the cached answer, or loads a new
+ * one if there is none, if the last load failed, or if the caller passes `isOutdated`. Undefined if
+ * the server refused, or if no answer came.
  */
 export async function currentData<Data>(
   source: FetchSource<Data>,

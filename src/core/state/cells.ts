@@ -19,20 +19,22 @@ const cellsByKey = new Map<string, Cell<unknown>>()
 const defaults = new Map<Readable<unknown>, unknown>()
 const memberCells = new Set<Readable<unknown>>()
 const derivations = new WeakMap<Readable<unknown>, (get: Getter) => unknown>()
-/** For each `cellField`: the cell that holds the record, and the field's name in it. */
+/**
+ * For each cell made by `cellField`: the cell with the whole object, and the field's name in it.
+ */
 const places = new WeakMap<Readable<unknown>, {record: Cell<Fields>; name: string}>()
 type Fields = Record<string, unknown>
 /** For each open snapshot, the old values of the cells that were written since it was taken. */
 const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
 
 /**
- * Stands for whoever uses the app now, a member or a guest. The object is empty and only compared
- * by identity: a new one means that somebody else is there.
+ * Whoever uses the app now, a member or a guest. The object is empty and only compared by identity:
+ * a new object means that another person uses the app.
  */
 let visitor = {}
 /**
- * The member whose session was refused, and who may sign in again: their `visitor` object, and what
- * their cells held. `values` is undefined until `empty` has cleared the cells.
+ * The member whose session was refused, and who may sign in again: their `visitor` object, and the
+ * values of their cells. `values` is undefined until `empty` has cleared the cells.
  */
 let absent: {member: object; values?: Map<Cell<unknown>, unknown>} | undefined
 

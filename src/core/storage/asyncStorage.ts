@@ -26,8 +26,8 @@ type Pair = [key: StorageKey, text: string]
 const start = (write: Promise<void>) => void write.catch(() => {})
 
 /**
- * What this run has read with `gets` or written. In a browser, another tab may empty the storage,
- * which all tabs share; these values can then still be restored.
+ * What was read with `gets`, or written, since the app was started. All tabs of a browser share the
+ * storage, and another tab may empty it. The values can then be restored from here.
  */
 const known = new Map<StorageKey, string>()
 
@@ -79,7 +79,10 @@ function mergeDeep(stored: unknown, patch: unknown): unknown {
   return {...stored, ...Object.fromEntries(patched)}
 }
 
-/** What the app keeps between runs. Reads are awaited; writes start and return at once. */
+/**
+ * What the app keeps on the device after it is closed. Reads are awaited; writes start and return
+ * at once.
+ */
 export const asyncStorage = {
   name,
   get,

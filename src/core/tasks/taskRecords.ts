@@ -11,11 +11,11 @@ export enum TaskStatus {
 
 export type TaskOptions = {
   /**
-   * `execute` does nothing while this handle's run lasts. That doesn't stop the same task on
-   * another screen, so writes need `useExclusiveTask`.
+   * `execute` does nothing while the task that this handle started is still running. The same task
+   * can still be started from another screen, so writes need `useExclusiveTask`.
    */
   single?: boolean
-  /** The arguments are passwords, PINs or codes: the run's record keeps none of them. */
+  /** For arguments that are passwords, PINs or codes. They are left out of the `TaskRecord`. */
   secret?: boolean
   key?: string
   /** Like `single`, but across all handles with the same `key`. All of them show the same run. */
@@ -51,9 +51,9 @@ export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)
 
 /**
- * The runs that can block whoever uses the app now: their own, and those that a guest started,
- * since the sign-in is one of them. While nobody is signed in, all runs count, since a member whose
- * session was refused may come back.
+ * The task runs that can keep the present user waiting. While a member is signed in, these are the
+ * member's own runs and those that were started as a guest, such as the sign-in. While nobody is
+ * signed in, all runs count, since a member whose session was refused may sign in again.
  */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)

@@ -10,15 +10,15 @@ import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
 
 /**
- * A task that tells the member itself how it ended (messages, cells, the next screen), since the
- * screen that started it may be closed by then. It returns true when the write succeeded.
+ * A task that itself tells the member how it ended, since the screen that started it may be closed
+ * by then. It returns true when the server has accepted the change.
  */
 export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
 
 export type ExclusiveHandle<Args extends unknown[] = []> = {
   /**
-   * Does nothing while `loading`. Resolves to true when the write of this call succeeded; never
-   * rejects.
+   * Does nothing while `loading`. Resolves to true when the server has accepted what this call
+   * sent. Never rejects.
    */
   execute: (...args: Args) => Promise<boolean>
   /** True while a task with this key runs, whichever screen started it. */

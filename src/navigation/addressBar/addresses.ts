@@ -16,7 +16,10 @@ import {routeMap} from '../routeMap'
 
 type IdsOf<Name extends RouteName> = (keyof NonNullable<RouteParams[Name]> & string)[]
 
-/** The only parameters that appear in the URL: those that tell which record the screen shows. */
+/**
+ * The only route parameters that appear in the URL: those that tell which product, order, member or
+ * other record the screen shows.
+ */
 const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsOf<Name>} = {
   CategoryDetail: ['categoryId'],
   BrandDetail: ['brandId', 'categoryId'],
@@ -54,7 +57,10 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
   Following: ['memberId'],
 }
 
-/** These screens can open without ids. They then show the member's own records, or a new one. */
+/**
+ * These screens also open when their URL has none of the parameters in `IDS`. They then show what
+ * belongs to the signed-in member, or an empty form.
+ */
 const OPENS_WITHOUT_IDS: RouteName[] = [
   'Product',
   'AddProduct',
@@ -104,16 +110,16 @@ const isKnown = (name: string): name is RouteName => KNOWN_NAMES.has(name)
 const idsOf = (name: RouteName): string[] => IDS[name] ?? []
 
 /**
- * The innermost route in front that can have a URL. Tabs within a screen have none of their own.
+ * The screen that the URL should name: the innermost one that is showing. The tabs inside a screen
+ * have no URL of their own.
  */
 export function destinationInFront(state: InitialState | undefined): Destination | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1]
   if (!route || isTopTabs(state)) return undefined
   const {name, params} = route
-  // The brand that was chosen for quick buying is lost at a reload, so the URL is that of the brand
-  // list.
+  // A reload loses the brand that was chosen for quick buying, so the URL names the list of brands.
   if (name === 'Quellip') return {name: 'QuellipBrands'}
-  // The chosen category of a report is lost too, so the URL is that of the list of categories.
+  // A reload also loses the chosen category of a report, so the URL names the list of categories.
   if (name === 'ReportReason') return {name: 'ReportList', params}
   return destinationInFront(route.state) ?? (isKnown(name) ? {name, params} : undefined)
 }

@@ -3,7 +3,7 @@ import {colors} from '@/ui/theme/colors'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
-/** The routes of the members' stack for running a store. */
+/** The screens with which a member runs a store. */
 export const sellingRoutes = {
   // The seller's store
   SellerSetting: {

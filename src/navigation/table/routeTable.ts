@@ -6,7 +6,7 @@ import type {TranslationKey} from '@/core/i18n/en'
 import type {Translate} from '@/core/i18n/translator'
 import type {RouteName, RouteParams, ScreenProps} from '@/core/navigation/routes'
 
-/** How a route is drawn, apart from its screen. */
+/** The title, header and transition of a route. */
 export type RouteLook = {
   /** Without a title, a header shows the route's name. */
   title?: string
@@ -24,11 +24,11 @@ export type RouteLook = {
 export type RouteEntry<Name extends RouteName> = RouteLook & {
   /** A `lazyScreen(…)`, unless the screen is shown at the start of the app. */
   screen: ComponentType<ScreenProps<Name>> & {preload?: () => void}
-  /** For what the other fields cannot say, such as a header of the route's own. */
+  /** For options that have no field here, such as a header component made for this one route. */
   options?: (route: RouteProp<RouteParams, Name>) => NativeStackNavigationOptions
 }
 
-/** The routes of one stack. It opens on the first. */
+/** The routes of one stack. The stack opens on the first. */
 export type RouteTable = {[Name in RouteName]?: RouteEntry<Name>}
 
 export const namesOf = (table: RouteTable) => Object.keys(table) as RouteName[]

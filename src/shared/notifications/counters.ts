@@ -23,8 +23,8 @@ const loadCounters = ({set}: Pick<TaskStore, 'set'>, token: string) =>
   holdRecord(set, aCounterNotification, fetchCounterNotification({token}))
 
 /**
- * Call it at the end of every task that changes something unread, the cart or the wishlist. It
- * doesn't wait for the answer, so that the result of a press is not delayed by a badge.
+ * Call it at the end of every task that changes the cart, the wishlist or what is unread. It
+ * returns without waiting for the new counters, so that badges never delay the result of a press.
  */
 export function refreshCounters(store: TaskStore) {
   void loadCounters(store, store.snapshot(sToken))

@@ -22,7 +22,8 @@ type Props = {
 }
 
 /**
- * Finishes a step of the activation. The last step ends only when the server has accepted the PIN.
+ * The button that finishes a step of creating a PIN. In the last step it sends the PIN, and the
+ * step is finished only when the server has accepted it.
  */
 export function PinActivationButton({step, value, setVerifed, onRetry}: Props) {
   const [failure, setFailure] = useState('')

@@ -11,9 +11,15 @@ export const SECTIONS_TITLE = 'Filter'
 
 type Props = {
   modalFilterData: FilterSectionData[]
-  /** The title that the parent draws. If it becomes "Filter", the list returns to the sections. */
+  /**
+   * The title of the sheet, if the parent draws it. When the parent sets it to "Filter", the list
+   * shows all sections again.
+   */
   customShowMoreTitle?: string
-  /** For a parent that draws the title: called with that of the open section, or with "Filter". */
+  /**
+   * For a parent that draws the title. Called with the title of the section that opens, or with
+   * "Filter" when all sections show again.
+   */
   customShowMore?: (title: string) => void
 }
 

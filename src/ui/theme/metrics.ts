@@ -32,7 +32,10 @@ export const spacings = {
 export const radius = scale('round', RADII)
 
 const MAX_COLUMN_WIDTH = 430
-/** Up to this width the app fills a phone: thin margins at its sides would look like a fault. */
+/**
+ * Devices up to this width count as phones, and the app uses their full width. A slightly narrower
+ * column would leave thin margins, which look like a fault.
+ */
 const WIDEST_PHONE = 500
 
 const {width: windowWidth, height: screenHeight} = Dimensions.get('window')
@@ -52,7 +55,9 @@ export const appColumn = {
   overflow: 'hidden',
 } as const
 
-/** The size of the app's column at the start. It does not change with the window. */
+/**
+ * The size of the app when it started. Turning the phone or resizing the window doesn't change it.
+ */
 export const display = {
   screenWidth,
   screenHeight,

@@ -7,8 +7,8 @@ import {MenuSection} from '@/ui/menu/MenuSection'
 import {MenuRow} from '../menu/MenuRow'
 
 /**
- * The categories of the shop. If they were loaded earlier, they show at once, and a new request
- * updates them.
+ * The product categories of the marketplace. Categories that another screen has loaded show at
+ * once, and are updated by a new request.
  */
 export function BurgerCategoryMenu() {
   useFetched(fetchCategory())

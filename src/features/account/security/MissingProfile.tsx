@@ -3,8 +3,8 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 
 /**
- * Takes the place of the PIN form until the profile has loaded and says whether the member has a
- * PIN.
+ * Shown instead of the PIN form while the profile is missing. Without the profile, the app doesn't
+ * know whether the member has a PIN.
  */
 export function MissingProfile({load}: {load: TaskHandle}) {
   const hasEnded = load.taskId !== 0 && !load.loading

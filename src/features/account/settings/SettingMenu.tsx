@@ -22,8 +22,8 @@ import {
 const HUB_TAB: Destination = {name: 'MainTabStack', params: {screen: 'DeDarUriza'}}
 
 /**
- * These screens edit what the hub's onboarding creates. Until the member has finished it, their
- * entries open the hub instead.
+ * The screens that edit the member's hub profile. A member who hasn't finished the hub's onboarding
+ * has no such profile yet, so these menu items open the hub instead.
  */
 const HUB_EDITORS: readonly (RouteName | undefined)[] = ['EditProfile', 'SocialHubSetting']
 

@@ -67,8 +67,8 @@ export async function payInTurn(
 }
 
 /**
- * Reports the purchase to analytics, and clears what must not be used again: the payment methods,
- * the promo and the paid lines.
+ * Call it after a successful payment. Reports the purchase to analytics, and clears what must not
+ * be used again: the payment methods, the promo and the paid lines.
  */
 export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {
   reportPurchase(record, cells)

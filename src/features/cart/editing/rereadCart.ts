@@ -18,7 +18,7 @@ export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.inc
 
 /**
  * Loads the cart like `loadCart`, but without cancelling the promo. Resolves to "changed" when the
- * ticked lines are another purchase than before; the caller must then end the promo.
+ * ticked lines are no longer the same; the caller must then end the promo.
  */
 async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
@@ -28,16 +28,17 @@ async function rereadCart(turn: Turn, design: CartDesign) {
 }
 
 /**
- * Loads the cart again in a turn of its own, and ends the promo if the purchase has changed. When
- * the load fails, the cart stays as it is. `follow` runs afterwards in the same turn. Resolves to
- * false when the session ended meanwhile.
+ * Loads the cart again while no other work may change it (see `Turn`). If the ticked lines are no
+ * longer the same, the promo is removed. When the load fails, the cart stays as it is. `follow`
+ * runs after the load, before other work may go on. Resolves to false when the session ended
+ * meanwhile.
  */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
     const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)
     if ((await rereadCart(turn, design)) === 'changed') {
-      // When none of the ticked lines is left, they were paid for on the web, which has used up the
-      // promo. So it is removed without a message.
+      // If none of the ticked lines is left in the cart, the member has paid for them on the web,
+      // and has used the promo there. So the promo is removed without a message.
       await (isInCart(ids) ? cartPromo.end(turn) : cartPromo.drop(turn))
     }
     await follow?.(turn)
@@ -51,9 +52,9 @@ type Change = {
 }
 
 /**
- * For a change whose answer brought no usable cart. A refusal may mean that a line is gone, and
- * after a lost answer the change may have been made. So the cart is loaded again. Resolves to true
- * when it has the change; otherwise the member is told.
+ * For a change of the cart whose answer brought no usable cart. A refusal may mean that a line is
+ * gone, and after a lost answer the server may still have made the change. So the cart is loaded
+ * again. Resolves to true when the loaded cart has the change; otherwise the member is told.
  */
 export async function settleByReading(
   turn: Turn,

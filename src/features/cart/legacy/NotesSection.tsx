@@ -17,14 +17,14 @@ import type {CartProductRecord} from '../state/types'
 import {aNoteDraft, commitNoteDraft} from './noteDraft'
 
 /**
- * When the field closes, everything below it moves. So it stays open until the press that took the
- * focus has reached its button.
+ * When the field closes, everything below it moves up. So it stays open this long, until the press
+ * outside the field has reached its button.
  */
 const CLOSE_DELAY_MS = 200
 /**
- * After a refused note the field takes the focus back, but an open dialog takes it away again at
- * once. A loss of focus this soon is ignored, or the field and the dialog would fight for it
- * without end.
+ * When a note is not valid, its field takes the focus again. If a dialog is open, the dialog takes
+ * the focus back at once, and the two would fight for it without end. So the field ignores losing
+ * the focus within this time.
  */
 const REFOCUS_PAUSE_MS = 100
 

@@ -112,15 +112,16 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * Called before a checkout or a payment, which may go on even if the cancel fails again: the
-   * member then pays the shown total or less.
+   * If an earlier request to cancel a promo may have failed, sends it again. Call it before a
+   * checkout or a payment, which may go on even if this fails too: the member then pays the shown
+   * total or less.
    */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 
   /**
-   * Requests the applied promo again just before a payment, which may go on only if `status` is
-   * true. The server charges with the promo that it holds at that moment, and another device
-   * removes it there by merely opening the cart.
+   * Applies the promo again just before a payment, since the server may have lost it: another
+   * device removes it by merely opening the cart. The payment may go on only if `status` is true,
+   * because the discount on screen is then certain.
    */
   async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
     const promo = readCell(aPromo)

@@ -15,9 +15,9 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * How a payment stands. Shows `left`, the record that the payment has stored, until the server has
- * sent a newer one. The server is asked at once if there is no such record, and each time the
- * member comes back, perhaps from paying in a bank's app.
+ * The state of a payment. Shows `left`, the answer to the payment itself, until the server has sent
+ * a newer one. The server is asked at once if `left` is null, and each time the member comes back,
+ * perhaps from paying in a bank's app.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)
@@ -31,7 +31,8 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   })
 
   const isRefused = asked.status === 'refused'
-  // Only a refusal removes the record from the screen. A success without a record leaves it there.
+  // Only a refusal removes the payment from the screen. If an answer reports a success but has no
+  // payment in it, the last known one stays.
   const record = isRefused ? null : (asked.data?.[0] ?? known)
   if (record !== known) setKnown(record)
   return {

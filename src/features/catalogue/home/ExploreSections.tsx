@@ -21,8 +21,8 @@ import {useHomeList} from './useHomeList'
 import type {OnScroll} from './useScrollOffset'
 
 /**
- * Three sections fill a phone's screen. By default the list draws two at a time, and would draw a
- * fourth before anything shows.
+ * How many sections the list draws before it shows anything. Three fill a phone's screen. By
+ * default the list draws in steps of two, so it would draw four.
  */
 const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
 

@@ -26,8 +26,9 @@ export function useOpenChosenBrand() {
       if (isMember) {
         pushRoute('Quellip')
       } else if (isGuest && askedToSignInFor.current !== brand) {
-        // The brand stays chosen when the guest leaves the sign-in. So the sign-in opens only once
-        // for the same brand, or the guest could never get back to the list.
+        // A guest who leaves the sign-in comes back to this list, and the brand is still chosen.
+        // Without this check, the sign-in would open again at once, and the guest could never use
+        // the list.
         askedToSignInFor.current = brand
         signInFirst({stack: 'QuellipStack'})
       }

@@ -39,8 +39,8 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  // The presets that the page opened with. Once it is open, the page stays, also while failed
-  // requests are repeated.
+  // The filter presets with which the tabs were first shown. From then on the tabs stay on screen,
+  // even while `presets` or `categories` load again.
   const [opening, setOpening] = useState<Presets>()
   if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
 

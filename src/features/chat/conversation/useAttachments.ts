@@ -5,8 +5,9 @@ import {readCell, resetCell} from '@/core/state/cells'
 import {aProductDetailChat, aTransactionDetailChat, type Attachments} from '../attachments'
 
 /**
- * Takes over the product or order that was chosen before the conversation opened. It then belongs
- * to this screen alone, so another conversation that opens above can neither send nor remove it.
+ * The product or order that the member wants to ask about, to be sent with the next message. It was
+ * chosen on an earlier screen. This removes it from the shared cells, so that another conversation
+ * that opens above this one can't send it too.
  */
 export function useAttachments(receiverId: string) {
   const attachments = useState<Attachments>(() => {

@@ -3,7 +3,7 @@ import {RecommendedGames} from '../games/RecommendedGames'
 import {ProfileFormScreen} from './ProfileFormScreen'
 import {useProfileForm} from './useProfileForm'
 
-/** "Rovado Zuv" in the settings: the member's favourite games. */
+/** The settings page "Rovado Zuv", on which members choose their favourite games. */
 export function SocialHubSetting() {
   const editor = useProfileForm()
 

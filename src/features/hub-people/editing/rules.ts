@@ -19,8 +19,8 @@ export type HubProfileForm = Partial<
 > & {member_photo?: FormPicture; member_cover?: FormPicture; social_media?: SocialLinks}
 
 /**
- * Puts the edits over the form. Social links are merged one by one, so an edited link leaves the
- * others as they are.
+ * The form with the member's edits. Social links are merged one by one, so an edited link leaves
+ * the others as they are.
  */
 export const withEdits = (
   form: HubProfileForm | null | undefined,
@@ -60,8 +60,7 @@ export const sentFields = (form: HubProfileForm) => ({
 })
 
 /**
- * Whether the server's profile has the edits. A new picture counts as stored when its URL has
- * changed.
+ * Whether the server has saved the edits. A new picture counts as saved when its URL has changed.
  */
 export function hasStored(
   stored: HubMemberProfile,

@@ -48,8 +48,9 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   }
 
   /**
-   * Call it after a follower was removed. On the server all later rows move up by one, so the
-   * loaded pages are refreshed before the next one is added.
+   * Call it after a follower was removed. On the server, the first follower of the next page has
+   * then moved up to the last loaded page. So the loaded pages are refreshed before the next page
+   * is loaded, or that follower would be missing.
    */
   function noteRemoval() {
     hasShifted.current = true

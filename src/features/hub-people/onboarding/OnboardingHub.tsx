@@ -12,7 +12,10 @@ import {sIsOnboarded} from './hubOnboardingState'
 import {Milestone} from './Milestone'
 import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 
-/** The hub's first screen for a member who is new to it. */
+/**
+ * The welcome page of the hub. A member who has finished the onboarding is sent on to the hub's
+ * home.
+ */
 export function OnboardingHub() {
   useHubHomeWhenOnboarded(useCellValue(sIsOnboarded))
   useExitOnDoubleBack()

@@ -14,8 +14,8 @@ export const reloadWalletAndReviews: Task = cells => async () => {
   if (snapshot(aDashboardData)) void dashboardTask(cells)()
   if (!snapshot(aListReview)) return
 
-  // `getListReviewTask` would show a snackbar if this request fails, as if the buyer's own action
-  // had failed.
+  // This doesn't run `getListReviewTask`, which shows a snackbar when the request fails. The buyer
+  // would think that the refund or the review had failed.
   const reviews = await getListReview({token: snapshot(sToken)})
   if (agreed(reviews) && reviews.data) set(aListReview, reviews.data)
 }

@@ -29,9 +29,9 @@ function noteAsViewed(product: ProductDetailRecord) {
 }
 
 /**
- * Loads a list with the product. The list is empty when the product doesn't exist. `visit` is the
- * page's route key: each page that opens loads the product anew, and never shows the price, stock
- * or wishlist state that an older page has loaded.
+ * The product of a page, as a list with one item; the list is empty when the product doesn't exist.
+ * `visit` is the page's route key. With it, each page that opens loads the product anew, and never
+ * shows the price, stock or wishlist state that an older page has loaded.
  */
 export const fetchProductDetail = (
   {productid, slug}: RouteParams['ProductDetail'],

@@ -17,7 +17,10 @@ import {fetchProductStore} from './storeProfileState'
  */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 
-/** The products tab: its filters, and what `Grid` needs to draw it. */
+/**
+ * For the products tab of a store's page. Returns the props of the `Grid` that shows the products,
+ * and its filters.
+ */
 export function useStoreProductGrid(slug: string, isShown: boolean) {
   const [filters, setFilters] = useState(DEFAULT_STORE_FILTERS)
   const list = usePagedList({...fetchProductStore(slug, filters), ...(!isShown && HIDDEN)})

@@ -13,7 +13,7 @@ import {
   type WishlistRecord,
 } from './wishlistApi'
 
-/** The last list that the server sent. */
+/** The wishlist as the server last sent it. */
 export const aWishlist = memberCell<WishlistRecord[]>('wishlist', [])
 
 async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefined) {
@@ -24,8 +24,8 @@ async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefi
 }
 
 /**
- * `id` is the variation's. Returns the server's answer, also if it is a refusal. After a success,
- * the result is undefined if the answer lacks the new list, or if the member has signed out
+ * `id` is the id of a variation. Returns the server's answer, whether it is a success or a refusal.
+ * Undefined if no answer came, if a success lacks the new wishlist, or if the member has signed out
  * meanwhile.
  */
 export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
@@ -35,7 +35,9 @@ export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
     return agreed(answer) ? takeChangedList(store, changedWishlist(answer)) : answer
   }
 
-/** `id` is the variation's. Returns the new wishlist, or undefined when the removal failed. */
+/**
+ * `id` is the id of a variation. Returns the new wishlist, or undefined when the removal failed.
+ */
 export const removeToWishlistTask: Task<[{id: string}], WishlistRecord[] | undefined> =
   store =>
   async ({id}) => {

@@ -58,7 +58,7 @@ export const manageReasonVoucher = (request: {pin: string; id: string; reason: s
     onFailure: 'outcome',
   })
 
-/** `productid` is a variation's id, here and in the duplicate check. */
+/** In this request and in `InsertVoucherRemoveDuplicates`, `productid` is the id of a variation. */
 export const InsertVoucher = (request: {pin: string; productid: string; value: string[]}) =>
   send(apiClient, {
     path: STORE_VOUCHER_INSERT,

@@ -38,6 +38,7 @@ export const reloadStoreDashboard = () => reloadFetched(storeDashboardSource)
 export const reloadStoreFigures = () => reloadReads(FIGURES)
 
 /**
- * True while the statistics sheet shows the list of months. The sheet's title depends on it too.
+ * True while the statistics sheet shows the list of months instead of the figures. The sheet then
+ * has another title.
  */
 export const aShowSelectDateModalStatistic = memberCell('showSelectDateModalStatistic', false)

@@ -17,7 +17,8 @@ export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)
 
-  // The stored profile may not know of a PIN that was created on another device.
+  // If the member has created a PIN on another device, the loaded profile doesn't know it yet. So
+  // the profile is loaded again, or the member would be asked to create a second PIN.
   useMountEffect(() => getProfile.execute())
 
   const activation = usePinActivation(() => {

@@ -87,8 +87,8 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
 const close = () => resetCell(aQuellipBrand)
 
 /**
- * Some web pages have a screen in the app. Opens that screen instead, and returns whether there was
- * one.
+ * If the app has a screen of its own for this web page, opens that screen and returns true. The web
+ * page is then not loaded.
  */
 function handOver(address: string) {
   if (address === WEB_MARKETPLACE) {

@@ -92,8 +92,8 @@ function reloadGalleries(request: PostFeedRequest) {
 }
 
 /**
- * Tells the member the outcome, whatever screen they are on. Only a success empties the draft.
- * Nothing that was typed meanwhile is lost, since no composer can change a draft while it is sent.
+ * Tells the member whether the post was sent, on whichever screen they are. The draft is emptied
+ * only if it was. That loses no words, since a draft can't be changed while it is being sent.
  */
 function conclude(
   {set, reset, hasMemberLeft}: TaskStore,

@@ -18,8 +18,9 @@ export const COMMENT_PAGE_SIZE = 7
 type CommentPage = {page: number; feedid: string; timeoutMs?: number}
 
 /**
- * A refusal without a list is returned as it is. It may mean that there are no comments, or that
- * the request was refused: the caller decides.
+ * When a post has no comments, the server may answer with a false `status` and no list, just as it
+ * does when it refuses the request. Such an answer is returned unchanged, and the caller decides
+ * what it means.
  */
 export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPage) {
   const answer = await sendPaged(apiClient, {

@@ -29,14 +29,13 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of the messages that were in the chat before the reply was sent. Only a message whose
-     * id is not among them can be this reply. If the chat had not loaded by then, the ids come from
-     * its next load.
+     * The ids of the messages that can't be this reply, because they were in the chat before it was
+     * sent. If the chat had not loaded at that time, all messages of the next load count as older.
      */
     before?: string[]
     /**
-     * True if an earlier unanswered reply differs only in punctuation or emoji. Then only a message
-     * with exactly this text counts as this reply.
+     * True if an earlier reply, whose answer was lost too, differs only in punctuation or emoji.
+     * Then only a message with exactly this text counts as this reply.
      */
     hasTwin?: boolean
   }
@@ -109,8 +108,9 @@ const complaintChatTask: ExclusiveTask<
   }
 
 /**
- * After a lost answer, looks for the reply among the case's messages. Returns it in the form of the
- * answer that was lost, a refusal if it is not there, and undefined if nobody can tell.
+ * After a lost answer, looks for the reply among the messages of the complaint. If it is there,
+ * returns the same answer that a successful sending brings. If it is not there, returns a refusal.
+ * Undefined if that can't be decided.
  */
 async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before

@@ -17,7 +17,8 @@ import {
   DoRemoveDuplicateVoucher,
 } from './voucherInputState'
 
-// New codes for a variation that the server already has. The server checks and stores them.
+// The screens on which a seller adds voucher codes to a variation that is already saved on the
+// server. The server checks the codes and saves them.
 
 const PLACEHOLDER =
   'Penulisan lebih dari 1 kode voucher dipisahkan menggunakan ‘Enter’. Contoh jika memasukkan 4 kode voucher: kode1 kode2'
@@ -29,7 +30,7 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
   // The codes in `unstored` may still be on their way to the server. `createVoucherTask` finds this
-  // same array in `aCodeCheck`, and closes the entry once they are stored.
+  // same array in `aCodeCheck`, and closes this screen once they are saved.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (
@@ -62,8 +63,8 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
 }
 
 /**
- * Returns to the code list once the codes are stored. It also does so when the PIN is missing, as
- * after a restart or a reload: the code list then asks for it.
+ * Returns to the list of codes once the new codes are saved. Also returns if the PIN is missing,
+ * since a restart or a reload loses it: the list then asks for the PIN.
  */
 function useReturnToCodeList({
   navigation,

@@ -19,7 +19,10 @@ import type {QuickEdit} from './UpdatePartialModal'
 
 type Props = {
   row: MyProductRow
-  /** The number of voucher codes, if it was counted after the row was loaded. */
+  /**
+   * The number of the variation's unsold voucher codes, if the app has counted them since it loaded
+   * the row. The card then shows this number as the stock, instead of the row's own.
+   */
   codeCount: number | undefined
   onQuickEdit: (edit: QuickEdit) => void
   onCodes: (variationId: string) => void

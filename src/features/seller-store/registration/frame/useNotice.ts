@@ -15,8 +15,8 @@ type Notice = {
 }
 
 /**
- * Controls the dialog of a step. Each notice sets all its texts, so none is left over from the one
- * before.
+ * Controls the message dialog in a step of the store registration. Each notice sets all texts of
+ * the dialog, so no text of the previous notice is left over.
  */
 export function useNotice() {
   const {outcome: notice, tell: show, ...dialog} = useOutcomeDialog<Notice>(one => one.message)
