@@ -1,8 +1,8 @@
 import type {NativeTouchEvent} from 'react-native'
 
 /**
- * Presses that follow each other within this time form a run, such as a double tap. If the first
- * one opens a dialog, nobody can have read it yet, so the others must not confirm it.
+ * Presses with shorter pauses than this belong together, such as those of a double tap. If the
+ * first one opens a dialog, nobody can have read it yet, so the others must not confirm it.
  */
 const PAUSE_MS = 500
 
@@ -22,7 +22,10 @@ type Press = {timeStamp: number; nativeEvent?: Partial<NativeTouchEvent>} | unde
  */
 export const momentOf = (press: Press) => press?.nativeEvent?.timestamp || press?.timeStamp
 
-/** The number of the current run: presses that follow each other without a pause. */
+/**
+ * Counts series of quick presses. A press that follows the last one without a pause belongs to the
+ * same series.
+ */
 let run = 0
 let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0
@@ -33,8 +36,8 @@ export const currentRun = () => run
 
 /**
  * Call it when another screen comes to the front, or a sheet or dialog opens, closes or becomes
- * another one. Presses of the current run then no longer count, not even on controls that were only
- * covered before.
+ * another one. The rest of a series of quick presses is then ignored, even on controls that were
+ * mounted before.
  */
 export function changeScene() {
   sceneSince = run
@@ -50,9 +53,9 @@ export function noteSheetOpened() {
 }
 
 /**
- * Records a press. For Enter in a text field, call this without `admitPress`: such a press always
- * counts, but a second Enter right after it must not confirm the dialog that the first one has
- * opened.
+ * Notes the time of a press. For Enter in a text field, call this without `admitPress`: such a
+ * press always counts, but a second Enter right after it must not confirm the dialog that the first
+ * one has opened.
  */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)
@@ -62,9 +65,9 @@ export function notePress(press: Press, isOnTab = false) {
 }
 
 /**
- * Whether a press counts. It does if the control was on screen before the current run began
- * (`since`). Otherwise, the finger was aiming at what was there before, and would confirm something
- * that nobody has read.
+ * Whether a press counts. It doesn't if the control or the screen has appeared during the same
+ * series of quick presses: the finger was aiming at something else, and would confirm what nobody
+ * has read yet.
  */
 export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)

@@ -41,8 +41,8 @@ function openFromHub({type = '', clickable_id}: PushData) {
 }
 
 /**
- * Some segments are texts that other members wrote, so all segments are escaped. The first one says
- * what to open: without it, the others are of no use and are left out.
+ * Escapes all segments of the link, since some are texts by other members. The first one is the id
+ * of what the link opens. If it is missing, the link has no segments at all.
  */
 function openLink(type: string, segments: (string | undefined)[]) {
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')

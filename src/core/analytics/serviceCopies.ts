@@ -1,10 +1,12 @@
-// Copies of our records for the tracking services. The records themselves are never changed.
+// Makes copies of profiles, orders and other data for the tracking services, without secrets. The
+// originals are never changed.
 import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/format/phone'
 import {camelToUnderscore} from '@/core/format/text'
 import type {EventParams, TextParams} from '@/platform/tracking/contract'
 
 /**
- * The profile fields that marketing gets. Analytics gets all fields of the profile, except secrets.
+ * The profile fields that `marketingService` gets. `analyticsService` gets all fields except
+ * secrets.
  */
 export type TrackedProfile = {member_phone?: string | null} & Partial<
   Record<

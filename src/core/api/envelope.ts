@@ -20,10 +20,13 @@ export type ApiResponse<Data = unknown> = {
 /** One page of a list. `page` is the number of the page to ask for next. */
 export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
 
-/** What an API function returns. Undefined when no usable answer came. */
+/**
+ * What an API function returns: the server's answer, or undefined when none came or it was
+ * unreadable.
+ */
 export type Answer<Data = unknown> = ApiResponse<Data> | undefined
 
-/** A file on the phone, on its way to the server. */
+/** A file on the phone that is uploaded with a request. */
 export type UploadFile = {uri: string; name: string; type: string}
 
 export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
@@ -36,9 +39,9 @@ export const agreed = <Envelope extends ApiResponse>(
 ): answer is Envelope & {status: true} => Boolean(answer?.status)
 
 /**
- * How a write has ended. Needed for writes that must not be carried out twice, and only reliable if
- * they are sent with `onFailure: 'outcome'`. "unknown" is no failure: after a time-out, a cut
- * connection or an unreadable reply, the server may have carried out the write.
+ * How a request that changes something has ended. Send such a request with `onFailure: 'outcome'`.
+ * After "unknown" (a time-out, a cut connection, a gateway's error, an unreadable answer) the
+ * server may have made the change, so don't tell the member that it failed.
  */
 export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   if (!answer || answer.isUncertain) return 'unknown'

@@ -46,7 +46,10 @@ export function toDateFromNow(
   return moment.locale({...indonesian, name: 'id-relative', relativeTime: words}).fromNow()
 }
 
-/** The words for the age of a post or a notice. From the second day on they name the date itself. */
+/**
+ * The words for the age of a post or a notice. Anything older than yesterday shows its date
+ * instead.
+ */
 export function timeFormat(created: string): RelativeTimeWords {
   const date = toDate(created, 'DD MMMM YYYY HH:mm')
   return {

@@ -1,7 +1,10 @@
 import {NavigationContext} from '@react-navigation/native'
 import {createContext, use, useSyncExternalStore} from 'react'
 
-/** True for a mounted screen while another page is shown in its place (`MembersOnly`). */
+/**
+ * True for a screen that is mounted but hidden, because nobody is signed in and `MembersOnly` shows
+ * another page in its place.
+ */
 export const CoveredContext = createContext(false)
 
 /** Whether the screen that contains the caller is in front. Outside a navigator it always is. */

@@ -20,7 +20,7 @@ export const aCustomer = memberCell<Customer | null>('customer', null)
 /** Already true while a sign-in loads the profile. `sIsMember` becomes true after that. */
 export const sIsSignedIn = derived(get => get(sIsMember) || get(aCustomer) !== null)
 export const aProfileData = memberCell<Profile | null>('profileDataAtom', null)
-/** Names the member's documents in the cloud; "" for a guest. */
+/** The id of the member's documents in Firestore; "" for a guest. */
 export const sMemberCode = derived(get => get(aCustomer)?.member_code ?? '')
 /** Taken from the sign-in record until the profile has loaded; "" for a guest. */
 export const sMemberId = derived(get => get(aProfileData)?.member_id || get(aCustomer)?.id || '')

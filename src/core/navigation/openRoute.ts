@@ -131,12 +131,13 @@ export function signInFirst(prevRoute: PrevRoute): void {
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
   readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
 
-// After the server has ended a session, the members' stack stays open but hidden until somebody
-// signs in. Then one of the next two functions is called.
+// After the server has ended a session, the member's screens stay mounted but hidden until somebody
+// signs in. If that is the same member, `returnToScreens` shows them again. Otherwise
+// `closeMembersStack` closes them.
 
 /**
- * When the same member signs in again: closes the sign-in's own screens and leaves all others open.
- * Then opens `prevRoute`, unless that screen is in front already.
+ * Call it when the same member has signed in again. It closes the screens of the sign-in, leaves
+ * all others open, and opens `prevRoute` unless that screen is already in front.
  */
 export function returnToScreens(destination?: SigninParams) {
   const root = readyContainer()?.getRootState()
@@ -155,7 +156,8 @@ export function returnToScreens(destination?: SigninParams) {
 }
 
 /**
- * When anybody else signs in: closes the screens of the previous member. False if there were none.
+ * Call it when somebody else has signed in. It closes the screens of the previous member, and
+ * returns false if there were none.
  */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'

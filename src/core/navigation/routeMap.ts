@@ -23,8 +23,8 @@ export type RouteMap = {
 export const HOME_TAB = 'MarketplaceStack'
 
 /**
- * The tab whose stack has the route. If several have it: the tab that begins with it, else the
- * marketplace, else a tab whose stack can also open above the tabs.
+ * Finds the tab that has this route. If several have it, this prefers the tab that begins with it,
+ * then the marketplace, and then a tab that can also open above the main tabs.
  */
 export function tabHolding(map: RouteMap, name: RouteName) {
   const holders = map.tabs.filter(tab => tab.routes.includes(name))

@@ -43,8 +43,8 @@ export type Fetched<Data> = {
   /**
    * - "ready": the server accepted the request, perhaps without sending any `data`;
    * - "refused": the server refused the request itself (`isVerdict`);
-   * - "failed": no answer came, or the server was busy, failed or did not know the session;
-   * - "idle": there is no source.
+   * - "failed": no answer came, or the server was busy, had an error or did not accept the session;
+   * - "idle": there is no source, so nothing is loaded.
    */
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
   message: string | undefined

@@ -104,10 +104,10 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * Makes `fetchNextPage` safe to call at any time. The component that draws the list reports only
- * once that the member has reached its end, and no page can be added while the list reloads. So a
- * call during a reload is remembered and carried out afterwards. The same goes for a page that had
- * failed before the reload, or that the reload has cancelled.
+ * Makes `fetchNextPage` safe to call at any time. No page can be added while the list reloads, and
+ * the list component tells only once that the member has reached the end of the list. So a call
+ * during a reload is remembered, and the page is loaded after it. A page that failed before the
+ * reload, or that the reload has cancelled, is also loaded then.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query

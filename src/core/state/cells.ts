@@ -73,7 +73,7 @@ function declareCell<T>(key: string, initial: T, isMembers: boolean): Cell<T> {
   return declared
 }
 
-/** A read-only value that follows the cells it reads. */
+/** A read-only value, computed from cells and computed again when one of them changes. */
 export function derived<T>(read: (get: Getter) => T): Readable<T> {
   const value = atom(get => read(get))
   derivations.set(value, read)

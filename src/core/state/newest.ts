@@ -44,8 +44,8 @@ export function withAnswer<T extends object>(
 }
 
 /**
- * Applies a change that the member has made, so that the answer to an earlier request can't undo
- * it.
+ * Applies a change that the member has made, and notes its time. `withAnswer` then keeps the change
+ * when the answer to an older request arrives.
  */
 export function withChange<T extends object>(held: T, change: Partial<T>): T {
   const {askedAt, changedAt} = ageOf(held)

@@ -11,22 +11,30 @@ export enum TaskStatus {
 
 export type TaskOptions = {
   /**
-   * `execute` does nothing while the task that this handle started is still running. The same task
-   * can still be started from another screen, so writes need `useExclusiveTask`.
+   * `execute` does nothing while the same component's earlier call still runs. Another component
+   * can start the task all the same, so what must not be sent twice needs `useExclusiveTask`.
    */
   single?: boolean
-  /** For arguments that are passwords, PINs or codes. They are left out of the `TaskRecord`. */
+  /** The arguments are passwords, PINs or codes, so the `TaskRecord` doesn't keep them. */
   secret?: boolean
   key?: string
-  /** Like `single`, but across all handles with the same `key`. All of them show the same run. */
+  /**
+   * Like `single`, but for all screens: only one task with this `key` runs at a time, and all of
+   * them show its `loading`, `data` and `error`.
+   */
   exclusive?: boolean
-  /** Adds a failed run to `errorStack`. */
+  /** Adds the error to `errorStack` if the task fails. */
   errorStack?: boolean
-  /** Counts the run in the `loader` cell of this name; true means the default one. */
+  /**
+   * Counts the task in the `loader` cell of this name while it runs; true means the default cell.
+   */
   loaderStack?: boolean | string
 }
 
-/** One run of a task. A handle gets its `loading`, `data` and `error` from here. */
+/**
+ * One call of a task, from its start to its result. The task's hook reads `loading`, `data` and
+ * `error` from here.
+ */
 export type TaskRecord = {
   id: number
   args: unknown[]
@@ -45,7 +53,7 @@ export type TaskErrorEntry = {key?: string; error: unknown; id: number; taskId: 
 export const ERRORS_STACK_SIZE = 100
 export const DEFAULT_LOADER = '@app/loaderGlobal'
 
-/** The runs that are under way, and the finished ones that a handle still follows. */
+/** The tasks that are running, and the finished ones whose result a screen still shows. */
 export const tasks = cell<TaskRecord[]>('@app/tasks', [])
 export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)

@@ -20,12 +20,12 @@ import {
   type TaskRecord,
 } from './taskRecords'
 
-/** The record that each mounted handle shows. */
+/** For each mounted component that uses a task: the `TaskRecord` that it shows. */
 const followedRecords = new Set<Readable<TaskRecord | undefined>>()
 
 /**
- * Records hold arguments and whole answers, so a finished one is deleted once no mounted handle
- * shows it.
+ * Deletes the finished tasks that no mounted component shows, since a `TaskRecord` keeps the
+ * arguments and the whole answer.
  */
 function dropUnfollowedRecords() {
   const followed = new Set([...followedRecords].map(record => readCell(record)))
@@ -66,7 +66,9 @@ export function createTaskRunner<Args extends unknown[], Result>(
     dropUnfollowedRecords()
   }
 
-  /** Keeps the handle's latest record alive, until the returned function is called. */
+  /**
+   * Keeps the result of the latest call from being deleted, until the returned function is called.
+   */
   function follow() {
     followedRecords.add(record)
     return () => {

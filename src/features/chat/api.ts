@@ -28,7 +28,7 @@ export type ChatSide = 'member' | 'store'
  */
 export type Conversation = {memberid: string; receiverid: string; type: ChatSide}
 
-/** `type` is the author's side. */
+/** `type` tells whether the buyer ("member") or the store has written the message. */
 const messageShape = record({
   ...each(text, 'id', 'chat', 'chat_created', 'type'),
   transaction_detail: optional(orderAttachmentShape),
@@ -36,7 +36,9 @@ const messageShape = record({
 })
 export type ChatMessage = Shaped<typeof messageShape>
 
-/** "sender" is always the buyer and "receiver" the store's owner, whoever wrote last. */
+/**
+ * "sender" is always the buyer and "receiver" the store's owner, whoever wrote the last message.
+ */
 const conversationRowShape = record({
   ...each(id, 'sender_id', 'receiver_id'),
   ...each(text, 'id', 'last_message', 'message_created'),

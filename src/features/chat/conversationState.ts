@@ -31,7 +31,10 @@ export const aTextChat = memberCell('textChat', '')
 /** Oldest first. */
 export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liveMessages', [])
 
-/** One for each conversation screen on the stack. */
+/**
+ * A conversation that has a screen on the stack, and the newest message that this screen has
+ * loaded.
+ */
 export type OpenConversation = {conversation: Conversation; newest: LiveMessage['follows']}
 export const aOpenConversations = memberCell<OpenConversation[]>('openConversations', [])
 
@@ -49,7 +52,9 @@ const asOpen = (conversation: Conversation) =>
 
 export const isOpen = (conversation: Conversation) => asOpen(conversation) !== undefined
 
-/** What a new message gets as `follows`: the newest loaded one. */
+/**
+ * The newest message that the conversation's screen has loaded. A new message gets it as `follows`.
+ */
 export const newestLoaded = (conversation: Conversation) => asOpen(conversation)?.newest
 
 let liveCount = 0

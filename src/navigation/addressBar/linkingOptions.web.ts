@@ -61,9 +61,9 @@ function destinationOf(address: string): Destination | undefined {
   if (addressOf(last) !== address) return asked
   if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
     return last
-  // The screen was recorded for another member, or the session has ended since. A guest is sent to
-  // the sign-in without a `prevRoute`, so that the next member doesn't get to the previous one's
-  // record.
+  // The recorded state is of another member, or of a session that has ended. A guest who asks for a
+  // members' page gets the sign-in, without a `prevRoute`. Otherwise the next member to sign in
+  // would land on a page of the previous one, such as an order.
   return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }
 

@@ -6,7 +6,8 @@ import appIdentity from '@/platform/appIdentity.json'
 type Page = {title: string; depth: number}
 
 /**
- * The screen in front and the screens that contain it, since a screen can contain another stack.
+ * The screens in front. There are several when a screen contains another navigator. The innermost
+ * one gives the page its title.
  */
 const inFront = new Set<Page>()
 

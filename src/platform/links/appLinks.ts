@@ -3,8 +3,8 @@ import {MARKETING_PREFIX, OWN_SCHEME, pickLinks} from './linkKinds'
 import {allLinks} from './linkSource'
 
 /**
- * Links of the app's own scheme, except marketing links. They come from outside or from
- * `urlOpener.open`.
+ * Links with the app's own scheme, from other apps or from `urlOpener.open`. Those of marketing
+ * campaigns are left to `marketingLinks`.
  */
 export const appLinks: LinkSource = pickLinks(allLinks, url =>
   url.startsWith(OWN_SCHEME) && !url.startsWith(MARKETING_PREFIX) ? url : null,

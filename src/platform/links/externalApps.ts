@@ -16,11 +16,14 @@ function openWindow(url: string) {
   const opened = window.open(url, '_blank')
   if (opened) opened.opener = null
   // Browsers block a new window that opens too long after a press, for example when the app first
-  // had to wait for a server. The address then opens in the app's own window.
+  // had to wait for a server. Then the URL replaces the app in its own window.
   else window.location.assign(url)
 }
 
-/** Opens another app. The only sign of success is that the page loses the focus. */
+/**
+ * Opens another app. The browser doesn't say whether that worked. So it counts as opened if the
+ * page loses the focus in time, and as failed if not.
+ */
 function startApp(url: string) {
   return new Promise<void>((resolve, reject) => {
     const stopListening = listenTo(window, 'blur', () => resolve())

@@ -44,8 +44,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
   }
 
 /**
- * The server can only toggle a follow, so the current state must be known before the request. If a
- * lost answer has left it unsure, the member's record is loaded first.
+ * Follows or unfollows a member. The server can only toggle, so the app must know the current state
+ * first. If the answer to the last try was lost, it loads the member's profile to find out.
  */
 export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
   context => async memberId => {

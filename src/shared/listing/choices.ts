@@ -5,8 +5,8 @@ export type SortValue = {sortby: string; sorttype: string}
 export const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}
 
 /**
- * The sort orders, in the sequence in which the member sees them. Chip bars and sheets show only
- * the first three.
+ * The sort orders, as the member sees them from left to right. The pages of a brand and of a store
+ * offer only the first three.
  */
 export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] = [
   {id: 1, name: 'Terlaris', value: BEST_SELLING},

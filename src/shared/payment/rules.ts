@@ -122,7 +122,7 @@ export const needsNotes = (categoryName: string | undefined) =>
 export const lacksNotes = (line: {product_category_name?: string; notes?: string}) =>
   needsNotes(line.product_category_name) && !line.notes
 
-/** The lines of a payment instruction, numbered without gaps. */
+/** The steps of a payment instruction, each with its number. Empty lines are left out. */
 export const instructionSteps = (html: string) =>
   webTagtoArray(html)
     .filter(line => line.trim())

@@ -21,8 +21,8 @@ export const defaultPinFieldValue = {oldPin: '', pin: '', repin: ''}
 export const aChangePinField = memberCell('changePinField', defaultPinFieldValue)
 
 /**
- * The PIN as typed first in the activation sheet, kept only until it is compared with the second
- * entry.
+ * The new PIN, kept while the activation sheet asks the member to type it again. Then the two are
+ * compared.
  */
 export const aActivatedPin = memberCell('activatedPin', '')
 

@@ -11,8 +11,8 @@ import {
 } from '@/core/api/shape'
 
 /**
- * One product of a list, which the server calls a variation. All lists of products have these
- * fields. Numbers come as texts.
+ * The fields of a product in any list of products. The server calls a product a variation, and
+ * sends its numbers as texts.
  */
 export const productFields = {
   /** The product's page opens by its slug, or by its id when there is no slug. */

@@ -25,8 +25,8 @@ type Props = {
 }
 
 /**
- * A sheet that asks for a day. It is open for as long as it is drawn. Android's own date dialog
- * would use the phone's language and colours, not the app's.
+ * A sheet that asks for a day. It is open as long as the parent renders it. Android's own date
+ * dialog is not used, since it has the phone's language and colours.
  */
 export function DatePicker({
   date,

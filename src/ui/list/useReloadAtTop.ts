@@ -6,9 +6,9 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * Reloads a list after news from the server, but only at its top: whoever has scrolled down keeps
- * the rows until they come back. Call `tellNews` when there is news, and give the list the props
- * `listProps`.
+ * Reloads a list when the server has something new, but only while the member is at the top of it.
+ * The rows don't change under a member who has scrolled down: the list then reloads on the way back
+ * to the top. Call `tellNews` when there is something new, and give the list the props `listProps`.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

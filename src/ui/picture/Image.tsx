@@ -16,7 +16,7 @@ export type ImageProps = PictureProps & {
 
 /**
  * A cached picture, which fills its parent unless it has a style. If the server sent something that
- * is no address, `image404` is drawn.
+ * is no URL, `image404` is drawn.
  */
 export function Image({
   source,

@@ -25,7 +25,7 @@ export type MaskedPictureProps = {
   pictureSize: Size
 }
 
-/** A picture cut to a shape. Like any other, it is cached, and decoded at its drawn size. */
+/** A picture cut to the outline of another image. */
 export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPictureProps) {
   return (
     <MaskedView

@@ -17,7 +17,10 @@ export type PictureProps = {
   testID?: string
 }
 
-/** Draws a picture as it is given. `Image` adds the stand-in for a missing one. */
+/**
+ * Draws a picture without checking its URL. `Image` does, and draws `image404` in place of a broken
+ * one.
+ */
 export function Picture({
   source,
   resizeMode = 'contain',

@@ -1,4 +1,4 @@
-/** An entry of `images`, or the address of a remote or local picture. */
+/** A picture of the app (an entry of `images`), or the URL of one on the phone or on a server. */
 export type ImageSource = number | {uri?: string | null}
 
 export function addressOf(source: ImageSource) {

@@ -49,8 +49,9 @@ export function PageView({
   }, [])
 
   /**
-   * When a page fails, the iframe loads the browser's error page, and reports that as loaded. The
-   * app can notice this only for a page of its own origin, whose document it could read.
+   * When a page can't be loaded, the iframe shows the browser's error page and reports a success.
+   * The app can detect this only for a page of its own origin: it can read the document of such a
+   * page, but not that of the error page.
    */
   function finishLoading() {
     if (hasLoaded.current) return

@@ -44,8 +44,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   const loadViewer = useEffectEvent((viewerId?: string) => {
     if (!isNamed && memberId) void load()
-    // Following somebody here also changes a counter in the viewer's own hub profile, so that one
-    // has to be loaded too.
+    // This is another member's page. Following somebody here also changes the viewer's own follow
+    // counter, so the viewer's profile must be loaded as well.
     else if (viewerId && viewerId !== memberId && !held(memberId)?.member_username) {
       void runTask(getMemberProfileTask, viewerId)
     }

@@ -30,7 +30,7 @@ export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
     begin(draft: Draft) {
       if (!sending.loading) setAwaitingPin(draft)
     },
-    /** For `Verification`, the sheet that asks for the PIN. */
+    /** Props for `Verification`, the sheet that asks for the PIN. */
     pinSheet: {
       modalVerif: Boolean(awaitingPin),
       setModalVerif: () => setAwaitingPin(undefined),

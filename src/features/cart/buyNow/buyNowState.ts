@@ -24,21 +24,21 @@ type Checkout = {
   methods: PaymentCategory[]
   hasAskedForMethods: boolean
   /**
-   * A payment was sent with these methods. If it is refused, the next one loads them again, because
-   * the server accepts only the newest list and another device may have loaded one.
+   * True once a payment was sent with these `methods`. The next try to pay then loads them again:
+   * the server accepts only the newest list, and another device may have loaded one.
    */
   wasPaymentTried: boolean
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
   /**
-   * A change whose answer was lost. The screen shows the old value again, but the server may have
-   * saved the new one.
+   * A change to the order whose answer was lost. The screen shows the old value again, but the
+   * server may have saved the new one.
    */
   unansweredEdit: RowEdit | null
   /**
-   * True when cancelling the promo may have failed, so that the server may still hold it. It is
-   * cancelled again before the next payment.
+   * True when the promo may still be active on the server, because cancelling it may have failed.
+   * It is cancelled again before the next payment.
    */
   isCancelOwed: boolean
 }

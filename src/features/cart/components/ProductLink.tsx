@@ -17,12 +17,12 @@ type Props = {
   isUnavailable?: boolean
   style: ViewStyle
   photoStyle: ViewStyle
-  /** The words beside the photo. */
+  /** The texts beside the photo. */
   children: ReactNode
 }
 
 /**
- * A line's photo and words, in the legacy and the revamped cart. A press opens the product's page.
+ * A product in the legacy or the revamped cart, with its photo and texts. A press opens its page.
  */
 export function ProductLink({line, isUnavailable, style, photoStyle, children}: Props) {
   return (

@@ -83,8 +83,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Like `inTurn`, but resolves to what `ask` returns. Undefined when `ask` could not run, because
-   * the turn was dropped or there is no session.
+   * Like `inTurn`, but resolves to the result of `ask`. Undefined if `ask` was never called,
+   * because the member has left or the pending changes were discarded.
    */
   async function askInTurn<Reply>(ask: (turn: Turn) => Promise<Reply>) {
     let answer: Reply | undefined

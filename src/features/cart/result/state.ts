@@ -9,7 +9,8 @@ import {paymentConfirmation} from './api'
 const fetchPaymentConfirmation = (transactionCode: string) => ({
   key: ['paymentConfirmation', transactionCode] as const,
   fetch: () => paymentConfirmation(transactionCode),
-  // The answer is forgotten when the page closes: it may ask for money that has been paid since.
+  // The cached answer is deleted when the page closes. Otherwise the page would open again with a
+  // request for money that the member may have paid since.
   endsWithPage: true,
   refusesWithRows: true,
 })

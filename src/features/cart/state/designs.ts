@@ -14,7 +14,7 @@ export type CartDesign = {
    * promo.
    */
   cancelsPromoAfter: ChangeKind[]
-  /** For a refusal that brings no message. */
+  /** Shown when the server refuses a change without giving a reason. */
   failureTexts: {quantity: string; note: string}
   /** Whether "Pilih semua" is ticked. */
   isAllTicked: (stores: CartStoreRecord[]) => boolean

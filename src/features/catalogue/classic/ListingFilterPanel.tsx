@@ -67,8 +67,9 @@ export function ListingFilterPanel({
     known: useCellValue(aCategoriesSearchProducts),
   }
 
-  // Choices that were not applied are dropped when the sheet opens the next time, not when it
-  // closes: another listing may have changed the applied filters in between.
+  // Choices that the shopper made but did not apply are dropped here, not when the sheet closes.
+  // Until it opens again, another listing may change the applied filters, and the sheet must show
+  // those.
   function open() {
     draft.dropUnapplied()
     setIsOpen(true)

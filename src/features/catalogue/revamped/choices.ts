@@ -29,8 +29,8 @@ export function openingChoices(preset?: Partial<SheetChoices>): Choices {
 }
 
 /**
- * Holds "all" for the game server, group and variation, so that the tab doesn't choose any by
- * itself after "Reset".
+ * The choices after "Reset". The game server, group and variation are set to "all". If they were
+ * absent, the tab would choose some by itself.
  */
 export const CLEARED_CHOICES: Choices = {
   ...openingChoices({server}),

@@ -11,8 +11,8 @@ type Props = {
 }
 
 /**
- * The caret or the selected text. With `isForced` the field is told to move there; otherwise it
- * decides itself.
+ * The caret or the selected text. `isForced` moves the field's caret there. Without it, this is
+ * only what the field has reported.
  */
 type Selection = Range & {isForced?: boolean}
 
@@ -62,7 +62,8 @@ export function useMentions({value, onChange}: Props) {
   return {
     mentionState,
     /**
-     * Call it after code has put a text into the field, which would otherwise keep its old caret.
+     * Call it after the app itself has changed the text. Otherwise the caret would stay where it
+     * was in the old text.
      */
     moveCaretToEnd() {
       const {length} = mentionState.plainText

@@ -39,9 +39,9 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // Leaving asks first if words have been typed. It reads the cell, since `discard` empties that
-  // and leaves before the next re-render. While the report is sent there is nothing to lose: the
-  // words stay until it is accepted.
+  // If the member leaves with words typed, the app asks first. While the report is being sent it
+  // doesn't ask, since the words are kept until the server has accepted them. The cell is read here
+  // and not `typed`, which `discard` would leave outdated until the next render.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )

@@ -50,7 +50,7 @@ export type TimelinePost = Shaped<typeof postShape> & {
   reported?: boolean
 }
 
-/** What one answer of the server says about a post. It may have only some of the fields. */
+/** A post as one answer of the server describes it. Some fields may be missing. */
 export type SentPost = Pick<TimelinePost, 'id'> & Partial<TimelinePost>
 
 /**

@@ -14,7 +14,7 @@ import {DoGetTimelineDetail} from '../state/timelineState'
 import {VideoPlayer} from './VideoPlayer'
 
 /**
- * Plays the video of a post. A member who comes from a gallery may not have loaded the post yet.
+ * Plays the video of a post. From a gallery, the post may not be loaded yet, so it is loaded here.
  */
 export function VideoDetail({route, navigation}: ScreenProps<'VideoDetail'>) {
   const postId = route.params?.timelineId ?? ''

@@ -24,7 +24,7 @@ export function NotifTopTab() {
   const market = useCounter('counter_videdevo')
   const updates = useCounter('counter_update')
 
-  // When this switch changes, the tabs are built anew and the counters load again.
+  // When this setting is switched on or off, the tabs are rebuilt and the counters load again.
   const hubNotifies = useSwitch('RAZUR_NOTIFICATION')
   useEffect(() => void runTask(fetchCounter), [hubNotifies])
 

@@ -9,8 +9,8 @@ import {DoReadOne} from '../state'
 import type {HubNotification, MarketNotification} from '../types'
 
 /**
- * Returns a function for a press on a notice of this list. It marks the notice as read at once, and
- * opens what the notice is about.
+ * Returns a function to call when a notice of this list is pressed. It marks the notice as read at
+ * once, and opens what the notice is about.
  */
 export function useOpenNotice<Notice extends HubNotification | MarketNotification>(
   list: PagedListSource<Notice>,
@@ -18,8 +18,8 @@ export function useOpenNotice<Notice extends HubNotification | MarketNotificatio
   const readOne = DoReadOne()
 
   /**
-   * Loads the list again afterwards: an answer that was already on its way would show the notice as
-   * unread.
+   * Marks the notice as read, and then reloads the list. Without that, the answer to a list request
+   * that was sent earlier would show the notice as unread again.
    */
   async function read(id: string) {
     changeRow(list, id, row => ({...row, read_status: 1}))

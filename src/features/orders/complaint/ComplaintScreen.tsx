@@ -10,8 +10,8 @@ import {ComplaintForm} from './ComplaintForm'
 /** Files a complaint about one item of a sent order. */
 export function ComplaintScreen({route}: ScreenProps<'Complaint'>) {
   const {id_pesanan, transaction_detail_id} = route.params
-  // The order's page below has just loaded the order, so a request is only sent after a reload in
-  // the browser.
+  // The order's page, from which this screen opens, has already loaded the order. So a request is
+  // sent only after the browser has reloaded the page.
   const order = useFetched({...buyerOrder(id_pesanan), freshForMs: Infinity})
   const item = order.data?.data_detail.find(
     each => each.transaction_detail_id === transaction_detail_id,

@@ -48,8 +48,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Run it when a new case begins. It removes what was cached of an earlier case about the same item,
- * and puts `words` into the reply field of the new chat.
+ * Call it when the buyer has opened a new complaint. It removes the cached chat of an earlier
+ * complaint about the same item, and puts `words` into the reply field of the new chat.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>

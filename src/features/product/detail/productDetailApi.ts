@@ -6,7 +6,6 @@ import {productShape} from '@/shared/product/ProductListItem'
 
 export type {ProductDetailRecord} from '@/shared/product/productDetail'
 
-/** One review of a product or of a store. */
 export const reviewShape = record(
   each(
     text,

@@ -15,7 +15,7 @@ export const aIsWishlistSet = memberCell('isWishlistSet', false)
 /** The ticked products, in the order in which they were ticked. */
 export const aCheckedWishlist = memberCell<WishlistChoice[]>('checkedWishlist', [])
 
-/** The ticked entries that are still in the list. */
+/** The ticked products, without those that have left the wishlist since. */
 export const sWishlistSelection = derived(get =>
   get(aCheckedWishlist).filter(entry => holds(get(aWishlist), entry.variation_id)),
 )
@@ -60,8 +60,8 @@ const OUTCOME_DELAY_MS = 500
 let lastRemoval: Promise<unknown> = Promise.resolve()
 
 /**
- * Removals run one after the other. Each answer contains the whole wishlist. If an older answer
- * came last, removed products would show again.
+ * Runs removals one after the other. Each answer brings the whole wishlist, so if the answers came
+ * in the wrong order, a removed product would appear again.
  */
 function afterOtherRemovals<Result>(remove: () => Result | Promise<Result>) {
   const removal = lastRemoval.then(remove)

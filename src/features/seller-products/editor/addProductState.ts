@@ -49,14 +49,15 @@ export const fetchVariationName = ({group}: Place) =>
 const SAVES = 'saveProduct'
 
 /**
- * Pictures may take minutes to upload. Each product has its own key, so that others need not wait.
+ * Saving a product can take minutes, since pictures are uploaded. Each product has its own key, so
+ * that another one can be saved in the meantime.
  */
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
 /**
  * Loads the product that this variation belongs to. `visit` is the route key of the product form:
- * each form that opens loads the product anew, so that an edit never begins with outdated data. The
- * load waits for writes that are still running, since they are about to change the product.
+ * since it is new each time the form opens, the form never begins with cached, outdated data. If
+ * changes of the product are still being sent, the load waits for them.
  */
 export const fetchStoredProduct = (
   variationId: string,

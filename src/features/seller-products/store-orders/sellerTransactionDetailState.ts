@@ -98,7 +98,8 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
       isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE),
       SNACKBAR_LONG_MS,
     )
-    // The reloaded order shows whether codes have arrived, by this request or by an earlier one.
+    // The reloaded order shows whether the server has the codes after all, from this request or
+    // from an earlier one.
     return reloadOrder(order)
   }
 

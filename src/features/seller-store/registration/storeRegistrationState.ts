@@ -27,7 +27,10 @@ export type Step = (typeof STEPS)[number]
 export const aRegisterStoreStep = memberCell<Step>('registerStoreStep', '1')
 
 type StoreRegistration = {
-  /** Kept whole, so that the name on screen always belongs to the id that is sent. */
+  /**
+   * The whole bank and not only its id, so that the name on screen always belongs to the id that is
+   * sent.
+   */
   bank?: BankRecord
   accountName: string
   accountNumber: string
@@ -113,8 +116,9 @@ const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells
   const {set, snapshot, hasMemberLeft} = cells
   const registration = snapshot(aStoreRegistration)
   const {name, slug, address, photo, cover, heldAccount} = registration
-  // With a browser's Back and Forward, a member can change the account and skip the step that sends
-  // it. Then it is sent here, since only support can change it later.
+  // In a browser, Back and Forward let a member change the payout account and then skip the step
+  // that sends it. In that case the account is sent now. Once the store is open, only support could
+  // correct it.
   const isAccountHeld = JSON.stringify(heldAccount) === JSON.stringify(accountIn(registration))
   const checks = await Promise.all([
     checkStoreName(name),

@@ -86,8 +86,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   const outcome = payOutcomeOf(answer)
   const reason = answer?.reason
   if (outcome.kind === 'refused') {
-    // The server sent a message in place of the record. That counts as a refusal, but the money may
-    // be gone all the same. So the member is told to check the orders.
+    // The server sent a message in place of the payment's details. Although that counts as a
+    // refusal, the money may be gone. So the member is told to check the orders.
     if (reason) return endings.unknown(reason)
     return endings.refused(failureMessage(answer, order.failureText))
   }

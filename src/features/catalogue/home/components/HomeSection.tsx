@@ -57,8 +57,8 @@ export function HomeSection({section, overlay}: Props) {
 }
 
 /**
- * Newly loaded products replace the shown ones only after a reload or when there were none, so that
- * cards don't change while the shopper looks at them.
+ * The cards don't change while the shopper looks at them. Products that load later are shown only
+ * if the section was empty, or once the whole page has been reloaded.
  */
 function SectionRail({section, overlay}: Props<ProductSection>) {
   const offered = railProductsOf(section, overlay)

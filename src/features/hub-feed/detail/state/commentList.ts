@@ -87,8 +87,9 @@ export const totalOf = (postId: string) =>
   readCell(afPostingTimelineData(postId))?.comment_count ?? 0
 
 /**
- * Counts a comment that the member has added or deleted. The known total changes too, so that the
- * member's own comment is not taken for somebody else's new one.
+ * Raises or lowers the post's number of comments after the member has added or deleted one. It also
+ * changes `afKnownTotal`. If only the post's number rose, the app would think that somebody else
+ * had commented.
  */
 export function countComment(set: Setter, postId: string, step: typeof inc | typeof decAbs) {
   changePost(set, postId, ({comment_count}) => ({comment_count: step(comment_count)}))

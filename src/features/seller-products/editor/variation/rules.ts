@@ -30,8 +30,9 @@ export const valuesOf = (item?: VariationEntry): VariationValues => ({
 })
 
 /**
- * Instant stock is counted and other stock is typed, so switching empties the field. Switching back
- * restores the stock that the variation had.
+ * Switches Instant on or off. The seller types the stock of other goods, but that of Instant goods
+ * is the number of their codes. So the old number is removed, and returns only if the seller
+ * switches back.
  */
 export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
   ...values,

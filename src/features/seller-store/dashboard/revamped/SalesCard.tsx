@@ -20,7 +20,10 @@ const menusTransaction = [
   {title: 'Dikomplain', icon: 'iconAlertCircleRed', category: ORDER_TAB.complained},
 ] as const
 
-/** The shortcuts to the store's orders. Only new orders have a count. */
+/**
+ * Buttons that open the store's orders by their status. Only "Pesanan Baru" shows how many there
+ * are.
+ */
 export function SalesCard({newOrders = 0}: {newOrders?: number}) {
   const seeAll = (
     <MenuLink text="Lihat Semua" of={TITLE} onPress={() => openStoreOrders(ORDER_TAB.all)} />

@@ -56,9 +56,9 @@ export function StepOne() {
   })
 
   useTaskResult(verifying, answer => {
-    // A code works only once. If the answer to the first try was lost and the second try is
-    // refused, the first one has used the code up, so it went through. Should that be wrong, the
-    // next step's request is refused.
+    // The server accepts a code only once. If the answer to the first try was lost and the server
+    // refuses the same code now, the first try has probably succeeded. So the member goes on. If
+    // that is wrong, the server refuses the next step.
     const outcome = outcomeOf(answer)
     if (outcome === 'agreed' || (outcome === 'refused' && code === unansweredCode)) {
       close()
