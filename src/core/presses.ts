@@ -31,7 +31,11 @@ let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0
 let sheetOpenedMs = -Infinity
 
-/** Call it when a control appears, and hand the result to `admitPress` as `since`. */
+/**
+ * The number of the current run of presses. Call it when a control appears, and pass the result to
+ * `admitPress` as `since`. The control then ignores the rest of this run, such as the second press
+ * of a double tap.
+ */
 export const currentRun = () => run
 
 /**
@@ -73,7 +77,8 @@ export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)
   if (!ms) return true
 
-  // One tab right after another counts, since tabs stay in place while they change the screen.
+  // Quick presses on one tab after another all count: tabs stay in place while they change the
+  // screen.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
   if (ms < sheetOpenedMs + SHEET_GUARD_MS) changeScene()

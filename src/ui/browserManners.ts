@@ -4,7 +4,7 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 // What `src/ui` needs in a browser to behave as on a phone. This is the phone's version, which does
 // nothing: the comments describe `browserManners.web.ts`.
 
-/** Props for a view whose clicks must not reach a press area around it. */
+/** In a browser: props for a view whose clicks must not reach the press area around it. */
 export const stopClicks: object = {}
 
 /**
@@ -23,7 +23,10 @@ export const pressedState = (_isChosen?: boolean): object | undefined => undefin
 /** True for an event that the browser repeats while a key is held down. */
 export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
 
-/** Props for a view that is only looked at: the Tab key, presses and screen readers skip it. */
+/**
+ * In a browser: props for a view that is only looked at. The Tab key, presses and screen readers
+ * skip it.
+ */
 export const inert: object = {}
 
 /** The `useNativeDriver` of every animation. It is false in a browser, which has no such driver. */
@@ -32,19 +35,31 @@ export const HAS_NATIVE_DRIVER: boolean = true
 /** Hides the browser's focus ring, where a caret or a border of our own shows the focus. */
 export const noFocusRing: ViewStyle = {}
 
-/** Props for a text with `onPress`: the Tab key reaches it, and Enter presses it. */
+/** In a browser: props for a text with `onPress`. The Tab key reaches it, and Enter presses it. */
 export const pressOnEnter: object = {}
 
-/** Props for an area that takes only long presses: Tab reaches it, and Enter counts as one. */
+/**
+ * In a browser: props for an area that takes only long presses. The Tab key reaches it, and Enter
+ * counts as a long press.
+ */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
-/** Props for a row of choices: Tab reaches one of them, and the arrow keys choose another. */
+/**
+ * In a browser: props for a row of choices. The Tab key reaches one of them, and the arrow keys
+ * choose another.
+ */
 export const stepOnArrows: object = {}
 
-/** An invisible child that enlarges a press area by its `hitSlop`, which browsers ignore. */
+/**
+ * In a browser: an invisible child that enlarges a press area, since browsers ignore `hitSlop`. A
+ * phone needs none.
+ */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
-/** Props for a control beside a field: pressing it leaves focus and keyboard with the field. */
+/**
+ * In a browser: props for a control beside a text field. A press on the control leaves the focus in
+ * the field.
+ */
 export const keepFocus = {}
 
 /**
@@ -53,5 +68,8 @@ export const keepFocus = {}
  */
 export const afterPress = (work: () => void) => work()
 
-/** A style that makes a field of several lines as high as its text. */
+/**
+ * In a browser: a style that makes a field of several lines as high as its text. On a phone, such a
+ * field grows by itself.
+ */
 export const growsWithText = {}

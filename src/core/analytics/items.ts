@@ -73,7 +73,7 @@ const toCartItem = (line: CartLine) => ({
   price: line.product_price_text,
 })
 
-/** The lines that the member has ticked in the cart, as items of an event. */
+/** The products that are ticked in the cart, as items of an analytics event. */
 export const getSelectedCart = (lines: readonly CartLine[] | null | undefined) =>
   (lines ?? []).filter(line => line.checked === '1').map(toCartItem)
 

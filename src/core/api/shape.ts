@@ -14,7 +14,9 @@ export type Shape<Value> = {
   read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
   /** The value of a field that can't be read. Without a fallback, the whole record is left out. */
   fallback?: () => Value
-  /** The server leaves this field out of some records, which is no fault. */
+  /**
+   * The server leaves this field out of some records. So the console doesn't report it as missing.
+   */
   mayBeMissing?: boolean
 }
 

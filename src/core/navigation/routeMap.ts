@@ -11,8 +11,8 @@ export type TabMap = {
 }
 
 /**
- * The stacks and tabs in which each route is registered. The navigation's own state lacks those
- * that have not been rendered yet.
+ * The routes of each stack and each tab. The navigation's own state can't tell, since it lacks the
+ * stacks and tabs that have not been opened yet.
  */
 export type RouteMap = {
   BeforeAuthStack: RouteName[]

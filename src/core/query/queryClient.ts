@@ -90,8 +90,8 @@ const givenUp = new Set<string>()
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * Selects the loads that are running. The first load of a screen that was closed is left out: it
- * can't be awaited, and the screen loads anew when it is opened again.
+ * Selects the running loads. If a screen was closed during its first load, that load is left out:
+ * it can't be awaited, and the screen loads anew when it is opened again.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,

@@ -5,8 +5,8 @@ import {readKey} from './useLiveKey'
 type Keyed = {key: readonly unknown[]}
 
 /**
- * For use after news about a list: loads all pages again that the list has loaded, so that the
- * scroll position stays. A list that is not on screen loads when it is opened.
+ * Call it when a list may have changed on the server. It reloads all pages that the list has
+ * loaded, so that the scroll position stays. A list that is not on screen loads when it is opened.
  */
 export const refetchPages = ({key}: Keyed) => refetchAfterRunning({queryKey: readKey(key)})
 

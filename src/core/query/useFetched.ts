@@ -6,7 +6,10 @@ import {readKey, useLiveKey} from './useLiveKey'
 
 /** Describes a read that brings one answer, not a paged list. Hand it to `useFetched`. */
 export type FetchSource<Data> = {
-  /** An identifier, then all that the answer depends on. A cell stands for its current value. */
+  /**
+   * The answer's name, followed by everything that it depends on. When one of these changes, it
+   * loads anew. A cell in the key is replaced by its current value.
+   */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>
   /**

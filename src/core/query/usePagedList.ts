@@ -17,7 +17,8 @@ import {readKey, useLiveKey} from './useLiveKey'
  */
 export type PagedListSource<Row, Extra = unknown> = {
   /**
-   * The list's identifier, then all that its rows depend on. A cell stands for its current value.
+   * The list's name, followed by everything that its rows depend on. When one of these changes, the
+   * list loads anew. A cell in the key is replaced by its current value.
    */
   key: readonly [identifier: string, ...unknown[]]
   fetchPage: (page: number) => Promise<(PagedResponse<Row> & Extra) | undefined>

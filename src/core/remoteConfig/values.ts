@@ -28,7 +28,10 @@ export function getValueRemoteConfig(name: string, type = 'boolean'): unknown {
 
 const watchActivations = (onChange: () => void) => watchCell(aRemoteConfigActivations, onChange)
 
-/** Whether the switch is on. Re-renders the component when new values change that. */
+/**
+ * Whether a feature is switched on in the remote configuration. When that changes, the component is
+ * drawn again.
+ */
 export const useSwitch = (name: SwitchName) =>
   useSyncExternalStore(watchActivations, () => getValueRemoteConfig(name))
 
@@ -45,7 +48,7 @@ function readFixedSwitch(name: SwitchName) {
 }
 
 /**
- * A switch that keeps its first known value until the app is closed, so that no tab or row
+ * Like `useSwitch`, but the first known value stays until the app is closed, so that no tab or row
  * disappears while it is in use.
  */
 export const useFixedSwitch = (name: SwitchName) =>

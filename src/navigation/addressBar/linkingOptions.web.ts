@@ -49,8 +49,8 @@ function isFromSomebodyElse() {
 }
 
 /**
- * The screen that the URL names. If the recorded state is that of the same screen, it also gives
- * what the URL lacks, such as a title.
+ * The screen that the URL names. If the recorded screens end with a screen of the same URL, that
+ * one is opened as it was recorded, since a URL lacks some parameters, such as a title.
  */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)

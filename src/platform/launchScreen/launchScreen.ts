@@ -1,4 +1,7 @@
 import type {LaunchScreen} from './contract'
 
-/** A page has no launch screen: the app's own loading view is the first thing drawn. */
+/**
+ * A browser has no launch screen, so there is nothing to keep up or to hide. The app's own loading
+ * view is the first thing drawn.
+ */
 export const launchScreen: LaunchScreen = {hold() {}, hide() {}}

@@ -10,8 +10,8 @@ export type Push = {
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
   /**
-   * Messages to the old token no longer reach this phone. Firebase needs a connection for this, and
-   * rejects without one.
+   * Deletes this phone's push token, so that messages sent to it no longer arrive. Firebase needs a
+   * connection for this, and rejects without one.
    */
   deleteToken(): Promise<void>
   /**

@@ -7,14 +7,14 @@ import type {MemberSearchResult} from '../hub/search/memberSearchApi'
 /** The text in the box of the product search. */
 export const aSearchVal = cell('searchVal', '')
 /**
- * The names of brands and stores that were opened from the product search, oldest first, as stored
- * under SEARCH_HISTORY.
+ * The names of the brands and stores that the member opened from the product search, oldest first.
+ * They are also saved on the phone, under SEARCH_HISTORY.
  */
 export const aSearchHistory = memberCell<string[]>('searchHistory', [])
 
 /**
- * The members who were opened from the member search, newest first, as stored under
- * SEARCH_HISTORY_TIMELINE.
+ * The people whom the member opened from the member search, newest first. They are also saved on
+ * the phone, under SEARCH_HISTORY_TIMELINE.
  */
 export const aSearchHistoryTimelineUser = memberCell<MemberSearchResult[]>(
   'searchHistoryTimelineUser',

@@ -25,7 +25,9 @@ const WEB_ADDRESS = /^https?:\/\/\S+$/i
 /** Reads the allowed elements and the words of an HTML fragment, however broken it is. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlNode[] = []
-  /** For each open tag, the list that takes its content; null inside a tag that shows nothing. */
+  /**
+   * For each open tag, the list to which its content is added; null if its content is not shown.
+   */
   const open: (HtmlNode[] | null)[] = [root]
 
   readHtml(html.replace(/\r\n?/g, '\n'), {

@@ -1,8 +1,8 @@
 const LINE_PX = 40
 const PAGE_SHARE = 0.875
 /**
- * At which shares of the window's height to look for the list in front. The lower half comes first,
- * since a sheet may cover only that.
+ * Where the app looks for the list to scroll, as shares of the window's height: first at 60%. The
+ * lower half comes first, since an open sheet may cover only that half.
  */
 const PROBES = [0.6, 0.8, 0.3]
 

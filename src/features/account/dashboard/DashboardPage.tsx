@@ -16,16 +16,16 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = {
   /**
-   * Called on a pull to refresh, for what only the legacy or only the revamped dashboard shows. The
-   * page itself loads the wallet and the reviews.
+   * Called on pull-to-refresh, to load what only one of the two dashboards shows. The page itself
+   * reloads the wallet and the reviews, which both show.
    */
   onReload?: () => void
   children: ReactNode
 }
 
 /**
- * The frame of the legacy and the revamped dashboard. It loads the wallet and the purchases to
- * review.
+ * The page around the legacy and the revamped dashboard. It loads what both show: the wallet, and
+ * the purchases that the member can review.
  */
 export function DashboardPage({onReload, children}: Props) {
   const wallet = DoGetDashboard()

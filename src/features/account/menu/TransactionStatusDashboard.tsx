@@ -9,7 +9,9 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The status of the complaints, whose tile is the last of the row. */
+/**
+ * The status of the last tile in the row, which opens the complaints. No line is drawn after it.
+ */
 const LAST_STATUS_INDEX = 6
 
 /** A tile that opens the orders of one status. */

@@ -139,7 +139,10 @@ export function holdOrder(set: Setter, {store, line}: BuyNowOrder) {
   set(aCartProductBuyNow, line)
 }
 
-/** Forgets the order, with its waiting changes and the answers that are still to come. */
+/**
+ * Closes the buy-now order. Changes that were not sent yet are dropped, and answers that arrive
+ * later are ignored.
+ */
 export function closeBuyNow() {
   buyNowWriter.discard()
   resetCell(aCheckout)

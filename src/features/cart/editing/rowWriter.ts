@@ -21,13 +21,14 @@ export type Turn = TaskStore & {
 
 type Sending = {
   /**
-   * How long the change waits for further changes of its row, to be sent with them. With `Infinity`
-   * it waits until `flush`, or until a further change brings a shorter delay.
+   * How long to wait before the change is sent. Further changes to the same row of the cart within
+   * this time are sent with it. With `Infinity` it is sent only by `flush`, or when a further
+   * change sets a shorter time.
    */
   delayMs: number
   /**
-   * Sends the edit, writes the answer into the cells, and tells the member of a refusal. True when
-   * the server has accepted the edit.
+   * Sends the change, writes the answer into the cells, and tells the member if the server refuses
+   * it. Resolves to true if the server has accepted the change.
    */
   send: (edit: RowEdit, turn: Turn) => Promise<boolean>
 }

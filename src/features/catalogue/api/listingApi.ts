@@ -37,7 +37,10 @@ type Listing = {
   limit: number
   /** The fields that the endpoint takes, in the order in which they are sent. */
   fields: Field[]
-  /** Fields that this endpoint expects in another form than the other listings do. */
+  /**
+   * Replaces the values of fields that this endpoint expects in another format than the other
+   * listings do.
+   */
   ownFields?: (query: CatalogueQuery) => PlainFields
 }
 

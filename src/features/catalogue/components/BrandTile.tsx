@@ -9,7 +9,6 @@ import type {BrandRecord} from '../api/types'
 import {brandOption} from '../rules'
 import {BrandLogo} from './BrandLogo'
 
-/** A tap opens the brand's page. */
 export function BrandTile({brand}: {brand: BrandRecord}) {
   const {id, name} = brandOption(brand)
 

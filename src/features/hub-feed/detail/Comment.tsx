@@ -42,7 +42,8 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   const post = isRequest && outcome === 'gone' ? undefined : held
 
   useEffect(() => {
-    // A card opens this page with a loaded post. After a browser's reload there is none.
+    // The post is in memory when a card in a feed has opened this page. After a reload in the
+    // browser it is not, so it is loaded.
     if (postId && (isRequest || !readCell(afPostingTimelineData(postId)))) void load(postId)
   }, [load, postId, isRequest])
 

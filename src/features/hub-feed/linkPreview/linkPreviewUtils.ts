@@ -22,7 +22,10 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 
 const IMAGE_LIMIT_MS = 5000
 
-/** A relative address is joined to the whole link of its page, not to its host. */
+/**
+ * Makes the address of a page's image absolute. A relative address is appended to the page's whole
+ * link, even if it begins with "/".
+ */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()
   if (!address || address.startsWith('data')) return undefined

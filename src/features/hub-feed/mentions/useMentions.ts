@@ -44,8 +44,8 @@ export function useMentions({value, onChange}: Props) {
     // A phone can report the new caret before the new text is drawn. That position doesn't fit the
     // old text, so it is ignored.
     if (outdatedState.current === mentionState) return
-    // `apply` has already stored the caret of this key press. Storing it again would draw the field
-    // twice.
+    // `apply` has already moved the caret here when the member typed. Setting it again would draw
+    // the field twice.
     if (isSame(moved, selection) && !isForced) return
 
     const mention = mentionAt(mentionState, moved)

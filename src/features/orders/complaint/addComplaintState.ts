@@ -22,8 +22,8 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 export type ComplaintAnswer = Answer<{code: string}[]>
 
 /**
- * A complaint that was sent, kept until its case is open. If the buyer leaves the form and opens it
- * again, the form begins with this text.
+ * The text of a complaint, kept from the first try to send it until the server has accepted it. If
+ * the buyer closes the form before that and opens it again, the form begins with this text.
  */
 type SentComplaint = {
   reason: string

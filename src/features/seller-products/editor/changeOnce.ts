@@ -11,8 +11,8 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
 /**
- * By product id: the change whose save got no answer. It outlives the form, so that the next save
- * first checks whether that change was stored.
+ * For each product id, the last change that was sent but got no answer. It is kept when the form
+ * closes, so that the next save first checks whether the server has this change.
  */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',
@@ -27,8 +27,8 @@ const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
 const LOOK_LIMIT_MS = 5000
 
 /**
- * Changes a stored product. After a lost answer it looks at what the server has stored, so that no
- * new picture is uploaded twice.
+ * Changes a product that is saved on the server. After a lost answer, it first looks at what the
+ * server has, so that no new picture is uploaded twice.
  */
 export async function changeOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,

@@ -7,7 +7,10 @@ import type {CompleteDraft, VariationEntry} from './types'
 
 const bit = (isOn: boolean) => (isOn ? '1' : '0')
 
-/** The type takes the file's extension as it is written: "a.jpg" is sent as "image/jpg". */
+/**
+ * The server gets the file's extension as its type: "a.jpg" is sent as "image/jpg", not as
+ * "image/jpeg".
+ */
 function uploadOf({uri, name: ownName}: PickedFile): UploadFile {
   // In a browser the picked file has a blob: or data: URL, which holds no file name.
   const name = /^(blob|data):/.test(uri) ? ownName : uri

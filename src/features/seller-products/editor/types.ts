@@ -17,7 +17,7 @@ export type Placement = Record<Level, Choice>
 export type ImageSlot = {name: string; file: string | PickedFile}
 
 export type VariationEntry = {
-  /** Absent until the server has stored the variation. */
+  /** Absent until the variation is saved on the server. */
   id?: string
   name: string
   /** The seller typed the name instead of picking one from the group's list. */
@@ -27,11 +27,12 @@ export type VariationEntry = {
   tenMinutes: boolean
   price: string
   stock: string
-  /** The stock that a stored variation had when the form was opened. */
+  /** The stock that the server had for this variation when the form was opened. */
   loadedStock?: string
   voucher: string[]
   /**
-   * The seller has opened the stored codes since `voucher` was loaded, so it may be out of date.
+   * The seller has opened the list of codes on the server since `voucher` was loaded, and may have
+   * changed them there.
    */
   hasManagedCodes?: boolean
   /** False for an hour after Proses Kilat was switched off. */
@@ -39,18 +40,21 @@ export type VariationEntry = {
 }
 
 export type ProductDraft = {
-  /** Absent for a new product, and until a stored one has loaded. */
+  /** Absent for a new product, and while a saved one is still loading. */
   productId?: string
   name: string
-  /** What is posted: a stored description keeps its HTML until the seller types. */
+  /**
+   * What is sent to the server. A description that was loaded keeps its HTML until the seller
+   * types.
+   */
   description: string
   /** What the field shows. */
   descriptionText: string
   placement: Partial<Placement>
   variations: VariationEntry[]
-  /** The ids of the stored pictures that the seller has removed, in that order. */
+  /** The ids of the pictures on the server that the seller has removed, in the order of removal. */
   deletedImages: string[]
-  /** The ids of the pictures that were stored when the draft was begun. */
+  /** The ids of the pictures that the server had when the form was opened. */
   loadedImages: string[]
 }
 

@@ -52,8 +52,8 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
   }
 
 /**
- * Whether the line still waits to be sent, and also meets what the action needs. Where the page may
- * be out of date, the server is asked.
+ * Whether the action of a pressed button is still possible: the order line must still wait to be
+ * sent, and `meets` must accept it. If the page may be out of date, the order is loaded first.
  */
 const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
   checkStillDue(

@@ -18,8 +18,8 @@ import {MethodLogo} from './MethodLogo'
 export type MethodChoice = {
   onChoose: (method: ChosenMethod) => void
   /**
-   * If set, the rows tell more, as in buy-now: the cashback, a balance that is too low, and
-   * "Gratis" where there is no fee. An unsupported method then can't be chosen.
+   * The amount to pay. If it is given, a row also shows the cashback, says when the balance is too
+   * low, and writes "Gratis" where there is no fee. An unsupported method then can't be chosen.
    */
   amountDue?: number
   /** Replaces the usual text of a fee. */

@@ -36,7 +36,10 @@ export type PaymentPlan = Payable & {
   handOff?: HandOff
   /** Called when the web checkout opens. From then on, the order may be paid for there. */
   onHandOff?: () => void
-  /** What each method needs before it pays, if that differs from a purchase. */
+  /**
+   * Tells what the member must do before paying with a method, such as entering a PIN. Only for a
+   * checkout whose rules differ from those of a purchase (`paymentKind`).
+   */
   kindOf?: (method: ChosenMethod) => PaymentKind
 }
 

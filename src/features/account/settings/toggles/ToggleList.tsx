@@ -14,7 +14,10 @@ import type {NotificationSettingItem} from './notificationSettings'
 
 type Look = 'notice' | 'badge'
 
-/** Rows with a checkbox. All are checked at first, and a change is not stored. */
+/**
+ * Rows with a checkbox. The choices are not saved: all rows are checked again when the list is
+ * opened the next time.
+ */
 export function ToggleList({table, look}: {table: Cell<NotificationSettingItem[]>; look: Look}) {
   const items = useCellValue(table)
 

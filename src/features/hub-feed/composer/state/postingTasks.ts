@@ -28,7 +28,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
-  // Once the member has signed out, the post would be sent in the name of the next one.
+  // If the member has signed out meanwhile, the post must not be sent: it would appear in the name
+  // of whoever signs in next.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
     isUnanswered: knownBefore !== undefined,

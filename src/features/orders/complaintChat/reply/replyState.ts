@@ -49,8 +49,8 @@ const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
 
 /**
- * The reply of each case, from the first try to send it until the server has accepted it. It is
- * kept when the chat closes.
+ * The reply to each complaint, from the first try to send it until the server has accepted it. It
+ * is kept when the chat closes.
  */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
@@ -108,9 +108,9 @@ const complaintChatTask: ExclusiveTask<
   }
 
 /**
- * After a lost answer, looks for the reply among the messages of the complaint. If it is there,
- * returns the same answer that a successful sending brings. If it is not there, returns a refusal.
- * Undefined if that can't be decided.
+ * After a lost answer, looks for the reply among the complaint's messages. If it is there, returns
+ * what the lost answer would have been. Returns a refusal if it is not there, and undefined if
+ * nobody can tell.
  */
 async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
@@ -141,8 +141,9 @@ function lookAlikesOf({content, proof, unanswered: lost}: Reply, messages: Compl
 }
 
 /**
- * Runs on each load of a case's messages. If the answer to a reply was lost and the reply is among
- * the messages, the field is emptied. While a reply is being sent, its own task looks for it.
+ * Called each time the messages of a complaint have loaded. If a reply got no answer but is among
+ * these messages, it has arrived, and the reply field is emptied. While a reply is being sent, this
+ * does nothing, since its task checks the messages itself.
  */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)

@@ -23,7 +23,8 @@ export function VoucherWithdrawModal({variationId, code, onClose}: Props) {
   const withdrawal = DoManageReasonVoucher()
 
   function withdraw(chosen: string) {
-    // Only one code is withdrawn at a time: `execute` would ignore this one without a message.
+    // While another code is being withdrawn, `execute` does nothing. So the sheet stays open, and
+    // the seller can press again.
     if (withdrawal.loading) return
     onClose()
     void withdrawal.execute(variationId, code, chosen)
