@@ -1,5 +1,5 @@
-// Exports the kit and the shared components from one module. The app itself imports each from its
-// own file, so that a screen loads only what it shows.
+// Exports the whole kit and the shared components from one module. No screen imports it: each
+// screen imports components from their own files, and so loads only what it shows.
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'

@@ -49,16 +49,16 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 }
 
 /**
- * The HTTP errors that judge the request itself. With others, the server was busy, failed or did
- * not know the session. 404 is missing: `send` turns the server's own 404s into answers without an
- * `errorStatus`, so any other comes from a gateway.
+ * The HTTP errors with which the server refuses the request itself. Other errors mean that it was
+ * busy, failed or did not know the session. 404 is missing here: `send` turns the server's own 404s
+ * into answers without an `errorStatus`, so any other 404 comes from a gateway.
  */
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
- * Whether the server has examined the request, and then accepted or refused it. Only such a refusal
- * may end, close, empty or delete something: a busy server, for example, has not looked at the
- * request. To learn whether a write was carried out, ask `outcomeOf` instead.
+ * Whether the server has looked at the request, and then accepted or refused it. Check this before
+ * a refusal makes the app close, empty or delete something, because a server that is only busy
+ * answers with an error too. To learn whether a write was carried out, use `outcomeOf` instead.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,

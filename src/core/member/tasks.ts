@@ -64,7 +64,7 @@ export const profileAndStoreTask: Task<[token?: string]> =
     await holdRecord(set, aStoreProfileByToken, getStoreProfileSettings(token))
   }
 
-/** The profile, the store and the hub profile, one after the other. */
+/** Loads the member's profile, then the profile of their store, then their profile in the hub. */
 export const profileTask: Task<[token?: string]> =
   context =>
   async (givenToken = '') => {

@@ -82,8 +82,8 @@ function go(move: Move) {
   }
 }
 
-// The functions below look for the route in the navigators around the focused screen first, then
-// inside the main tabs. A guest who asks for a member's route has to sign in first.
+// The functions below look for the route first in the navigators that contain the current screen,
+// then inside the main tabs. A guest who asks for a member's route has to sign in first.
 
 /**
  * Opens a route. If the stack has a screen of that name already, the app goes back to it, and the
@@ -116,7 +116,7 @@ export const openDestination = ({name, params}: Destination) => go({how: 'naviga
 /** `pushRoute` for a route that comes from data. */
 export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
 
-/** Whether a navigator around the screen in front has this route. */
+/** Whether one of the navigators that contain the current screen has this route. */
 export function isRouteNearby(name: RouteName) {
   const root = readyContainer()?.getRootState()
   return Boolean(root && planNearby(root, {how: 'push', name}))

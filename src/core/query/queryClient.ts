@@ -76,14 +76,17 @@ export function refetchNow(filters: QueryFilters) {
   return queryClient.refetchQueries(asked)
 }
 
-/** For each key, the load that will follow the running one. */
+/** For each key, the one load that begins when the running load has ended. */
 const nextRounds = new Map<string, Promise<void>>()
 
-/** How long `refetchAfterRunning` waits for a running load. One that takes longer may hang. */
+/**
+ * How long `refetchAfterRunning` waits for a running load. After that time, the load may never end.
+ */
 const PATIENCE_MS = 5000
 /**
- * The keys whose last load was given up. Their next load is awaited to its end: otherwise, no
- * answer of a slow server would ever be shown.
+ * The keys whose running load took longer than `PATIENCE_MS` and was replaced by a new load. The
+ * new load is not replaced, however long it takes: otherwise, the answer of a slow server would
+ * never be shown.
  */
 const givenUp = new Set<string>()
 

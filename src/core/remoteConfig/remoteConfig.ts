@@ -36,7 +36,10 @@ async function setDefaults() {
 
 const getRemoteVersion = () => getValueRemoteConfig('MIN_APP_VERSION', 'string')
 
-/** Fetches new values and then reads from them. Undefined when the service is down. */
+/**
+ * Calls `read` after new values have been fetched, which `setDefaults` also does. Undefined if the
+ * service is down.
+ */
 async function readFresh<T>(read: () => T) {
   try {
     await setDefaults()

@@ -10,8 +10,8 @@ import {aLastChat, type PushedChat} from './inboxState'
  */
 export type LiveMessage = {
   /**
-   * Made by the app, since a sent message has no id yet, and all pushes of a conversation have the
-   * same one.
+   * Made by the app, because the server's ids don't tell live messages apart: a message that is
+   * being sent has none yet, and all pushes of a conversation carry the same one.
    */
   key: string
   state: 'sending' | 'sent' | 'failed' | 'pushed'

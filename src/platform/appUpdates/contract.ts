@@ -2,12 +2,15 @@ import type {Unsubscribe} from '../common/listeners'
 
 export type AppUpdates = {
   /**
-   * Fetches updates, now and whenever the app returns to the front. An update runs from the next
-   * start on, or when the member returns after hours. A short absence never restarts the app, since
-   * a form may be half filled in.
+   * Fetches updates, now and whenever the app returns to the front. The new code is used the next
+   * time the app starts. If the member comes back after some hours, the app restarts by itself.
+   * After a shorter absence it doesn't, since a form may be half filled in.
    */
   keepUpToDate(): Unsubscribe
-  /** The description of the running update; null while the installed code runs. */
+  /**
+   * The description of the update that the app runs. Null if it runs the code that it was installed
+   * with.
+   */
   getRunningDescription(): Promise<string | null>
   /**
    * Call it when a screen's code can't be loaded: a deployment may have removed the files of the

@@ -1,5 +1,5 @@
 export type NotificationChannel = {
-  /** Also the channel's name. */
+  /** Also the channel's name in the phone's settings. */
   id: string
   description: string
   /** On Android's own scale: 1 is the least, 4 is high. */

@@ -6,7 +6,10 @@ export type PushMessage = {
 }
 
 export type Push = {
-  /** Resolves to whether the member allows push messages. */
+  /**
+   * Asks the member for the permission, if the phone still allows the question. True if push
+   * messages are allowed.
+   */
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
   /**

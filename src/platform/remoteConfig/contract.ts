@@ -1,15 +1,18 @@
 export type RemoteConfigService = {
   /**
-   * Loads the last activated values from storage, on platforms that read it asynchronously. Never
-   * rejects.
+   * Loads the values that the last fetch has saved on this device, where the platform doesn't load
+   * them by itself. Never rejects.
    */
   restore(): Promise<void>
-  /** Whether a fetch, in this run or an earlier one, has brought values. */
+  /** Whether values have ever been fetched on this device, even before the app was last started. */
   hasValues(): boolean
-  /** The active value, else its default, else "". */
+  /** The fetched value. Without one, the default; without that, "". */
   getText(key: string): string
   setDefaults(defaults: Record<string, string>): void
   setMinimumFetchIntervalMs(intervalMs: number): void
-  /** Rejects when the service fails; the active values then stay. */
+  /**
+   * Fetches new values, which `getText` then returns. If the service fails, this rejects, and the
+   * old values stay.
+   */
   fetchAndActivate(): Promise<void>
 }

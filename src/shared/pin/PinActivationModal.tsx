@@ -21,7 +21,7 @@ import {
   type PinStep,
 } from './pinSetupState'
 
-/** `usePinActivation` provides these props, and holds the step and the visibility. */
+/** `usePinActivation` creates these props and returns them as `sheet`. */
 export type PinActivationProps = {
   modalVerif: boolean
   setModalVerif: (isShown: boolean) => void

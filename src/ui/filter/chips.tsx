@@ -15,7 +15,10 @@ export function ChipIcon({iconLeft}: Pick<FilterOption, 'iconLeft'>) {
 
 export type ChipColors = {selectedColor?: string; unselectedColor?: string}
 
-/** A chip of the bar above a listing. The row that holds it sets the gap. */
+/**
+ * A chip of the bar above a listing. It has no margin, so the parent sets the gap between the
+ * chips.
+ */
 export function FilterBarChip({
   text,
   iconLeft,
@@ -46,7 +49,10 @@ export function ShimmerFilterChip() {
   return <Shimmer width={spacings.space69} height={spacings.space32} />
 }
 
-/** A chip of a filter sheet. It takes quick taps, since its choice is applied only later. */
+/**
+ * A chip of a filter sheet. Each of several quick taps counts, since the choice is applied only
+ * when the sheet's button is pressed.
+ */
 export function FilterOptionChip({option}: {option: FilterOption}) {
   const {text, iconLeft, onPress, selected = false, selectedColor = colors.primary} = option
 

@@ -37,9 +37,9 @@ export function SellerBalanceHistory() {
   useOnSight(() => refetchPages(source))
 
   /**
-   * For a pull to refresh. While only the first page has loaded, it also returns to the range of
-   * the last week. The list loads a new range by itself, so `reload` is called only if the range
-   * stays.
+   * For a pull to refresh. Until the seller has scrolled past the first page, it also sets the
+   * range of days back to the last week. A changed range loads the list by itself, so `reload` is
+   * called only if the range stays the same.
    */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1

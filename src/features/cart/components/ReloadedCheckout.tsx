@@ -2,8 +2,8 @@ import {NoPayment} from './NoPayment'
 
 type Props = {
   /**
-   * The place where the member can start again, as words that end the text: "… mulai lagi dari
-   * keranjang".
+   * Where the member can start again, such as "halaman produk". It ends the sentence "… silakan
+   * mulai lagi dari".
    */
   start: string
   restart: {text: string; onPress: () => void}

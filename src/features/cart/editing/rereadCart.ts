@@ -46,15 +46,15 @@ export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promis
   })
 
 type Change = {
-  /** Whether the cart has the change. */
+  /** Whether the cart contains the change, once it is loaded again. */
   isDone: () => boolean
   failureText?: string
 }
 
 /**
- * For a change of the cart whose answer brought no usable cart. A refusal may mean that a line is
- * gone, and after a lost answer the server may still have made the change. So the cart is loaded
- * again. Resolves to true when the loaded cart has the change; otherwise the member is told.
+ * For a change whose answer contained no usable cart. Loads the cart again, because a refusal may
+ * mean that a line is gone, and after a lost answer the change may have been made. Resolves to true
+ * if the loaded cart contains the change. Otherwise, a message tells the member.
  */
 export async function settleByReading(
   turn: Turn,

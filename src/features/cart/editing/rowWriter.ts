@@ -43,9 +43,9 @@ type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /**
  * All changes to the rows of a cart go through a row writer. A change shows at once, because
- * screens apply `sChanges` to the server's records. It is taken off when its answer has come, so
- * that a refused one disappears. Every answer holds the whole cart, so requests are sent one after
- * the other.
+ * screens apply `sChanges` to the cart that the server last sent. When its answer has come, the
+ * change leaves `sChanges`, so a refused one disappears from the screen. Every answer contains the
+ * whole cart, so requests are sent one after the other.
  */
 export function createRowWriter(key: string) {
   const aWaiting = memberCell<Waiting[]>(`${key}/waiting`, [])

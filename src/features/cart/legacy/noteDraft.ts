@@ -13,8 +13,9 @@ const SHORTEST_NOTE = 5
 type NoteDraft = {lineId: string; text: string}
 
 /**
- * The note that is being typed, for one line at a time. It is kept outside its row, because on a
- * phone the field keeps the focus when "Beli" or Back is pressed, and both must save the note.
+ * The note that is being typed, for one line at a time. "Beli" and Back must save it too, and on a
+ * phone the field doesn't lose the focus when they are pressed. So the text is kept here, where
+ * they can read it, and not in the field's component.
  */
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 

@@ -23,8 +23,9 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes that `renew` requested again without getting the same discount and fee. That would happen
- * before every payment. So if the member applies such a code anew, `renew` doesn't request it.
+ * Codes for which `renew` did not get the same discount and fee again, and so stopped a payment. If
+ * the member applies such a code once more, `renew` doesn't check it: the check might stop every
+ * payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

@@ -26,7 +26,8 @@ export const cartPromo = createPromo({
   cancel: removePromocode,
 })
 
-// The functions of `cartPromo` need a `Turn`. Those below get one themselves.
+// The functions of `cartPromo` need a `Turn`, the time in which one request has the cart to itself.
+// The functions below wait for a turn themselves, so that components can call them.
 
 export async function applyPromo(code: string) {
   await cartWriter.flush()

@@ -14,31 +14,32 @@ export type SentNote = {
   lineId: string
   text: string
   /**
-   * The notes that the line may still have if this one is not saved: the note that it showed when
-   * the sheet opened and, if that note was itself still being saved, the notes that it was to
-   * replace.
+   * The notes that this one replaces. As long as the line has one of them, this note is not saved.
+   * There are several if the note before this one was itself still being saved.
    */
   replaces: string[]
 }
 
 /**
- * Notes that were sent from the revamped cart, kept for another try if the server refuses them or
- * the request is lost. `receiveCart` removes a note once the line has none of its `replaces` any
- * more: then this note or a newer one is saved. An old note must not be sent again, since a note
- * names the game account that gets the goods.
+ * Notes that were sent from the revamped cart. If the server refuses one or the request is lost,
+ * the line's sheet shows it again for another try. `receiveCart` removes a note once the line has
+ * none of its `replaces` any more: this note or a newer one is then saved. Sending the old one
+ * again could deliver the goods to the wrong game account.
  */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 
 /**
- * The cart must load again, for example because a product was added on a page above it. The load
- * waits until the cart's screen is in front, because it cancels the promo.
+ * True when the cart has changed on the server, for example because a product was added on its
+ * page. The cart is loaded again when its screen is next in front. It is not loaded earlier,
+ * because that removes the promo, which an open checkout may still use.
  */
 export const aIsCartStale = memberCell('isCartStale', false)
 
 /**
- * Variations whose addition got no answer, each with the quantity that the cart held before. At the
- * next press, a higher quantity in the cart means that the addition has worked. A load of the cart
- * empties this: the member has then seen the cart, and a press means one more piece.
+ * The variations that were added to the cart without getting an answer, each with its quantity in
+ * the cart before that. If the member presses the button again and the cart contains more by then,
+ * the first press has worked, and nothing is added. A load of the cart empties this: the member has
+ * then seen the cart, and another press means one more piece.
  */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 

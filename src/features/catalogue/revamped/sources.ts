@@ -17,7 +17,6 @@ import {listingModeOf, listingOf, type TabParams} from './rules'
 
 const SEARCH_PAGE_SIZE = 21
 
-/** The categories that become a page's tabs. */
 export function fetchTabCategories(
   params: ListingParams,
 ): FetchSource<CategoryRecord[]> | undefined {

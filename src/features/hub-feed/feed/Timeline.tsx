@@ -71,8 +71,8 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
           <ProfileTimelineHeader
             memberId={profileId}
             isLoading={loading || taskId === 0}
-            // If the posts have failed too, the list below shows this message and its retry
-            // already.
+            // If the posts could not be loaded either, the list below already shows a message and a
+            // retry button, so the header shows none.
             failure={feed.status === 'failed' ? null : <LoadFailure onRetry={refresh} />}
           />
         ) : (

@@ -30,8 +30,8 @@ type Props = {
 
 /** The members who could be meant by what is typed after an "@". */
 export function MentionSuggestions(props: Props) {
-  // The search is removed between two mentions, so that a new one never shows the members found for
-  // the last.
+  // Without a keyword, the search is unmounted and forgets its results. Otherwise, the next "@"
+  // would first show the members found for the previous one.
   return props.keyword ? <DelayedSearch {...props} /> : null
 }
 

@@ -38,7 +38,7 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
   return KEYWORD.exec(tail)?.[1]
 }
 
-/** Puts the member in place of the "@" and the keyword before the caret. */
+/** Replaces the "@" and the keyword that end at the caret by a mention of the member. */
 export function insertMention(state: MentionState, caret: number, member: MentionedMember): Edited {
   const keyword = keywordAt(state, {start: caret, end: caret})
   const start = keyword === undefined ? caret : caret - keyword.length - TRIGGER.length

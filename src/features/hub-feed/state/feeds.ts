@@ -16,12 +16,16 @@ export function reloadOwnFeeds() {
   for (const feedId of ownFeedIds()) void reloadReads(feedId)
 }
 
-/** After a saved profile: reloads all pages that were loaded, so that the scroll position stays. */
+/**
+ * After the member has changed their profile: loads their posts again, which show the name and the
+ * photo. All loaded pages are reloaded, so that the scroll position stays.
+ */
 export function refetchOwnFeeds() {
   for (const feedId of ownFeedIds()) void refetchPages({key: [feedId]})
 }
 
 /**
- * A press on the hub's tab while the hub is showing sets it. `HomeHub` then scrolls up and reloads.
+ * Becomes true when the member presses the hub's tab while the hub is already showing. `HomeHub`
+ * then scrolls up and reloads.
  */
 export const aTimelineScrollToTop = memberCell('aTimelineScrollToTop', false)

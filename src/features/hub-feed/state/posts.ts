@@ -15,9 +15,9 @@ export const afPostingTimelineData = memberCellFamily<string, TimelinePost | nul
 )
 
 /**
- * When the post was deleted, or found to be missing on the server; 0 for a post that exists. It is
- * a number from `nextMoment`, like that of each request, so that the answer to an older request
- * can't bring the post back.
+ * When the app learned that the post no longer exists; 0 for a post that exists. `holdPost` ignores
+ * the answers to requests that were sent before that, so that they can't bring the post back. The
+ * times are numbers from `nextMoment`.
  */
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 

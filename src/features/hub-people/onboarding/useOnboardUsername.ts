@@ -23,8 +23,8 @@ export function useOnboardUsername() {
     if (saved === null) void suggestion.execute()
   })
 
-  // The onboarding saves the games together with the username. So if the profile has games, its
-  // username was saved too, before the app was last started.
+  // The onboarding saves the username and the favourite games together. So if the profile has
+  // games, the member has already chosen a username, and the field begins with that one.
   const savedEarlier = profile?.member_fav_games?.length ? profile.member_username : undefined
   const offered = savedEarlier || suggestion.data
   // While the suggestion loads, the username is undefined, so that it is not checked. An empty text

@@ -23,15 +23,15 @@ import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /**
- * One case. An item can have several cases, one after the other, and requests only name the item.
- * For the buyer, `name` is the case's own code. A store that opens the chat from its order only
- * knows the code of the order line.
+ * Names one complaint about an ordered item, here called a case. An item can have several cases,
+ * one after the other, but requests contain only the item's id. For the buyer, `name` is the case's
+ * own code. A store that opens the chat from its order only knows the code of the order line.
  */
 export type NamedCase = {transactionId: string; name: string}
 
 /**
- * Asks the server whether a case is closed. Only the lists of cases say so. Their first page is
- * enough, since it has the cases that were open lately.
+ * Asks the server whether a complaint is closed. No answer but the list of complaints tells that.
+ * Its first page is enough, since it contains all complaints that were open lately.
  */
 export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)
@@ -118,13 +118,13 @@ export const CLOSE_COMPLAINT = 'closeComplaint'
 
 type Closing = {
   /**
-   * How the request itself ended. The case can be closed even if this is not "agreed": somebody
-   * else may have closed it.
+   * How the server answered the request to close the complaint. The complaint can be closed even if
+   * this is not "agreed", because somebody else may have closed it.
    */
   outcome: ReturnType<typeof outcomeOf>
   /**
-   * The answer to show. Undefined if the task itself has told the member that the outcome is
-   * unknown.
+   * The server's answer, for the caller to show. Undefined if the task itself has already told the
+   * member that the outcome is unknown.
    */
   answer: Answer
   isClosed: boolean

@@ -11,8 +11,8 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
 /**
- * For each product id, the last change that was sent but got no answer. It is kept when the form
- * closes, so that the next save first checks whether the server has this change.
+ * By product id: the change whose save got no answer. It is kept when the form closes, so that the
+ * next save first checks whether the server has saved that change.
  */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',

@@ -25,8 +25,8 @@ type OtherField =
 type TextField = Exclude<keyof StoreForm, OtherField>
 
 /**
- * The text fields that `isStored` compares. The type demands every one: if a field were missing
- * here, a lost save of it would count as a success.
+ * The text fields that `isStored` compares. The type requires all of them: if one were missing
+ * here, a lost save of that field would count as a success.
  */
 const TEXTS: Record<TextField, true> = {
   store_name: true,
@@ -37,8 +37,8 @@ const TEXTS: Record<TextField, true> = {
 }
 
 /**
- * Whether the server has already stored the form. False with a new picture, since nobody can tell
- * whether that has arrived.
+ * Whether the server has already saved what the form contains. False if the form has a new picture,
+ * since the app can't tell whether that was uploaded.
  */
 export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
   (Object.keys(TEXTS) as TextField[]).every(name => isSameText(form[name], store[name])) &&

@@ -38,7 +38,7 @@ function reloadOwnStore() {
 
 const SAVED = {status: true, message: 'Profil toko berhasil diperbarui'}
 
-/** After a lost answer, the store's profile on the server shows whether the save has worked. */
+/** After a lost answer, loads the store's profile to see whether the form was saved. */
 async function save(post: typeof updateStore, form: StoreForm): Promise<Answer> {
   const answer = await post(form)
   if (outcomeOf(answer) !== 'unknown') return answer

@@ -29,7 +29,10 @@ export type PinOrPhone = {pin?: string; phone?: string}
 export type Payment = PinOrPhone & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
-  /** The session's token at the press on "Bayar". */
+  /**
+   * The session's token when the member pressed "Bayar". If the token has changed since then, the
+   * payment is not sent, because somebody else may have signed in.
+   */
   session: string
 }
 

@@ -22,7 +22,7 @@ export type AmountRowProps = {
   /** Some screens write a space after "Rp", others don't. */
   currency?: 'Rp ' | 'Rp' | ''
   isNegative?: boolean
-  /** Shows the value in the primary colour, like the currency. */
+  /** Shows the value in the primary colour. The currency before it always has that colour. */
   isPrimary?: boolean
   /** The price before a discount, struck through. */
   oldPrice?: number

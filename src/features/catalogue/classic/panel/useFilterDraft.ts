@@ -37,7 +37,8 @@ const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>
   JSON.stringify([fixed, category.id, brand.id, server.id, group.id])
 
 /**
- * For a listing that keeps its own applied filters while other listings change the app-wide ones.
+ * For a listing that keeps its own filters. Other listings share `aFilters`, so that filters
+ * applied in one of them also change the others.
  */
 export type OwnFilters = {filters: Filters; onApplied: (filters: Filters) => void}
 

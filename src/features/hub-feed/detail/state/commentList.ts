@@ -39,8 +39,8 @@ export const afTimelineCommentPage = memberCellFamily<string, Cursor>('timelineC
 const afKnownTotal = memberCellFamily<string, number>('knownCommentTotal', 0)
 
 /**
- * How many open pages show this post. There can be two: the post, its author's profile, and the
- * same post again.
+ * How many open pages show this post. There can be two: a member can open the author's profile from
+ * the post's page, and the same post again from there.
  */
 const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 
@@ -76,8 +76,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // A page that was not full is loaded again, since new comments appear on it. If it brought
-  // nothing new, the missing comments are on the next one.
+  // The last page is requested again while it is not full, since new comments are added to it. If
+  // that brings nothing new although the post has more comments, they are on the next page.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)
@@ -113,9 +113,9 @@ const MOST_PAGES_TO_NEWEST = 20
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
   await timelineDetailTask(cells)(postId)
-  // Somebody has commented if the total is higher than when comments were last loaded. Comparing it
-  // with the total just before this task would miss that: a page that a notification opens has
-  // already loaded the post with its new total.
+  // If the total has not risen since comments were last loaded, nobody has commented. The total
+  // just before this task can't be used for that: when a notification opens the page, the post is
+  // already loaded with its new total.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {

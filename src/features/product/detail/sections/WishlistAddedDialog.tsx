@@ -5,8 +5,8 @@ import {images} from '@/ui/theme/images'
 type Props = {visible: boolean; onRequestClose: () => void}
 
 /**
- * Only the page of components (`gallery/`) shows this dialog. On a product's page, the filled heart
- * replaces it.
+ * No screen for members shows this dialog, since a product's page fills the heart instead. Only the
+ * developers' page of components (`src/gallery/`) contains it.
  */
 export function WishlistAddedDialog({visible, onRequestClose}: Props) {
   function openWishlist() {

@@ -12,7 +12,7 @@ import {useVoucherPinGate} from '../pin/useVoucherPinGate'
 import {VoucherPinGate} from '../pin/VoucherPinGate'
 import {VoucherCodeList} from './VoucherCodeList'
 
-/** The code stock of one stored variation, behind the PIN. */
+/** Lists the voucher codes of one product variation, once the seller has typed the PIN. */
 export function Voucher({route}: ScreenProps<'Voucher'>) {
   const {variationId} = route.params
   const pin = useCellValue(aVoucherPinVerification)
@@ -24,7 +24,10 @@ export function Voucher({route}: ScreenProps<'Voucher'>) {
   )
 }
 
-/** A restart, a reload or a browser's Forward brings the screen back, but never the PIN. */
+/**
+ * Asks for the PIN. It is missing when a restart, a reload or a browser's Forward has opened this
+ * screen, since the PIN is never saved.
+ */
 function Locked({variationId}: {variationId: string}) {
   const gate = useVoucherPinGate()
 
