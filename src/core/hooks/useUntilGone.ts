@@ -1,9 +1,9 @@
 import {useEffect, useRef} from 'react'
 
 /**
- * Returns `action` in a form that does nothing once the caller has unmounted. For a dialog that
- * closes when an answer comes: by then, the member may have closed it and opened another one, which
- * has to stay open.
+ * Returns a function that calls `action`, but does nothing once the component has unmounted. For a
+ * dialog that closes when an answer comes: if the member has already closed it and opened another
+ * dialog, that one must stay open.
  */
 export function useUntilGone(action: () => void) {
   const isDrawn = useRef(false)

@@ -4,7 +4,7 @@ import {isVerdict, type Answer, type ApiResponse} from '../api/envelope'
 import {refetchNow, refetchAfterRunning, queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
-/** Describes a read that brings one answer, not a paged list. Hand it to `useFetched`. */
+/** Describes a request whose answer is not a paged list. Pass it to `useFetched`. */
 export type FetchSource<Data> = {
   /**
    * The answer's name, followed by everything that it depends on. When one of these changes, it

@@ -28,13 +28,13 @@ type Fields = Record<string, unknown>
 const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
 
 /**
- * Whoever uses the app now, a member or a guest. The object is empty and only compared by identity:
- * a new object means that another person uses the app.
+ * Identifies whoever uses the app now, a member or a guest. Another person gets a new object, so
+ * code that has kept the old one can see that its member has left.
  */
 let visitor = {}
 /**
- * The member whose session was refused, and who may sign in again: their `visitor` object, and the
- * values of their cells. `values` is undefined until `empty` has cleared the cells.
+ * A member whose session the server has refused, and who may sign in again: their `visitor` object,
+ * and the values of their cells. `values` is undefined until `empty` has cleared the cells.
  */
 let absent: {member: object; values?: Map<Cell<unknown>, unknown>} | undefined
 
@@ -119,9 +119,9 @@ export function resetMemberCells() {
 }
 
 /**
- * Call it when the server has ended a member's session: they may sign in again. `empty` clears
- * their cells but remembers the values, and `giveBack` restores them. `resetMemberCells` deletes
- * the remembered values.
+ * For a member whose session the server has refused, but who may sign in again. `empty` clears
+ * their cells and keeps the values, and `giveBack` restores them. If somebody else signs in,
+ * `resetMemberCells` deletes those values.
  */
 export function setMemberAside() {
   const member = visitor

@@ -41,7 +41,9 @@ export function useReceiveLinks() {
   }, [])
 }
 
-/** For the main tabs: opens the links that have waited, and each new one. */
+/**
+ * For the main tabs: opens the links that arrived before the tabs were ready, and each later one.
+ */
 export function useOpenLinks() {
   const isSigningIn = useCellValue(sIsSigningIn)
 

@@ -10,7 +10,10 @@ import {toPushMessage} from './pushMessage'
 const PUSH_TOKEN_KEY = '@PUSH_TOKEN'
 
 type Host = Pick<Push, 'requestPermission' | 'getInitialMessage'> & {
-  /** Shows a message that came in the background, as a push service would by itself. */
+  /**
+   * Shows a notification for a message that came while the app was in the background. A push
+   * service does this by itself, but this connection doesn't.
+   */
   showInTray(message: PushMessage): void
   onTrayTap: Subscribe<PushMessage>
 }

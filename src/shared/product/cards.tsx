@@ -10,8 +10,8 @@ type Props = {
 }
 type RevampProps = Props & {
   /**
-   * The narrow form for the home's sideways rows, with a fixed width. Only the revamped card has
-   * it.
+   * True draws the narrow card of fixed width, for the rows of the home that scroll sideways. Only
+   * the revamped card has this variant.
    */
   isDashboard?: boolean
 }

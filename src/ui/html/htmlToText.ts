@@ -1,7 +1,10 @@
 import {parseHtml, type HtmlNode} from './parseHtml'
 import {isBlock} from './tags'
 
-/** Marks where a block begins or ends. Neighbouring marks become one line break in the end. */
+/**
+ * Marks where a block, such as a paragraph, begins or ends. Marks with no text between them become
+ * a single line break.
+ */
 const EDGE = '\0'
 
 function wordsOf(node: HtmlNode): string {

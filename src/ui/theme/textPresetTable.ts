@@ -1,6 +1,9 @@
 import type {ColorKey} from './colors'
 
-/** The colour words in which each size and weight exists: `fs14fw600` + `White` is a preset. */
+/**
+ * The colours that exist for each text size and weight. Together they name a preset, such as
+ * `fs14fw600White`.
+ */
 export const PRESET_COLORS = {
   fs9fw600: ['White'],
   fs10fw400: ['Black50', 'DarkGrey', 'White'],

@@ -43,7 +43,7 @@ export const aWithdrawalAmount = {
 }
 export const aBankAccountForm = cellField(afDraft('member'), 'account')
 
-/** The wallet from before the last withdrawal. `sWallet` is null until a newer one has loaded. */
+/** The balances from before the last withdrawal. `sWallet` is null until newer ones have loaded. */
 const aOutdatedWallet = memberCell<DashboardData | null>('outdatedWallet', null)
 
 export const sWallet = derived(get => {

@@ -14,8 +14,8 @@ import {settleByReading} from './rereadCart'
 import {withEdit, type RowEdit, type Turn} from './rowWriter'
 
 /**
- * A quantity of 0 means that the member has emptied the field. It waits for the next number; if it
- * must be sent before that, 1 is sent.
+ * A quantity of 0 means that the member has emptied the field. Nothing is sent until the next
+ * number is typed. If the cart must be saved before that, for example for the checkout, 1 is sent.
  */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)

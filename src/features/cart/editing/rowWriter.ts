@@ -64,8 +64,9 @@ export function createRowWriter(key: string) {
    * that the work sends, if any. Resolves to the work's result, or to false if it could not run.
    */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Work that starts without a session can't write cells once the member has signed in again. It
-    // would stay in `aTurns`, and the writer would be busy for ever.
+    // Work must not start while nobody is signed in. After the next sign-in it could not write
+    // cells any more, not even to remove itself from `aTurns`, and all later work would wait for
+    // ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount

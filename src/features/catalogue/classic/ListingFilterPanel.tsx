@@ -32,8 +32,8 @@ type Props = {
   /** Shows a placeholder instead of the title. */
   isTitleLoading?: boolean
   /**
-   * Whether the Instant and Proses Kilat filters are switched on. They are still hidden in
-   * categories that have no such products.
+   * Whether the remote switches allow the Instant and the Proses Kilat filter. Even then, the
+   * filters are hidden in categories that have no such products.
    */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean

@@ -69,7 +69,7 @@ export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly C
 
 const isUnsent = (state: LiveMessage['state']) => state === 'sending' || state === 'failed'
 
-/** Whether this live message is among the loaded ones. */
+/** Whether the messages that were loaded from the server include `live`. */
 export const hasRow = (
   live: LiveMessage,
   lives: readonly LiveMessage[],

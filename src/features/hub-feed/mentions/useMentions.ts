@@ -49,8 +49,8 @@ export function useMentions({value, onChange}: Props) {
     if (isSame(moved, selection) && !isForced) return
 
     const mention = mentionAt(mentionState, moved)
-    // A caret that moves into a mention selects all of it. It stays a caret if code has put it
-    // there, or if the mention was selected already.
+    // If the caret moves into a mention, the whole mention is selected. The caret is left alone if
+    // the app itself has put it there, or if that mention was selected already.
     const isLeft = isSame(moved, selection) || (mention && isSame(mention, selection))
     setSelection(
       mention && !isLeft ? {start: mention.start, end: mention.end, isForced: true} : moved,

@@ -5,7 +5,7 @@ import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
 const wishlistShape = record({
-  /** Requests name an entry by this field, not by the entry's own `id`. */
+  /** Requests identify a product in the wishlist by this field, not by its `id`. */
   variation_id: id,
   ...each(text, 'variation_name', 'variation_slug', 'brand_name', 'store_id', 'stock_text'),
   product_image: list(text),
@@ -18,15 +18,17 @@ const wishlistShape = record({
 export type WishlistRecord = Shaped<typeof wishlistShape>
 export type WishlistChoice = Pick<WishlistRecord, 'variation_id'>
 
-/** Every request is answered with the whole current wishlist, also one that changes it. */
+/**
+ * The server answers every wishlist request with the whole list, even a request that changes it.
+ */
 export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
 
 const sendForWishlist = (request: ApiRequest) =>
   send(apiClient, {...request, expects: list(wishlistShape)})
 
 /**
- * The answer when it holds the changed wishlist, otherwise undefined. A refusal doesn't count,
- * because it can carry an empty list too.
+ * Returns the answer if it contains the changed wishlist. A refusal doesn't count, since it may
+ * bring an empty list too.
  */
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined

@@ -40,7 +40,7 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined
 
-/** Whether the server already has the price or stock of a quick edit. */
+/** Whether the server already has this new price or stock. */
 export function holdsEdit(
   product: SellerProductDetail | null | undefined,
   variationId: string,
@@ -52,7 +52,7 @@ export function holdsEdit(
     : Number(stored?.variation_price) === change.price
 }
 
-/** The row after the server has saved a quick edit. */
+/** The row with its new price or stock, once the server has saved that. */
 export function withEdit(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {
   if ('stock' in change) {
     const {stock} = change

@@ -65,7 +65,8 @@ export function AmountRow(props: AmountRowProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: spacings.space12},
-  // As high as the `InfoMark`, so that the title and the value stay aligned with and without one.
+  // The height of an `InfoMark`. The title and the value both have it, so that they are aligned
+  // whether there is a mark or not.
   line: {flexDirection: 'row', alignItems: 'center', minHeight: spacings.space18},
   title: {flexShrink: 1},
 })

@@ -17,7 +17,10 @@ import {CartCheckboxRevamp} from '../CartCheckboxRevamp'
 
 type Props = {store: CartStoreRecord; isUnavailable: boolean}
 
-/** Stands above a store's lines. Its box ticks them all, and its name opens the store. */
+/**
+ * The name of a store above its products in the cart. The check box ticks all of them, and the name
+ * opens the store's page.
+ */
 export function CartStoreHeader({store, isUnavailable}: Props) {
   return (
     <View row style={[styles.header, isUnavailable && styles.withoutBox]}>

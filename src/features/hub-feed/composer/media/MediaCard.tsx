@@ -18,7 +18,10 @@ type Props = {
   children: ReactNode
 }
 
-/** One kind of media: the row that chooses it, and under that what has been added. */
+/**
+ * A card of the post form, for photos or for a video link. The row at the top adds one, and below
+ * it is what the member has added.
+ */
 export function MediaCard({icon, label, disabled, onPress, eraser, children}: Props) {
   return (
     <View style={styles.card}>

@@ -23,8 +23,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // If the photos have changed since a try whose answer was lost, this draft is a different post.
-  // Then finding the post of that try must not count as success.
+  // After a lost answer, the next attempt first looks for the post on the server. If the photos
+  // were changed since, this is another post, and finding the old one must not count as success.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
@@ -54,9 +54,9 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // The server may have stored the photos of an earlier try whose answer was lost. `find` has
-    // then put them into `stored`, and this request deletes them, since it sends all new photos
-    // again.
+    // If the answer to an earlier attempt was lost, the server may have saved its photos. `find`
+    // has then added them to `stored`. This request sends all new photos again, so it deletes those
+    // copies.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))
@@ -65,8 +65,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // The post that was found may look like this draft. But if the media have changed since the
-      // last try, it is not.
+      // If the media were changed since the last attempt, the post on the server can't be this
+      // draft, even if it looks like it.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

@@ -109,9 +109,8 @@ const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
 })
 
 /**
- * The new media that saving sends, and the ids of the media that it deletes from the post: those
- * that were removed from the draft, and also all photos when a video is sent, or the video when
- * photos are.
+ * The photos or video to add to the post, and the saved ones to delete because the draft no longer
+ * has them. A post has either photos or a video, so sending one kind deletes the other.
  */
 function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft

@@ -26,10 +26,10 @@ const FRAME_AND_PADDING = spacings.space28
 
 type Props = {
   placeholder: string
-  /** What the field holds when the entry opens. */
+  /** The codes that the text field contains at first. */
   codes?: string[]
   isChecking?: boolean
-  /** Codes are being stored. Once they are, this screen closes. */
+  /** The codes are being saved. This screen closes once that has succeeded. */
   isStoring?: boolean
   onChange?: (text: string) => void
   /** Called only when at least one code was typed. */
@@ -37,8 +37,8 @@ type Props = {
 }
 
 /**
- * Where codes are typed or pasted. This screen stays open below the confirmation, so "Edit Data"
- * finds the typed text again.
+ * The screen on which codes are typed or pasted. It stays open below the confirmation, so that
+ * "Edit Data" leads back to the typed text.
  */
 export function CodeEntry({
   placeholder,
