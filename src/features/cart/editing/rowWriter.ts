@@ -38,7 +38,10 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
-/** Work that has its turn or waits for it. `change` is the row change that it sends, if any. */
+/**
+ * A piece of work that is running or waits until earlier work has ended. `change` is the edit that
+ * it sends to the server, if it sends one.
+ */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /**
