@@ -64,8 +64,8 @@ const isFlag = (status: unknown): status is SentFlag =>
   ['boolean', 'number', 'string'].includes(typeof status)
 
 /**
- * Whether the server itself has refused, with a false `status`. The errors of a gateway in front of
- * it have none.
+ * Whether the server itself has refused the request: then `status` is false. If the error comes
+ * from a gateway in front of the server, there is no `status`.
  */
 const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)

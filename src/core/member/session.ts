@@ -21,13 +21,15 @@ function resetMemberData() {
 }
 
 /**
- * Begins the session of a member whom the server has just accepted, and stores it for the next run.
- * The screens see a guest until `activateSession`, so that the member's records can load first. A
- * member whose last session was refused gets back what was kept; for anybody else it is deleted.
+ * Begins the session of a member whose sign-in the server has accepted, and saves it for the next
+ * start of the app. The screens still see a guest until `activateSession`, so that the profile can
+ * load first. If the server had ended this member's last session, their data is restored. The data
+ * of anybody else is deleted.
  */
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
-  // In another browser tab, somebody else may have signed in and not out. What they stored must go.
+  // In another browser tab, somebody else may have signed in without signing out. Their saved data
+  // is deleted.
   asyncStorage.removes(BELONGING_KEYS)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()

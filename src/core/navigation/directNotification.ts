@@ -16,7 +16,10 @@ export type DirectLink = {
   typeValueObject?: RouteParams['BrandDetail' | 'CategoryDetail' | 'Store']
 }
 
-/** Opens the place that a link's kind and value name. An unknown kind does nothing. */
+/**
+ * Opens the screen for a link's `type`, such as "cart", and its `typeValue`, such as a product's
+ * id. Does nothing for an unknown type.
+ */
 export async function directNotification(link: DirectLink) {
   const {type = '', typeValue = '', timeout = DEFAULT_DELAY_MS} = link
   const kind = type.toLowerCase()

@@ -30,8 +30,8 @@ const SUBJECTS: Subjects = {
 const aNoticesInFront = cell('@app/noticesInFront', 0)
 
 /**
- * Opens the screen that a notification or a link names. If the screen in front shows the same
- * record already, it stays, and `useOnNotified` tells it to load again.
+ * Opens the screen that a notification or a link is about. If that order, chat or profile is
+ * already in front, no second screen opens. The one in front loads again instead (`useOnNotified`).
  */
 export function openNotified(destination: Destination) {
   const subject = subjectOf(destination)
@@ -47,7 +47,7 @@ function subjectOf({name, params = {}}: Destination): string | undefined {
   return SUBJECTS[name]?.(params as never).join('/')
 }
 
-/** Calls back when the member opens a notification about this screen while it is in front. */
+/** Calls `onNotified` when the member opens a notification about the screen that is in front. */
 export function useOnNotified(onNotified: () => unknown) {
   const isOnScreen = useIsOnScreen()
   const tell = useEffectEvent(() => isOnScreen && onNotified())

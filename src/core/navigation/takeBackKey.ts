@@ -5,7 +5,8 @@ import type {Unsubscribe} from '@/platform/common/listeners'
 export type BackHandler = () => boolean | undefined
 
 /**
- * Handlers of rank "arrow", the arrows in headers, are asked after all handlers of rank "screen".
+ * When the phone's back key is pressed, all "screen" handlers are asked first. The "arrow"
+ * handlers, which belong to the back arrows in headers, come after them.
  */
 export type BackRank = 'screen' | 'arrow'
 

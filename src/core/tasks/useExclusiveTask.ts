@@ -27,15 +27,15 @@ export type ExclusiveHandle<Args extends unknown[] = []> = {
 
 type Options = {
   /**
-   * For a write whose success opens another screen. The pressed handle then stays `loading` until
+   * For a task whose success opens another screen. The pressed button then stays `loading` until
    * its own screen is in front again, so that nobody presses twice while the next screen opens.
    */
   leavesScreen?: boolean
 }
 
 /**
- * For a write that must not be sent twice, above all one that moves money or goods. Tasks with the
- * same key run one at a time in the whole app, and their arguments, such as a PIN, are never
+ * For a request that must not be sent twice, above all one that moves money or goods. Tasks with
+ * the same key run one at a time in the whole app. Their arguments, such as a PIN, are never
  * recorded.
  */
 export function useExclusiveTask<Args extends unknown[]>(

@@ -49,8 +49,8 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   function confirm() {
     close()
-    // A note that was typed during the request is saved only now, when the member confirms. That
-    // changes the cart, so the payment methods must be requested again.
+    // A note that the member typed while the payment methods were loading is saved only now. That
+    // changes the cart, so the methods must be loaded again.
     if (!readCell(sHasCheckout)) return void begin()
 
     if (paysOnWeb) {

@@ -5,7 +5,10 @@ import {spacings} from '../theme/metrics'
 
 type Box = ComponentRef<typeof View>
 
-/** How much stays in view above a panel: enough for the field that the panel belongs to. */
+/**
+ * When a panel scrolls into view, this much above it stays visible too: the field to which the
+ * panel belongs.
+ */
 const FIELD_ROOM = spacings.space80
 
 const RevealContext = createContext<((panel: Box) => void) | undefined>(undefined)

@@ -156,8 +156,8 @@ export function TextInput({
   )
   if (!label) return row
 
-  // One box holds the label and the field. Otherwise the gap that a form leaves between its
-  // children would part them.
+  // The label and the field share one box. Otherwise a form, which leaves a gap between its
+  // children, would separate them.
   return (
     <View>
       <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />

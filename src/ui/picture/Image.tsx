@@ -8,7 +8,7 @@ import {Picture, type PictureProps} from './Picture'
 export type {ImageSource}
 
 export type ImageProps = PictureProps & {
-  /** Lies behind the picture, so it shows until the picture is there. */
+  /** Drawn behind the picture, so it shows until the picture has loaded. */
   preLoaderSource?: ImageSource
   preLoaderStyle?: PictureProps['style']
   preLoaderResizeMode?: PictureProps['resizeMode']

@@ -21,7 +21,6 @@ const FIGURES = [
 
 const TITLE = 'Pencapaian'
 
-/** The row "Pencapaian" and the sheet that it opens. */
 export function AchievementCard() {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)

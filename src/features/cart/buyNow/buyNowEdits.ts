@@ -62,8 +62,9 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 
 /**
- * Called just before a payment, which may go on only if the result's `status` is true. Renews the
- * promo and, after an earlier try to pay, the payment methods.
+ * Call it just before a payment, and pay only if the result's `status` is true. It checks with the
+ * server that the promo is still valid. If the member has tried to pay before, it also reloads the
+ * payment methods.
  */
 export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {
@@ -91,8 +92,8 @@ export async function catchUpBuyNow() {
 }
 
 /**
- * Another device may have replaced the order on the server. So the next "Bayar" first sends the
- * line again, as the screen shows it.
+ * Makes the next press on "Bayar" send the order to the server once more, as the screen shows it.
+ * Another device may have replaced it there.
  */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, {note: notes})
@@ -134,10 +135,12 @@ async function resendLine(turn: Turn) {
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
-  // The server may refuse a note only because it already has it, so such a note counts as kept.
+  // The server may refuse a note only because it has the same one already. So after a refusal, an
+  // unchanged note counts as saved.
   const isNoteKept = agreed(answer) || (edit.note === line.notes && outcomeOf(answer) === 'refused')
-  // Only a note that is not kept has to stop the payment. If the quantity is wrong, the server
-  // refuses the payment, since its signature contains the subtotal.
+  // An unsaved note must stop the payment, or the seller would not know where to deliver. A wrong
+  // quantity need not: the payment's signature contains the subtotal, so the server refuses the
+  // payment itself.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false

@@ -33,8 +33,8 @@ type Props = SheetProps & {visible: boolean}
 export const NotesSheet = ({visible, ...sheet}: Props) => visible && <OpenSheet {...sheet} />
 
 /**
- * The text is kept outside `ModalView`, whose content is removed while another screen covers this
- * one.
+ * Keeps the typed text here and not in the content of `ModalView`. That content is removed while
+ * another screen covers this one, and the text would be lost.
  */
 function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetProps) {
   const [text, setText] = useState(note)

@@ -71,9 +71,10 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Without a clear refusal, the server may have replaced the promo on screen by the new one,
-      // whose discount is unknown. So the promo on screen ends. Only if the answer has a `reason`,
-      // a replacement is unlikely: the promo stays, and `renew` checks it before the payment.
+      // A clear refusal leaves the old promo as it is. After a lost or unclear answer, the server
+      // may have replaced it by the new one, whose discount the app doesn't know. So the old promo
+      // is removed. It stays only if the answer has a `reason`, which makes a replacement unlikely.
+      // `renew` then checks it before the payment.
       const staysApplied = answer?.reason && readCell(aPromo)?.voucher_code
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))

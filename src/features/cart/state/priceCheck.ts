@@ -8,9 +8,9 @@ import {splitCart} from './receiveCart'
 import {SubTotalCounting} from './rules'
 
 /**
- * Whether prices have risen since the cart was loaded. The server charges today's prices, not the
- * shown ones. A total above the shown one is only a hint, so the cart is then read again to be
- * sure.
+ * Whether prices have risen since the cart was loaded, since the server charges today's prices. If
+ * the payment methods come with a higher total than the one on screen, that may have another
+ * reason. So the cart is loaded again, and its subtotal decides.
  */
 export async function checkPrices(design: CartDesign, categories: PaymentCategory[]) {
   const method = firstMethod(categories)
@@ -21,8 +21,8 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
 
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
-  // The server has just named a total for some lines, so an empty cart means that the request
-  // failed.
+  // The server has just calculated a total, so the cart can't be empty. A subtotal of 0 means that
+  // the request failed.
   if (subTotal === 0) return 'unknown'
   return subTotal > shownSubtotal ? 'risen' : 'asShown'
 }

@@ -111,7 +111,10 @@ export const getProduct = getterOf(LISTINGS.category)
 export const getProductBrand = getterOf(LISTINGS.brand)
 export const getSectionDetailProduct = getterOf(LISTINGS.section)
 
-/** Requests a single record, which holds the brand's default category, group and server. */
+/**
+ * Requests the category, group and game server with which the brand's page opens. The answer is a
+ * list with one entry.
+ */
 export const getBrandDefaults = (brand: string) =>
   sendPaged(apiClient, {
     path: MP_PRODUCT_BRAND,

@@ -37,7 +37,7 @@ export function openingLists(fixed: Fixed, applied: Filters): ListQueries {
   }
 }
 
-/** The draft with these pickers back at "Semua" and without their lists. */
+/** Sets these filters back to "Semua" and removes the lists from which they are chosen. */
 function cleared({filters, lists}: Draft, ...names: PickerName[]): Draft {
   const next = {filters: {...filters}, lists: {...lists}}
   for (const name of names) {

@@ -11,9 +11,9 @@ const LONGEST_KEYWORD = 64
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
 
 /**
- * Applies what was typed to the markup. The field reports only its new text, so the change is found
- * by comparison. Mentions that it doesn't touch stay mentions. A backspace after a mention removes
- * all of it.
+ * Applies what the member typed to the markup. The field reports only its whole new text, so this
+ * compares it with the old one. A mention stays one unless its own letters were changed. A
+ * backspace right after a mention removes all of it.
  */
 export function applyTyping(state: MentionState, typed: string): Edited {
   const removed = changedRange(state, typed)

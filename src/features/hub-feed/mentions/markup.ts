@@ -29,7 +29,8 @@ export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${na
 
 /** Cuts a stored text into mentions, links and the rest. An empty text is one empty part. */
 export function parseMarkup(markup: string): MentionState {
-  // A browser's form sends a line break as two characters, and its fields hold it as one.
+  // Texts that were sent from a browser have "\r\n" for a line break, but a text field has "\n".
+  // Without this, the positions of the mentions would not fit the field.
   const pieces = splitAt(markup.replaceAll('\r\n', '\n'), STORED_MENTION, mentionPiece, splitLinks)
   let plainText = ''
   const parts = (pieces.length > 0 ? pieces : [plainPiece('')]).map((piece): Part => {

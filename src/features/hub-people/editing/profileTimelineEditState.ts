@@ -34,7 +34,10 @@ export const fetchCities = (country: string) => ({
 
 type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<void>}
 
-/** When a profile is already loaded, a save waits at most this long for the newest one. */
+/**
+ * Before a save, the app reloads the profile. If it already has an older copy, it waits at most
+ * this long.
+ */
 const RELOAD_LIMIT_MS = 2000
 
 /**

@@ -17,7 +17,7 @@ type Props = {
   notice: {created: string; read_status?: unknown}
   picture?: ReactNode
   /**
-   * Shows the notice's age in the legacy form too. By default, that form shows the time as the
+   * Shows the notice's age in the older design too. By default, that design shows the time as the
    * server sent it.
    */
   alwaysShowsAge?: boolean
@@ -26,7 +26,8 @@ type Props = {
 }
 
 /**
- * A card in the legacy form. In the revamped form, a row that is highlighted while it is unread.
+ * One notice of a list. In the older design it is a card. In the newer one it is a row, highlighted
+ * while unread.
  */
 export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: Props) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')

@@ -27,9 +27,9 @@ import {
 } from '../rules'
 
 /**
- * Remembers the pickers of the filter panel when filters were last applied, so that a new panel
- * shows the same ones. `lists` has the queries that load the pickers' choices. `choices` identifies
- * the listing and its filters at that time: for any others, `lists` is ignored.
+ * What the filter panel offered when filters were last applied, so that the panel offers the same
+ * when it opens again. `lists` are the queries that load the choices, for example the brands. They
+ * are used only for the same listing with the same filters, which `choices` identifies.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

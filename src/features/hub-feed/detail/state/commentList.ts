@@ -129,15 +129,16 @@ export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
 /**
- * Page 1 replaces the list, a later page is added to it. Returns false if the page failed, or if
- * its answer was no longer wanted.
+ * Loads a page of comments. Page 1 replaces the shown list, and a later page is added to it.
+ * Returns false if the page could not be loaded, or if a refresh or a change has made its answer
+ * useless.
  */
 export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
-  // A refusal without a list usually means that there are no more comments. If the post is known to
-  // have some, the post is loaded too: only its count of 0 confirms that.
+  // A refusal without a list usually means that there are no more comments. If the post should have
+  // some, the post is loaded too, and only a `comment_count` of 0 confirms that there are none.
   const isDoubtful = page === 1 && totalOf(postId) > 0 && !agreed(answer) && isVerdict(answer)
   const post = isDoubtful ? await getListsTimelineDetail({timelineid: postId}) : undefined
   if (!isStillWanted()) return false

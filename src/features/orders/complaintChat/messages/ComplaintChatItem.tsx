@@ -16,7 +16,10 @@ import {ResolutionImage} from './ResolutionImage'
 
 type Props = {item: ComplaintMessage; transactionId: string; memberCode: string | undefined}
 
-/** One message: a bubble of the buyer, the store or an admin, or a line about the case itself. */
+/**
+ * One entry of the chat: a message by the buyer, the store or an admin, or a notice about the
+ * complaint.
+ */
 export function ComplaintChatItem({item, transactionId, memberCode}: Props) {
   if (item.is_message === '1') return <Notice text={item.resolusi} />
 

@@ -23,7 +23,7 @@ const isMessage = (entry: Entry): entry is ComplaintMessage => 'resolusi' in ent
 const keyOf = (entry: Entry) =>
   isMessage(entry) ? entry.id || `${entry.resolusi_created} ${entry.resolusi}` : entry.id
 
-/** The case's messages, grouped by day, with the newest at the bottom. */
+/** The messages of a complaint, grouped by day, with the newest at the bottom. */
 export function ComplaintChatList({chat}: {chat: ComplaintChat}) {
   const {transactionId, messages, memberCode, status} = chat
   const list = useRef<ChatListHandle>(null)

@@ -16,7 +16,10 @@ import {fetchComplaintDetail} from '../state'
 import type {ComplaintChat} from '../useComplaintChat'
 import {openProof} from '../viewer/openProof'
 
-/** The case's reason, the proofs of its chat, and the store that it is against. */
+/**
+ * The reason of the complaint, all proofs from its chat, and the store that the buyer complains
+ * about.
+ */
 export function ComplaintDetail({chat: {transactionId, messages}}: {chat: ComplaintChat}) {
   const {data: detail, ...load} = useFetched(
     transactionId ? fetchComplaintDetail(transactionId) : undefined,

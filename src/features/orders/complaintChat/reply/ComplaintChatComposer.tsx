@@ -34,8 +34,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // A closed case accepts no replies. A reply that could not be sent before the case was closed is
-  // hidden, with its proof.
+  // A closed complaint accepts no replies. If a reply could not be sent before that, it is no
+  // longer shown, and neither is its proof.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()

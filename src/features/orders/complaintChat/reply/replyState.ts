@@ -42,8 +42,8 @@ export type Reply = {
 }
 
 /**
- * Undefined once the member has changed even one character of the text: then it is a new reply,
- * which was never sent.
+ * The earlier try to send this reply, if its answer was lost. Undefined if the member has changed
+ * the text since, even by one character: that makes it a new reply, which was never sent.
  */
 const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
@@ -118,9 +118,9 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // The chat had not loaded when the reply was sent, so each of these messages may be older than
-  // the reply, and none proves that it arrived. The chat shows them, and the member decides whether
-  // to send again.
+  // The chat had not loaded when the reply was sent, so any of these messages may be older than the
+  // reply. None proves that it has arrived. The member sees them in the chat, and decides whether
+  // to send the reply again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
