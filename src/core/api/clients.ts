@@ -49,9 +49,9 @@ export function setCurrentToken(token: string) {
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
- * Keeps back the answers to writes with this token until the promise resolves. A member whose
- * session was refused may come back, and must then learn that a payment or a post went through, or
- * they would repeat it.
+ * Delays the answers to all POST requests with this token until the promise resolves. The server
+ * has ended the member's session, but the member may sign in again. They must then learn that a
+ * payment or a post has worked, or they would repeat it.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)

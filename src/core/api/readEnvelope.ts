@@ -28,7 +28,7 @@ export function readSuccessEnvelope(body: unknown, request: Expectations) {
   const misfits: Misfit[] = []
   const envelope = readEnvelope(body, request, misfits)
   if (!envelope) misfits.push({place: 'the body', came: 'no JSON record', isNeeded: false})
-  // The misfits of a refusal are not reported, since it needs no data.
+  // A refusal needs no `data`. So if its `data` doesn't fit the shape, that is not reported.
   if (!envelope || envelope.status || envelope.isUncertain) tellMisfits(request.path, misfits)
   return envelope
 }
@@ -82,15 +82,15 @@ export function readNothingThere(body: unknown) {
 }
 
 /**
- * Takes the list as the server sent it. Once read, a list can also be empty because none of its
- * records fitted their shape.
+ * Pass the list as the server sent it. A list that was already read can also be empty because all
+ * its rows were left out as unreadable.
  */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
 /**
- * Messages that may mean that the work was done, such as "Top up kamu sedang kami proses" ("we are
- * processing your top-up"). Even an empty list is no refusal then, since the money may have been
- * taken.
+ * Messages that may mean that the request has worked, such as "Top up kamu sedang kami proses" ("we
+ * are processing your top-up"). Then even an empty list doesn't count as a refusal, since the money
+ * may have been taken.
  */
 const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i

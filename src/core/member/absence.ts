@@ -90,7 +90,10 @@ export function returnFromAbsence() {
 const storeAgain = (stored: [StorageKey, string | null][]) =>
   asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
-/** Delivers the answers that were held back. If the member has not come back, tasks ignore them. */
+/**
+ * Delivers the answers that `beginAbsence` has held back. If the member has not signed in again,
+ * the waiting tasks ignore these answers.
+ */
 export function endAbsence() {
   clearTimeout(absence?.emptying)
   absence?.releases.forEach(release => release())

@@ -53,8 +53,8 @@ export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRou
 }
 
 /**
- * Whether a navigator is a row of tabs within a screen. Those tabs are no routes of the app, even
- * if one has the name of a route, like "Store".
+ * Whether a navigator only switches tabs inside a screen. Such a tab is not one of the app's
+ * routes, even if it has the same name as one, like "Store".
  */
 export const isTopTabs = (navigator: {type?: string; routeNames?: string[]} | undefined) =>
   navigator?.type === 'tab' && !navigator.routeNames?.includes(HOME_TAB)

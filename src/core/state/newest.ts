@@ -20,14 +20,15 @@ const ageOf = (held: object | null) => (held && ages.get(held)) ?? UNKNOWN_AGE
 let moments = 0
 
 /**
- * A number that grows with every call. Take one before a request, and hand it to `withAnswer` with
- * the record that comes back.
+ * A number that grows with every call. Take one before a request, and pass it to `withAnswer`
+ * together with the answer.
  */
 export const nextMoment = () => ++moments
 
 /**
- * Returns the answer's record, in which fields that the member changed after the request keep their
- * value. If `held` came with a later request, `held` is returned as it is.
+ * Returns the record to keep when an answer arrives. Fields that the member has changed since the
+ * request was sent keep their value. If `held`, the present record, comes from a later request, it
+ * stays as it is.
  */
 export function withAnswer<T extends object>(
   held: T | null,

@@ -8,8 +8,8 @@ import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 
 /**
- * Whether the server has stored a change. If the answer was lost, this loads the member's profile,
- * where `shows` looks for the change.
+ * Whether a change was saved on the server. If its answer was lost, this loads the member's profile
+ * again, and `shows` tells whether the change is there.
  */
 export async function checkStored(
   context: TaskStore,
@@ -23,8 +23,8 @@ export async function checkStored(
 }
 
 /**
- * Writes saved fields into all loaded records of the signed-in member, so that they show without a
- * reload.
+ * Writes saved fields into all loaded copies of the signed-in member's profile, so that they show
+ * without a reload.
  */
 export function changeOwnRecords(set: Setter, saved: Partial<HubMemberProfile>) {
   set(aMemberDashboardProfileTimelineByToken, held => held && withChange(held, saved))

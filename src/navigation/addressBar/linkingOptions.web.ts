@@ -29,8 +29,8 @@ const LAST_STATE = 'LAST_STATE'
 type RecordedState = InitialState & {member?: string}
 
 /**
- * The open screens are recorded for this browser tab alone, since each tab shows its own. The rest
- * of the storage, with the session, is shared by all tabs.
+ * The open screens are saved for this browser tab only, since each tab shows its own. The rest of
+ * the storage, such as the session, is shared by all tabs.
  */
 export const recordForReload = (state: InitialState) =>
   writeTabValue(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))
@@ -38,9 +38,8 @@ export const recordForReload = (state: InitialState) =>
 let openedBy: string | undefined
 
 /**
- * Whether somebody has signed in or out since the start. After the start, a URL is only read when
- * Back or Forward leads to a page from before the start, which may show the previous member's
- * records.
+ * Whether somebody has signed in or out since this page was loaded. Back and Forward can still lead
+ * to an older URL, which may show something that only the previous member may see.
  */
 function isFromSomebodyElse() {
   const present = readCell(sMemberCode)
@@ -49,8 +48,8 @@ function isFromSomebodyElse() {
 }
 
 /**
- * The screen that the URL names. If the recorded screens end with a screen of the same URL, that
- * one is opened as it was recorded, since a URL lacks some parameters, such as a title.
+ * The screen that the URL names. A URL has only ids. If it names the screen that was open before a
+ * reload, the other parameters, such as a title, come from the saved state.
  */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)
@@ -61,9 +60,9 @@ function destinationOf(address: string): Destination | undefined {
   if (addressOf(last) !== address) return asked
   if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
     return last
-  // The recorded state is of another member, or of a session that has ended. A guest who asks for a
-  // members' page gets the sign-in, without a `prevRoute`. Otherwise the next member to sign in
-  // would land on a page of the previous one, such as an order.
+  // The saved screens belong to another member, or to a session that has ended. A guest who asks
+  // for a members' page gets the sign-in, without a `prevRoute`. Otherwise the next member to sign
+  // in would land on a page of the previous one, such as an order.
   return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }
 

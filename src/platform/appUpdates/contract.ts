@@ -13,9 +13,9 @@ export type AppUpdates = {
    */
   getRunningDescription(): Promise<string | null>
   /**
-   * Call it when a screen's code can't be loaded: a deployment may have removed the files of the
-   * open page. It reloads the page if the server has a newer one and `isStillWanted` agrees, and
-   * resolves if the page stays. On a phone it does nothing.
+   * Call it when a screen's code can't be loaded: a new version on the server may have replaced the
+   * files of the open page. Reloads the page if there is a newer one and `isStillWanted` returns
+   * true; otherwise resolves. Does nothing on a phone.
    */
   reloadPage(isStillWanted: () => boolean): Promise<void>
 }

@@ -28,16 +28,16 @@ export const relationOf = (followStatus?: string, followedStatus?: string): Rela
 })
 
 /**
- * Stores a change that the viewer has just made, so that the answer to an earlier request can't
- * undo it.
+ * Call it when the viewer has followed or unfollowed a member. An answer to a request that was sent
+ * before can't undo this change.
  */
 export const changeRelation = (set: Setter, memberId: string, change: Relation) =>
   set(afRelation(memberId), held => withChange(held, change))
 
 /**
- * Call it before a request for members, and then the returned function for each member in the
- * answer. If the viewer has followed one of them meanwhile, the answer is older than the follow,
- * and the follow stays.
+ * Call it before a request that returns members, and then call the returned function for each of
+ * these members. If the viewer has followed one of them since the request, the answer is outdated,
+ * and the follow is kept.
  */
 export function expectRelations() {
   const set = setterForCurrentMember()

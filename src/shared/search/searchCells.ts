@@ -26,9 +26,9 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
 /**
- * Call it before going back. A member search further down in the stack then lists members for the
- * text that was typed last. If only the stack's first screen lies below, there is no such search,
- * and the text is cleared.
+ * Call it before going back. All member searches in the stack share one text. So if another one is
+ * open below, it searches for the text that was typed last. If only the stack's first screen is
+ * below, there is none, and the text is cleared.
  */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)

@@ -20,10 +20,7 @@ export type CheckoutDesign = Pick<PaymentPlan, 'confirmation' | 'resultRoute'> &
   /** The result screen reads the payment's record from this cell. */
   resultCell: Cell<PaymentConfirmationRecord | null>
   adminFeeOf: (method: ChosenMethod | null) => number
-  /**
-   * The total with this method, before the promo is taken off. A member who pays with a balance
-   * needs at least this amount less the promo.
-   */
+  /** The total to pay with this method, before the promo's discount is subtracted. */
   totalOf: (method: ChosenMethod) => number
 }
 
@@ -37,8 +34,8 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // The service fee comes from the payment methods, because their total is what the payment is
-  // signed with. The fee in the cart may change meanwhile, since the cart is read again.
+  // The service fee is that of the first payment method, because the payment's signature contains
+  // the total of this method. The cart may be loaded again meanwhile and have another fee.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

@@ -69,7 +69,7 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    // The sheet is closed, so a snackbar shows the message. Without an answer the checkout is
+    // The sheet is closed, so a snackbar shows the message. If there is no answer, the checkout was
     // closed too, and nobody needs the message.
     else if (answer) showSnackbar(text)
   }

@@ -65,7 +65,10 @@ export function forgetLastVisit() {
   writeCell(aWishlistedLines, [])
 }
 
-/** The line leaves the cart only once the wishlist has the product, so that it cannot get lost. */
+/**
+ * First adds the product to the wishlist, then deletes it from the cart. If a request fails, the
+ * product is still in one of the two.
+ */
 const moveToWishlistTask: ExclusiveTask<[CartProductRecord]> = store => async line => {
   const answer = await addToWishlistTask(store)({id: String(line.product_variation_id), qty: '1'})
   if (store.hasMemberLeft()) return

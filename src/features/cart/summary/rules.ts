@@ -1,8 +1,8 @@
 type Labelled = {status_product_instant?: unknown; status_product_tenmin?: unknown}
 
 /**
- * The services that the fee may be charged for. Unlike `badgeOf`, it counts every value except "0",
- * even a missing one.
+ * Whether the service fee may be charged for Instant or for Proses Kilat products. Only the value
+ * "0" means no. A missing value means yes here, but no in `badgeOf`.
  */
 export const servicesOf = (lines: Labelled[]) => ({
   containInstant: lines.some(line => String(line.status_product_instant) !== '0'),

@@ -12,7 +12,7 @@ import {ClassicListing, OPENING_MS} from './ClassicListing'
 import {ListingFilterPanel} from './ListingFilterPanel'
 import {useFeatureSwitches} from './useFeatureSwitches'
 
-/** A category: its brands in the revamped form, its products in the classic one. */
+/** A category: a list of its brands in the revamped design, its products in the classic one. */
 export function CategoryDetail({route: {params}}: ScreenProps<'CategoryDetail'>) {
   const Page = useSwitch('REVAMP_BRANDS') ? CategoryBrandList : CategoryProductGrid
   return <Page key={params.categoryId} {...params} />

@@ -5,8 +5,8 @@ import type {CategoryRecord, FilterOption} from '../api/types'
 import {DEFAULT_FILTERS, INSTANT_CATEGORY_ID, type Filters} from '../rules'
 
 /**
- * What a listing is limited to, so that its filter panel can't change it. Search results have no
- * such limit.
+ * The brand, category or section that a listing is about. Its filter panel can't change it. Search
+ * results have none.
  */
 export type Fixed = Pick<OptionQuery, 'brandId' | 'categoryId' | 'slug'>
 

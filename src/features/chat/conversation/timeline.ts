@@ -15,9 +15,9 @@ export type TimelineItem = MessageItem | DayItem
 const CLOCK_SLACK_MS = 2 * 60_000
 
 /**
- * The messages of the loaded pages, newest first and each only once. The server counts pages from
- * the newest message. So after new messages, the next page can repeat rows, or even bring newer
- * ones.
+ * The messages of all loaded pages, newest first, and each only once. The server counts its pages
+ * from the newest message. So when new messages have arrived, the next page can repeat loaded
+ * messages, or even contain newer ones.
  */
 export function loadedMessages(rows: readonly ChatMessage[]) {
   return [...new Map(rows.map(row => [keyOf(row), row])).values()].sort(newerFirst)

@@ -25,7 +25,10 @@ export function applyTyping(state: MentionState, typed: string): Edited {
   return {markup: replace(state, range, inserted), caret: range.start + inserted.length}
 }
 
-/** What is being typed after an "@" before the caret: "" right after it, else up to two words. */
+/**
+ * The text between an "@" and the caret, with which members are searched: at most two words, and ""
+ * right after the "@". Undefined if no mention is being typed.
+ */
 export function keywordAt(state: MentionState, {start, end: caret}: Range) {
   const mentions = mentionsOf(state)
   if (start !== caret || mentions.some(mention => isInside(mention, caret))) return undefined

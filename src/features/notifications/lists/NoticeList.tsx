@@ -18,7 +18,7 @@ type Props<Notice> = {
 
 const EmptyNotification = () => <Empty title="Tidak ada data notifikasi" />
 
-/** Draws every list of the notification centre, in the legacy and in the revamped form. */
+/** Draws every list of the notification centre, both in the older and in the revamped design. */
 export function NoticeList<Notice extends {id: string}>({source, empty, ...props}: Props<Notice>) {
   const list = usePagedList(source)
   useCatchUp(source)

@@ -82,7 +82,10 @@ export const addComplaintTask: ExclusiveTask<
   await reloadOrder(source)
   return true
 
-  /** Looks for the new case in the order, when the answer was lost or does not name it. */
+  /**
+   * Looks for the new complaint case in the order. Needed when the server's answer was lost or did
+   * not contain the case.
+   */
   async function fetchNewCase() {
     await reloadOrder(source)
     const after = itemIn(await currentData(source), transactionId)

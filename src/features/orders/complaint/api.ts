@@ -5,7 +5,7 @@ import {each, id, list, number, record, text, type Shaped} from '@/core/api/shap
 
 const PAGE_SIZE = 15
 
-/** A case's `status_code`. */
+/** The `status_code` of a complaint. */
 export const ComplaintStatus = {open: '1', finished: '2'} as const
 
 const complaintShape = record({

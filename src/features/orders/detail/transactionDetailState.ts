@@ -167,8 +167,8 @@ export const DoCancelItem = (item: dataDetail) =>
   )
 
 /**
- * Closes the item's case, then completes the item, which pays the store. If the case was closed
- * earlier, in its chat or on another device, only the completion is left to do.
+ * Closes the complaint about an item, then completes the item, which pays the store. If the
+ * complaint was already closed, in its chat or on another device, only the item is completed.
  */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
@@ -179,8 +179,8 @@ const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiRespon
       name: item.moderasi_code_transaction,
     })
     if (answer) onAnswer(answer)
-    // If somebody else has closed the case, the item may have changed too: it was completed, or
-    // sent again.
+    // Perhaps somebody else has closed the complaint, and the item's status has changed with it. So
+    // the order is loaded again.
     if (outcome !== 'agreed') await reloadOrder(buyerOrder(order.id_pesanan))
     if (isClosed) return whileDue(hasThisCase, completeItemTask)(cells)(purchase)
   }

@@ -6,6 +6,9 @@ const DECIDED: Partial<Record<string, RequestStage>> = {
   '5': 'switchedOff',
 }
 
-/** Undefined before a request. A status that the app doesn't know counts as waiting. */
+/**
+ * How far the store's request for a label has got. Undefined if there was no request. A status that
+ * the app doesn't know counts as waiting.
+ */
 export const stageOf = (status = '') =>
   status === '' || status === '0' ? undefined : (DECIDED[status] ?? 'waiting')

@@ -46,7 +46,10 @@ type StoreRegistration = {
   cover?: PickedFile
 }
 
-/** What the steps have collected. It is emptied when the registration is left. */
+/**
+ * What the seller has typed and chosen in the three steps of opening a store. It is deleted when
+ * the seller leaves these steps.
+ */
 export const aStoreRegistration = memberCell<StoreRegistration>('storeRegistration', {
   accountName: '',
   accountNumber: '',

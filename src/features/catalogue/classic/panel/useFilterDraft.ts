@@ -50,7 +50,10 @@ function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
   return {filters, lists: lists ?? openingLists(fixed, filters)}
 }
 
-/** Each list is cached under its query, so the late answer to an earlier pick is never shown. */
+/**
+ * Each list is cached by the query that loads it. So if the shopper has chosen something else
+ * meanwhile, a late answer for the earlier choice is not shown.
+ */
 function useOptions({category, brand, server, group, variant}: ListQueries) {
   const variants = useFetched(variant && fetchFilterVariant(variant))
 

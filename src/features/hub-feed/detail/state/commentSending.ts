@@ -103,7 +103,7 @@ export const DoResendComment = (localId: string) =>
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))
-  // A page that was loaded meanwhile has brought the comment already.
+  // If the page with the new comment was loaded meanwhile, the list already contains it.
   if (list.some(({id}) => id === comment?.id)) return true
 
   const total = totalOf(postId)

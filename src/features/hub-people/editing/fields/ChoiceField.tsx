@@ -22,7 +22,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Looks like a mandatory text field, but is filled by choosing. */
+/** Looks like a mandatory text field, but a press opens a choice instead of the keyboard. */
 export function ChoiceField({
   label,
   name,

@@ -20,8 +20,8 @@ import type {Choice, Level} from '../types'
 export type CatalogueLists = ReturnType<typeof useProductEditor>['lists']
 
 /**
- * What the product form works with: the draft, the catalogue's lists for the choices made so far,
- * and the stored product when there is a `variationId`. The draft is filled from that product.
+ * What the product form works with: the draft, and the catalogue's lists for the choices made so
+ * far. With a `variationId`, it also loads the saved product and fills the draft from it.
  */
 export function useProductEditor(variationId: string | undefined, visit: string) {
   const draft = useCellValue(aProductDraft)

@@ -27,8 +27,8 @@ export const fetchSellerTransactions = (
 export const reloadSellerTransactions = () => void reloadReads(LIST)
 
 /**
- * Shows page 1 of all orders again. An order that has just changed its status is still there, while
- * it has left the tab of its old status.
+ * Shows the first page of all orders again. An order whose status has just changed is in that list,
+ * but no longer in the tab of its old status.
  */
 export function restartSellerTransactions() {
   writeCell(aSelectedCategoryTransactionData, 0)
