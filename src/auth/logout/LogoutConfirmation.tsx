@@ -5,7 +5,7 @@ import {DoLogout} from './logout'
 
 type Props = {visible: boolean; onClose: () => void}
 
-/** Asks before the log-out, and opens the guests' stack after it. */
+/** Asks whether to log out. "Ya" logs the member out and shows the screens for guests. */
 export function LogoutConfirmation({visible, onClose}: Props) {
   const logout = DoLogout()
 

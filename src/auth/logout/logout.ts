@@ -23,7 +23,8 @@ export const logoutTask: Task =
       member_id: profile?.member_id,
     }).then(AnalyticsMonitoring.resetUserID)
 
-    // These calls may fail for members who never used Google, which changes nothing.
+    // For a member who never used Google, these calls may fail. The member is logged out all the
+    // same.
     await googleSignIn.revokeAccess().catch(() => {})
     await googleSignIn.signOut().catch(() => {})
   }

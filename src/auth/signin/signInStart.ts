@@ -63,8 +63,8 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // Each of these is started as a task of its own. The sign-in's task began while a guest used the
-  // app, so it can't write the member's cells.
+  // These loads write the member's cells. The sign-in's own task can't do that, since it began
+  // while a guest used the app. So each load is started as a new task.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 

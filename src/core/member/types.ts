@@ -76,7 +76,10 @@ const hubProfileFields = {
 /** Any member's profile in the hub. */
 export const hubProfileShape = record(hubProfileFields)
 
-/** The hub profile of the signed-in member, which has more fields. */
+/**
+ * The signed-in member's own profile in the hub. It has some fields that other members' profiles
+ * lack.
+ */
 export const ownHubProfileShape = record({
   ...hubProfileFields,
   ...each(optionalText, 'member_birth_date', 'member_country'),

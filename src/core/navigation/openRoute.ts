@@ -113,7 +113,7 @@ export function afterMove(nextMove: () => void) {
 /** `openRoute` for a route that comes from data, such as a menu table or a link. */
 export const openDestination = ({name, params}: Destination) => go({how: 'navigate', name, params})
 
-/** `pushRoute` for a route that comes from data. */
+/** `pushRoute` for a route that comes from data, such as a menu table or a link. */
 export const pushDestination = ({name, params}: Destination) => go({how: 'push', name, params})
 
 /** Whether one of the navigators that contain the current screen has this route. */

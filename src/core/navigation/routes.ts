@@ -48,8 +48,9 @@ type SearchParams = {searchQuery: string}
 export type ListingParams = Partial<BrandParams & SectionParams & SearchParams>
 
 /**
- * The app passes true, and a link the text "true". With `isRequest`, a screen loads its record
- * again even if the app holds a copy.
+ * A parameter that is true or missing. In a link, true is the text "true".
+ *
+ * With `isRequest`, a screen loads its post or profile again, even if the app has loaded it before.
  */
 type RouteFlag = boolean | 'true'
 

@@ -22,7 +22,7 @@ async function fetchNewestUpdate() {
     const fetched = await Updates.fetchUpdateAsync()
     isUpdateReady = fetched.isNew || fetched.isRollBackToEmbedded
   } catch {
-    // The running code stays; the next return to the front tries again.
+    // The app goes on with its present code. It tries again when the member next returns to it.
   } finally {
     isFetching = false
   }

@@ -30,7 +30,10 @@ export type SocialEventsService = {
 
 export type MarketingService = {
   trackEvent(name: string, params: EventParams): Promise<void>
-  /** Reports the first run after an install or an update. Any other run reports nothing. */
+  /**
+   * Call it at each start of the app. It reports only the first start after an install or an
+   * update.
+   */
   trackInstallOrUpdate(): Promise<void>
   setUserIdentity(id: string): Promise<void>
   logIn(id: string): Promise<void>

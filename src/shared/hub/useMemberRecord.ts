@@ -5,8 +5,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {afMemberDashboardProfileTimeline, DoGetMemberProfile} from './memberProfileState'
 
 /**
- * For screens that open from a member's profile. The profile has already loaded the record, except
- * after a reload in the browser: then it loads here.
+ * The profile of a member, for the screens that open from their profile page. That page has already
+ * loaded it, except after a reload in the browser: then it is loaded here.
  */
 export function useMemberRecord(memberId: string) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))

@@ -9,8 +9,8 @@ import {aWithdrawalAmount, type Payer} from './withdrawalState'
 export type AmountChoice = ReturnType<typeof useAmount>
 
 /**
- * The amount of a withdrawal in whole rupiah: a typed one, or the whole balance. It is emptied when
- * its form closes, and by a withdrawal that was accepted or may have been.
+ * The amount of a withdrawal in whole rupiah: a typed one, or the whole balance. It is cleared when
+ * the form closes, and after a withdrawal that the server has accepted or may have accepted.
  */
 export function useAmount(payer: Payer, balance: number) {
   const aAmount = aWithdrawalAmount[payer]

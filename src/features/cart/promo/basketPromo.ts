@@ -98,8 +98,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * Removes the promo without telling the member, and whatever the server answers. For a promo that
-   * was used on the web, for example.
+   * Removes the promo without telling the member, even if the server refuses to cancel it. For a
+   * promo that was used on the web, for example.
    */
   function drop(turn: Turn) {
     hold(null, turn)
@@ -107,7 +107,10 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return remove(turn)
   }
 
-  /** Removes the promo after a change for which it is no longer valid, and tells the member. */
+  /**
+   * Removes the promo and tells the member. Call it after a change to the order that makes the
+   * promo invalid.
+   */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)

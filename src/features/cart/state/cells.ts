@@ -43,7 +43,10 @@ export const aIsCartStale = memberCell('isCartStale', false)
  */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
-/** True while a payment has the cart's turn. Until it ends, the cart can't be read or changed. */
+/**
+ * True while the cart is being paid for. Until the payment ends, the cart can't be loaded or
+ * changed.
+ */
 export const aIsCartBeingPaid = memberCell('isCartBeingPaid', false)
 
 /** The payment methods that the server offers for a cart, with their fees and totals. */
@@ -53,5 +56,8 @@ export type Quote = {
   cart: CartStoreRecord[]
 }
 
-/** The newest quote, for the checkout. Null after the payment. */
+/**
+ * The payment methods that the checkout shows. Null until they are loaded, and again after the
+ * payment.
+ */
 export const aQuote = memberCell<Quote | null>('cartQuote', null)

@@ -1,10 +1,13 @@
 const COLLAPSED_HISTORY_LENGTH = 3
 
-/** The history, oldest first, after a hit was opened. A known entry keeps its place. */
+/**
+ * Adds the name of an opened search result to the search history, which begins with the oldest
+ * name. A name that is already there keeps its place.
+ */
 export const withEntry = (history: string[], entry: string) =>
   entry && !history.includes(entry) ? [...history.filter(Boolean), entry] : history
 
-/** The entries to list, newest first. */
+/** The names to show, newest first. A collapsed history shows only the newest three. */
 export const listedHistory = (history: string[], isExpanded: boolean) =>
   history.slice(isExpanded ? 0 : -COLLAPSED_HISTORY_LENGTH).reverse()
 

@@ -130,8 +130,8 @@ export function ReportReason({route, navigation}: Props) {
 }
 
 /**
- * Closes both steps at once. When the report was begun on a member's dashboard, the stack holds
- * nothing but the steps, so the whole stack is closed.
+ * Closes both screens of the report at once. If the report was begun on a member's profile, they
+ * are the only screens of their stack, so the whole stack is closed.
  */
 function closeBothSteps(navigation: Props['navigation']) {
   if (!navigation.isFocused()) return

@@ -22,9 +22,9 @@ import {
 import type {PostReactionKind, SentPost} from './types'
 
 /**
- * True once the member has deleted a post, or tried to, since the app was started. A deletion moves
- * posts to the page before theirs, so from then on feeds load each page together with the one
- * before it.
+ * True once the member has deleted a post, or tried to, since the app was started. After a
+ * deletion, the server moves a post from the top of each later page to the end of the page before
+ * it. So from then on, feeds load each page together with the page before it.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
@@ -38,9 +38,9 @@ export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSour
     const answer = await loadListedPosts(page, memberid)
     if (page === 1 || !answer || !readCell(aDeletesPosts)) return answer
 
-    // A deletion on the server moves the first post of this page to the page before, which was
-    // loaded earlier without that post. So the page before is loaded again. Reloading the whole
-    // feed would also bring new posts, which would move the list while the member reads.
+    // After a deletion, the first post of this page may have moved to the end of the page before.
+    // That page was loaded too early to have it, so it is loaded again. Reloading the whole feed
+    // would also bring new posts, which would move the list while the member reads.
     const before = await loadListedPosts(page - 1, memberid)
     const rows = answer.data ?? []
     const next = rows.length > 0 ? answer.page : undefined

@@ -20,8 +20,8 @@ const NAME_LENGTH = {least: 3, most: 30}
 const PLAIN_KEYBOARD = 'visible-password'
 
 /**
- * The older form. It counts characters and has a website and the games, but neither social links
- * nor a check of the username.
+ * The older profile form. Unlike the newer one (`EditProfileTimelineForm`), it counts characters
+ * and has a website and the favourite games, but no social links and no check of the username.
  */
 export function EditProfileHubForm({games, ...props}: AddressProps & Pick<ProfileEditor, 'games'>) {
   const {form, change} = props

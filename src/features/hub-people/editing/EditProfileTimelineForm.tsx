@@ -15,7 +15,10 @@ import {SelectDateTimeline} from './fields/SelectDateTimeline'
 import {BiodataField, NameField} from './fields/textFields'
 import type {FormProps} from './useProfileForm'
 
-/** The current form: it checks the username and has the links, but not the games. */
+/**
+ * The newer profile form. Unlike the older one (`EditProfileHubForm`), it checks the username and
+ * has social links, but it has no favourite games.
+ */
 export function EditProfileTimelineForm(props: AddressProps) {
   const {form, change} = props
 

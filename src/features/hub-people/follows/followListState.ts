@@ -26,8 +26,8 @@ export const fetchFollowingList: FollowListSource = query => ({
 })
 
 /**
- * Stores the follow states of a page only when it arrives from the server, so that a cached page
- * can't undo a later follow.
+ * Loads one page of the list, and saves the follow state of each member on it. A page from the
+ * cache doesn't run this, since it may be older than the viewer's last press on "Ikuti".
  */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
   const learn = expectRelations()

@@ -118,8 +118,9 @@ export const withStockOf = (
   ...draft,
   variations: draft.variations.map(variation => {
     const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
-    // The stock of an Instant variation is the number of its codes. If Instant was switched on or
-    // off, that number can't be compared with a typed stock.
+    // The server's stock is used only if the seller has changed neither the stock nor the Instant
+    // switch. With Instant, the stock is the number of voucher codes; without it, a number that the
+    // seller typed.
     const isLeftAlone =
       stored?.instant === variation.instant &&
       Number(variation.stock) === Number(variation.loadedStock)

@@ -11,8 +11,8 @@ export type Level = (typeof LEVELS)[number]
 export type Placement = Record<Level, Choice>
 
 /**
- * A picture of a variation. For a stored one, `name` is its id and `file` its URL. For a new one,
- * `name` is the uri of the picked `file`.
+ * A picture of a variation. If it is saved on the server, `name` is its id and `file` its URL. If
+ * it is new, `name` is the uri of the picked `file`.
  */
 export type ImageSlot = {name: string; file: string | PickedFile}
 
@@ -48,7 +48,7 @@ export type ProductDraft = {
    * types.
    */
   description: string
-  /** What the field shows. */
+  /** The description as the field shows it, without HTML. */
   descriptionText: string
   placement: Partial<Placement>
   variations: VariationEntry[]

@@ -10,7 +10,7 @@ const lineShape = record({
   order_code: text,
   /** The buyer. */
   ...each(text, 'member_id', 'member_name'),
-  /** "1" when the store has to enter voucher codes to send it. */
+  /** "1" if the seller has to type voucher codes to send these goods. */
   is_voucher_status: text,
 })
 export type SellerOrderLineItem = Shaped<typeof lineShape>

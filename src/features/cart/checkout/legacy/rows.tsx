@@ -13,7 +13,7 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {badgeOf} from '../../state/rules'
 import type {CartProductRecord} from '../../state/types'
 
-/** A row of the legacy summary, whose label keeps to one line. */
+/** A row of the price summary in the older checkout. A long label is cut off after one line. */
 export function SingleDetail(props: AmountRowProps) {
   return <AmountRow titleLines={1} {...props} />
 }

@@ -181,9 +181,9 @@ export function restartCommentLoad(cells: TaskStore, postId: string) {
 }
 
 /**
- * Marks a page as loading. The returned function tells whether the page's answer is still wanted: a
- * refresh, a change or the closing of the post's page writes the cursor anew, and the answer is
- * dropped. If the session has ended, the page counts as failed, so that it can be loaded again.
+ * Marks a page of comments as loading. The returned function tells whether its answer may still be
+ * used. It may not if the comments were refreshed, changed or closed meanwhile. If the session has
+ * ended, the function also marks the page as failed, so that it can be loaded again.
  */
 function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: number) {
   const aCursor = afTimelineCommentPage(postId)

@@ -13,7 +13,10 @@ export type VariationValues = Pick<
 > & {
   typedName: string
   pickedName?: Choice
-  /** The ids of removed stored pictures. They join the draft only when the variation is saved. */
+  /**
+   * The ids of saved pictures that the seller has removed in this form. They are marked for
+   * deletion only when the variation is saved, so that cancelling keeps them.
+   */
   removedImages: string[]
 }
 
