@@ -48,8 +48,8 @@ export function useIsConnected() {
     return network.subscribe(report)
   }, [])
 
-  // An answer proves that the phone is online. The exception is a phone without any network
-  // ("lost"): that answer must have arrived before the network was lost.
+  // An answer from the server proves that the phone is online. It is ignored only while the phone
+  // has no network at all ("lost"), since it then arrived before the network went away.
   useEffect(() => onApiAnswer(() => setConnection(was => (was === 'lost' ? was : 'online'))), [])
 
   useEffect(() => {

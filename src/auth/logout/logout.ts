@@ -8,7 +8,10 @@ import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
 
 import {getLogout} from './logoutApi'
 
-/** The phone forgets the member at once; the server and the services hear of it afterwards. */
+/**
+ * Removes the member's data from the phone at once, without waiting for the server. The server and
+ * the analytics services are told afterwards.
+ */
 export const logoutTask: Task =
   ({snapshot}) =>
   async () => {
@@ -16,7 +19,8 @@ export const logoutTask: Task =
 
     const profile = snapshot(aProfileData)
     void getLogout(snapshot(sToken))
-    // The services first count the log-out as this member's, and then forget the member.
+    // Resets the user id only after the event was sent, so that the analytics services count the
+    // log-out as this member's.
     void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
       member_name: profile?.member_name,
       member_email: profile?.member_email,

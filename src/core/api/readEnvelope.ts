@@ -13,8 +13,9 @@ export type Expectations = {
    */
   expects?: Shape<unknown>
   /**
-   * For a request whose success always brings rows, such as a payment. An empty list with a message
-   * then counts as a refusal, unless the message says or may mean that the work was done.
+   * Set it for a request whose success always brings rows, such as a payment. An empty list with a
+   * message is then read as a refusal, unless the message says that the request was or may have
+   * been carried out.
    */
   refusesByEmptyList?: boolean
 }
@@ -105,7 +106,10 @@ const REPORTS_SUCCESS =
 const isReason = (message: unknown): message is string =>
   typeof message === 'string' && message !== '' && !REPORTS_SUCCESS.test(message)
 
-/** The server leaves `status` out of some answers. Then it has agreed if it sent any data. */
+/**
+ * The server leaves `status` out of some answers. Such an answer counts as a success if it has any
+ * data.
+ */
 const hasCome = (data: unknown) => data !== undefined && data !== null && data !== ''
 
 /** Reads the body of an HTTP error. The `status` is always false, whatever the body says. */

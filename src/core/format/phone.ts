@@ -1,13 +1,15 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * Puts the country code before a number that begins with 8, as the registration asks for it. "" for
- * any other number.
+ * Returns a number that begins with 8 with the country code before it, and "" for any other number.
+ * The registration accepts only such numbers.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''
 
-/** Puts the code before a local number ("812…" or "0812…"); any other stays as it is. */
+/**
+ * Puts the country code before a local number ("812…" or "0812…"). Any other number stays as it is.
+ */
 export function changePhoneNumberToCountryCode(code: string, phone: string | null | undefined) {
   if (phone?.startsWith('8')) return code + phone
   if (phone?.startsWith('0')) return code + phone.slice(1)

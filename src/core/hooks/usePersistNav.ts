@@ -1,6 +1,9 @@
 import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
 
-/** Writes every navigation state to storage. It is never read back: each run starts afresh. */
+/**
+ * Saves the open screens on the phone after each navigation. Nothing reads them yet: the app does
+ * not reopen them after a restart.
+ */
 export function usePersistNav({storageKey = '@NAVIGATION_STATE'}: {storageKey?: StorageKey} = {}) {
   return {
     isNavReady: true,

@@ -29,8 +29,8 @@ export type FetchSource<Data> = {
    */
   endsWithPage?: boolean
   /**
-   * An answer with a false `status` is a refusal even if it brings rows, like the bill of a
-   * cancelled payment. By default, any answer with rows counts as a success.
+   * Treats an answer with a false `status` as a refusal even if it has rows. The bill of a
+   * cancelled payment is such an answer. By default, any answer with rows counts as a success.
    */
   refusesWithRows?: boolean
 }

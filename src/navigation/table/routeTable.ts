@@ -36,5 +36,8 @@ export const namesOf = (table: RouteTable) => Object.keys(table) as RouteName[]
 export const titleOf = ({title, titleKey}: RouteLook, translate: Translate) =>
   titleKey ? translate(titleKey) : title
 
-/** Gives a `StandInPage` the look of the route that it is shown in. */
+/**
+ * Tells a `StandInPage`, which shows a spinner or an error in place of a screen, the title and
+ * header of that screen's route.
+ */
 export const RouteLookContext = createContext<RouteLook>({})

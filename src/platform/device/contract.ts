@@ -1,4 +1,4 @@
-/** Known at load and constant for the run. */
+/** These values are read when the app starts, and don't change until it is closed. */
 export type Device = {
   id: string
   manufacturer: string

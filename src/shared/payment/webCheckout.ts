@@ -53,8 +53,8 @@ export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: 
 }
 
 /**
- * Opens the web marketplace, where the member pays. The app's own data stays as it is, since the
- * app does not learn whether the payment succeeded.
+ * Opens the web marketplace, where the member pays. The cart or order in the app stays as it is,
+ * since the app doesn't learn whether the payment succeeded.
  */
 export async function openWebCheckout(handOff: HandOff, failureText = PAYMENT_FAILED) {
   const url = await webCheckoutUrl(handOff, HAND_OFF_KEY).catch(() => undefined)

@@ -31,7 +31,8 @@ function followMouse(node: HTMLElement, pageWidth?: number) {
     const distance = grip.x - event.clientX
     hasDragged ||= Math.abs(distance) > DRAG_THRESHOLD
     if (!hasDragged) return
-    // With snapping on, the browser would pull each step of the drag back to the page.
+    // Scroll snapping is switched off during a drag. Otherwise the browser would jump back to the
+    // start of the page after every small move of the mouse.
     Object.assign(node.style, {scrollSnapType: 'none', userSelect: 'none'})
     node.scrollLeft = grip.scrollLeft + distance
   }

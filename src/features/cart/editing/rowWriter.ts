@@ -154,8 +154,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Drops the changes that were not sent yet. Work that is still running finds its turn dropped,
-   * and later work doesn't wait for it.
+   * Drops all changes that were not sent yet. Requests that are still running are told by
+   * `isDropped` to ignore their answers, and later work doesn't wait for them.
    */
   function discard() {
     discardCount += 1

@@ -35,9 +35,9 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
   useLayoutEffect(() => {
     function leave() {
       writeCell(aPaymentConfirmationBuyNow, null)
-      // With more than one screen below, the member had gone on to another screen when the result
-      // came, and returns to it. Otherwise the result has replaced the checkout, and the app starts
-      // anew at its home.
+      // Normally the checkout has closed, and only the main tabs are below the result. The app then
+      // starts again at its home. With more screens below, the member had left the checkout before
+      // the result came, and goes back to the screen that they were on.
       if (navigation.getState().index > 1) goBack()
       else resetRoot(ownStack())
     }

@@ -67,7 +67,9 @@ export type CatalogueQuery = {
   server: string
   filterInstant: Flag
   filterKilat: Flag
-  /** The home section whose products are listed. Only that listing sends it. */
+  /**
+   * Identifies a section of the home page. Sent only when the products of that section are listed.
+   */
   slug?: string
 }
 

@@ -34,9 +34,10 @@ const WHILE_OPENING = {
 } satisfies Partial<PagedList<ListedProduct>>
 
 /**
- * The products of the chosen chip. After a tap on a chip, a placeholder hides the list for a
- * second, so that cached products can reload unseen. The last viewed products change with every
- * visit to a product, so their placeholder stays until the request ends.
+ * The products of the chosen chip. After a tap on a chip, a placeholder covers the list for one
+ * second, so that nobody sees old products being replaced by new ones. For the chip of recently
+ * viewed products, the placeholder stays until the request has ended, since that list changes most
+ * often.
  */
 export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
   const chip = useCellValue(aSelectedOtherChips)

@@ -46,8 +46,9 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls back when the conversation closes. If the server has refused the session by then, the
- * member's cells are put aside until the next sign-in, and `set` changes them there.
+ * Calls `onClose` when the conversation closes. If the server has ended the session by then, the
+ * member's cells are already empty, and their values are kept for the next sign-in. `set` changes
+ * those kept values.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)

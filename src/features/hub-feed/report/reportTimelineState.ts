@@ -47,8 +47,8 @@ export const fetchReportList = (): FetchSource<ReportCategoryItem[]> => ({
 })
 
 /**
- * Loads the reasons of a category and forgets an earlier outcome. If none come, the next step says
- * that there are no options.
+ * Loads the reasons that belong to a category of reports, and removes the result of the member's
+ * previous report of this post. If no reasons come, the next step says that there are no options.
  */
 export const reportReasonTask: ExclusiveTask<[feedId: string, ReportCategoryItem]> =
   ({set, reset}) =>

@@ -23,8 +23,8 @@ import type {PostReactionKind, SentPost} from './types'
 
 /**
  * True once the member has deleted a post, or tried to, since the app was started. After a
- * deletion, the server moves a post from the top of each later page to the end of the page before
- * it. So from then on, feeds load each page together with the page before it.
+ * deletion, all later posts of a feed move up by one place, so the next page would begin one post
+ * too late. `fetchListTimeline` then also reloads the page before it.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 

@@ -22,8 +22,9 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const [isRefreshing, setRefreshing] = useState(false)
   const indicator = useDebounce()
 
-  // Whether the list was ever loaded. If a later load fails, the rows stay: they show every change
-  // made in the app, since the answer to a change brings the whole list.
+  // True once the wishlist has been loaded. If a reload fails, the rows stay on screen. They
+  // include every change made in the app, because the server answers each change with the whole new
+  // list.
   const [isKnown, setKnown] = useState(false)
   if (!isKnown && (load.data || entries.length > 0)) setKnown(true)
 

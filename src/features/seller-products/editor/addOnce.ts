@@ -24,7 +24,7 @@ type UnansweredProduct = {
 
 /**
  * New products whose save got no answer. They are kept when the form closes, so that a seller who
- * fills it in again doesn't store the same goods twice.
+ * fills it in again doesn't add the same product twice.
  */
 const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>(
   'unansweredProduct',
@@ -42,9 +42,10 @@ const keyOf = ({name, variations, placement}: CompleteDraft) => [
 ]
 
 /**
- * Adds a product, and avoids storing it twice. Before it is sent, the variations with its name are
- * listed. If no answer comes, a new variation among them shows that the product was stored. Without
- * that first list nobody can tell, and the seller is warned.
+ * Adds a product, but never twice. Before sending it, the app asks the server which variations
+ * already have its name. If the save then gets no answer, the app asks again: a variation that was
+ * not there before shows that the product was saved. If the first of these requests failed, the app
+ * can't tell, and warns the seller.
  */
 export async function addOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
@@ -70,8 +71,8 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // The product was stored, but the form has changed since. Undefined makes the seller look at
-      // the stored product before they add another.
+      // The product was saved, but the seller has changed the form since. Undefined makes the
+      // seller look at the saved product before they add another.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

@@ -73,8 +73,9 @@ async function withNewestStock(draft: CompleteDraft) {
 }
 
 /**
- * Looks for the product after a lost answer, first by the ids of its variations. If the change has
- * replaced them all, the new ones have ids that the app doesn't know yet. So it then looks by name.
+ * After a lost answer, loads the product to see whether the change was saved. It is looked up by
+ * the ids of its variations. If the change has replaced all variations, the app doesn't know the
+ * new ids yet, and looks the product up by its name.
  */
 async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId

@@ -10,7 +10,10 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
   social_media?: SocialLinks
 }
 
-/** A status that could not be read must not close the store with the next save. */
+/**
+ * If the status could not be read, the store counts as open. Otherwise, saving any other change
+ * would close it.
+ */
 export const isOpen = ({store_status_code: code}: StoreForm) => !code || code === '1'
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')

@@ -19,7 +19,10 @@ type Props = PaymentCategorysProps & {
   /** Also called after a choice. */
   onClose: () => void
   ignoresBackdrop?: boolean
-  /** The classic checkout's heading: the cross at the right, and no label above the fees. */
+  /**
+   * Draws the older heading: its close button is at the right, and the label "Biaya Layanan"
+   * ("service fee") is missing.
+   */
   isClassic?: boolean
   /** Shown above the list, for example while it loads or after the load has failed. */
   children?: ReactNode
