@@ -52,13 +52,19 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entriesWithoutSecrets(value))
 }
 
-/** The record without its boolean entries, and without secrets at any depth. */
+/**
+ * Copies a record for the tracking services: without secrets at any depth, and without its own
+ * boolean fields.
+ */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),
   )
 
-/** The texts and numbers of a service copy, for the services that take nothing but text. */
+/**
+ * Keeps only the texts and numbers of a service copy, as texts. For the tracking services that
+ * accept nothing else.
+ */
 export const toTextCopy = (serviceCopy: EventParams): TextParams =>
   Object.fromEntries(
     Object.entries(serviceCopy)

@@ -39,8 +39,9 @@ export const onApiAnswer = answers.add
 let currentToken = ''
 
 /**
- * Sets the token of all requests that don't name their own. Only the session code calls this:
- * otherwise, a late request of a member who has left could bring their token back.
+ * Sets the token that requests carry unless they pass their own. Only `session.ts` may call this.
+ * If other code set the token when a late answer comes, it could bring back the token of a member
+ * who has signed out.
  */
 export function setCurrentToken(token: string) {
   currentToken = token
@@ -92,8 +93,8 @@ type ErrorHook = (failure: HttpFailure, endsSession: boolean) => Intercepted | P
 let errorHook: ErrorHook = failure => Promise.reject(failure)
 
 /**
- * The hook is registered at start and not imported here, since it needs the session, which needs
- * the clients.
+ * The app registers the hook when it starts. It can't be imported here, because it needs the
+ * session code, which imports this file.
  */
 export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook

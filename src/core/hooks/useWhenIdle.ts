@@ -1,8 +1,9 @@
 import {useEffect} from 'react'
 
 /**
- * For work that only saves time later. It runs after the delay, as soon as the app is idle. Where
- * `requestIdleCallback` is missing, it never runs.
+ * For work that only makes a later step faster, such as loading the code of the next screen. The
+ * work runs after the delay, as soon as the app is idle. Where `requestIdleCallback` is missing, it
+ * never runs.
  */
 export function useWhenIdle(work: () => void, delayMs: number) {
   useEffect(() => {

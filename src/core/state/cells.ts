@@ -194,8 +194,9 @@ function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
 }
 
 /**
- * `snapshot` returns what a cell holds now, even after later writes. Call `release` when the work
- * is done.
+ * `snapshot(cell)` returns the value that the cell had when `takeSnapshot` was called, whatever has
+ * been written since. Call `release` when the work is done, so that the old values are no longer
+ * kept.
  */
 export function takeSnapshot(): {snapshot: Getter; release: () => void} {
   const oldValues = new Map<Readable<unknown>, unknown>()

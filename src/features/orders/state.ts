@@ -2,8 +2,8 @@ import {memberCell, writeCell, type Setter} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 
 /**
- * Whether orders have changed since the history was opened. The history is mostly covered by an
- * order's page at that time, so it loads again only when it is in front.
+ * True when an order has changed since the list of orders was opened. An order's page usually
+ * covers the list at that moment, so the list loads again when the member comes back to it.
  */
 export const aRefetchTransaction = memberCell('refetchTransaction', false)
 

@@ -32,8 +32,8 @@ const PATHS: Record<PushSubject, PathOf> = {
 }
 
 /**
- * Paths for types that say more than the subject of the push (`PushSubject`): that the order is a
- * sale, or which chat it is.
+ * The paths for push types that have no `PushSubject`, but still open a screen of their own: a sale
+ * of the store, and one conversation.
  */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],

@@ -15,7 +15,10 @@ import {complaintModalContent, type ComplaintModalKind} from './complaintModalSt
 type Props = {
   visible: boolean
   kind: ComplaintModalKind | undefined
-  /** For the "Post…" kinds: the server's answer. The dialog shows whether the request succeeded. */
+  /**
+   * The server's answer, for the kinds whose names begin with "Post". The dialog shows whether the
+   * request succeeded.
+   */
   answer?: Answer
   /** Shows a spinner in place of the texts, and disables the buttons. */
   loading?: boolean

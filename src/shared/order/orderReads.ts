@@ -62,16 +62,16 @@ export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
   writeCell(aUnansweredOrderWrites, others => [...others, orderId])
 
 /**
- * The order, for an action that must not rely on an old page. It is read from the server first if
- * its last load failed, or if an earlier change got no answer (`noteUnanswered`). Undefined if that
- * fails.
+ * Returns the order, for an action that depends on its current state. The order is loaded first if
+ * its last load has failed, or if an earlier change of it got no answer (`noteUnanswered`).
+ * Undefined if it can't be loaded.
  */
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))
 
 /**
- * Whether the action of a pressed button is still possible, judged by `isDue` on the item's current
- * state. If the order can't be read, the member is told.
+ * Whether the action of a pressed button is still possible. `isDue` decides that from the item's
+ * current state. If the order can't be loaded, a message tells the member.
  */
 export async function checkStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
@@ -81,7 +81,7 @@ export async function checkStillDue<Item extends OrderItem>(
   const item = itemIn(await orderNow(source), itemId)
   if (item && isDue(item)) return true
   if (!item) showSnackbar(GENERAL_FAILURE)
-  // The page already shows the order that was just read. Its timeline has to follow.
+  // The page already shows the order that was just loaded, but its timeline is still the old one.
   else void reloadFetched(timelineSource(source.orderId))
   return false
 }

@@ -6,5 +6,8 @@ export type HtmlReader = {
   onclosetag(): void
 }
 
-/** Calls `reader` for each tag and text in turn. It decodes entities, and closes tags left open. */
+/**
+ * Calls `reader` for each tag and text in turn. Entities such as "&amp;" are decoded, and tags that
+ * were never closed are closed at the end.
+ */
 export const readHtml = (html: string, reader: HtmlReader) => new Parser(reader).end(html)

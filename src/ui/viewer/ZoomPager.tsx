@@ -43,7 +43,10 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
 
 type PageProps = {uri: string; size?: Size; onSize: (picture: Size) => void}
 
-/** As large as the picture is drawn, so that a zoomed picture can't be dragged beyond its edges. */
+/**
+ * The image is exactly as large as the visible picture. If it were larger, a zoomed picture could
+ * be dragged beyond its edges.
+ */
 function Page({uri, size, onSize}: PageProps) {
   const [isBroken, setBroken] = useState(!uri)
   if (isBroken) return <BrokenPicture />

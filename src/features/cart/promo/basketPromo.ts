@@ -33,8 +33,8 @@ const endingOf = ({voucher_code}: AppliedPromo) =>
   `Promo ${voucher_code} telah dilepas dan totalmu berubah. Jika masih berlaku, kamu bisa memakainya lagi.`
 
 /**
- * Tells the member that the promo has ended and the total has changed. A message that is still on
- * screen may hold the reason, so it stays above this one.
+ * Tells the member that the promo has ended and the total has changed. If another message is still
+ * showing, it may contain the reason, so it stays above the new text.
  */
 function tellEnded(promo: AppliedPromo | null) {
   if (!promo?.voucher_code) return

@@ -5,7 +5,10 @@ import {PressArea} from '@/ui/buttons/PressArea'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-/** The width of the column with the boxes. What is below a line's picture is indented by it. */
+/**
+ * The width of the checkbox column. The note and the quantity below a product are indented by this
+ * width, so that they line up with the product's picture.
+ */
 export const CHECKBOX_WIDTH = spacings.space48
 
 type Props = {

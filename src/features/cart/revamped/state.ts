@@ -49,14 +49,14 @@ export const forgetNote = (forgotten?: SentNote) =>
   writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))
 
 /**
- * `show` is true after a "Bayar" that was refused for a missing note. The lines without a note then
- * say so.
+ * `show` becomes true when "Bayar" was pressed and a required note is missing. Each product without
+ * its note then shows a message.
  */
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})
 
 /**
- * Lines whose product reached the wishlist, but that could not be deleted from the cart. Emptied
- * when the cart opens again.
+ * The cart lines whose product was added to the wishlist, but which could not be deleted from the
+ * cart. Emptied when the cart opens again.
  */
 export const aWishlistedLines = memberCell<string[]>('wishlistedCartLines', [])
 

@@ -50,10 +50,7 @@ export const getFilterServerList = ({brandId, slug}: OptionQuery) =>
     expects: list(optionShape),
   })
 
-/**
- * Keep the "&" right after the "?": the endpoints that list groups and variants are defined with
- * it.
- */
+/** The API wants an "&" right after the "?" at the endpoints that list groups and variations. */
 const getGroupOptions = (path: string, query: PlainFields) =>
   send(apiClient, {path: `${path}?&${encodeFields(query)}`, expects: list(optionShape)})
 

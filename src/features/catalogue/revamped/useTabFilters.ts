@@ -70,15 +70,17 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // The tab waits for a preset variation only while it opens. Later, the filter bar would disappear
-  // while the shopper uses it.
+  // If the tab opens with a variation already chosen, it shows nothing until the list of variations
+  // has loaded. Once the shopper has changed a filter, the tab no longer waits, because the filter
+  // bar would disappear while it is being used.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // The filters that the results of a search keep until "Terapkan". Without them, a brand chosen in
-  // the sheet would change the results at once, because it also removes the applied game server.
+  // The search results keep these filters until the shopper presses "Terapkan". Otherwise, a brand
+  // chosen in the filter sheet would change the results at once, because it also removes the
+  // applied game server.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {

@@ -16,13 +16,16 @@ const messageFields = {
   ...each(text, 'sender_code', 'admin_name', 'is_message', 'is_read_member', 'is_read_store'),
 }
 const messageShape = record(messageFields)
-/** One message of a complaint chat. `resolusi` is its text; `reason` is why the case was opened. */
+/**
+ * One message of a complaint chat. `resolusi` is its text; `reason` is why the complaint was
+ * opened.
+ */
 export type ComplaintMessage = Shaped<typeof messageShape>
 
 const detailShape = record({reason: text, receiver_name: text, store_rating: number})
 export type ComplaintDetailRecord = Shaped<typeof detailShape>
 
-/** A case is identified by the order item that it is about (`transaction_detail_id`). */
+/** Identifies a complaint by the order item that it is about (`transaction_detail_id`). */
 type Case = {transactionId: string}
 
 export const postComplaintChatList = ({transactionId}: Case) =>
@@ -44,7 +47,8 @@ export const getComplaint = ({transactionId}: Case) =>
 type Reply = Case & {reason: string; content: string; image?: UploadFile}
 
 /**
- * The answer calls the URL of the proof `image`. In the list of messages it is `resolusi_image`.
+ * In this answer, the field `image` contains the URL of the photo or video that was sent. The list
+ * of messages has that URL in `resolusi_image`.
  */
 export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
   send(apiClient, {

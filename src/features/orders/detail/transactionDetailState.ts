@@ -135,8 +135,8 @@ const whileDue =
   }
 
 /**
- * The tasks that change an item use this key, so that they run one at a time. Only closing its case
- * uses `CLOSE_COMPLAINT` instead.
+ * The tasks that change an item use this key, so that they run one at a time. Only closing its
+ * complaint uses `CLOSE_COMPLAINT` instead.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
@@ -147,8 +147,8 @@ export const DoConfirmReceipt = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), whileDue(hasStatus(TransactionStatus.sent), completeItemTask))
 
 /**
- * The `id_pesanan` of the order in which the buyer has just cancelled an item. When the buyer goes
- * back from that order, a new history opens.
+ * The `id_pesanan` of the order in which the buyer has just cancelled an item. The back arrow of
+ * that order's page then opens a new list of orders, instead of going back to the old one.
  */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 

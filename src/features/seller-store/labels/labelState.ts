@@ -6,7 +6,7 @@ import {getLabelStanding, postLabelRequest, type LabelStanding, type ServiceLabe
 import {stageOf} from './rules'
 import {LABEL_TEXTS} from './texts'
 
-/** Used by the request pages, the dashboard's banners and the switches of a variation. */
+/** Loads how far the store has got with a label: whether it was requested, granted or rejected. */
 export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStanding> => ({
   key: ['labelStanding', label],
   fetch: () => getLabelStanding(label),
@@ -14,7 +14,10 @@ export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStandi
 
 export type RequestResult = {title: string; text: string}
 
-/** Asks for a label. `tell` is given the texts that say how it went. */
+/**
+ * Sends the store's request for a label. `tell` gets the texts that tell the seller whether it has
+ * worked.
+ */
 const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResult) => void]> =
   ({hasMemberLeft}) =>
   async (label, tell) => {

@@ -22,7 +22,8 @@ export type PaymentPlan = Payable & {
   method: ChosenMethod | null
   /**
    * The amount that the member's balance must cover, if the method pays from one. If the amount
-   * changes, an open sheet closes.
+   * changes while a sheet of the payment is open, the sheet closes, so that the member sees the new
+   * total first.
    */
   amountDue: number
   /** When the sheet "Konfirmasi Pembelian" appears. */

@@ -17,7 +17,7 @@ import {
   sTotalBuy,
 } from '../buyNowState'
 
-/** How the total of the pay bar comes about. */
+/** The amounts that add up to the total in the pay bar. */
 export function BuyNowSummary() {
   const line = useCellValue(aCartProductBuyNow)
   const subtotal = useCellValue(sSubtotalBuyNow)

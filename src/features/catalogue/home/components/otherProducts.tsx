@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingVertical: GRID_GAP / 2,
     backgroundColor: colors.backgroundProduct,
   },
-  // High enough that the page doesn't scroll back when the products go, and the chips stay under
-  // the finger.
+  // Keeps the page high while the products of a tapped chip are loading. If the page became
+  // shorter, it would scroll back, and the chips would move away from the finger.
   room: {minHeight: percentOfHeight(65), backgroundColor: colors.backgroundProduct},
 })
