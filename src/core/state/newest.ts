@@ -12,7 +12,10 @@ type Age = {
   changedAt: Record<string, number>
 }
 
-/** Kept outside the records, so that ages are never drawn, compared or sent to the server. */
+/**
+ * The age of each record. It is not a field of the record, so it is never compared or sent to the
+ * server.
+ */
 const ages = new WeakMap<object, Age>()
 const UNKNOWN_AGE: Age = {askedAt: 0, changedAt: {}}
 const ageOf = (held: object | null) => (held && ages.get(held)) ?? UNKNOWN_AGE

@@ -13,8 +13,8 @@ export function FocusScope({isTab, title, children}: FocusScopeProps) {
 }
 
 /**
- * `document.activeElement` can't replace this: it forgets a control as soon as its screen is
- * hidden.
+ * The control that had the focus last. `document.activeElement` can't be used for this: it forgets
+ * a control as soon as its screen is hidden.
  */
 let lastFocused: EventTarget | null = null
 addEventListener('focusin', ({target}) => {
@@ -45,8 +45,9 @@ function useFocusOnReturn(isOnScreen: boolean) {
 }
 
 /**
- * Makes a tab that is not selected `inert`, so that the Tab key doesn't reach it. When `inert` is
- * removed, the browser restyles the whole tab, so it is only set once a key is pressed.
+ * Makes a main tab `inert` while it is not selected, so that the Tab key skips it. Removing `inert`
+ * is slow, because the browser then restyles the whole main tab. So `inert` is not set until the
+ * member presses a key.
  */
 function TabScope({children}: {children: ReactNode}) {
   const isOnScreen = useIsOnScreen()

@@ -22,8 +22,8 @@ async function toLongAddress(url: string) {
 }
 
 /**
- * The https links that members share. A short link reaches the listeners as the long address that
- * it stands for.
+ * The https links that members share. For a short link, listeners get the long address to which it
+ * leads.
  */
 export const shortLinks = {
   ...pickLinks(allLinks, toLongAddress),

@@ -14,8 +14,8 @@ import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './membe
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
- * The latest record of each member. A record without a `member_username` is incomplete: it holds
- * only the follow counters, which changed before the record had loaded. Who follows whom is in
+ * The profile of each member, by member id. A follow counter can change before the profile has
+ * loaded. The cell then contains only counters, and no `member_username`. Who follows whom is in
  * `afRelation`.
  */
 export const afMemberDashboardProfileTimeline = memberCellFamily<

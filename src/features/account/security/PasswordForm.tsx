@@ -10,8 +10,8 @@ type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit:
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
   // A field usually shows its error once the member leaves it. On a phone, a press on "Simpan"
-  // doesn't take the focus from this last field. So the errors of all fields show while the member
-  // types here, once the text matches the new password or can no longer match it.
+  // doesn't take the focus from this last field. So while the member repeats the password here, all
+  // errors show as soon as the text is complete or differs from the new password.
   function repeat(rePassword: string) {
     form.change({rePassword})
     const {password} = form.values

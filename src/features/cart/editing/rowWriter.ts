@@ -136,9 +136,9 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Sends all waiting changes, and waits until all work has ended. False when any of it did not
-   * succeed. Without a session nothing is sent, but the result is still true: `inTurn` then refuses
-   * what the caller does next.
+   * Sends all waiting changes, and waits until all work has ended. Returns false if any of the work
+   * failed. While nobody is signed in, nothing is sent and the result is true. That does no harm,
+   * because `inTurn` then refuses whatever the caller does next.
    */
   async function flush() {
     const ended = new Set<Running>()

@@ -30,7 +30,8 @@ type LineUpdate = {id: string; qty: number; note: string; checked?: boolean}
  */
 function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Reply>) {
   const ask = (path: string, form?: FormFields) =>
-    // Only the list is requested without a form, and its answer may have any 2xx status.
+    // Changes are sent as a form, and only the status 200 counts as a success. The list is
+    // requested without a form, and any 2xx status will do.
     send(apiClient, {path, form, expects, onFailure: 'serverBody', acceptsAnySuccess: !form})
 
   return {
@@ -39,7 +40,9 @@ function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Rep
     updateItemCart: ({id, qty, note, checked}: LineUpdate) =>
       ask(paths.update, {id, qty, note, ...(checked !== undefined && {check_status: +checked})}),
 
-    /** Here `store_status` carries the tick, not whether the store is open. */
+    /**
+     * Here `store_status` says whether the store's box is ticked, not whether the store is open.
+     */
     checkStore: (storeId: string, checked: boolean) =>
       ask(paths.update, {id: 0, qty: 1, note: '', store_id: storeId, store_status: +checked}),
 

@@ -39,8 +39,9 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 /**
- * Changes the choices in the sheet. Game servers belong to a brand, so another brand also removes
- * the applied server and variation, without waiting for "Terapkan".
+ * Changes the choices in the sheet. If the shopper picks another brand, the game server and
+ * variation that the products are filtered by no longer fit. They are removed at once, without
+ * waiting for "Terapkan".
  */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}

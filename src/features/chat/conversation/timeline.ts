@@ -91,9 +91,9 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
   const free = [...loaded]
   for (const states of SUREST_FIRST) {
     const equallySure = states.flatMap(state => lives.filter(one => one.state === state))
-    // The server may store "15 jt 👍" as "15 jt", and "1,5 jt" has the same letters and digits. So a row
-    // goes to the message with exactly its text, else to one that differs only by emoji, and else to one
-    // with the same letters and digits.
+    // The server may drop emoji: "15 jt 👍" comes back as "15 jt". So the loaded copy of a live
+    // message is looked for in three steps: by exactly the same text, then without emoji, and then
+    // by letters and digits alone. That step comes last, because it takes "1,5 jt" for "15 jt".
     for (const isRowOf of [isVerbatim, isSameWithoutEmoji, standsFor]) {
       for (const live of equallySure.filter(one => !rowOf.has(one))) {
         const index = free.findLastIndex(row => isRowOf(row, live))
@@ -119,8 +119,9 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   // A page can bring a message before its push arrives. Both have the server's time, so an equal
   // time proves that they are the same message.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // Without `follows`, only the time can tell the message from an older one with the same text.
-  // That is reliable only for a message that the server surely has.
+  // `follows` is missing if no messages were loaded yet when this one was added. Then only the time
+  // can tell it from an older message with the same text. A message without an answer may never
+  // have reached the server, so it is not matched by its time.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0
@@ -135,7 +136,9 @@ const keyOf = ({id, type, chat_created, chat}: ChatMessage) =>
 const newerFirst = (one: ChatMessage, other: ChatMessage) =>
   timeOf(other) - timeOf(one) || Number(other.id) - Number(one.id) || 0
 
-/** Each new page sorts all messages again, so every time is parsed only once. */
+/**
+ * All messages are sorted again after each loaded page, so the parsed time of a message is kept.
+ */
 const timeOf = oncePerMessage(({chat_created}) => toDateUnformatted(chat_created).valueOf() || 0)
 
 const wordsOf = oncePerMessage(({chat}) => lettersAndDigits(chat))

@@ -43,8 +43,8 @@ export function saveProblem(type: SaveType, form: HubProfileForm) {
 export const privacyFlag = (form: HubProfileForm) => (Number(form.member_private) > 0 ? '1' : '0')
 
 /**
- * The fields that a save sends. Afterwards they are also written into the profiles on screen. The
- * follower counts are not among them, since those of the form may be outdated.
+ * The fields that a save sends to the server. After the save, they are also copied into the
+ * profiles on screen. The follower counts are left out, since the form may have outdated ones.
  */
 export const sentFields = (form: HubProfileForm) => ({
   member_name: form.member_name,

@@ -93,8 +93,8 @@ export const addComplaintTask: ExclusiveTask<
   }
 
   /**
-   * Opens the new case. `stored` is the text that the server has. What the buyer has added to it
-   * since then goes into the reply field of the case's chat.
+   * Opens the new case. `stored` is the complaint's text as the server has it. If the buyer has
+   * written more since it was sent, the rest goes into the reply field of the case's chat.
    */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)

@@ -25,8 +25,8 @@ export type StorePage = {
 }
 
 /**
- * Only a failure of the profile fails the page. When no store has this slug, the query is "ready"
- * without `data`.
+ * The page is shown even if the categories, brands or reviews fail to load. It fails only if the
+ * profile does. If no store has this slug, the status is "ready", but there is no `data`.
  */
 export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePage> => ({
   key: ['fetchProfileStoreMarketplace', slug],

@@ -60,9 +60,9 @@ const getTotalVoucherSeller = (variationId: string): FetchSource<VoucherCount> =
 })
 
 /**
- * Loads how many codes of a stored variation are for sale. Without an id it loads nothing. The
- * editor and the code list share one answer, so the editor shows a change that was made in the
- * list.
+ * Loads how many codes of a variation are for sale. A new variation has no id yet, and nothing is
+ * loaded for it. The editor and the code list share one answer, so the editor shows a change that
+ * was made in the list.
  */
 export function useVoucherCount(variationId: string | undefined) {
   const fetched = useFetched(variationId ? getTotalVoucherSeller(variationId) : undefined)

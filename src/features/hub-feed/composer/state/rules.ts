@@ -14,7 +14,10 @@ type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 
 /** What is known about a draft that was sent but got no answer. */
 export type UnansweredTry = {
-  /** What `newMediaKeyOf` returned for the sent draft. */
+  /**
+   * The new photos and video link that were sent, as one text from `newMediaKeyOf`. It shows
+   * whether the member has changed them since.
+   */
   media: string
   /** For a new post: the ids of the member's newest posts before it was sent. */
   before?: string[]

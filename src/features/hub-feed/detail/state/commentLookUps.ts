@@ -58,9 +58,9 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // The comments are oldest first, so the new one is listed below all comments whose ids are in
-  // `before`. Above them there can be older comments that `before` lacks, since after a deletion
-  // the last pages begin further up.
+  // The comments are oldest first, so the new one can only be below the last comment that is in
+  // `before`. Comments above that one are old, even if `before` lacks them: after a deletion, the
+  // last pages begin with older comments.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)
@@ -81,7 +81,8 @@ export async function claimOwnComment(
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))
   const index = list.findIndex(({id}) => id === commentId)
-  // A comment that was just written comes last on the server, after those that are not loaded.
+  // A comment that the member has just written is shown right below the loaded ones. On the server
+  // it comes after all others, so those that were not loaded are counted too.
   const missing = list[index]?.isLocalCopy ? totalOf(postId) - list.length : 0
   const page = pageOfPlace(index + missing)
 

@@ -98,8 +98,9 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          // With another proof, this is a new reply. Without this reset, the app could take an
-          // older message with the same text for it, and never send the new proof.
+          // After a lost answer, the app first looks whether the reply is already in the chat. A
+          // reply with another proof is a new one, so `unanswered` is reset. Otherwise an older
+          // message with the same text could pass for it, and the new proof would never be sent.
           onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}

@@ -2,9 +2,9 @@ import {pushRoute} from '@/core/navigation/openRoute'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 /**
- * Shown when nobody knows whether a new product was stored. Adding it twice would sell each of its
- * codes twice. The product list opens above the form, so the seller can look without losing the
- * draft.
+ * Shown after a new product was sent but no answer came: it may have been saved. If the seller
+ * added it again, each of its codes would be sold twice. The product list opens above the form, so
+ * the seller can look there without losing the draft.
  */
 export function UnansweredNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
   function showProducts() {
