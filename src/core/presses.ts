@@ -7,8 +7,8 @@ import type {NativeTouchEvent} from 'react-native'
 const PAUSE_MS = 500
 
 /**
- * A press this soon after a sheet or dialog has opened doesn't count: the finger was already on its
- * way.
+ * A press this soon after a sheet or dialog has opened is ignored: the finger was aiming at the
+ * screen below.
  */
 const SHEET_GUARD_MS = 200
 
@@ -32,9 +32,9 @@ let sceneSince = 0
 let sheetOpenedMs = -Infinity
 
 /**
- * The number of the current run of presses. Call it when a control appears, and pass the result to
- * `admitPress` as `since`. The control then ignores the rest of this run, such as the second press
- * of a double tap.
+ * The number of the current series of quick presses. Call it when a control appears, and pass the
+ * result to `admitPress` as `since`. The control then ignores the rest of the series, such as the
+ * second press of a double tap.
  */
 export const currentRun = () => run
 
@@ -48,8 +48,8 @@ export function changeScene() {
 }
 
 /**
- * Call it when a sheet or dialog opens. That may be long after the press that asked for it, so a
- * press that is already on its way must not count either.
+ * Call it when a sheet or dialog opens. A press in the next moment is ignored, because it was meant
+ * for the screen below.
  */
 export function noteSheetOpened() {
   changeScene()
@@ -57,9 +57,9 @@ export function noteSheetOpened() {
 }
 
 /**
- * Notes the time of a press. For Enter in a text field, call this without `admitPress`: such a
- * press always counts, but a second Enter right after it must not confirm the dialog that the first
- * one has opened.
+ * Notes the time of a press. For Enter in a text field, call this without `admitPress`: Enter
+ * always submits, but a second Enter right after it must not confirm the dialog that the first one
+ * has opened.
  */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)
@@ -69,9 +69,9 @@ export function notePress(press: Press, isOnTab = false) {
 }
 
 /**
- * Whether a press counts. It doesn't if the control or the screen has appeared during the same
- * series of quick presses: the finger was aiming at something else, and would confirm what nobody
- * has read yet.
+ * Whether the app should react to a press. It ignores a press if the control or the screen has
+ * appeared during the same series of quick presses: the finger was aiming at something else, and
+ * would confirm what nobody has read yet.
  */
 export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)

@@ -34,7 +34,10 @@ export function readSuccessEnvelope(body: unknown, request: Expectations) {
   return envelope
 }
 
-/** Undefined when the body is no record, such as half a JSON text or a proxy's error page. */
+/**
+ * Undefined when the body is not a JSON object, such as an error page from a gateway or a JSON text
+ * that was cut off.
+ */
 function readEnvelope(
   body: unknown,
   {expects, refusesByEmptyList}: Expectations,

@@ -45,22 +45,23 @@ export async function sendOnce<Data>({
 }
 
 /**
- * The records that are known to be the result of one of the member's writes, such as "comment/12".
- * No other write can have made them, so `claimRecord` skips them.
+ * The comments, posts and replies that are known to come from one of the member's requests, such as
+ * "comment/12". `claimRecord` skips them: another request can't have created them.
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /**
- * Marks a record as the result of a write, so that `claimRecord` does not take it for that of
- * another write with the same content.
+ * Call it when the server has answered with the new record, such as a comment. If a second comment
+ * with the same text gets no answer, `claimRecord` then doesn't mistake the first one for it.
  */
 export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))
 
 /**
- * Finds the record of a write that got no answer, among those with the same content. It can't be
- * one that was there `before` the first try, or that comes from another write. If nobody knows what
- * was there before, no record can be proven to be the right one, and the result is undefined.
+ * After a lost answer, finds the record that the request has created, such as a comment.
+ * `lookAlikes` are the records with the same text. Those in `before`, which existed before the
+ * first try, and those that other requests have created are skipped. Without `before`, nobody can
+ * tell old records from new ones, so the result is undefined.
  */
 export function claimRecord<Row extends {id: string}>(
   kind: string,

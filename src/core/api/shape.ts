@@ -8,11 +8,14 @@ import {readPart, type Misfit} from './misfits'
  */
 export type Shape<Value> = {
   /**
-   * Returns the value in this shape, or undefined when it can't be converted. A shape that contains
-   * others passes `misfits` on to them.
+   * Converts what the server sent to a `Value`, or returns undefined if it can't. In development,
+   * it adds every part that doesn't fit to `misfits`, which the console then lists.
    */
   read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
-  /** The value of a field that can't be read. Without a fallback, the whole record is left out. */
+  /**
+   * Gives the value of a field that can't be read. Without a fallback, the whole record is left
+   * out.
+   */
   fallback?: () => Value
   /**
    * The server leaves this field out of some records. So the console doesn't report it as missing.

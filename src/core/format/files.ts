@@ -2,7 +2,8 @@ import type {UploadFile} from '@/core/api/envelope'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 
 /**
- * A picture in a form: the URL of the stored picture, or a file that the member has just picked.
+ * A picture in a form: the URL of a picture on the server, or a file that the member has just
+ * picked.
  */
 export type FormPicture = string | PickedFile
 

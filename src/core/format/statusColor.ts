@@ -1,6 +1,5 @@
 import {colors} from '@/ui/theme/colors'
 
-/** The colour in which an order's status is written. */
 export function statusColor(statusCode: string | null | undefined) {
   switch (statusCode) {
     case '2':

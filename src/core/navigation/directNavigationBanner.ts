@@ -10,7 +10,7 @@ import type {AddtionalFilter} from './routes'
  */
 const QUELLIP_BRAND_DELAY_MS = 300
 
-/** Opens the place that a banner names, for guests and members alike. */
+/** Opens the screen of the app that a banner names, such as a product's page. */
 export function directNavigationBanner({
   item,
   timeout = 0,

@@ -32,8 +32,8 @@ export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 type WaitingProduct = ProductAttachment & {ownerId: string}
 
 /**
- * The product to attach in the conversation that opens next. It is no `memberCell`, since a guest
- * chooses the product first and then signs in.
+ * The product to attach in the conversation that opens next. A guest chooses it before signing in.
+ * A `memberCell` would be emptied by the sign-in, so this is a plain cell.
  */
 export const aProductDetailChat = cell<WaitingProduct | null>('productDetailChat', null)
 

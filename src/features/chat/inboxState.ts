@@ -32,7 +32,7 @@ export const fetchListEvent = (): PagedListSource<MarketEvent> => ({
   fetchPage: fetchEvents,
 })
 
-/** Loads an inbox again as far as it was loaded, so that its reader keeps the place. */
+/** Loads all pages again that the inbox has loaded so far, so that the scroll position stays. */
 export const refetchInbox = (type: InboxType) => refetchPages({key: [identifierOf(type)]})
 
 export type PushedChat = {
@@ -41,7 +41,10 @@ export type PushedChat = {
   chat: string
   chat_created: string
   sender_id: string
-  /** The side on which the member receives it. */
+  /**
+   * "member" if the message was sent to the member as a buyer, "store" if it was sent to their
+   * store.
+   */
   receiver_type: ChatSide
 }
 

@@ -23,8 +23,8 @@ export function useOnOrdersChanged(reload: () => void) {
 }
 
 /**
- * Calls `reload` on each `noteOrderChange`, such as a push message, also while another screen
- * covers this one.
+ * Calls `reload` when an order has changed (`noteOrderChange`), for example after a push message.
+ * Unlike `useOnOrdersChanged`, it also does so while another screen covers this one.
  */
 export function useOnOrderPush(reload: () => void) {
   const pushCount = useCellValue(aOrderPushCount)

@@ -27,8 +27,8 @@ export function computeSha256(text: string) {
 }
 
 /**
- * Fills whole blocks, as the standard demands: with the bytes, a 1 bit, zeros, and the length in
- * bits.
+ * SHA-256 works on whole blocks. So the text is followed by a 1 bit, as many zeros as are needed,
+ * and its length in bits.
  */
 function padded(bytes: Uint8Array) {
   const blocks = Math.ceil((bytes.length + 1 + LENGTH_BYTES) / BLOCK_BYTES)

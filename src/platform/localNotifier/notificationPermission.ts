@@ -1,4 +1,7 @@
 import {requestPermissionsAsync} from 'expo-notifications'
 
-/** Android asks only while the user has not decided. */
+/**
+ * Once the user has refused for good, the phone shows no dialog any more, and this resolves to
+ * false.
+ */
 export const requestNotificationPermission = async () => (await requestPermissionsAsync()).granted

@@ -22,7 +22,10 @@ export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) 
   return isTooLarge || /^image\/hei[cf]/.test(type)
 }
 
-/** A PNG stays a PNG, for its transparent parts. Everything else becomes a JPEG. */
+/**
+ * The file type of a redrawn photo. A PNG stays a PNG, since a JPEG would lose its transparent
+ * parts.
+ */
 export const redrawnType = ({type}: PickedFile) => (type === 'image/png' ? type : 'image/jpeg')
 
 const EXTENSION = /\.\w{2,4}$/

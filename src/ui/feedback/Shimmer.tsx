@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Holds the place of something that is still loading. */
+/** A pulsing grey block, shown where text or a picture is still loading. */
 export function Shimmer({width, height, borderRadius = radius.round8, style}: Props) {
   return <Pulse testID="shimmerTI" style={[styles.block, {width, height, borderRadius}, style]} />
 }

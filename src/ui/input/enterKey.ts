@@ -7,8 +7,8 @@ import {isHeldKey} from '../browserManners'
 type Submit = (event: TextInputSubmitEditingEvent) => void
 
 /**
- * Makes Enter in a field count as a press. A key that is held down submits once, and a second Enter
- * right after the first can't confirm the dialog that the first has opened.
+ * Protects a text field against repeated Enter. A key that is held down submits only once, and a
+ * second Enter right after the first can't confirm the dialog that the first has opened.
  */
 export const onEnter = (submit?: Submit) =>
   submit &&

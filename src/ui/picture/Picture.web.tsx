@@ -53,7 +53,7 @@ export function prefetchPicture(source: ImageSource) {
 
 const sizeOf = (img: HTMLImageElement) => ({width: img.naturalWidth, height: img.naturalHeight})
 
-/** Hides a broken picture, in whose place a browser would draw a sign of its own. */
+/** Without this, a browser shows its icon for broken pictures. */
 function hide({currentTarget}: {currentTarget: HTMLElement}) {
   currentTarget.hidden = true
 }

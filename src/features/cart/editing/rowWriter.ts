@@ -175,8 +175,8 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
 })
 
 /**
- * The line as the member sees it. Returns the same object when no change is for this line, so that
- * `shownCart.ts` can tell by `===` whether anything has changed.
+ * The line with the member's changes that the server has not answered yet. Without such changes it
+ * returns the same object, so that `shownCart.ts` can tell by `===` that nothing has changed.
  */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(

@@ -36,8 +36,8 @@ export const isOtherProducts = (section: MarketplaceSection | undefined) =>
   section?.type === 'other_product'
 
 /**
- * The rows from top to bottom. Of several Instant or Proses Kilat sections, only the first gets its
- * overlay.
+ * The rows from top to bottom. If the server sends several Instant sections, only the first shows
+ * the separately loaded Instant products. The same goes for Proses Kilat.
  */
 export function homeRows(
   sections: MarketplaceSection[],

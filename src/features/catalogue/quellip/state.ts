@@ -8,8 +8,8 @@ import type {BrandRecord} from '../api/types'
 import {getQuellipBrands} from './api'
 
 /**
- * The text that the list is searched for. It follows the search field when the member pauses
- * typing.
+ * The text for which the list of brands is searched. It changes only when the member pauses typing,
+ * so that not every letter sends a request.
  */
 export const aQuellipBrandSearch = cell('aQuellipBrandSearch', '')
 
@@ -19,8 +19,8 @@ export const fetchQuellipBrands = (): PagedListSource<BrandRecord> => ({
 })
 
 /**
- * Stores the chosen brand, as a tapped banner does. `useOpenChosenBrand` in the brand list then
- * opens the checkout.
+ * Writes the chosen brand into a cell, as a tapped banner does. `useOpenChosenBrand` in the brand
+ * list then opens the checkout.
  */
 export function chooseBrand({brand_id, brand_name}: BrandRecord) {
   writeCell(aQuellipBrand, {

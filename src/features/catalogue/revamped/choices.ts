@@ -57,8 +57,8 @@ export function changePending(choices: Choices, change: Partial<SheetChoices>): 
 export const dropPending = (choices: Choices): Choices => ({...choices, pending: choices.applied})
 
 /**
- * Applies the choices of the sheet. Another brand removes the chosen group and variation, another
- * game server only the variation.
+ * Applies what was chosen in the filter sheet. The chosen group and variation belong to a brand, so
+ * another brand removes both. Another game server removes only the variation.
  */
 export function applyPending(choices: Choices, ownServer: FilterOption): Choices {
   const {applied, pending} = choices

@@ -8,7 +8,10 @@ import type {ChatConversation, ChatSide} from '../api'
 import {aLastChat, fetchListChat, refetchInbox} from '../inboxState'
 import {counterpartIn, includesPush} from './rules'
 
-/** Adds a pushed message to the count of its row, or reloads the inbox if it has no such row. */
+/**
+ * When a chat message comes by push, raises the number of unread messages in its inbox row. If the
+ * inbox has no row for that chat yet, the inbox loads again.
+ */
 export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<ChatConversation>) {
   const take = useEffectEvent((when: 'now' | 'earlier') => {
     const pushed = readCell(aLastChat)

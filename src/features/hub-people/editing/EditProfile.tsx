@@ -12,7 +12,7 @@ import type {OpenDropdown} from './fields/addressDropdowns'
 import {ProfileFormScreen} from './ProfileFormScreen'
 import {useProfileForm} from './useProfileForm'
 
-/** The member's hub profile, in the current form or the older one. */
+/** The form for the member's hub profile, in the newer or the older design. */
 export function EditProfile() {
   const isCurrent = useSwitch('MENU_NEW_DASHBOARD')
   const editor = useProfileForm()

@@ -134,8 +134,8 @@ const caseOf = (item: dataDetail): ComplaintAnswer => ({
 })
 
 /**
- * Uses the item's key, so that the order's page can't complete the item, and so pay the store, at
- * the same time.
+ * Has the same key as the task that completes the item. So the buyer can't complain about an item
+ * and complete it, which pays the store, at the same time.
  */
 export const DoAddComplaint = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), addComplaintTask)

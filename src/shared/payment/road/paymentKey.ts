@@ -9,9 +9,10 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * If the switch GENERATE_TOKEN is on, the key follows a cloud document until the app closes. Every
- * checkout subscribes to it anew: without Firebase, the app only follows the few documents that
- * were subscribed to last.
+ * If the switch GENERATE_TOKEN is on, the server can change the key that signs payments while the
+ * app is open.
+ * Call it for every checkout. Without Firebase, the app receives changes only for the few documents
+ * that it subscribed to last, and this makes the key one of them.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

@@ -13,7 +13,10 @@ import {
 import {ToggleList} from './ToggleList'
 import {ToggleScreen} from './ToggleScreen'
 
-/** Choosing a tab switches all of its rows on again, since nothing is stored. */
+/**
+ * The checkboxes have no effect yet and are not saved. After a change of tab, all of them are
+ * checked again.
+ */
 export function NotificationSetting() {
   const tab = useCellValue(aNotificationNavigator)
 

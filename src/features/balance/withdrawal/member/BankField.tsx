@@ -74,7 +74,7 @@ function BankLine({bank, logoSize}: {bank: BankRecord; logoSize: number}) {
 }
 
 const styles = StyleSheet.create({
-  // Looks like the form's other fields.
+  // Until a bank is chosen, the field looks like the text fields around it.
   empty: {
     alignItems: 'center',
     minHeight: spacings.space48,

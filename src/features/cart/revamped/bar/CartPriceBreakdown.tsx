@@ -12,7 +12,6 @@ import {CashbackRow} from '../../summary/CashbackRow'
 import {FeatureFeeSummary} from '../../summary/FeatureFeeSummary'
 import {servicesOf} from '../../summary/rules'
 
-/** How the total in the checkout bar comes about. */
 export function CartPriceBreakdown({total}: {total: number}) {
   const lines = tickedLines(onlyOpenStores(useCellValue(aCartLists)))
   const subtotal = useCellValue(aSubTotal)

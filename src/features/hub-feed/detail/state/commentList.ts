@@ -33,7 +33,7 @@ export const afTimelineCommentPage = memberCellFamily<string, Cursor>('timelineC
 })
 
 /**
- * The post's total when comments were last loaded. A higher total means that somebody has
+ * How many comments the post had when they were last loaded. If the post has more now, somebody has
  * commented.
  */
 const afKnownTotal = memberCellFamily<string, number>('knownCommentTotal', 0)

@@ -25,8 +25,9 @@ export type TimelineComment = Shaped<typeof commentShape> & {
 export type UnsentComment = TimelineComment & {
   words: HubWords
   /**
-   * Set when an answer was lost, so that the server may have the comment: the ids of the comments
-   * before it (`fetchNewestCommentIds`).
+   * Set when no answer came, so that the server may have saved the comment. It lists the ids of
+   * older comments. The next try looks for a comment with the same text and another id before it
+   * sends anything.
    */
   unansweredAfter?: string[]
 }

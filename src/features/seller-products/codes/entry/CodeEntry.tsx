@@ -37,8 +37,8 @@ type Props = {
 }
 
 /**
- * The screen on which codes are typed or pasted. It stays open below the confirmation, so that
- * "Edit Data" leads back to the typed text.
+ * The screen on which a seller types or pastes voucher codes. The screen that confirms them opens
+ * on top of this one, so "Edit Data" leads back to the typed text.
  */
 export function CodeEntry({
   placeholder,

@@ -12,7 +12,7 @@ import {View} from '@/ui/View'
 import type {LabelTexts} from '../texts'
 import {SectionTitle} from './panels'
 
-/** Compares a regular product with one that carries the label. */
+/** Compares a regular product with one that has the label Instant or Proses Kilat. */
 export function Comparison({texts}: {texts: LabelTexts}) {
   return (
     <View gap={spacings.space12}>
