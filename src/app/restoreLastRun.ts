@@ -23,7 +23,10 @@ const KEYS = [
 
 type Stored = Partial<Record<(typeof KEYS)[number], string | null>>
 
-/** Brings back what the last run left in storage. A value that can't be read counts as absent. */
+/**
+ * Loads what the app saved when it was last used, such as the session and the language. A value
+ * that can't be read counts as absent.
+ */
 export async function restoreLastRun() {
   const stored: Stored = Object.fromEntries(await asyncStorage.gets([...KEYS]).catch(() => []))
 
@@ -49,8 +52,8 @@ function restoreMember(token: string, stored: Stored) {
 }
 
 /**
- * Undefined if the value doesn't fit: an older version of the app may have stored it in another
- * shape.
+ * Undefined if the value has the wrong shape, for example because an older version of the app saved
+ * it.
  */
 function parse<Value>(shape: Shape<Value>, json?: string | null) {
   try {

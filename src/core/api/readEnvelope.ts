@@ -117,8 +117,8 @@ const hasCome = (data: unknown) => data !== undefined && data !== null && data !
 
 /** Reads the body of an HTTP error. The `status` is always false, whatever the body says. */
 export function readErrorEnvelope(reply: HttpReply, expectations: Expectations) {
-  // After an HTTP error, `failureOf` decides whether the server refused. An empty list says nothing
-  // about it.
+  // `refusesByEmptyList` is for successful replies. After an HTTP error, `failureOf` decides
+  // whether the server has refused.
   const envelope = readEnvelope(reply.data, {...expectations, refusesByEmptyList: false})
   return envelope && {...envelope, ...failureOf(reply)}
 }

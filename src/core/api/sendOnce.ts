@@ -34,7 +34,7 @@ export async function sendOnce<Data>({
   const hasMemberLeft = watchMember()
   const earlier = isUnanswered ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
-  // The member may have left during the search for the record. The request would then go out in the
+  // The member may have signed out while `find` was running. The request would then be sent in the
   // name of whoever is signed in now.
   if (hasMemberLeft()) return undefined
 

@@ -4,9 +4,9 @@ import {use, useState} from 'react'
 import {showSnackbar} from '../snackbar'
 
 /**
- * Keeps the outcome of a write for a dialog on the screen that started it. If another screen is in
- * front when the outcome comes, a snackbar tells it too, and the dialog is there when the member
- * comes back.
+ * Keeps the outcome of a write for a dialog on the screen that started it. If the member is on
+ * another screen when the outcome comes, a snackbar shows it there, and the dialog appears when
+ * they come back.
  */
 export function useOutcomeDialog<Outcome>(wordsOf: (outcome: Outcome) => string) {
   const navigation = use(NavigationContext)

@@ -18,8 +18,8 @@ const SESSION_KEYS: StorageKey[] = ['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'FCM_TO
 const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS.includes(key))
 
 /**
- * What no other member may find in the storage. The language is left out, since a guest can choose
- * it too.
+ * The saved values that are deleted before another member uses the app. The language stays, since a
+ * guest can choose it too.
  */
 export const BELONGING_KEYS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 

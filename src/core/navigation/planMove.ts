@@ -56,8 +56,8 @@ export function planNearby(root: NavigationState, move: Move): NavigationAction[
   const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
   if (!holder) return undefined
 
-  // The route is registered beside the main tabs, which have to stay. So the screen inside the tab
-  // is closed, and the route opens above the tabs.
+  // This route opens above the main tabs. Replacing the focused screen would remove all tabs. So
+  // the screen inside the tab is closed, and the new one opens above the tabs.
   if (move.how === 'replace' && focusedRoute(holder)?.name === 'MainTabStack') {
     const inner = navigators.find(navigator => navigator.type === 'stack')
     const leave = inner?.index ? [{...StackActions.pop(), target: inner.key}] : []
@@ -76,7 +76,7 @@ export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
   const tab = tabHolding(map, move.name)
   if (!tab) return undefined
 
-  // What is open above the tabs stays below the new screen, so that Back returns to it.
+  // A screen that is open above the tabs stays below the new one, so that Back returns to it.
   if (stack.index > 0 && tab.routeAboveTabs && stack.routeNames.includes(tab.routeAboveTabs)) {
     const params = {screen: move.name, params: move.params}
     const how = move.how === 'replace' ? 'replace' : 'push'

@@ -67,8 +67,8 @@ queryClient.getQueryCache().subscribe(({type, query}) => {
 })
 
 /**
- * For use after a write: loads these reads again. A load that is still running may have left before
- * the write, so it is cancelled, and whoever waits for it gets the new answer.
+ * Call it after a write, to load these queries again. A load that is still running may have been
+ * sent before the write, so it is cancelled. Whoever waits for that load gets the new answer.
  */
 export function refetchNow(filters: QueryFilters) {
   const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}

@@ -29,7 +29,7 @@ export type TaskHandle<Args extends unknown[] = [], Result = void> = {
 }
 
 type Options<Result> = TaskOptions & {
-  /** Shown as the handle's `data` in place of the run's result. */
+  /** If set, the handle's `data` is the value of this cell, not the result of the run. */
   dataSelector?: Readable<Result>
 }
 

@@ -163,7 +163,10 @@ export function stateFor(
   return {routes: [{name: stack, state: {routes}}]}
 }
 
-/** Replaces a screen that can't open by its URL with the one from which members reach it. */
+/**
+ * Some screens can't open by their URL. This replaces them with the screen from which members reach
+ * them.
+ */
 function openable(destination: Destination): Destination {
   if (NEEDS_PRODUCT_DRAFT.includes(destination.name)) return {name: 'Product'}
   const name = OPENS_INSTEAD[destination.name]

@@ -16,7 +16,10 @@ type PathOf = (data: string | null | undefined) => string | undefined
 
 const NOTICES = 'notification'
 
-/** For a screen that needs data: a push without it opens nothing. */
+/**
+ * The path of a screen that needs data, such as an order's id. If the push contains none, nothing
+ * opens.
+ */
 const page =
   (path: string): PathOf =>
   data =>

@@ -62,14 +62,17 @@ export const hubRoutes = {
   ComingSoon: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'ComingSoon')},
 } satisfies RouteTable
 
-/** The hub. It is used as a main tab, and as a route above the tabs. */
+/**
+ * The hub, the app's social network. It is one of the main tabs, and can also open as a screen that
+ * covers the tabs.
+ */
 export function TimelineNavigator() {
   const {profileId} = (useRoute().params ?? {}) as {profileId?: string}
   const [firstRoute] = useState(() => firstRouteFor(profileId))
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>()
 
-  // A press on the selected tab scrolls the feed to its top. Above the tabs, this event never
-  // comes.
+  // Pressing the hub's tab while it is selected scrolls the feed to its top. A hub that covers the
+  // tabs never gets this event.
   useEffect(
     () =>
       navigation.addListener('tabPress', () => {

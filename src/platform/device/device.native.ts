@@ -12,7 +12,7 @@ const osVersion = Hardware.osVersion ?? UNKNOWN
 /** Removes what Android refuses in a header, such as the Chinese letters of a model's name. */
 const printableAscii = (text: string) => text.replace(/[^\x20-\x7e]/g, '')
 
-// No library tells the web view's user agent at load, so this one is put together in its form (see
+// No library gives the web view's user agent when the app starts, so this text imitates it (see
 // docs/workarounds.md).
 const userAgent = printableAscii(
   `Mozilla/5.0 (Linux; Android ${osVersion}; ${model} Build/${Hardware.osBuildId ?? UNKNOWN}; wv) ` +

@@ -1,5 +1,5 @@
 export type GoogleAccount = {
-  /** For the app's server; "" when Google gave none. */
+  /** The app's server signs the member in with this code. "" if Google gave none. */
   serverAuthCode: string
   email: string
   name: string

@@ -8,17 +8,21 @@ const CUSTOMER = 'CUSTOMER'
 const CUSTOMER_KEY = 'CUSTOMER_KEY'
 const SEALED_PREFIX = 'aes-gcm:'
 
-/** A value that is never stored unencrypted in AsyncStorage, the "plain store". */
+/**
+ * A value that is never saved unencrypted. The "plain store" is AsyncStorage, which encrypts
+ * nothing; the "secure store" is the phone's own, which does.
+ */
 export type Secret = {
-  /** @param plain what the plain store holds under the secret's key */
+  /** @param plain what the plain store has under the secret's key */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
-  /** Removes what the secure store holds. The caller removes the value from the plain store. */
+  /** Deletes what the secure store has. The caller deletes the value from the plain store. */
   forget(): Promise<void>
 }
 
 /**
- * Earlier versions stored the value unencrypted. If moving it fails now, the next read tries again.
+ * Encrypts a value that an older version of the app has saved unencrypted. If that fails, the next
+ * read tries again.
  */
 async function moveOver(secret: Secret, value: string) {
   await secret.write(value).catch(() => {})

@@ -26,14 +26,14 @@ const SHORTCUTS = [
 
 /**
  * The options of the order filter. While rendering, pass the result of `useTranslator()`, so that
- * the texts follow a change of the language.
+ * the texts change with the language.
  */
 export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
   STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
 
 /**
- * The account page's shortcuts to its orders. While rendering, pass the result of
- * `useTranslator()`, so that the texts follow a change of the language.
+ * The shortcuts on the account page, each to the member's orders with one status. While rendering,
+ * pass the result of `useTranslator()`, so that the texts change with the language.
  */
 export const menusTransaction = (translate: Translate = translator) =>
   SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))

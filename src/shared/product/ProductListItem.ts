@@ -37,7 +37,7 @@ export const productFields = {
   status_product_instant: flag,
   /** "Aktif" gives the product the Proses Kilat label. */
   variation_tenmin_status: optionalText,
-  /** "1" gives the product the Proses Kilat label, whatever the field above says. */
+  /** "1" gives the product the Proses Kilat label too, whatever `variation_tenmin_status` says. */
   status_product_tenmin: flag,
   /** The typical processing time: "5 menit". */
   service_time: optionalText,

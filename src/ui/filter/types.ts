@@ -19,6 +19,7 @@ export type FilterSectionData = {
 }
 
 /**
- * An entry that a list can be filtered by. The id "0" stands for "all", which filters nothing out.
+ * Something that a list can be filtered by, such as a brand. The id "0" stands for "all", which
+ * filters nothing out.
  */
 export type FilterChoice = {id: string; name?: string}

@@ -30,7 +30,8 @@ export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPic
   return (
     <MaskedView
       testID="maskedPictureTI"
-      // React Native's own `Image` would stop loading, because the mask is made invisible.
+      // The mask is made invisible, and React Native's own `Image` does not load while it is
+      // invisible. `Picture` does.
       maskElement={<Picture source={shape} style={shapeSize} />}
       style={[styles.centred, shapeSize]}
     >

@@ -46,8 +46,9 @@ export function TopTabs({
   useMouseDrag(scrollView)
 
   const centredX = Math.max(0, (selectedIndex + 0.5) * tabWidth - display.halfScreenWidth)
-  // Scrolls smoothly when another tab is selected, but not at the start: the row then jumps to the
-  // selected tab in `onContentSizeChange`, and a browser would add a smooth scroll.
+  // When another tab is selected, the row scrolls smoothly to it. Not after the first render:
+  // `onContentSizeChange` then jumps to the selected tab, and a browser would scroll there a second
+  // time.
   const lastCentredX = useRef(centredX)
   useEffect(() => {
     if (lastCentredX.current !== centredX) scrollView.current?.scrollTo({x: centredX})

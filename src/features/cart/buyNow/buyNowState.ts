@@ -77,8 +77,8 @@ export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 export const buyNowWriter = createRowWriter('buyNow')
 
 /**
- * Like `buyNowWriter.askInTurn`, but also gives `ask` the order's line, with the changes of all
- * earlier requests.
+ * Like `buyNowWriter.askInTurn`, but also gives `ask` the product that is being bought, as it is
+ * after all earlier requests.
  */
 export const inTurnWithLine = <Reply>(
   ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>,

@@ -26,8 +26,8 @@ import {usePaymentResult} from './state'
 import {TicketPart} from './TicketPart'
 
 /**
- * The result of buy now and of the revamped checkout: the payment is done, or how and until when it
- * can be completed.
+ * Opens after a purchase with buy now or in the revamped checkout. It says that the order is paid,
+ * or how to pay for it and until when.
  */
 export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentConfirmationBuyNow'>) {
   const transactionCode = route.params?.transactionCode ?? ''

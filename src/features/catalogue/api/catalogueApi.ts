@@ -16,8 +16,9 @@ import {send} from '@/core/api/send'
 import {brandBannerShape, brandShape, categoryShape, optionShape} from './types'
 
 /**
- * What narrows the choices of a filter. Each request takes some of these fields, and sends an
- * absent one as an empty text.
+ * What the options of a filter depend on: the list of game servers, for example, depends on the
+ * brand. Each request uses some of these fields, and sends an empty text for a field without a
+ * value.
  */
 export type OptionQuery = Partial<
   Record<

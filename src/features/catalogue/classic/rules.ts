@@ -121,10 +121,10 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * The draft of a panel that is closed without "Terapkan": the applied filters come back.
+ * The panel's choices after it was closed without "Terapkan": the applied filters replace them.
  *
- * The game server is an exception: if one was applied, the panel keeps the one that was picked
- * last. Only a search over all categories brings back the applied one.
+ * Only a newly picked game server is kept, if a server is applied already. In search results
+ * without an applied category, that pick is undone too.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

@@ -45,8 +45,8 @@ export const aSelectedHomeChips = cell('SelectedHomeChips', 'Explore')
 export const aSelectedOtherChips = cell<OtherChipName>('SelectedOtherChips', 'Rekomendasi')
 
 /**
- * Longer than any start of the app takes, so that the home doesn't request again what `preloadHome`
- * has loaded.
+ * How long the answers that `preloadHome` has loaded count as new. The home opens sooner than this
+ * after the app's start, so it doesn't request them again.
  */
 const PRELOADED_FOR_MS = 10_000
 

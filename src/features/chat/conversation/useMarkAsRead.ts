@@ -38,9 +38,9 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The last message in the inbox row that opened the conversation. The inbox has marked it as
-   * read. Order and product screens have no such row and pass "member", so the newest message
-   * counts as unread there.
+   * The text of the last message in the inbox when the member opened the conversation there. The
+   * inbox has marked that message as read. A conversation that opens from an order or a product has
+   * "member" here, so its newest message counts as unread.
    */
   lastMessage: string | undefined
 }

@@ -27,7 +27,10 @@ export type HubWords = {description: string; description_plain_text: string; men
 
 export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${name}](${id})`
 
-/** Cuts a stored text into mentions, links and the rest. An empty text is one empty part. */
+/**
+ * Cuts a text from the server into mentions, links and plain parts. An empty text gives one empty
+ * part.
+ */
 export function parseMarkup(markup: string): MentionState {
   // Texts that were sent from a browser have "\r\n" for a line break, but a text field has "\n".
   // Without this, the positions of the mentions would not fit the field.

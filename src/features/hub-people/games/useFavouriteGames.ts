@@ -12,8 +12,8 @@ export const useFavouriteGames = () => useGamesEditor(useOwnProfile())
 
 /**
  * The state that `FavouriteGamesInput` and `RecommendedGames` share. It starts with the games in
- * the member's profile. Once the member has changed them, a profile that loads later replaces
- * nothing.
+ * the member's profile. Once the member has changed them, a newly loaded profile no longer changes
+ * them.
  */
 export function useGamesEditor({profile, isLoading}: OwnProfile) {
   const [choice, setChoice] = useState<GamePreference[]>()

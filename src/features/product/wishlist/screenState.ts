@@ -43,7 +43,8 @@ const fetchWishList: Task<[], boolean> =
     const answer = await getWishlist(snapshot(sToken))
     if (hasMemberLeft()) return false
     if (!agreed(answer)) return false
-    // When the cell has changed since the start, a removal has already brought a newer list.
+    // If the cell has changed since this request was sent, a product was removed meanwhile, and the
+    // answer to its removal brought a newer list.
     if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
     return true
   }

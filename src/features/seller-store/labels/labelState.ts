@@ -15,8 +15,8 @@ export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStandi
 export type RequestResult = {title: string; text: string}
 
 /**
- * Sends the store's request for a label. `tell` gets the texts that tell the seller whether it has
- * worked.
+ * Asks the marketplace to give the store a label, Instant or Proses Kilat. `tell` gets the texts of
+ * the dialog that shows whether the request was sent.
  */
 const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResult) => void]> =
   ({hasMemberLeft}) =>

@@ -71,7 +71,10 @@ function useOptions({category, brand, server, group, variant}: ListQueries) {
 
 export type FilterDraft = ReturnType<typeof useFilterDraft>
 
-/** The choices that wait for "Terapkan", and what each picker offers. */
+/**
+ * The filters that are chosen in the panel but not applied yet (the button "Terapkan" applies
+ * them), and the options of each picker.
+ */
 export function useFilterDraft(fixed: Fixed, own?: OwnFilters) {
   const applied = useApplied(fixed, own)
   const [draft, setDraft] = useState(applied)

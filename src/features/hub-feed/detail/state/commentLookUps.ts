@@ -42,8 +42,8 @@ export async function fetchNewestCommentIds(postId: string) {
 const idsOf = (comments: TimelineComment[]) => comments.map(({id}) => id)
 
 /**
- * Looks for the member's new comment with these words, and answers as the server does after sending
- * one.
+ * Looks on the server for the member's new comment with this text, after the answer to sending it
+ * was lost. Returns what the server would have answered.
  */
 export async function claimOwnComment(
   postId: string,
@@ -89,7 +89,8 @@ export function watchPlaceOf(postId: string, commentId: string) {
   return async () => {
     const near = await readAround(postId, page)
     const comment = near?.rows.find(({id}) => id === commentId)
-    // If the comment was not in the list, its page is unknown. Not finding it then proves nothing.
+    // If the comment was not in the list, `page` was only a guess, so the comment may still exist
+    // on another page.
     return comment ?? (near?.hasCome && index >= 0 ? null : undefined)
   }
 }
@@ -97,9 +98,9 @@ export function watchPlaceOf(postId: string, commentId: string) {
 const pageOfPlace = (index: number) => Math.max(Math.floor(index / COMMENT_PAGE_SIZE), 0) + 1
 
 /**
- * Loads a page and its two neighbours, since new comments and deletions move others to another
- * page. Undefined when one of them got no usable answer. A refusal is usable: there is no page
- * after the last.
+ * Loads a page of comments and the pages before and after it, because new and deleted comments move
+ * the others to another page. Undefined if a request failed. A refusal is no failure here: the
+ * server refuses a page after the last one.
  */
 async function readAround(postId: string, page: number, timeoutMs?: number) {
   const answers = await Promise.all(
