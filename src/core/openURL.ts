@@ -22,9 +22,9 @@ export async function openURL(url: string, refusal = `can't open ${url}`) {
 }
 
 /**
- * Opens a link from the server or from a payment page: an e-wallet's, with a scheme of its own, or
- * a web payment's. Never use it for a URL that a member has typed. Shows a snackbar when it fails,
- * and returns whether it opened.
+ * Opens a link that comes from the server or from a payment page. It may have any scheme, since
+ * every e-wallet has its own, so never use this for a URL that a member has typed. Shows a snackbar
+ * when it fails, and returns whether the link was opened.
  */
 export async function openPaymentLink(url: string, refusal = 'Tidak bisa membuka aplikasi') {
   const hasOpened = await urlOpener.tryOpen(url)

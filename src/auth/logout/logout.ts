@@ -9,8 +9,8 @@ import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
 import {getLogout} from './logoutApi'
 
 /**
- * Removes the member's data from the phone at once, without waiting for the server. The server and
- * the analytics services are told afterwards.
+ * Logs the member out on the phone at once. The server and the tracking services are told
+ * afterwards.
  */
 export const logoutTask: Task =
   ({snapshot}) =>
@@ -19,8 +19,8 @@ export const logoutTask: Task =
 
     const profile = snapshot(aProfileData)
     void getLogout(snapshot(sToken))
-    // Resets the user id only after the event was sent, so that the analytics services count the
-    // log-out as this member's.
+    // The tracking services forget the member only after they have received this event. Otherwise
+    // they could not tell who has logged out.
     void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
       member_name: profile?.member_name,
       member_email: profile?.member_email,

@@ -5,8 +5,8 @@ export const cleanText = (text: Text) =>
   (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
 
 /**
- * The text as the member typed it. The server returns its line breaks as CR LF, so two texts are
- * compared in this form.
+ * Makes a typed text and the server's copy of it comparable: the server returns line breaks as CR
+ * LF. Use it on both texts.
  */
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 

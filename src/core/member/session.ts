@@ -58,8 +58,8 @@ export function endSession() {
 }
 
 /**
- * For a session that the server has ended. A guest sees as little as after a sign-out, but the
- * member's data is kept for their return (`absence.ts`).
+ * Call it when the server has ended the session. The app then shows as little as after a log-out,
+ * but keeps the member's data until they sign in again (see `absence.ts`).
  */
 export function refuseSession() {
   // During a sign-in, only `aCustomer` has the token.

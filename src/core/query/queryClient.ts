@@ -25,8 +25,8 @@ export function resetServerCache() {
 }
 
 /**
- * Like `resetServerCache`, for a member whose session was refused. The returned function restores
- * what the screens showed, and loads it again.
+ * Like `resetServerCache`, for a member whose session the server has ended. The returned function
+ * restores what the screens showed, and loads it again.
  */
 export function putServerCacheAway() {
   const shown = queryClient.getQueriesData({type: 'active'})
@@ -132,9 +132,9 @@ async function refetchNextRound(filters: Asked, id: string) {
 }
 
 /**
- * For use after a write: loads all reads with this identifier again, or with `rest` only those of
- * that key. Lists start from page 1. What is on screen stays until the new answer is there, so a
- * reload that fails leaves something to look at.
+ * Call it after a write: it loads all data again whose query key begins with these values. Lists
+ * start from page 1. The old data stays on screen until the new answer arrives, and also if the
+ * reload fails.
  */
 export function reloadReads(identifier: string, ...rest: unknown[]) {
   const queryKey = [identifier, ...rest]

@@ -52,7 +52,10 @@ export type PagedList<Row, Extra = unknown> = {
   reload: () => Promise<void>
 }
 
-/** Loads a paged list. An answer for an earlier key never reaches the screen. */
+/**
+ * Loads a paged list. When the source's key changes, such as after another filter was chosen, rows
+ * of the old key are no longer shown, even if their answer comes late.
+ */
 export function usePagedList<Row, Extra = unknown>(
   source: PagedListSource<Row, Extra>,
 ): PagedList<Row, Extra> {

@@ -10,7 +10,10 @@ import {aRemoteConfigActivations, getValueRemoteConfig} from './values'
 const MINIMUM_FETCH_INTERVAL_MS = 1800
 const START_LIMIT_MS = {withValues: 1000, withoutValues: 5000}
 
-/** Makes the values of the last run active, so that a start without a connection has them. */
+/**
+ * Activates the values that were saved on the device, so that the app has them even when it starts
+ * without a connection.
+ */
 async function restore() {
   await remoteConfigService.restore()
   writeCell(aRemoteConfigActivations, inc)

@@ -44,7 +44,7 @@ let absent: {member: object; values?: Map<Cell<unknown>, unknown>} | undefined
  */
 export const cell = <T>(key: string, initial: T) => declareCell(key, initial, false)
 
-/** A cell that belongs to the signed-in member, and is emptied when the member leaves. */
+/** A cell that belongs to the signed-in member, and is emptied when the member logs out. */
 export const memberCell = <T>(key: string, initial: T) => declareCell(key, initial, true)
 
 function declareCell<T>(key: string, initial: T, isMembers: boolean): Cell<T> {

@@ -14,5 +14,8 @@ const family =
  */
 export const cellFamily = family(cell)
 
-/** A family whose cells are emptied when the member leaves. */
+/**
+ * Like `cellFamily`, for data of the signed-in member: the cells are emptied when the member logs
+ * out.
+ */
 export const memberCellFamily = family(memberCell)

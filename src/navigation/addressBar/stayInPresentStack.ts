@@ -22,8 +22,8 @@ export const stayInPresentStack = <State extends NavigationState, Action extends
       isFromHistory &&
       (next.routes[0]?.key !== state.routes[0]?.key ||
         (readCell(sIsSignedIn) && next.routes[0]?.state?.routes.some(isGuestForm)))
-    // A refusal returns a copy of the present state. React Navigation takes the copy for a change,
-    // and so writes the URL of the present screen into the address bar again.
+    // To refuse, this returns a copy of the current state. React Navigation takes the copy for a
+    // change, and writes the URL of the current screen into the address bar again.
     return isBehindSignIn ? {...state} : next
   },
 })

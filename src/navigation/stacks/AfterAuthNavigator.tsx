@@ -118,10 +118,16 @@ const membersOwnRoutes = {
 
 export const memberRoutes = {...publicRoutes, ...membersOwnRoutes} satisfies RouteTable
 
-/** Includes the sign-in: after a refused session, the guest stays in this stack. */
+/**
+ * Includes the sign-in screens. When the server ends a session, the member becomes a guest but
+ * stays in this stack, and signs in again here.
+ */
 const ALL_ROUTES = {...memberRoutes, ...signInRoutes} satisfies RouteTable
 
-/** The sign-in passes a `prevRoute`, which the main tabs then open. */
+/**
+ * After a sign-in, the route's `prevRoute` names the screen that the guest had asked for. The main
+ * tabs then open that screen.
+ */
 export function AfterAuthNavigator({route}: ScreenProps<'AfterAuthStack'>) {
   return (
     <>

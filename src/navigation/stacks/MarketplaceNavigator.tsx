@@ -25,11 +25,14 @@ export const marketplaceRoutes = {
   ...quellipRoutes,
 } satisfies RouteTable
 
-/** After this time, the home has rendered what it shows first. */
+/**
+ * By then, the home screen has usually drawn what is visible first, so loading more code no longer
+ * slows it down.
+ */
 const HOME_SETTLED_MS = 1500
 
 export function MarketplaceNavigator() {
-  // Nearly every visit leads to a product page, so its code is loaded ahead.
+  // Nearly everybody goes on to a product page, so its code is loaded in advance.
   useWhenIdle(shopRoutes.ProductDetail.screen.preload, HOME_SETTLED_MS)
 
   return <TableStack routes={marketplaceRoutes} />

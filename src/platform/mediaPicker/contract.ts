@@ -6,11 +6,11 @@ export type PickedFile = Size & {
   /** Tells the file apart from a picture that the server already has. */
   isNew: true
   uri: string
-  /** With its extension, in lower case. */
+  /** Always has an extension, which is in lower case. */
   name: string
   /** The MIME type. */
   type: string
-  /** Of the file at `uri`, so after scaling. */
+  /** The size of the file at `uri`. For a photo that was scaled down, that is its new size. */
   sizeBytes: number
 }
 

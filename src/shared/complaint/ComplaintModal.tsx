@@ -16,8 +16,8 @@ type Props = {
   visible: boolean
   kind: ComplaintModalKind | undefined
   /**
-   * The server's answer, for the kinds whose names begin with "Post". The dialog shows whether the
-   * request succeeded.
+   * The server's answer to the request. Only the kinds that show a result need it, such as
+   * "PostComplaint".
    */
   answer?: Answer
   /** Shows a spinner in place of the texts, and disables the buttons. */

@@ -24,9 +24,9 @@ export function choosePayment(method: ChosenMethod | null, set: Setter = writeCe
 }
 
 /**
- * Starts a checkout of the cart with the payment methods that its request returned. A method that
- * is still chosen from an earlier checkout has that checkout's code, total and fee. So the same
- * method from the new list replaces it, or null if it is gone.
+ * Call it with the payment methods that the server returns for a new checkout of the cart. Codes
+ * and fees differ from checkout to checkout. So a method that was chosen in an earlier one is
+ * replaced by the same method from the new list, or by null if it is missing there.
  */
 export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)

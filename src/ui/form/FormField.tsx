@@ -10,7 +10,10 @@ export type FormFieldProps = TextInputProps & {
   /** Called by the return key, to focus the next field. The last field has `onSubmit` instead. */
   onNext?: () => void
   onSubmit?: () => void
-  /** The error under the field. "" keeps its line free, so that an error moves nothing. */
+  /**
+   * The error under the field. "" reserves an empty line for it, so that nothing moves when an
+   * error appears.
+   */
   problem?: string
 }
 

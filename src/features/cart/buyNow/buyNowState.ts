@@ -91,7 +91,10 @@ export const inTurnWithLine = <Reply>(
 /** True while a request that may change the total waits or has no answer yet. */
 export const sIsOrderChanging = buyNowWriter.sIsBusy
 
-/** The line with the member's newest quantity and note, answered or not. */
+/**
+ * The order's line as the screen shows it: with the quantity and note that the member has just
+ * chosen, even before the server has accepted them.
+ */
 export const sShownLine = derived(get => {
   const line = get(aCartProductBuyNow)
   return line && withChanges(line, get(buyNowWriter.sChanges))

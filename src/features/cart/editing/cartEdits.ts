@@ -119,9 +119,10 @@ function hasCome(
 }
 
 /**
- * A note names the game account that gets the goods, so another phone's note must not count as this
- * one. The server may change signs such as "&" or an emoji, so only letters and digits are
- * compared. A note without any must be exactly as it was sent.
+ * Whether the server has saved the note that was `sent`. A note names the game account that gets
+ * the goods, so a note from another phone must not be taken for it. The server may change signs
+ * such as "&" or an emoji, so only letters and digits are compared. A note without letters and
+ * digits must be exactly as it was sent.
  */
 function isNoteSaved(sent: string, now: string, earlier: string) {
   const words = lettersAndDigits(sent)

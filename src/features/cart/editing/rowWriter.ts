@@ -14,7 +14,8 @@ export type RowEdit = {qty?: number; note?: string; checked?: boolean}
  */
 export type Turn = TaskStore & {
   /**
-   * True when the writer was discarded or the member has left. The answer must not be used then.
+   * True when the member has logged out or `discard` was called since this work was requested. The
+   * server's answer must not be used then.
    */
   isDropped: () => boolean
 }

@@ -59,8 +59,8 @@ function useClosing(onClose: (set: Setter) => void) {
 }
 
 /**
- * Drops the loaded pages, so that the conversation loads anew when it is opened again. Of the live
- * messages, it keeps those that have not reached the server.
+ * Removes the loaded pages of a closed conversation, so that it loads anew when it is opened again.
+ * Messages that have not reached the server are kept, since they exist nowhere else.
  */
 function forget(set: Setter, conversation: Conversation, loaded: ChatMessage[]) {
   set(afLiveMessages(conversation), lives => messagesToKeep(lives, loaded))

@@ -65,8 +65,9 @@ const replace = ({parts, plainText}: MentionState, {start, end}: Range, markup: 
   markupOf(parts, {start: end, end: plainText.length})
 
 /**
- * The part of the old text that was replaced. With equal letters there are several possible places,
- * as when "@" is typed before "@dina". Then a place is chosen that cuts no mention.
+ * Finds the part of the old text that the member has replaced. Equal letters can leave several
+ * possible places: after "@" was typed before "@dina", either "@" could be the new one. Then a
+ * place is chosen that cuts no mention in two.
  */
 function changedRange(state: MentionState, typed: string): Range {
   const old = state.plainText

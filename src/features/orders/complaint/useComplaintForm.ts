@@ -14,8 +14,8 @@ import {afSentComplaint, DoAddComplaint, type ComplaintAnswer} from './addCompla
 import {ComplaintStatus} from './api'
 
 /**
- * Asks for confirmation and sends the complaint. Then the new case's chat opens, with the list of
- * complaints below it.
+ * Asks for confirmation and sends the complaint. Then the chat about the new complaint opens. Going
+ * back from there leads to the list of complaints, not to this form.
  */
 export function useComplaintForm(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id

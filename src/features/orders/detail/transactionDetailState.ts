@@ -76,9 +76,9 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
   }
 
 /**
- * Returns whether the change was made, and if not, tells the buyer why. If the server has not
- * agreed, the reloaded order decides: an answer can get lost, and a refusal may only mean that the
- * change was made earlier. For example, closing a case may complete its item.
+ * Returns whether the change was made, and if not, tells the buyer why. Without a success from the
+ * server, the reloaded order decides: an answer can get lost, and a refusal may only mean that the
+ * change had been made already. For example, closing a complaint may complete its item.
  */
 async function concludeChange(
   answer: Answer,
@@ -96,9 +96,9 @@ async function concludeChange(
 }
 
 /**
- * Whether an action is still possible. It must check the very thing that the action changes: after
- * a lost answer, only this keeps a second press from doing it twice. `now` is the item on the
- * server, `shown` the one on the page.
+ * Whether the action of a button is still possible. `now` is the item as the server has it, `shown`
+ * the item on the page. Check exactly what the action changes: if the answer to a first press was
+ * lost, only this check keeps a second press from repeating the action.
  */
 type Condition = (now: dataDetail, shown: dataDetail) => boolean
 
@@ -108,8 +108,8 @@ const hasStatus =
     now.status_code === status
 
 /**
- * If the store has sent the goods again, the item may have a second case. A button that was pressed
- * for the first case must not act on the second.
+ * If the store has sent the goods again, the buyer may have filed a second complaint about the
+ * item. A button that was pressed for the first complaint must not act on the second.
  */
 const hasThisCase: Condition = (now, shown) =>
   now.status_code === TransactionStatus.complained &&

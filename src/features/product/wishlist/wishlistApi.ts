@@ -63,15 +63,15 @@ export const postAddToWishlist = (token: string, id: string, qty: string) =>
     entries => holds(entries, id),
   )
 
-/** Undefined unless the server has removed the entry. */
+/** Removes a variation from the wishlist. Returns undefined unless the server has done so. */
 export const removeAddToWishlist = async (token: string, id: string) =>
   changedWishlist(
     await changeWishlist({path: MP_WISHLIST_DELETE, form: {id}, token}, list => !holds(list, id)),
   )
 
 /**
- * Removes the entries one after the other, and stops at the first failure. Those removed before it
- * stay removed.
+ * Removes the chosen variations from the wishlist one after the other, and stops at the first
+ * failure. Those that were removed before the failure stay removed.
  */
 export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {
   let answer: WishlistAnswer | undefined

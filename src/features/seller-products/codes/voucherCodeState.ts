@@ -60,9 +60,9 @@ const getTotalVoucherSeller = (variationId: string): FetchSource<VoucherCount> =
 })
 
 /**
- * Loads how many codes of a variation are for sale. A new variation has no id yet, and nothing is
- * loaded for it. The editor and the code list share one answer, so the editor shows a change that
- * was made in the list.
+ * Loads how many codes of a variation are for sale. A variation that was never saved has no id, so
+ * nothing is loaded for it. The editor and the list of codes use the same cached number, so a
+ * change in the list shows in the editor too.
  */
 export function useVoucherCount(variationId: string | undefined) {
   const fetched = useFetched(variationId ? getTotalVoucherSeller(variationId) : undefined)

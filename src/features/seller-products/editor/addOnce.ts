@@ -23,8 +23,8 @@ type UnansweredProduct = {
 }
 
 /**
- * New products whose save got no answer. They are kept when the form closes, so that a seller who
- * fills it in again doesn't add the same product twice.
+ * New products that were sent to the server and got no answer. They are kept when the form closes,
+ * so that a seller who fills it in again doesn't add the same product twice.
  */
 const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>(
   'unansweredProduct',
@@ -71,8 +71,8 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // The product was saved, but the seller has changed the form since. Undefined makes the
-      // seller look at the saved product before they add another.
+      // The product was saved, but the seller has changed the form since. With undefined, the
+      // caller asks the seller to check the saved product before they add another.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

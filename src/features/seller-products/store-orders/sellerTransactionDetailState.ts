@@ -64,7 +64,8 @@ const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineIt
 
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) => {
-    // If codes have been delivered since the page was loaded, a cancellation would give them away.
+    // The buyer may have received codes since this page was loaded. A cancellation would then leave
+    // them with free codes, so it is not sent.
     const isDue = await checkStillWaiting(
       sale,
       now =>

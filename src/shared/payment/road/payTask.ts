@@ -41,7 +41,7 @@ const PURCHASE_ENDINGS: Endings = {
 
 /** What one checkout pays for, and what happens afterwards. */
 export type Payable = {
-  /** The request: `getSnapUrl` or `payProcessBuyNow`, with the checkout's own records. */
+  /** Sends the payment to the server, for example with `getSnapUrl`. */
   send: (payment: Payment) => Promise<PayAnswer>
   /** Shown when the server refuses without a message. */
   failureText: string

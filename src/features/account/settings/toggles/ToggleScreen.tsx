@@ -6,7 +6,10 @@ import {View} from '@/ui/View'
 
 import {SettingSaveButton} from '../SettingSaveButton'
 
-/** The frame of the settings that the server cannot store, so "Simpan" stays disabled. */
+/**
+ * The layout of the settings screens that only show samples. The server can't save these settings,
+ * so "Simpan" is always disabled.
+ */
 export function ToggleScreen({children}: {children: ReactNode}) {
   return (
     <Screen edges={['bottom']}>

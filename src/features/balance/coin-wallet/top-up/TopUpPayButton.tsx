@@ -8,7 +8,6 @@ import {View} from '@/ui/View'
 import {aTopUpDraft} from '../coinWalletState'
 import {isTopUpAmount} from '../rules'
 
-/** Shown once a payment method is chosen. */
 export function TopUpPayButton({road}: {road: PaymentRoad}) {
   const {amount, method} = useCellValue(aTopUpDraft)
   if (!method) return null

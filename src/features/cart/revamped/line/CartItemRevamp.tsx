@@ -16,7 +16,10 @@ import {QtySection} from './QtySection'
 
 type Props = {
   line: CartProductRecord
-  /** Out of stock, or from a closed store: the line has no box, no note and no quantity. */
+  /**
+   * True when the product is out of stock or its store is closed. The line then has no check box,
+   * no note and no quantity.
+   */
   isUnavailable: boolean
   onOpen: (dialog: LineDialog) => void
 }

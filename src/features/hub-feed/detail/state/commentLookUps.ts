@@ -74,9 +74,10 @@ export async function claimOwnComment(
 }
 
 /**
- * Call it before a comment is edited or deleted: it remembers the comment's page. The returned
- * function loads that page and gives the comment: null if it is gone, undefined if that is
- * uncertain.
+ * Finds out what has become of a comment whose edit or deletion got no answer. Call it before the
+ * change, since it remembers the comment's page. The returned function loads that page again. It
+ * returns the comment as the server has it now, null if it is gone, or undefined if that stays
+ * unknown.
  */
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))

@@ -36,7 +36,10 @@ export function EditorCard({title, children}: {title: string; children: ReactNod
   )
 }
 
-/** The one button of an editor screen, fixed below its column. */
+/**
+ * The main button of an editor screen, such as "Simpan Variasi". It stays in place below the fields
+ * while they scroll.
+ */
 export function EditorButton(props: ButtonProps) {
   return (
     <View style={styles.bar}>
