@@ -16,8 +16,8 @@ export function usePrevRoute(prevRoute: PrevRoute | undefined) {
 
   useEffect(() => {
     const {screen: name, params} = prevRoute ?? {}
-    // After a refused session, the tabs still have the `prevRoute` of the previous sign-in, which
-    // has been opened already.
+    // When the server ends a session and the member signs in again, the tabs may still have the
+    // `prevRoute` of the first sign-in. That screen has been opened already.
     if (!isMember || !name || prevRoute === lastOpened.current) return
     const timer = setTimeout(() => {
       lastOpened.current = prevRoute
