@@ -21,7 +21,10 @@ export const navigationRef = createNavigationContainerRef<RouteParams>()
  */
 const DOCUMENT_TITLE = {enabled: false}
 
-/** Stores each navigation state, and reports each change of screen to analytics. */
+/**
+ * Saves the open screens after each navigation, so that a browser can show them again after a
+ * reload. Also reports each new screen to analytics.
+ */
 export function AppNavigation() {
   const {setNavState} = usePersistNav()
   const lastLoggedRoute = useRef<string>(undefined)

@@ -8,8 +8,8 @@ import {spacings} from '@/ui/theme/metrics'
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
 /**
- * The terms name the domains of the web app. In the sandbox, the web app is a path of the API's
- * host and has no domain, so the terms name the app.
+ * The terms mention the web app's domains. In the sandbox, the web app has no domain of its own, so
+ * the terms mention the app's name.
  */
 const SITES = settings.webHost.startsWith(`${settings.apiHost}/`)
   ? 'Nuvexa'

@@ -11,8 +11,8 @@ import {sMemberCode} from './cells'
 const REST_MS = 10_000
 
 /**
- * The last status that this phone has written. Knowing it saves reading the document before each
- * change.
+ * The last online status that this phone has sent to Firestore. Without it, the status would have
+ * to be read from there before each change.
  */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)
@@ -33,7 +33,7 @@ const addressOf = (memberCode: string) => ({
   doc: memberCode,
 })
 
-/** Changes only a document that exists. A failure leaves the status as it is. */
+/** Has no effect if the member has no status document yet, or if the request fails. */
 function write(memberCode: string, online: boolean) {
   const param = online ? {online} : {online, last_online: dateNow().toISOString()}
   writeCell(aLastMark, {memberCode, online, hasRested: delay(REST_MS)})

@@ -6,7 +6,7 @@ import {readCell, watchCell, type Readable} from '../state/cells'
 const isCell = (part: unknown): part is Readable<unknown> =>
   typeof (part as Readable<unknown> | undefined)?.read === 'function'
 
-/** The key of a read, with the current value in place of each cell. */
+/** The cache key of a request, with each cell in it replaced by the cell's current value. */
 export const readKey = (key: readonly unknown[]) =>
   key.map(part => (isCell(part) ? readCell(part) : part))
 

@@ -24,7 +24,10 @@ async function fetchAndActivate() {
   writeCell(aRemoteConfigActivations, inc)
 }
 
-/** Resolves when the app may open. Values that come later than that still become active. */
+/**
+ * Loads the configuration before the first screen opens, but waits only for a limited time. Values
+ * that arrive later become active while the app is in use.
+ */
 async function loadForStart() {
   await waitAtMost(START_LIMIT_MS.withValues, restore())
   const {withValues, withoutValues} = START_LIMIT_MS
@@ -40,8 +43,8 @@ async function setDefaults() {
 const getRemoteVersion = () => getValueRemoteConfig('MIN_APP_VERSION', 'string')
 
 /**
- * Calls `read` after new values have been fetched, which `setDefaults` also does. Undefined if the
- * service is down.
+ * Fetches new values with `setDefaults`, and then returns the result of `read`. Undefined if the
+ * service can't be reached.
  */
 async function readFresh<T>(read: () => T) {
   try {

@@ -6,7 +6,10 @@ import {ENV} from '../environment'
 import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import type {RemoteTextName, SwitchName} from './keys'
 
-/** Goes up whenever new values may have become active, so that hooks read their switch again. */
+/**
+ * A counter that goes up whenever new remote values may have become active. `useSwitch` watches it,
+ * to read its switch again.
+ */
 export const aRemoteConfigActivations = cell('@app/remoteConfigActivations', 0)
 
 const TRUE_TEXTS = ['1', 'true', 't', 'yes', 'y', 'on']

@@ -104,8 +104,9 @@ export const defaultOf = <T>(target: Cell<T>) => defaults.get(target) as T
 export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(target))
 
 /**
- * Calls the listener after every change, until the returned function is called. It is wrapped, so
- * that several callers can pass the same function: the store would register that only once.
+ * Calls the listener after every change, until the returned function is called. Several callers may
+ * pass the same function. Each gets its own wrapper, since the store registers a function only
+ * once.
  */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
   store.sub(source, () => listener())

@@ -2,8 +2,8 @@ import {agreed, failureMessage, type Answer} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
 
 /**
- * The usual end of an exclusive task: shows the server's message, and returns whether the server
- * agreed.
+ * For the end of an exclusive task: shows the server's message, and returns whether the server has
+ * accepted the request.
  */
 export function tellOutcome(answer: Answer) {
   if (!agreed(answer)) showSnackbar(failureMessage(answer))

@@ -41,7 +41,10 @@ export const aOpenConversations = memberCell<OpenConversation[]>('openConversati
 export const counterpartOf = ({type, receiverid, memberid}: Conversation) =>
   type === 'member' ? receiverid : memberid
 
-/** Two store owners who buy from each other have two conversations, so the side counts too. */
+/**
+ * Two store owners who buy from each other have two conversations, one as buyer and one as seller.
+ * So the other member's id alone is not enough to find a conversation.
+ */
 const findOpen = (side: ChatSide, counterpartId: string) =>
   readCell(aOpenConversations).findLast(
     ({conversation}) => conversation.type === side && counterpartOf(conversation) === counterpartId,

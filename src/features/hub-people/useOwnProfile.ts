@@ -8,8 +8,8 @@ import {DoGetMemberProfileByToken} from '@/shared/hub/ownProfile'
 export type OwnProfile = ReturnType<typeof useOwnProfile>
 
 /**
- * The member's own hub profile. A stored one shows at once, and a new one is requested when the
- * screen opens.
+ * The member's own hub profile. If it was loaded before, the old one shows while a new one is
+ * requested.
  */
 export function useOwnProfile() {
   const profile = useCellValue(aMemberDashboardProfileTimelineByToken)

@@ -10,7 +10,10 @@ const openedByTheApp = createListeners<string>()
  */
 export const deliverOwnLink = openedByTheApp.tell
 
-/** Every link that reaches the app, of whatever kind. */
+/**
+ * The links that reach the app from outside, and those that the app delivers itself with
+ * `deliverOwnLink`.
+ */
 export const allLinks: LinkSource = {
   getLaunchLink: incomingLinks.getLaunchLink,
   subscribe(listener) {

@@ -15,7 +15,7 @@ export function UnreadDot({hide}: {hide?: boolean}) {
   return <View testID="unreadDotTI" role="img" aria-label={MEANING} style={styles.dot} />
 }
 
-/** What a screen reader says for a control that carries a dot. */
+/** What a screen reader says for a tab or a button that can have an unread dot. */
 export const labelWithDot = (label: string, hasDot: boolean) =>
   hasDot ? `${label}, ${MEANING}` : label
 

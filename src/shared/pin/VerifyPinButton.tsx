@@ -20,7 +20,8 @@ export function VerifyPinButton({check, value, setValue, setVerifed, onError}: P
   const sentCode = useRef('')
 
   useTaskResult(check, answer => {
-    // Without an answer the digits stay, ready for another press.
+    // If no answer came, the typed PIN stays in the field, so that the member only has to press
+    // again.
     if (answer) setValue('')
     if (agreed(answer)) setVerifed(sentCode.current)
     else onError(failureMessage(answer))

@@ -12,9 +12,9 @@ export type FilterOption = {
 export type FilterSectionData = {
   /** Unique within its sheet. */
   title: string
-  /** Without any, the section is not drawn. */
+  /** If there are none, the section is not drawn. */
   options?: FilterOption[]
-  /** The whole list, behind "Lihat Semua". */
+  /** All options, shown after a press on "Lihat Semua". */
   moreOptions?: FilterOption[]
 }
 

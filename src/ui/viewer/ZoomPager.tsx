@@ -16,8 +16,8 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
   const fitOf = (uri = '') => fitInto(frame, sizes[uri] ?? UNMEASURED)
 
   return (
-    // A modal is a window of its own. The app's gesture root does not reach into it, so it needs
-    // another.
+    // Zooming and swiping need a gesture root around them. The app's root does not reach into a
+    // modal, so the pictures get a root of their own.
     <GestureHandlerRootView style={styles.fill}>
       <Gallery
         data={images}

@@ -15,7 +15,9 @@ type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubm
 export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
-  // Errors show while this last field is typed: see `repeat` in `PasswordForm`.
+  // A field usually shows its error once the member leaves it. On a phone, a press on the save
+  // button doesn't take the focus from this last field. So the errors show while the member types,
+  // once the two PINs match or can no longer match.
   function repeat(repin: string) {
     form.change({repin})
     const {pin} = form.values

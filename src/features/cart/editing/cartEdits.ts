@@ -79,8 +79,8 @@ function tickMany(
 
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
-    // Each request sends both the quantity and the note. So the saved line is read only now, after
-    // the requests before this one have changed it.
+    // Each request sends both the quantity and the note, even if the member has edited only one.
+    // The other is read only now, since earlier requests may just have changed it.
     const savedLine = () => allCartLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true

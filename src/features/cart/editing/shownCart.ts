@@ -7,7 +7,8 @@ import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {withChanges, type RowChange} from './rowWriter'
 
 /**
- * The server's cart with the member's unanswered changes applied. Rows draw this and keep no copy.
+ * The cart as it is drawn: the one that the server last sent, with the member's changes that the
+ * server has not answered yet.
  */
 export const sShownCart = derived(get => {
   const changes = get(cartWriter.sChanges)

@@ -25,8 +25,8 @@ export type CartAddition = {
 }
 
 /**
- * Adds the product on the server only. The cart is marked as stale, and loads when its screen is in
- * front.
+ * Adds the product to the cart on the server. The cart in the app is only marked as outdated, and
+ * loads again when its screen is next in front.
  */
 export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async addition => {
   const {id, qty, storeId, dataDetail} = addition

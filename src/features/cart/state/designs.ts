@@ -10,8 +10,8 @@ export type CartDesign = {
   /** How long a change waits for further changes of the same row, to be sent with them. */
   delaysMs: Record<ChangeKind, number>
   /**
-   * The changes after which the promo is cancelled on the server, even if the app knows of no
-   * promo.
+   * After a change of these kinds, the app asks the server to cancel the promo even if none is on
+   * screen, since the server may still have one.
    */
   cancelsPromoAfter: ChangeKind[]
   /** Shown when the server refuses a change without giving a reason. */

@@ -41,7 +41,10 @@ export function Section({title, onSeeAll, children}: SectionProps) {
   )
 }
 
-/** For a few cards that are each `COLUMN_WIDTH` wide. */
+/**
+ * Shows cards that are `COLUMN_WIDTH` wide, two in a row. All of them are drawn at once, so it is
+ * only for a few.
+ */
 export const TwoColumns = ({children}: {children: ReactNode}) => (
   <View row wrap gap={COLUMN_GAP}>
     {children}

@@ -1,7 +1,10 @@
 import {markupOf, mentionMarkup, TRIGGER} from './markup'
 import type {MentionedMember, MentionState, Range} from './markup'
 
-/** The new markup, and where the caret then stands in the shown text. */
+/**
+ * The result of an edit. `markup` is the new text with its mentions written as "{@}[dina](42)".
+ * `caret` is the cursor's position in the text that the member sees.
+ */
 export type Edited = {markup: string; caret: number}
 
 const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)

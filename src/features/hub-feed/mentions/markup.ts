@@ -2,7 +2,7 @@ import {triggersConfig} from '@/core/format/hubText'
 import {cleanText} from '@/core/format/text'
 import {LINK_PATTERN} from '@/core/format/url'
 
-// A hub text stores a mention as "{@}[dina](42)", and shows it as "@dina".
+// In the markup of a hub text, a mention is written as "{@}[dina](42)". Members see it as "@dina".
 
 export const TRIGGER = triggersConfig.mention.trigger
 
@@ -55,7 +55,8 @@ export function wordsOf(markup: string): HubWords {
 }
 
 /**
- * The markup of a part of the shown text. A mention that is only partly inside becomes plain text.
+ * Returns a part of the text as it is sent, with mentions written as "{@}[dina](42)". A mention
+ * that is only partly inside the range becomes plain text.
  */
 export const markupOf = (parts: Part[], {start, end}: Range) =>
   parts

@@ -12,8 +12,8 @@ import {ReadAllButton} from './ReadAllButton'
 import {useOpenNotice} from './useOpenNotice'
 
 /**
- * The notices of the member's purchases or sales. In the revamped form, `MarketNotificationTab` has
- * the button "Baca Semua" for both.
+ * The notices about the member's purchases or sales. In the newer design, this list has no button
+ * "Baca Semua", since `MarketNotificationTab` has one for both lists.
  */
 export function MarketNotificationList({side}: {side: MarketSide}) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')

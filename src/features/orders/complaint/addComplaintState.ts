@@ -104,9 +104,9 @@ export const addComplaintTask: ExclusiveTask<
 }
 
 /**
- * Run it when the buyer opens the chat of an open case. If the item's complaint got no answer, the
- * server has opened the case after all. So the form forgets the text, and what the buyer added
- * after the first try goes into the chat's reply field.
+ * Call it when the buyer opens the chat of an open complaint. If the request for that complaint got
+ * no answer, the open chat proves that it has arrived. So the form forgets its text, and the words
+ * that the buyer added after the first try go into the chat's reply field.
  */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
@@ -117,10 +117,7 @@ export const followUnansweredComplaintTask: Task<[transactionId: string]> =
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
-/**
- * The part of `all` that was added to `words`. If `words` themselves were changed, the whole of
- * `all`.
- */
+/** What `all` adds after `words`. If `all` doesn't begin with `words`, the whole of `all`. */
 function wordsAfter(words: string, all: string) {
   const [start, text] = [words.trim(), all.trim()]
   return text.startsWith(start) ? text.slice(start.length).trim() : text

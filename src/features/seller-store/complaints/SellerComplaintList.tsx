@@ -30,8 +30,8 @@ export function SellerComplaintList() {
   const [isCovered, setCovered] = useState(complaints.status !== 'ready')
   const readOne = DoReadOne()
   const afterRead = useDebounce()
-  // A push may mean that a complaint was filed or closed. A chat learns from its row whether the
-  // complaint is open, so the rows have to be up to date.
+  // A push may mean that a complaint was filed or closed. A complaint's chat is told by the pressed
+  // row whether the complaint is open, so the rows must be up to date.
   useOnOrderPush(() => void refetchPages(source))
   useCatchUp(source)
 

@@ -7,7 +7,10 @@ import {linkFields} from '@/shared/profileForm/socialLinks'
 
 import {isOpen, type StoreForm} from './rules'
 
-/** With the store's id, its own URL counts as free. */
+/**
+ * Asks the server whether a store's URL is free. The URL that the store `storeId` already has
+ * counts as free.
+ */
 export const checkStoreSlug = ({storeId = '', slug}: {storeId?: string; slug: string}) =>
   send(apiClient, {path: STORE_SLUG_VALIDATION, form: {id: storeId, slug}, onFailure: 'serverBody'})
 

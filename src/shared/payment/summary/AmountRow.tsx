@@ -17,7 +17,10 @@ const SIZES = {
 
 export type AmountRowProps = {
   title: string
-  /** A number is shown with dots and without its fraction, a text such as "Gratis" as it is. */
+  /**
+   * The number 15000 is shown as "15.000", without any fraction. A text such as "Gratis" is shown
+   * as it is.
+   */
   value: number | string
   /** Some screens write a space after "Rp", others don't. */
   currency?: 'Rp ' | 'Rp' | ''

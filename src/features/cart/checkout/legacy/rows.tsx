@@ -40,8 +40,9 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
 type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
 /**
- * The service fee for Instant and Proses Kilat goods. A fee that is charged always has its row.
- * Without a fee, the row says "Gratis", but only if there are such goods.
+ * The service fee for products with the Instant or the Proses Kilat label. A fee above 0 is always
+ * shown. Without one, the row says "Gratis" if the cart has such products, and is left out
+ * otherwise.
  */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')

@@ -14,8 +14,8 @@ import {hasMediaOf, isStored, type PostDraft} from './rules'
 export const POST = 'post'
 
 /**
- * Before a new post is sent, the member's earlier posts are loaded. After this time it is sent
- * without them.
+ * Before a new post is sent, the ids of the member's newest posts are loaded. The new post waits
+ * for them at most this long.
  */
 const LOOK_LIMIT_MS = 5000
 
@@ -47,8 +47,9 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // The posts are newest first, so a new post is listed above all posts whose ids are in `before`.
-  // Below them there can be older posts that `before` lacks: a deletion moves them up to this page.
+  // `before` has the ids that were on this page before the new post was sent. The newest post comes
+  // first, so the new one is above them. Posts below them are ignored: after a deletion, older
+  // posts move up to this page.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)
@@ -58,7 +59,8 @@ export async function claimNewPost(
 }
 
 /**
- * Looks whether the server's post has the edit. `onSeen` is given the media that the post has now.
+ * Checks whether the server has saved the edit of a post. `onSeen` gets the photos or the video
+ * that the post has now.
  */
 export async function fetchSentEdit(
   draft: PostDraft,

@@ -16,7 +16,10 @@ const SHIMMER_MS = 500
 
 type Props = {item: ComplaintMessage; onPress: () => void}
 
-/** The proof inside a bubble. A picture takes its own proportions once it has loaded. */
+/**
+ * The photo or video that was sent with a message as evidence. A photo gets its own proportions
+ * once it has loaded.
+ */
 export function ResolutionImage({item, onPress}: Props) {
   const [fitted, setFitted] = useState<Size>()
   const hasWaited = useHasElapsed(SHIMMER_MS)

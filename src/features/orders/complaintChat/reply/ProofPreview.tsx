@@ -16,7 +16,7 @@ type Props = {
   onRemove?: () => void
 }
 
-/** The proof that goes with the next message. */
+/** The photo or video that the member has picked as evidence. It is sent with the next message. */
 export function ProofPreview({proof, onRemove}: Props) {
   const ratio = (proof.width || 1) / (proof.height || 1)
   const type = proof.type.includes('image') ? 'image' : 'video'

@@ -16,8 +16,8 @@ import {LabeledField, underlined} from './LabeledField'
 import type {VariationForm} from './useVariationForm'
 
 /**
- * The seller picks one of the group's names or types one. Once the variation is saved, its name is
- * fixed.
+ * The seller picks one of the names that the server suggests for the product's group, or types a
+ * new one. Once the variation is saved, its name can't be changed.
  */
 export function VariationNameField({form}: {form: VariationForm}) {
   const {values, change} = form

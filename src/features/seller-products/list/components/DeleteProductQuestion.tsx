@@ -4,7 +4,10 @@ import {DoDeleteProduct} from '../myProductState'
 
 type Props = {variationId: string; onClose: () => void}
 
-/** Always visible: the parent draws it only while the question is open. */
+/**
+ * Asks whether to delete a product. There is no `visible` prop: the parent renders this only while
+ * the question is open.
+ */
 export function DeleteProductQuestion({variationId, onClose}: Props) {
   const deletion = DoDeleteProduct(variationId)
 

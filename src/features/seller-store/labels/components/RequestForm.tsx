@@ -27,8 +27,8 @@ type Props = {
 }
 
 /**
- * The bars for the store's transactions and their success rate only inform. Whether the button
- * appears depends on the server's `isEligible` alone.
+ * The form with which a store asks for a label. The two bars show how close the store is, but they
+ * decide nothing: the request button appears only if the server's `isEligible` is true.
  */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}

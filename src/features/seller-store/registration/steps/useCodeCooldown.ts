@@ -9,7 +9,10 @@ import {cooldownEnd} from '../rules'
 /** `useCountdown` rounds down to whole seconds. Adding this makes it round up. */
 const BEGUN_SECOND_MS = 999
 
-/** The seconds until another code may be asked for. The wait outlasts the screen and a restart. */
+/**
+ * Counts the seconds until the member may ask for another code. The time also passes while the
+ * screen or the app is closed.
+ */
 export function useCodeCooldown() {
   const [end, setEnd] = useState(0)
   const waitFrom = (sendTime: string | null) => setEnd(cooldownEnd(sendTime, Date.now()))
