@@ -2,7 +2,7 @@ import type {RootStackName} from '@/core/navigation/routes'
 import {cell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 
-/** The root stack that this run opens on; null until storage has been read. */
+/** The root stack that is shown when the app starts; null until the storage has been read. */
 export const aStartStack = cell<RootStackName | null>('@app/startStack', null)
 
 export async function pickStartStack() {

@@ -33,7 +33,10 @@ const addressOf = (memberCode: string) => ({
   doc: memberCode,
 })
 
-/** Has no effect if the member has no status document yet, or if the request fails. */
+/**
+ * Saves the status in the member's document in the cloud database. If the member has no such
+ * document, or if the request fails, nothing is saved.
+ */
 function write(memberCode: string, online: boolean) {
   const param = online ? {online} : {online, last_online: dateNow().toISOString()}
   writeCell(aLastMark, {memberCode, online, hasRested: delay(REST_MS)})

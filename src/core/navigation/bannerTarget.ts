@@ -25,9 +25,9 @@ export type BannerAdditional = Shaped<typeof additionalShape>
 export const bannerTargetFields = {
   /** The kind of page, in camel case: "brandDetail". */
   banner_screen_name: optionalText,
-  /** An id or a store's slug. */
+  /** The id of the brand, category, section or product to open. For a store, its slug. */
   banner_screen_value: optionalText,
-  /** A name or a section's slug. */
+  /** The name of the brand or category to open. For a section, its slug. */
   banner_screen_detail: optionalText,
   banner_screen_additional: optional(additionalShape),
 }

@@ -67,8 +67,9 @@ queryClient.getQueryCache().subscribe(({type, query}) => {
 })
 
 /**
- * Call it after a write, to load these queries again. A load that is still running may have been
- * sent before the write, so it is cancelled. Whoever waits for that load gets the new answer.
+ * Call it after a write, to load the matching queries again. If one of them is still loading, its
+ * request may be older than the write. So that request is cancelled, and whoever waits for it gets
+ * the new answer.
  */
 export function refetchNow(filters: QueryFilters) {
   const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}

@@ -137,8 +137,8 @@ export function setMemberAside() {
       absent = {member, values}
     },
     /**
-     * Restores the cells. Those that were written in the meantime, such as by a form that closed,
-     * get their initial value instead.
+     * Brings the member's cells back to how they were before `empty`. What was written into them
+     * since then is lost, for example by a form that closed in the meantime.
      */
     giveBack() {
       const values = absent?.values

@@ -31,7 +31,10 @@ const HUB_TARGETS: Record<HubSubject, (id: string) => Destination> = {
   }),
 }
 
-/** Notices of these kinds open their post only in the revamped form. */
+/**
+ * Notices of these kinds open their post only in the newer design. In the older one, a press opens
+ * nothing.
+ */
 const REVAMPED_KINDS: HubKind[] = ['razur_pending', 'razur_rejected']
 
 /** The screen of the post or the follower that a hub notice is about. */

@@ -40,8 +40,8 @@ export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
 })
 
 /**
- * Marks all notices of one type as read, or of both types when `type` is missing, as in the legacy
- * market lists.
+ * Marks all notices of the hub or of the marketplace as read. Without a `type`, as in the older
+ * design of the marketplace's lists, it marks both.
  */
 export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})

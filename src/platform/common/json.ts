@@ -1,7 +1,10 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** The record that a JSON text holds; null for a damaged text or any other kind of value. */
+/**
+ * Parses the JSON text of an object. Returns null if the text is damaged or contains something
+ * else, such as a list.
+ */
 export function parseRecord(text: string | null | undefined) {
   try {
     const value: unknown = JSON.parse(text ?? '')

@@ -29,8 +29,8 @@ type PhotoProps = Props & {
 }
 
 /**
- * Picks the photo of a store or a member. The limits in its text are only advice: a large photo is
- * scaled down, and only a GIF is refused.
+ * Lets a store or a member pick a photo. The limits below the title (1 MB, PNG or JPG) are only
+ * advice: a larger photo is scaled down, and only a GIF is refused.
  */
 export function PhotoPicker({title, caption, picture, onPick}: PhotoProps) {
   const uri = pictureUri(picture)

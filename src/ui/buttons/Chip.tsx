@@ -16,7 +16,10 @@ type Props<Id> = {
   styleText?: StyleProp<TextStyle>
 }
 
-/** A label that a tap adds to a choice or removes from it. The row around it sets the gap. */
+/**
+ * A small button that removes a chosen entry (with a cross) or chooses one (with a plus). The gap
+ * between two chips is set by their parent.
+ */
 export function Chip<Id>({text, id, onPress, isAddRightIcon, style, styleText}: Props<Id>) {
   return (
     <Pressable

@@ -19,8 +19,8 @@ type Props = {
 
 /**
  * Locks the fields inside while they are being saved: what is typed meanwhile would be lost when
- * the save succeeds. Put it inside the scroll view, so that the form can still be scrolled.
- * `FormColumn` has one.
+ * the save succeeds. Put it inside the scroll view, so that the form can still be scrolled. A
+ * `FormColumn` needs none, since it locks its fields itself.
  */
 export function LockedFields({when, style, children}: Props) {
   return (

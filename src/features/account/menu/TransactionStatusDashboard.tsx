@@ -31,7 +31,6 @@ export function MenuTransactionItem({
   )
 }
 
-/** A `MenuTransactionItem` with white text, and a line between it and the next one. */
 export function TransactionStatusDashboard(props: TransactionShortcut) {
   return (
     <>

@@ -54,7 +54,7 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   async function refresh() {
     setRefreshing(true)
-    // The id is missing while the viewer's own account has not loaded. So the account is loaded
+    // `memberId` is missing while the viewer's own account has not loaded. So the account is loaded
     // first, and then `loadViewer` requests the hub profile.
     await (memberId ? load() : runTask(getProfileTask))
     setRefreshing(false)

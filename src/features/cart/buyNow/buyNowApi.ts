@@ -16,7 +16,7 @@ import {cartStoreShape, type CartProductRecord} from '../state/types'
 
 type VariationId = CartProductRecord['product_variation_id']
 
-/** A buy-now order has the form of a cart that holds one store with one line. */
+/** The server sends a buy-now order as if it were a cart with one store and one product. */
 const orderShape = list(cartStoreShape)
 
 /** Creates the member's buy-now order, in place of the previous one. */

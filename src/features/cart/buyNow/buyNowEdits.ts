@@ -172,9 +172,9 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
 }
 
 /**
- * Shows the order from an answer. If its subtotal has changed, loads the payment methods again and
- * ends the promo. False when the price of one piece has changed, which the member has to see before
- * paying.
+ * Shows `order`, which the server has just sent. If its subtotal differs from that of the `earlier`
+ * line, the payment methods are loaded again and the promo is removed. Returns false if the price
+ * of one piece has changed, since the member has to see the new price before paying.
  */
 async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn: Turn) {
   const {line} = order

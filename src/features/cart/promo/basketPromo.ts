@@ -23,9 +23,9 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes for which `renew` did not get the same discount and fee again, and so stopped a payment. If
- * the member applies such a code once more, `renew` doesn't check it: the check might stop every
- * payment.
+ * Codes whose discount or fee had changed when `renew` checked them before a payment. The check
+ * stopped that payment. If the member applies such a code again, `renew` skips the check, which
+ * might otherwise stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

@@ -16,9 +16,9 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * The state of a payment. Shows `left`, the answer to the payment itself, until the server has sent
- * a newer one. The server is asked at once if `left` is null, and each time the member comes back,
- * perhaps from paying in a bank's app.
+ * Loads the state of a payment. `left` is the server's answer to the payment request, and is shown
+ * until a newer state has loaded. The state is loaded at once if `left` is null, and each time the
+ * member comes back to the page, perhaps from paying in a bank's app.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)

@@ -66,7 +66,10 @@ export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[])
 export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>
   stores.length < MOST_STORES || stores.some(store => store.store_id === storeId)
 
-/** The ids of the products for which a promo is requested, in the server's form "12-34". */
+/**
+ * The ids of the products for which a promo is requested. The server expects them in one text:
+ * "12-34".
+ */
 export const generateProductId = (stores: CartStoreRecord[]) =>
   tickedLines(stores.filter(store => store.store_total > 0))
     .map(line => line.product_variation_id)

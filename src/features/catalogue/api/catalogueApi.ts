@@ -68,7 +68,7 @@ export const getFilterVariant = ({brandId, categoryId, groupId, slug, serverId}:
     serverid: serverId,
   })
 
-/** The brands of a category, all in one answer. */
+/** The brands of a category, in spite of the function's name. */
 export const getCategoryList = (categoryid: string) =>
   send(apiClient, {path: MP_BRAND_LIST, query: {categoryid}, expects: list(brandShape)})
 

@@ -15,7 +15,7 @@ export type PickerName = 'category' | 'brand' | 'server' | 'group' | 'variant'
 /** The query that loads each picker's choices. A picker without a query is hidden. */
 export type ListQueries = Partial<Record<PickerName, OptionQuery>>
 
-/** The panel's choices, and the queries of the lists from which they were picked. */
+/** What is chosen in the filter panel, and for each picker the query that loads its choices. */
 export type Draft = {filters: Filters; lists: ListQueries}
 
 export function modeOf({brandId, slug, categoryId}: Fixed) {

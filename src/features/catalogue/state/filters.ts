@@ -45,7 +45,7 @@ export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = 
     }
   })
 
-  // The first render comes before the reset, and must not send a request with the filters of
-  // another listing.
+  // The filters are cleared only after the first render. Until then, the cell has those of the
+  // previous listing, and the products would be requested with them.
   return filters === leftOver ? freshen(filters) : filters
 }

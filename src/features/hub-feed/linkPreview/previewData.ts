@@ -58,7 +58,8 @@ export const getPreviewDataTask: Task<Args, PreviewData> =
   }
 
 /**
- * Undefined for a picture that can't be loaded, is as small as an icon, or is far longer than wide.
+ * The URL and the size of a picture. Undefined if the picture can't be loaded, is as small as an
+ * icon, or is a long, thin strip.
  */
 export async function getPreviewDataImage(url?: string): Promise<PreviewDataImage | undefined> {
   const size = url && (await getImageSize(url).catch(() => undefined))

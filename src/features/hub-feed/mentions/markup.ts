@@ -28,8 +28,7 @@ export type HubWords = {description: string; description_plain_text: string; men
 export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${name}](${id})`
 
 /**
- * Cuts a text from the server into mentions, links and plain parts. An empty text gives one empty
- * part.
+ * Cuts a text with markup into mentions, links and plain text. An empty text gives one empty part.
  */
 export function parseMarkup(markup: string): MentionState {
   // Texts that were sent from a browser have "\r\n" for a line break, but a text field has "\n".
@@ -44,7 +43,10 @@ export function parseMarkup(markup: string): MentionState {
   return {originalText: markup, plainText, parts}
 }
 
-/** The text as the server takes it: without emoji and letters outside ASCII, and trimmed. */
+/**
+ * The fields that are sent for a text with markup. Emoji and all letters outside ASCII are removed
+ * from them.
+ */
 export function wordsOf(markup: string): HubWords {
   const {plainText, parts} = parseMarkup(markup)
   return {

@@ -33,8 +33,8 @@ export const afPostedReportTimeline = memberCellFamily<
 >('postedReport', null)
 
 /**
- * The reason that a member has typed for a report. It is kept until the report is accepted or the
- * member drops it.
+ * What the member has typed as the reason for reporting a post. It is kept until the server has
+ * accepted the report, or until the member chooses to discard the text.
  */
 export const afReportWords = memberCellFamily<string, string>('reportWords', '')
 

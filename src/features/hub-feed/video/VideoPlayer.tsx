@@ -12,7 +12,10 @@ const LEAVES_AFTER_MS = {declined: 500, openedOutside: 5_000}
 
 type Stage = 'waiting' | 'settled' | 'offering' | keyof typeof LEAVES_AFTER_MS
 
-/** A video that is neither ready nor broken after half a minute is offered outside the app. */
+/**
+ * If a video has neither loaded nor failed after half a minute, the member is asked whether to open
+ * it outside the app.
+ */
 export function VideoPlayer({url, onLeave}: {url: string; onLeave: () => void}) {
   const [stage, setStage] = useState<Stage>('waiting')
   const leave = useEffectEvent(onLeave)

@@ -53,8 +53,8 @@ export function EditProfileTimelineForm(props: AddressProps) {
 }
 
 /**
- * The result of the check only informs the member. A refused username can still be sent, and the
- * server decides.
+ * The field for the username, with the result of the server's check below it. That result is only a
+ * hint: a refused username can still be sent, and the server decides then.
  */
 function CheckedUsername({form: {member_username: username = ''}, change}: FormProps) {
   const check = useUsernameCheck(username || undefined)

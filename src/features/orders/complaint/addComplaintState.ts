@@ -117,7 +117,10 @@ export const followUnansweredComplaintTask: Task<[transactionId: string]> =
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
-/** What `all` adds after `words`. If `all` doesn't begin with `words`, the whole of `all`. */
+/**
+ * Returns `all` without the `words` at its start. If `all` doesn't start with them, returns the
+ * whole of `all`.
+ */
 function wordsAfter(words: string, all: string) {
   const [start, text] = [words.trim(), all.trim()]
   return text.startsWith(start) ? text.slice(start.length).trim() : text

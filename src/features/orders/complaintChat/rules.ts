@@ -32,15 +32,15 @@ export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string
     ?.id
 
 /**
- * Whether this message opened the case: its text is then the reason. Pushed messages have no
- * reason.
+ * Whether this is the message that opened the complaint: only its text is the same as the reason of
+ * the complaint. Messages from a push have no `reason`, so they never count.
  */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi
 
 /**
- * Whether somebody else filed the case. Then this member is the seller, since only buyers file
- * cases.
+ * Whether somebody else has opened the complaint. Then this member is the seller, since only buyers
+ * can complain.
  */
 export function isFiledByOther(messages: ComplaintMessage[], memberCode: string | undefined) {
   const opening = messages.findLast(message => message.is_message !== '1')

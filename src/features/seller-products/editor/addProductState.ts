@@ -49,8 +49,8 @@ export const fetchVariationName = ({group}: Place) =>
 const SAVES = 'saveProduct'
 
 /**
- * Saving a product can take minutes, since pictures are uploaded. Each product has its own key, so
- * that another one can be saved in the meantime.
+ * The task key for saving a product. Each product has its own: saving can take minutes, since
+ * pictures are uploaded, and another product can be saved in the meantime.
  */
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 

@@ -26,8 +26,8 @@ type Props = {
 }
 
 /**
- * All actions of a line: read its description, delete it, move it to the wishlist, change its
- * quantity.
+ * The controls below a product in the cart: read its description, delete it, move it to the
+ * wishlist, change its quantity.
  */
 export function QtySection({line, isUnavailable, onOpen}: Props) {
   function fitTyped(typed: number) {

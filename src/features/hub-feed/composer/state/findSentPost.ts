@@ -14,8 +14,8 @@ import {hasMediaOf, isStored, type PostDraft} from './rules'
 export const POST = 'post'
 
 /**
- * Before a new post is sent, the ids of the member's newest posts are loaded. The new post waits
- * for them at most this long.
+ * How long a new post waits while the ids of the member's earlier posts are loaded (see
+ * `fetchNewestPostIds`). After that, the post is sent all the same.
  */
 const LOOK_LIMIT_MS = 5000
 

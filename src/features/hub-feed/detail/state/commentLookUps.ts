@@ -51,8 +51,8 @@ export async function claimOwnComment(
   before: string[] | undefined,
 ): Promise<Answer<{commentid: string; description: string}>> {
   const memberId = readCell(sMemberId)
-  // New comments are on the last page. Others may have commented since, so the post's total is
-  // loaded again.
+  // New comments are on the last page. To find that page, the number of comments is loaded again,
+  // since other members may have commented in the meantime.
   const post = await getListsTimelineDetail({timelineid: postId})
   const total = post?.data?.comment_count || totalOf(postId)
   const newest = await readAround(postId, pageOfPlace(total - 1))

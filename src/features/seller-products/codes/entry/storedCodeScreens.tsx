@@ -29,8 +29,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
-  // The codes in `unstored` may still be on their way to the server. `createVoucherTask` finds this
-  // same array in `aCodeCheck`, and closes this screen once they are saved.
+  // If the member comes back here while the codes are still being sent, `createVoucherTask` has to
+  // close this screen once they are saved. It does so only if `aCodeCheck` has this same array.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (

@@ -21,9 +21,9 @@ function openCodeStock(variationId: string, pin: string) {
 }
 
 /**
- * Asks for the PIN and then opens the codes of a stored variation. Call `gate.start(variationId)`,
- * and put `<VoucherPinGate gate={gate} />` on the screen. `onAccepted` runs once the PIN is right,
- * for example to close a menu below the sheet.
+ * Asks for the PIN and then opens the page with a variation's voucher codes. Call
+ * `gate.start(variationId)`, and put `<VoucherPinGate gate={gate} />` on the screen. `onAccepted`
+ * runs once the PIN is right, for example to close a menu below the sheet.
  */
 export function useVoucherPinGate(onAccepted?: () => void) {
   const [askingFor, setAskingFor] = useState<string>()

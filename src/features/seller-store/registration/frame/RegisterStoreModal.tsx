@@ -14,11 +14,13 @@ import {View} from '@/ui/View'
 
 type Props = {
   visible: boolean
-  /** Called by the back key, and by a press anywhere but on the field and the buttons. */
+  /**
+   * Called when the member presses the back key, or anywhere outside `children` and the buttons.
+   */
   toggleModal: () => void
   image?: ImageKey
   message?: string
-  /** Without it, no button is drawn. */
+  /** If absent, the dialog has no button. */
   button?: () => void
   buttonText?: string
   /** Draws "Coba Lagi" beside the button. */
