@@ -62,8 +62,8 @@ export const toServiceCopy = (record: object): EventParams =>
   )
 
 /**
- * Keeps only the texts and numbers of a service copy, as texts. For the tracking services that
- * accept nothing else.
+ * For the tracking services that accept only texts. Converts the numbers in a result of
+ * `toServiceCopy`, and leaves out its lists and objects.
  */
 export const toTextCopy = (serviceCopy: EventParams): TextParams =>
   Object.fromEntries(

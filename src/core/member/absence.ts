@@ -34,7 +34,10 @@ type Absence = {
   known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
-  /** Each function delivers the answers that `holdAnswers` keeps back for one session. */
+  /**
+   * While the member is away, `holdAnswers` keeps back the answers to their requests. Each of these
+   * functions delivers the answers of one session.
+   */
   releases: (() => void)[]
 }
 

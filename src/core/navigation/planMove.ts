@@ -76,7 +76,8 @@ export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
   const tab = tabHolding(map, move.name)
   if (!tab) return undefined
 
-  // A screen that is open above the tabs stays below the new one, so that Back returns to it.
+  // If a screen already covers the tabs, the new one opens on top of it, so that Back returns
+  // there.
   if (stack.index > 0 && tab.routeAboveTabs && stack.routeNames.includes(tab.routeAboveTabs)) {
     const params = {screen: move.name, params: move.params}
     const how = move.how === 'replace' ? 'replace' : 'push'

@@ -73,9 +73,7 @@ export function addLiveMessage(
   return live
 }
 
-/**
- * Stores a message that arrived by push: for the inboxes, and in its conversation if that is open.
- */
+/** Passes a pushed message on to the inbox and, if its conversation is open, adds it there. */
 export function sMessageFromNotif(pushed: PushedChat) {
   writeCell(aLastChat, pushed)
 

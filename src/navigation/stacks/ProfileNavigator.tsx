@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // `Profile` doesn't get the nested id, since the main tab keeps its parameters: "Lihat
-        // Profile" would later show that member instead of one's own profile.
+        // The id in `nested` must not become an initial parameter of `Profile`. The main tab would
+        // keep it, and "Lihat Profile" would later show that member instead of one's own profile.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

@@ -49,8 +49,8 @@ export function CornerBadge({isInstant, isKilat}: Labels) {
 }
 
 /**
- * One label between other content, not in a corner. A product with both labels gets "Instant".
- * Without a label, this takes no room.
+ * The label between a product's name and its brand. A product with both labels gets "Instant" here,
+ * but "Proses Kilat" in `CornerBadge`.
  */
 export function ServiceBadge({isInstant, isKilat}: Labels) {
   if (!isInstant && !isKilat) return null

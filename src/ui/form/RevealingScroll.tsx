@@ -41,7 +41,10 @@ export function RevealingScroll(props: Omit<ScrollViewProps, 'onLayout' | 'onScr
   )
 }
 
-/** Wraps a panel that opens under a field, where the keyboard or the screen's edge may hide it. */
+/**
+ * For a panel that opens under a field. The `RevealingScroll` around it then scrolls, so that
+ * neither the keyboard nor the screen's edge hides the panel.
+ */
 export function Revealed(props: Omit<ViewProps, 'onLayout'>) {
   const panel = useRef<Box>(null)
   const reveal = use(RevealContext)

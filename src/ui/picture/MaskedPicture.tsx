@@ -16,8 +16,8 @@ export type Size = {width: number; height: number}
 export type MaskedPictureProps = {
   source: ImageSource
   /**
-   * The picture is cut to the opaque part of this image, which also shows behind a transparent
-   * picture.
+   * The image that gives the outline: the picture is cut to its opaque part. The image itself is
+   * drawn behind the picture, where it shows through transparent parts.
    */
   shape: number
   shapeSize: Size

@@ -49,8 +49,9 @@ export function PageView({
   }
 
   /**
-   * If the app's answer came too late, the web view has tried to load another app's link as a page.
-   * The page itself has not failed then, so the web view goes back to it.
+   * Sometimes `handleLoadRequest` returns too late, and the web view tries to load a link to
+   * another app as a page. The page with the link has not failed then, so the web view goes back to
+   * it.
    */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent

@@ -4,7 +4,10 @@ import {originOf, type PageViewProps} from './contract'
 
 const FRAME_STYLE = {flex: 1, width: '100%', border: 0}
 
-/** An iframe hides its pages from the app, which knows only the messages that they post. */
+/**
+ * The app can't look into an iframe. So it learns that the page has gone to another address only if
+ * the page posts that address as a message.
+ */
 export function PageView({
   address,
   title,

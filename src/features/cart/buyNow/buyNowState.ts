@@ -77,8 +77,8 @@ export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 export const buyNowWriter = createRowWriter('buyNow')
 
 /**
- * Like `buyNowWriter.askInTurn`, but also gives `ask` the product that is being bought, as it is
- * after all earlier requests.
+ * Like `buyNowWriter.askInTurn`, but `ask` also gets the product that is being bought. It is read
+ * after all earlier requests have ended, so that it contains their changes.
  */
 export const inTurnWithLine = <Reply>(
   ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>,
@@ -168,8 +168,8 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
 
-    // A link may have opened this product above an open checkout, which must not keep anything of
-    // its old order.
+    // A checkout with an older order may still be open below this product's page. That order is
+    // closed first, so that its promo, for example, doesn't stay in the new one.
     closeBuyNow()
     holdOrder(set, order)
     if (dataDetail) {

@@ -44,7 +44,10 @@ const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable 
     })),
   ])
 
-/** The quantity that a typed number becomes, and a message for the member if it is lower. */
+/**
+ * Lowers a typed quantity to the stock or to the most that can be typed. The `notice` then tells
+ * the member why.
+ */
 export function fitTypedQuantity(typed: number, stock: number) {
   if (typed > stock) return {quantity: stock, notice: 'Jumlah melebihi stok'}
   if (typed > MOST_TYPED) return {quantity: MOST_TYPED, notice: `Maksimal ${MOST_TYPED}`}

@@ -142,7 +142,7 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 
-/** The pickers that keep their lists after "Reset". */
+/** The lists that "Reset" keeps. It hides the pickers of all other lists. */
 export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {
   const mode = modeOf(fixed)
   if (mode === 'search') return {category}

@@ -95,7 +95,10 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /** The filters with which the products are requested. */
+    /**
+     * The filters with which the products are requested. In search results, they stay the same
+     * until "Terapkan" is pressed, while `filters` may already have changed.
+     */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},

@@ -31,7 +31,9 @@ type Tidying = {
 }
 
 /**
- * The app-wide filters, for a classic listing that clears them when it opens and when it closes.
+ * The filters of a classic listing. All classic listings share `aFilters`, so it is cleared when a
+ * listing opens and when it closes. Otherwise the next listing would open with the filters of this
+ * one.
  */
 export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = {}) {
   const filters = useCellValue(aFilters)

@@ -52,19 +52,20 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // `follows` is the newest message that was loaded when this one was sent. If none was loaded yet,
-  // the message gets the newest one that is loaded now.
+  // `follows` is undefined if no messages were loaded yet when this one was sent. It then becomes
+  // the newest message that is loaded now, so that no older message with the same text is taken for
+  // this one.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)
 }
 
-/** How long a message can keep the next ones waiting. */
+/** A message that gets no answer delays the next ones by no more than this. */
 const PATIENCE_MS = 5000
 
 /**
  * One queue for each conversation. Its messages are sent one after the other, since the server
- * stores them in the order in which they arrive.
+ * saves them in the order in which they arrive.
  */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 

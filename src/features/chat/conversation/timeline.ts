@@ -41,7 +41,8 @@ export function generateItem(
     const row = rowOf.get(live)
     if (row) {
       const index = items.findIndex(item => item.message === row)
-      // The row keeps the key of the live message, so that the bubble is not built anew.
+      // The server's copy of the message gets the key of the live message, so that React keeps the
+      // bubble instead of mounting a new one.
       items[index] = {key: live.key, message: row}
       place = Math.max(place, index + 1)
     } else items.splice(place++, 0, live)

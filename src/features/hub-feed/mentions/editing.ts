@@ -38,8 +38,8 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
 
   const stretchStart = mentions.filter(({end}) => end <= caret).at(-1)?.end ?? 0
   const stretch = state.plainText.slice(stretchStart, caret)
-  // `KEYWORD` accepts an "@" at the start of a text. Where a long text was cut, the "@" may stand
-  // inside a word, so a "." is put before it.
+  // `KEYWORD` also finds an "@" at the very start of a text. When a long text is cut, the new start
+  // may be inside a word, as in "budi@home". The "." in front keeps such an "@" from being found.
   const tail = stretch.length > LONGEST_KEYWORD ? `.${stretch.slice(-LONGEST_KEYWORD)}` : stretch
   return KEYWORD.exec(tail)?.[1]
 }

@@ -26,11 +26,12 @@ export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
 }
 
 function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
-  // A URL that was typed or shortened may lack the name.
+  // A link may lack the complaint's `name`. The header then says only "Komplain".
   const {transaction_id: transactionId, name = '', code, isSeller} = params
   const chat = useComplaintChat({transactionId, name}, isSeller)
   const isOpen = code === ComplaintStatus.open && !chat.isClosed
-  // Shows the case as closed right after a reload in the browser, which only keeps the route.
+  // After a reload in the browser, only the route's parameters are left. With this one, the case is
+  // shown as closed at once.
   useEffect(() => {
     if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [chat.isClosed, navigation])

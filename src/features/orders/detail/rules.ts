@@ -9,7 +9,10 @@ export const showsPaymentBlock = (order: detailTransaction) =>
   order.status_code === TransactionStatus.waiting ||
   !['deeplink', 'qrcode'].includes(order.link_type)
 
-/** With any other review status, the server wants no buttons for the item. */
+/**
+ * "0" means that the buyer has not reviewed the item yet, "1" that they have. With any other value,
+ * the item gets no buttons.
+ */
 export const offersActions = (item: dataDetail) => ['0', '1'].includes(item.review_status_code)
 
 export const awaitsReview = (item: dataDetail) => item.review_status_code === '0'

@@ -73,8 +73,8 @@ export const fetchDetailProduct = (variationId: string, timeoutMs?: number) =>
   })
 
 /**
- * A 500 comes from the server itself and means that nothing was stored. Other errors leave that
- * open.
+ * After most requests, a 500 leaves open whether the server has saved anything. Here it has
+ * certainly not saved the product, so the 500 is read as a refusal.
  */
 async function postProduct(path: string, form: FormFields) {
   const answer = await send(apiClient, {path, form, onFailure: 'outcome'})

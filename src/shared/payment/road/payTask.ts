@@ -68,8 +68,8 @@ export type PayOutcome =
 
 export function payOutcomeOf(answer: PayAnswer): PayOutcome {
   if (outcomeOf(answer) === 'refused') return {kind: 'refused'}
-  // A success without a record counts as unknown: the money may be gone, but the app can't tell the
-  // member what to do next.
+  // A success without data is treated as unknown: the money may be gone, but the app has nothing to
+  // show on the result screen.
   const record = agreed(answer) ? answer.data?.[0] : undefined
   return record ? {kind: 'paid', record} : {kind: 'unknown'}
 }

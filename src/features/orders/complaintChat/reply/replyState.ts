@@ -29,13 +29,15 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of the messages that can't be this reply, because they were in the chat before it was
-     * sent. If the chat had not loaded at that time, all messages of the next load count as older.
+     * The ids of the messages that were in the chat before this reply was sent, so none of them can
+     * be this reply. If the chat had not loaded at that time, these are the messages of its next
+     * load.
      */
     before?: string[]
     /**
-     * True if an earlier reply, whose answer was lost too, differs only in punctuation or emoji.
-     * Then only a message with exactly this text counts as this reply.
+     * True if an earlier reply also got no answer and differs from this one only in punctuation or
+     * emoji. A message in the chat is then taken for this reply only if it has exactly the same
+     * text.
      */
     hasTwin?: boolean
   }
@@ -150,8 +152,9 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const reply = readCell(aReply)
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  // The chat had not loaded before the reply was sent, so nobody can tell whether one of these
-  // messages is the reply. From now on, only a newer message counts.
+  // The chat has loaded for the first time since the reply was sent, so nobody can tell whether one
+  // of these messages is that reply. Their ids are kept, and only a message that comes later is
+  // taken for it.
   const before = messages.map(({id}) => id)
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
