@@ -63,5 +63,8 @@ function parse<Value>(shape: Shape<Value>, json?: string | null) {
   }
 }
 
-/** Items that don't fit their shape are left out. A text that holds no list gives an empty one. */
+/**
+ * Leaves out items that don't fit their shape. If the saved text contains no list, the result is
+ * empty.
+ */
 const parseList = <Row>(row: Shape<Row>, json?: string | null) => parse(list(row), json) ?? []

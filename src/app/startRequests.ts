@@ -9,8 +9,8 @@ import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {fetchCounter} from '@/shared/notifications/counters'
 
 /**
- * Requests the member's records before the first paint: a link may open the app on a screen that
- * needs them.
+ * Requests the member's profile and store before the first paint, since a link may open the app on
+ * a screen that needs them.
  */
 export function requestMember() {
   if (!readCell(sToken)) return

@@ -61,5 +61,5 @@ export const googleSignInTask: SignInTask = () => async destination => {
 export const DoSignIn = () => useExclusiveTask('signIn', signInTask)
 export const DoSignInGoogle = () => useExclusiveTask('signInGoogle', googleSignInTask)
 
-/** @offered The sign-in runs its task directly. */
+/** @offered Unused for now: the sign-in runs the task without this hook. */
 export const DoGetFCMToken = () => useTask(getFCMToken, {secret: true})

@@ -130,6 +130,6 @@ export const DoGetProfileToken = () => useTask(getProfileTask, {secret: true})
 export const DoGetDashboard = () => useTask(dashboardTask)
 export const DoGetListReview = () => useTask(getListReviewTask)
 
-/** @offered No screen changes the avatar this way. */
+/** @offered Unused for now: no screen changes the avatar this way. */
 export const DoChangeAvatar = () =>
   useTask(changeAvatarTask, {key: 'changeAvatar', exclusive: true})

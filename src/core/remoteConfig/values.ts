@@ -18,7 +18,10 @@ const TRUE_TEXTS = ['1', 'true', 't', 'yes', 'y', 'on']
 export const generateFinalFlagName = (name: string, env = ENV) =>
   ['production', 'beta'].includes(env.toLowerCase()) ? name : `${name}_STG`
 
-/** The active value, for handlers and tasks. While drawing, use `useSwitch`. */
+/**
+ * Reads the current value once, for event handlers and tasks. Components use `useSwitch`, so that
+ * they are drawn again when the value changes.
+ */
 export function getValueRemoteConfig(name: SwitchName, type?: 'boolean'): boolean
 export function getValueRemoteConfig(name: RemoteTextName, type: 'string'): string
 export function getValueRemoteConfig(name: RemoteTextName, type: 'number'): number

@@ -61,8 +61,8 @@ function createGuard<Args extends unknown[]>(
 
   const countedTask: Task<[Args, onSuccess: () => void]> = cells => async (args, onSuccess) => {
     try {
-      // After the member has left, a success is not reported to the screen: what it would do next,
-      // such as show a message, would be seen by somebody else.
+      // If the member has signed out meanwhile, the screen is not told of the success. It could
+      // react with a message that somebody else would see.
       if (!(await task(cells)(...args)) || cells.hasMemberLeft()) return
       store.set(isLeaving, leavesScreen)
       onSuccess()

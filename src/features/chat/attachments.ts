@@ -26,8 +26,8 @@ export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 
 /**
- * `ownerId` is the owner of the product's store. A guest may cancel the sign-in, and then the
- * product must not go to the next store that they write to.
+ * `ownerId` is the owner of the product's store. The product is attached only in a chat with this
+ * owner. Otherwise, a guest who cancels the sign-in could later send it to another store.
  */
 type WaitingProduct = ProductAttachment & {ownerId: string}
 

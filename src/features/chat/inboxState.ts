@@ -80,8 +80,8 @@ export const unreadReadOneTask: Task<[id: string, type: string], Answer> =
     return answer
   }
 
-/** @offered Rows use `readRow` instead. */
+/** @offered Unused for now: the inbox rows call `readRow` instead. */
 export const DoReadOne = () => useTask(readOneTask)
 
-/** @offered The push handlers run its task directly. */
+/** @offered Unused for now: the push handlers run the task without this hook. */
 export const DoUnreadReadOne = () => useTask(unreadReadOneTask)

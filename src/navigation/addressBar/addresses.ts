@@ -179,8 +179,8 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
     name: 'MainTabStack',
     state: {routes: [{name: HOME_TAB, ...tab}]},
   })
-  // The route of a tab selects that tab. Above the tabs, its first screen would have neither a tab
-  // bar nor a back arrow.
+  // The URL of a main tab selects that tab. If the tab's screen opened above the tabs instead, it
+  // would have neither a tab bar nor a back arrow.
   const named = routeMap.tabs.find(tab => tab.name === name || tab.routeAboveTabs === name)
   if (named) return [tabs({name: named.name})]
 

@@ -46,8 +46,8 @@ const quad = (order: OrderFacts) =>
   order.status === '3' ? [...single(order), ...triple({...order, isSeller: false})] : []
 
 /**
- * The rows of buttons for an order's actions. The first action gets the first look of the first
- * row, and so on.
+ * The looks of the buttons for an order's actions, row by row. The first action gets the first
+ * look, the second action the next, and so on.
  */
 export const buttonRows = (actionCount: number, order: OrderFacts): ButtonLook[][] =>
   [single, double, triple, quad][actionCount - 1]?.(order) ?? []

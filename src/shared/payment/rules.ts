@@ -65,8 +65,8 @@ export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod
 }
 
 /**
- * The service fee, and the total that signs the cart's payment, are read from the first method in
- * the list, whichever method is chosen.
+ * The first method in the list. The service fee comes from it, and so does the total in the
+ * signature of a cart's payment, even if the member has chosen another method.
  */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]

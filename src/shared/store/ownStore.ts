@@ -15,5 +15,5 @@ export const GetSellerProfileTokenTask: Task<[token: string], Answer<OwnStorePro
     return request
   }
 
-/** @offered The sign-in runs its task directly. */
+/** @offered Unused for now: the sign-in runs the task without this hook. */
 export const DoGetSellerProfile = () => useTask(GetSellerProfileTokenTask, {secret: true})

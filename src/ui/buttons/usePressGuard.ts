@@ -7,9 +7,9 @@ import {admitPress, currentRun} from '@/core/presses'
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**
- * Returns a function that tells whether a press counts. It does not if the control has only just
- * appeared: the finger was on its way to what was there before. A control whose words change counts
- * as a new one.
+ * Returns a function that tells whether to react to a press. The second press of a double tap is
+ * ignored if the first one has made this control appear. A control whose label gets other words
+ * counts as a new one.
  */
 export function usePressGuard(label?: string, role?: Role) {
   const since = useRef(0)

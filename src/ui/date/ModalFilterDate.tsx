@@ -13,7 +13,7 @@ import {FilterDateField} from './FilterDateField'
 type Props = {
   modalVisible: boolean
   setModalVisible: (visible: boolean) => void
-  /** Only the first values of the two dates count: after that, the sheet keeps its own. */
+  /** The two dates that are chosen at first. Later changes of these props are ignored. */
   dateStart?: Day | null
   dateEnd?: Day | null
   /** Two dates as "DD-MM-YYYY", or two nulls after "Reset". */

@@ -8,7 +8,7 @@ import {View} from '../View'
 type Props = {
   /** The badge is drawn only when this is above 0. */
   count: number
-  /** A greater count is shown as this one with a "+". */
+  /** With a `max` of 99, a greater count is shown as "99+". */
   max?: number
   size?: number
   /** The badge takes its place in a row, instead of lying over its parent. */

@@ -86,5 +86,5 @@ export const updateProfileTask: ExclusiveTask =
 
 export const DoChangePassword = () => useExclusiveTask('changePassword', changePasswordTask)
 
-/** @offered No screen fills the form that it saves. */
+/** @offered Unused for now: no screen fills the form that this saves. */
 export const DoUpdateProfile = () => useExclusiveTask('updateProfile', updateProfileTask)

@@ -68,7 +68,10 @@ export const sMemberAmount = derived(get => {
   return wallet && amountProblem(value, wallet.saldo) ? 0 : value
 })
 
-/** The member's request, without the PIN. Undefined while the form is incomplete. */
+/**
+ * The withdrawal that the member has entered, without the PIN. Undefined while something is
+ * missing.
+ */
 export const sMemberWithdrawal = derived(get => {
   const {bank, accountName: accname, typedNumber} = get(aBankAccountForm)
   const rekening = accountNumberOf(typedNumber)

@@ -115,8 +115,8 @@ export async function applyBuyNowPromo(code: string) {
 export const removeBuyNowPromo = () => inTurnWithLine(buyNowPromo.remove)
 
 /**
- * Makes the server's order equal to the one on screen, from which it may differ after a lost
- * answer. True when it can be paid for.
+ * After a lost answer, the order on the server may differ from the one on screen. This sends what
+ * is on screen again, and resolves to true if the order can then be paid for.
  */
 export function syncBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)

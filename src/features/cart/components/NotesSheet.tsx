@@ -18,8 +18,8 @@ type SheetProps = {
   note: string
   placeholder?: string
   /**
-   * True while a note is being saved, perhaps that of another line. "Simpan Catatan" then shows a
-   * spinner.
+   * True while a note is being saved, which may be the note of another product. The button "Simpan
+   * Catatan" then shows a spinner.
    */
   isSaving?: boolean
   /** Gets the typed text. The parent must hide the sheet. */

@@ -49,7 +49,7 @@ const wishTask: ExclusiveTask<[variationId: string]> = store => async id => {
   return isAdded
 }
 
-/** Adds the product to the wishlist. The line stays in the cart. */
+/** Adds the product to the wishlist, and leaves it in the cart. */
 function WishlistHeart({line}: {line: CartProductRecord}) {
   const wish = useExclusiveTask(`wishCartLine/${line.id}`, wishTask)
   const [wasAdded, setWasAdded] = useState(false)

@@ -49,9 +49,9 @@ const grantedBy = (answer: Answer<AppliedPromo[]>) =>
   agreed(answer) ? answer.data?.[0] : undefined
 
 /**
- * The promo of the cart, or of the buy-now order. A discount stays on screen only while the server
- * is sure to grant it. All functions need a `Turn`, so that the server has received all changes
- * made earlier: the promo depends on them.
+ * Applies, renews and removes the promo of the cart or of the buy-now order. A discount stays on
+ * screen only while the server is sure to grant it. The promo depends on what is ordered. So all
+ * functions need a `Turn`, which makes sure that the server has received all earlier changes.
  */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket

@@ -84,6 +84,9 @@ const addAndTellTask: ExclusiveTask<[CartAddition, TellAddition]> =
     return answer.status
   }
 
-/** One addition of a product at a time, also when its page is left and opened again. */
+/**
+ * Adds a product to the cart. Until the request has ended, further presses do nothing, even if the
+ * product's page was closed and opened again.
+ */
 export const DoAddToCart = (variationId: string) =>
   useExclusiveTask(`addToCart/${variationId}`, addAndTellTask)

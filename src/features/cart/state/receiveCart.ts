@@ -19,10 +19,10 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Writes the cart from an answer into the cells. Returns false and writes nothing after a refusal,
- * a failure, or an answer without any line: a cart with lines must never look empty. It also
- * returns false if an update shows that a line has sold out or is back in stock, since the answer
- * to an update may be incomplete. The caller then loads the whole cart.
+ * Writes the cart from the server's answer into the cells. Returns false and writes nothing if the
+ * answer may not be the whole cart: after a failure, if it is unexpectedly empty, or if an update
+ * shows that a product has sold out or is back in stock. After a change, the caller then loads the
+ * cart again.
  */
 export function receiveCart(
   set: Setter,

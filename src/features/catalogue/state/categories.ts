@@ -24,5 +24,5 @@ export const getCategoriesSearchProductTask: Task<
     return answer
   }
 
-/** @offered The app's start runs the task without this hook. */
+/** @offered Unused for now: the app's start runs the task without this hook. */
 export const DoGetCategoriesSearchProduct = () => useTask(getCategoriesSearchProductTask)

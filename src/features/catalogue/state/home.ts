@@ -23,7 +23,7 @@ import {fetchAllProduct, type ProductSource} from './listings'
 /** Set to true to scroll the home to its top. The home then sets it back to false. */
 export const aScrollToTopHome = cell('aScrollToTopHome', false)
 
-/** @offered No screen draws these chips. */
+/** @offered Unused for now: no screen draws these chips. */
 export const homeChips: {name: string; iconOn: ImageKey; iconOff: ImageKey}[] = [
   {name: 'Explore', iconOn: 'iconHomeChipsOn', iconOff: 'iconHomeChipsOff'},
   {name: 'Kategori', iconOn: 'iconCategoryChipsOn', iconOff: 'iconCategoryChipsOff'},

@@ -21,8 +21,8 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
     writeCell(aLastChat, null)
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
-    // A page that is still loading may have left the server before the message arrived, so the
-    // inbox loads again.
+    // While the inbox is loading, the answer may be from before the message, so the inbox loads
+    // again.
     if (!row?.id || isFetching) return void refetchInbox(side)
     if (when === 'earlier' && includesPush(row, pushed)) return
 

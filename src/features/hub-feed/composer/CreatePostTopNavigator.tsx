@@ -39,10 +39,10 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // Leaving by the arrow or the back key drops the draft, so it asks first. In two cases it
-    // leaves at once and keeps the draft: while the draft is being sent, and when an answer was
-    // lost since this screen opened, because the member then goes to look for the post. A link or a
-    // browser's Back never drops the draft.
+    // The arrow and the back key discard the draft, so they ask first. In two cases they keep it
+    // and don't ask: while it is being sent, and after its answer was lost on this screen, since
+    // the member then leaves to see whether the post was published. Links and a browser's Back
+    // always keep the draft.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry

@@ -144,7 +144,7 @@ export const postShareCountTimelineTask: Task<[{id: string; type: 'feed'}]> =
 
 export const DoGetTimelineDetail = () => useTask(timelineDetailTask)
 
-/** @offered `sharing.ts` runs the task directly. */
+/** @offered Unused for now: `sharing.ts` runs the task without this hook. */
 export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask)
 
 /**

@@ -40,7 +40,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // At most one case of an item is open, so a seller's item is closed when all its cases are.
+  // A seller's `name` may not tell which case of the item is meant. But at most one of them is
+  // open, so the chat is closed once all of them are.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 

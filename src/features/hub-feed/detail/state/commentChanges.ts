@@ -59,9 +59,9 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // The server may have deleted the comment even if the answer is missing or a refusal: this
-    // answer, or the one to an earlier try, may have been lost. `readAgain` gives null if the
-    // comment is gone.
+    // Without a success, the comment may still be gone: the answer to this request, or to an
+    // earlier one, may have been lost. So `readAgain` looks for the comment on the server, and
+    // gives null if it is no longer there.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

@@ -37,8 +37,8 @@ const numberIn = (text: string) => Number(digitsIn(text))
 export type QuickEdit = {type: QuickEditType; row: MyProductRow}
 
 /**
- * Changes a price or a stock in two steps: entry and confirmation. It is always visible, so the
- * parent draws it only while it is open.
+ * Asks for a new price or a new stock, and then for a confirmation. There is no `visible` prop: the
+ * parent renders this only while it is open.
  */
 export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: () => void}) {
   const isPrice = type === 'PRICE'
