@@ -63,8 +63,9 @@ export const slopArea = (_hitSlop: number): ReactNode => null
 export const keepFocus = {}
 
 /**
- * Runs `work` after the current press has ended. A browser takes the focus from a field as soon as
- * a press begins: if the layout changed at once, the press would miss its button.
+ * Runs `work` at once on a phone. In a browser, it waits until the current press has ended: a press
+ * takes the focus from a text field as soon as it begins, and if `work` then moved the buttons, the
+ * press would miss its button.
  */
 export const afterPress = (work: () => void) => work()
 

@@ -96,7 +96,7 @@ export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   fallback: () => [],
 })
 
-/** The first of these shapes that fits. */
+/** Accepts a value that fits one of these shapes, and reads it with the first that fits. */
 export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
   ({
     read(sent, misfits) {

@@ -100,8 +100,9 @@ export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArg
   go({how: 'replace', name, params})
 
 /**
- * Runs a second move once the first is in the browser's history. Two moves at once would be one
- * entry there, and the browser's Back would return to a screen that has been replaced.
+ * Runs `nextMove` once the browser's history has the move that was just made. If both were made at
+ * once, the history would get only one entry for the two, and the browser's Back would lead to the
+ * wrong screen.
  */
 export function afterMove(nextMove: () => void) {
   const stopListening = container?.addListener('state', () => {

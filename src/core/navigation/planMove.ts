@@ -32,7 +32,8 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
 }
 
 /**
- * The route in front, followed by the routes that contain it. Tabs within a screen are left out.
+ * The route in front, followed by the routes that contain it. Top tabs are left out: they only
+ * divide a screen.
  */
 export const routesInFront = (state: NavigationState | undefined) =>
   focusedNavigators(state)

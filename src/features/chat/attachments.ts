@@ -13,8 +13,8 @@ export const productAttachmentShape = record({
 export type ProductAttachment = Shaped<typeof productAttachmentShape>
 
 /**
- * An order in a message. Its `id` is that of the order's item. A message is sent with this `id`
- * alone.
+ * One item of an order, as a chat message shows it. `id` is the item's id. It is all that is sent
+ * with a new message; the server adds the other fields.
  */
 export const orderAttachmentShape = record({
   ...each(text, 'id', 'transaction_code', 'transaction_status', 'transaction_status_text'),

@@ -87,8 +87,8 @@ const NEEDS_PRODUCT_DRAFT: RouteName[] = [
 ]
 
 /**
- * What opens instead of a screen that can't open by its URL. Such a screen needs what was chosen on
- * another screen, or only contains other screens.
+ * Screens that can't open by their URL, and what opens instead. Some need what was chosen on
+ * another screen; others only contain other screens.
  */
 const OPENS_INSTEAD: {[Name in RouteName]?: RouteName} = {
   Promocode: 'Cart',

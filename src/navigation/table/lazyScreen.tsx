@@ -11,7 +11,10 @@ import {PageFailure} from '../failure/PageFailure'
 import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
-/** Most screens load faster. After a longer wait, a title and a back arrow appear. */
+/**
+ * A screen that is still loading shows only a spinner for this long, and then also a title and a
+ * back arrow. Most screens load sooner.
+ */
 const BRIEF_WAIT_MS = 600
 
 /**

@@ -50,8 +50,7 @@ export const catchUpCounters: Task = store => () => refreshCounters(store)
 export const DoFetchCounter = () => useTask(fetchCounter)
 
 /**
- * One counter as a number. It is 0 until the counters have loaded, and for one that is not a
- * number.
+ * One counter as a number. It is 0 until the counters have loaded, or if the server sent no number.
  */
 export const useCounter = (name: keyof Counters) =>
   Number(useCellValue(aCounterNotification)?.[name]) || 0

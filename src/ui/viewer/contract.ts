@@ -19,7 +19,10 @@ export function fitInto(frame: Size, picture: Size) {
 /** Fills its parent with one picture at a time, which can be swiped away and zoomed into. */
 export type ZoomPagerProps = {
   images: string[]
-  /** The picture in view. A phone's pager reads it once, and then turns the pages by itself. */
+  /**
+   * The picture in view. Update it in `onIndexChange`. On a phone, only swipes turn the page, not a
+   * new value.
+   */
   index: number
   onIndexChange: (index: number) => void
 }

@@ -9,7 +9,7 @@ export type BankRecord = Shaped<typeof bankShape>
 
 export const fetchBankList = () => send(apiClient, {path: MP_BANK, expects: list(bankShape)})
 
-/** The body of the member's withdrawal, and of the store's. */
+/** What is sent to withdraw the member's own balance or the balance of their store. */
 export type WithdrawalRequest = {
   /** The bank's id for a member, its name for a store. */
   bank: string

@@ -82,8 +82,9 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the lines that were just paid for, and their fee. The next load may answer without
- * `data`, which `receiveCart` accepts as an empty cart only when no line is left here.
+ * Removes the lines that were just paid for, and their fee. When the cart is loaded next, the
+ * answer may lack `data`. `receiveCart` takes that for an empty cart only if the app has no lines
+ * left.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

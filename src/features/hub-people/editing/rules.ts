@@ -75,8 +75,8 @@ export function hasStored(
 }
 
 /**
- * What `hasStored` compares. The server may change line breaks, and blanks at the ends of a text,
- * so `asTyped` removes these differences.
+ * The saved fields in a form that `hasStored` can compare. The server may change line breaks, and
+ * remove spaces at the ends of a text, so `asTyped` removes these differences.
  */
 function comparable(form: HubProfileForm) {
   const {member_fav_games: games, ...fields} = sentFields(form)

@@ -7,7 +7,10 @@ import type {ComplaintMessage} from './api'
 // The push handler loads this file at the app's start. It may import only types from the rest of
 // the chat, so that the chat itself is not loaded then.
 
-/** The order item whose complaint chat was last in front; null while none is open. */
+/**
+ * The order item whose complaint chat is open; null if none is. If several chats are open, it is
+ * the one that was in front last.
+ */
 export const aOpenComplaintItemId = memberCell<string | null>('openComplaintItemId', null)
 
 /** The key under which a case's messages are cached, newest first. */

@@ -39,11 +39,11 @@ export const getWishlist = async (token: string) =>
 type Change = ApiRequest & {token: string}
 
 /**
- * Sends a change and returns its answer. When the answer is lost, the wishlist is loaded again, and
- * `hasCome` checks whether that list shows the change.
+ * Sends a change and returns the answer. If the answer is lost, the wishlist is loaded again, and
+ * `hasCome` tells whether it shows the change.
  *
- * A refusal that brings a list is checked in the same way, because the server may answer like that
- * when the change has emptied the wishlist.
+ * A refusal that contains a list is checked in the same way: when a change has emptied the
+ * wishlist, the server may report a refusal although it has made the change.
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})

@@ -32,8 +32,8 @@ const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>
 )
 
 /**
- * The place in the catalogue is part of the key: the same names under another brand are another
- * product.
+ * The key contains the place in the catalogue, because a product with the same name under another
+ * brand is another product.
  */
 const keyOf = ({name, variations, placement}: CompleteDraft) => [
   name,

@@ -11,7 +11,8 @@ import {usePinActivation} from '@/shared/pin/usePinActivation'
 export type WithdrawalEntry = ReturnType<typeof useOpenWithdrawal>
 
 /**
- * Opens the store's withdrawal. A seller without a PIN has to create one first, in `FirstPinSteps`.
+ * Opens the screen on which sellers withdraw their store's balance. That takes a PIN, so a seller
+ * without one creates it first, in `FirstPinSteps`.
  */
 export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()

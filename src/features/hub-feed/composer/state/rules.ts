@@ -58,8 +58,8 @@ export const videoLinkOf = (media: FormMedia[] = []) => videosOf(media)[0]?.url 
 
 /** The draft with which an edit begins. */
 export function draftOf({description: sent, media_list}: StoredPost): PostDraft {
-  // A text field holds a line break as "\n" only. Otherwise an untouched text would count as
-  // changed.
+  // The server may send line breaks as "\r\n", but a text field has "\n". If they were not
+  // replaced, a text that nobody has edited would count as changed.
   const description = sent.replaceAll('\r\n', '\n')
   return {
     stored: {description, media_list},

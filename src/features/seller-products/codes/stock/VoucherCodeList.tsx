@@ -22,7 +22,10 @@ import {StoredCodeRow} from './StoredCodeRow'
 import {VoucherListHeader, VoucherListHeaderShimmer} from './VoucherListHeader'
 import {VoucherWithdrawModal, VoucherWithdrawReasonModal} from './withdrawalSheets'
 
-/** The codes that the server holds for a variation. Closing this list forgets the PIN. */
+/**
+ * A variation's voucher codes on the server. They can be read only after the PIN, which must be
+ * typed again once this list has closed.
+ */
 export function VoucherCodeList({variationId}: {variationId: string}) {
   const [search, setSearch] = useCell(aFilterSearchVoucher)
   const codes = usePagedList(fetchListVoucherSeller(variationId, search))

@@ -4,8 +4,8 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {reloadMyProducts} from '../../list/myProductState'
 
 /**
- * Shows the server's message about a saved change. The product list reloads however the seller
- * leaves it.
+ * A dialog with the server's message about a saved change. The product list reloads when the dialog
+ * disappears, even if the seller leaves the screen without pressing "OK".
  */
 export function UpdateResult({message, onClose}: {message: string; onClose: () => void}) {
   useMountEffect(() => () => void reloadMyProducts())
