@@ -15,8 +15,8 @@ export function splitShorthands<Props extends object, Key extends string>(
   props: Props,
   styleKeys: ReadonlySet<Key>,
 ) {
-  // Stays undefined without styles: in a browser, even an empty inline style turns off the cache of
-  // classes.
+  // Stays undefined if there are no styles. In a browser, even an empty style object makes a box
+  // slower to draw.
   let shorthands: Record<string, unknown> | undefined
   const others: Record<string, unknown> = {}
   for (const key in props) {

@@ -21,7 +21,8 @@ export type Expectations = {
 }
 
 /**
- * Reads the answer to a request that succeeded. In development, the console lists what did not fit.
+ * Reads the answer to a request that succeeded. In development, the console lists the fields that
+ * don't have the expected shape.
  */
 export function readSuccessEnvelope(body: unknown, request: Expectations) {
   if (!enableConsole) return readEnvelope(body, request)

@@ -47,8 +47,8 @@ export async function holdRecord<T extends object>(
 }
 
 /**
- * For a button that needs the record: returns it, and loads it first if no load has succeeded yet.
- * Null when this load fails too.
+ * Returns the cell's value, such as the member's profile, for a button that can't work without it.
+ * If the value has not been loaded yet, it is loaded first. Null when that fails.
  */
 export async function heldOrLoaded<T>(target: Cell<T | null>, load: Task) {
   if (readCell(target) === null) await runTask(load)

@@ -80,8 +80,8 @@ function mergeDeep(stored: unknown, patch: unknown): unknown {
 }
 
 /**
- * What the app keeps on the device after it is closed. Reads are awaited; writes start and return
- * at once.
+ * What the app keeps on the device after it is closed. Functions that read return a promise.
+ * Functions that write return at once, and nobody learns whether the write has failed.
  */
 export const asyncStorage = {
   name,

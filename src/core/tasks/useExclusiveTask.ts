@@ -35,8 +35,8 @@ type Options = {
 
 /**
  * For a request that must not be sent twice, above all one that moves money or goods. Tasks with
- * the same key run one at a time in the whole app. Their arguments, such as a PIN, are never
- * recorded.
+ * the same key run one at a time in the whole app. Their arguments may be secret, such as a PIN, so
+ * they are not kept in the list of running tasks.
  */
 export function useExclusiveTask<Args extends unknown[]>(
   key: string,

@@ -38,7 +38,10 @@ const METHODS = paymentListShape.read([
   group('Paylater', [['Cicil'], ['Nanti', {payment_method_status: 'Gangguan'}]]),
 ])
 
-/** A payment with all its steps except the request: after a moment, it counts as refused. */
+/**
+ * Shows every step of a payment. Nothing is sent: after a moment, the payment always ends as
+ * refused.
+ */
 export function Payments() {
   const [method, setMethod] = useState<ChosenMethod | null>(null)
   const [sheet, setSheet] = useState<'methods' | 'information'>()

@@ -18,7 +18,8 @@ export const mediaPicker: MediaPicker = {
     return prepareEach(files.slice(0, limit), file => prepare(file, options.bound), options)
   },
 
-  // A phone's browser opens the camera, and any other the file dialog.
+  // In a phone's browser this opens the camera. On a computer it opens the dialog for choosing a
+  // file.
   async fromCamera({kind = 'photo', ...options} = {}) {
     const files = await choose({accept: ACCEPTED[kind], capture: 'environment'})
     return prepareEach(files, file => prepare(file, options.bound), options)

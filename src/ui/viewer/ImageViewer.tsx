@@ -12,7 +12,7 @@ import {ZoomPager} from './ZoomPager'
 type Props = {
   visible: boolean
   images: string[]
-  /** Read each time the viewer opens. */
+  /** The index of the picture that is shown first, each time the viewer opens. */
   startIndex?: number
   /** Called by the cross, the back key and Escape, with the index of the picture in view. */
   onClose: (index: number) => void
@@ -20,7 +20,10 @@ type Props = {
   footer?: ReactNode
 }
 
-/** Shows pictures over the whole screen, to swipe through and zoom into. The parent hides it. */
+/**
+ * Shows pictures over the whole screen, to swipe through and zoom into. In `onClose`, the parent
+ * has to set `visible` to false.
+ */
 export function ImageViewer({visible, ...props}: Props) {
   return visible && props.images.length > 0 ? <OpenViewer {...props} /> : null
 }

@@ -16,7 +16,10 @@ export function fitInto(frame: Size, picture: Size) {
   }
 }
 
-/** Fills its parent with one picture at a time, which can be swiped away and zoomed into. */
+/**
+ * Fills its parent with one picture at a time. The member can zoom into it, and swipe to the next
+ * one.
+ */
 export type ZoomPagerProps = {
   images: string[]
   /**

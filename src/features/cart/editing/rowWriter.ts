@@ -8,9 +8,9 @@ export type RowEdit = {qty?: number; note?: string; checked?: boolean}
 
 /**
  * A turn is the time in which one piece of work, such as a change, a load or a promo request, has
- * the cart or the buy-now order to itself. `inTurn` runs such work one after the other. Functions
- * that take a `Turn` must be called from there. During a turn, never await `flush` or another
- * `inTurn`: the work would wait for its own end.
+ * the cart or the buy-now order to itself. `inTurn` runs such work one after the other, and gives
+ * each a `Turn`. Don't wait for `flush` or another `inTurn` during a turn: the work would wait for
+ * its own end.
  */
 export type Turn = TaskStore & {
   /**
@@ -34,7 +34,7 @@ type Sending = {
   send: (edit: RowEdit, turn: Turn) => Promise<boolean>
 }
 
-/** An edit that is on screen, and that the server has not answered yet. */
+/** A change that the screen already shows, but that the server has not answered yet. */
 export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}

@@ -59,9 +59,10 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
 }
 
 /**
- * An update adds and removes no line. So if the lines that can be bought are others than before,
- * one has sold out or is back in stock. The lines that can't be bought are not compared, since the
- * answer to an update may leave some of them out.
+ * Whether a product in the cart has sold out or is back in stock. An update changes quantities,
+ * notes and ticks, but adds or removes no line. So if other lines can be bought than before, their
+ * stock must have changed. The lines that can't be bought are not compared, since the answer may
+ * leave some of them out.
  */
 const hasLineMoved = (cart: CartReply) =>
   !Array.isArray(cart) && idsIn(cart.ready_stock) !== idsIn(readCell(aCartLists))

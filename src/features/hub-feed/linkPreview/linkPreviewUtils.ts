@@ -45,8 +45,8 @@ export function getHtmlEntitiesDecodedText(text = '') {
 }
 
 /**
- * The value of a meta tag if it belongs to `key`. Pages write the tag's two attributes in either
- * order.
+ * Returns what a meta tag says about `key`, or undefined if it is about something else. Some pages
+ * swap the tag's two values, so `key` is looked for in both.
  */
 export function getContent(attribute: string, content: string, key: string) {
   if (attribute.trim() === key) return content.trim()

@@ -37,7 +37,7 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   }
 
   function startOver() {
-    // If there is a search, `type('')` ends it, and that alone loads the whole list.
+    // During a search, `type('')` ends the search, and that already loads the whole list.
     if (!search) void list.reload()
     type('')
   }

@@ -18,8 +18,8 @@ export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
 })
 
 /**
- * Marks a case as read by the buyer ("member") or by the store. The counters load again even if
- * this fails.
+ * Marks a complaint as read by the buyer ("member") or by the store. The counters of unread
+ * messages are loaded again, even if this fails.
  */
 export const readOneTask: Task<[caseId: string, type: 'member' | 'store'], Answer> =
   cells => async (id, type) => {

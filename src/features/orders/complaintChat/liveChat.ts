@@ -4,8 +4,8 @@ import {memberCell, readCell} from '@/core/state/cells'
 
 import type {ComplaintMessage} from './api'
 
-// The push handler loads this file at the app's start. It may import only types from the rest of
-// the chat, so that the chat itself is not loaded then.
+// The push handler loads this file when the app starts. From the other files of the chat, import
+// only types here: anything else would load the whole chat at the start too.
 
 /**
  * The order item whose complaint chat is open; null if none is. If several chats are open, it is
@@ -13,7 +13,7 @@ import type {ComplaintMessage} from './api'
  */
 export const aOpenComplaintItemId = memberCell<string | null>('openComplaintItemId', null)
 
-/** The key under which a case's messages are cached, newest first. */
+/** The key under which the messages of a complaint chat are cached, newest first. */
 export const complaintChatKey = (transactionId: string) => ['complaintChat', transactionId] as const
 
 export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {

@@ -81,7 +81,8 @@ const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
     variations.map(({name, price, stock, instant, tenMinutes, image}) => [
       [asTyped(name), Number(price), instant, tenMinutes],
       image.filter(slot => !loadedImages.includes(slot.name)).length,
-      // The stock of an Instant variation is the number of its codes, which falls with each sale.
+      // The stock of an Instant variation is the number of its codes. It is not compared, because
+      // it falls with each sale.
       instant ? '' : Number(stock),
     ]),
   )

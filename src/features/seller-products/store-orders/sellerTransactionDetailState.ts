@@ -25,7 +25,7 @@ const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali status pesanan.`
 const DELIVERY_UNKNOWN =
   'Pengiriman kode belum dapat dipastikan. Periksa pesanan sebelum mengirim ulang.'
 
-/** An order line with its order's id. Every action of the store works on one. */
+/** One line of an order, with the order's id. The store sends or cancels each line separately. */
 export type Sale = {orderId: string; line: SellerOrderLineItem}
 
 const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
@@ -45,7 +45,8 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
     void reloadStoreFigures()
     await reloadOrder(order)
 
-    // The page shows the new status by itself, unless it was left or its reload failed.
+    // The order's page shows the new status by itself. A message is only needed if the seller has
+    // left that page or its reload has failed.
     const isShown = queryClient.getQueryState(order.key)?.status === 'success'
     if (agreed(answer) && !isShown) showSnackbar(answer.message || 'Status pesanan berhasil diubah')
     return agreed(answer)

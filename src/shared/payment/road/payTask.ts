@@ -13,10 +13,13 @@ import type {PayAnswer, Payment, PinOrPhone} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
 import {PAY_KEY} from './runningPayment'
 
-/** Long, since a member who has waited two minutes for the outcome may be looking elsewhere. */
+/**
+ * How long the notice about an unknown outcome shows. It is long, because the member may have
+ * waited two minutes for the outcome and be looking elsewhere.
+ */
 export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 
-/** How the member learns of each outcome. */
+/** How the member learns how a payment has ended. */
 export type Endings = {
   paid: (result: Destination, hasLeft: boolean) => void
   refused: (message: string) => void

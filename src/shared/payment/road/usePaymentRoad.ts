@@ -94,8 +94,9 @@ export function usePaymentRoad(plan: PaymentPlan) {
   }
 
   /**
-   * Runs after the confirmation: opens the web checkout or, after the balance check, the step that
-   * the method needs.
+   * Goes on when the member has confirmed the purchase, or need not confirm it. Opens the web
+   * checkout if there is one. Otherwise it pays, or first asks for what the method needs, such as a
+   * PIN.
    */
   async function proceed() {
     close()

@@ -26,8 +26,8 @@ import {
 } from '../addresses'
 
 /**
- * The web app's pages on which a member buys a brand's goods. The whole purchase happens there; the
- * app only follows which page is open.
+ * The web pages on which a member buys a brand's goods. The whole purchase happens there. The app
+ * only watches which page is open, to know what Back should do and when a payment has succeeded.
  */
 export function QuellipWebView({brand}: {brand: QuellipBrand}) {
   const token = useCellValue(sToken)

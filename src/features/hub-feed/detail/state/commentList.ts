@@ -103,7 +103,7 @@ export const refreshCommentsTask: Task<[postId: string]> = cells => async postId
   if (isStillWanted()) await loadCommentPage(cells, postId, 1)
 }
 
-/** To reach the newest comment, at most this many pages are loaded without the member's asking. */
+/** `catchUpCommentsTask` loads at most this many pages to reach the newest comment. */
 const MOST_PAGES_TO_NEWEST = 20
 
 /**

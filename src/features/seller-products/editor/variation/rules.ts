@@ -114,8 +114,8 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
 }
 
 /**
- * What a cancelled edit still changes: the codes of a variation that was Instant and still is.
- * Undefined when nothing changes.
+ * The variation after the seller has left its form without saving. Changes to its codes are kept if
+ * it was Instant and still is. Otherwise nothing changes, and the result is undefined.
  */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts
