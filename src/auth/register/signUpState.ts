@@ -30,8 +30,8 @@ export const signUpProblems = (form: SignUpField): Problems<SignUpField> => ({
 })
 
 /**
- * Covers the name too, which has no field: it is the part of the address before the "@", or the
- * name of the Google account.
+ * Checks the name too, since the form has no field for it: the name is the part of the e-mail
+ * address before the "@", or the name of the Google account.
  */
 function emailProblem({email, name, sso_method}: SignUpField) {
   if (email.length <= 4) return 'Masukkan alamat email yang lengkap'

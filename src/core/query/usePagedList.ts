@@ -22,7 +22,10 @@ export type PagedListSource<Row, Extra = unknown> = {
    */
   key: readonly [identifier: string, ...unknown[]]
   fetchPage: (page: number) => Promise<(PagedResponse<Row> & Extra) | undefined>
-  /** For lists that know their end from the answer. Others end with their first empty page. */
+  /**
+   * Tells from an answer whether its page is the last one. Without this function, the list ends at
+   * the first empty page.
+   */
   isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
   /** While false, nothing is requested, and the list counts as loading. */
   enabled?: boolean

@@ -24,7 +24,7 @@ export type TaskHandle<Args extends unknown[] = [], Result = void> = {
   error: unknown
   /** The result of the latest run. Undefined until that run has ended. */
   data: Result | undefined
-  /** The id of the latest run that this handle has started; 0 before the first. */
+  /** The id of the latest run; 0 if this component has not run the task yet. */
   taskId: number
 }
 

@@ -25,8 +25,9 @@ const storeRoutes = {
 } satisfies RouteTable
 
 /**
- * The member's own store: its dashboard, or the registration of a new store. This file imports the
- * dashboard, so that a seller waits for one download only. So load it with `lazyScreen`.
+ * The member's own store: its dashboard, or the registration of a new store. Load this file with
+ * `lazyScreen`. It imports the dashboard directly, so that a seller waits for one download, not for
+ * two.
  */
 export function StoreNavigator() {
   const profile = useCellValue(aProfileData)

@@ -103,8 +103,8 @@ async function settleFollow(
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
 /**
- * The server can only toggle a follow, so a second request would undo the first. Therefore all
- * buttons for one member share one run, and none sends a request while another's is on its way.
+ * The server can only toggle a follow, so a second request would undo the first. With one key per
+ * member, all buttons for that member are blocked while a request is being sent.
  */
 export const DoPostFollowTimeline = (memberId: string) =>
   useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)

@@ -27,8 +27,8 @@ export const getMemberProfileByTokenTask: Task<[token?: string]> =
     if (!needsHubOnboarding(profile) || snapshot(aWelcomeHubPlaceholder)) return
 
     set(aWelcomeHubPlaceholder, true)
-    // If the member has signed out meanwhile, `set` changes nothing, and then nothing may be stored
-    // either.
+    // If the member has signed out meanwhile, `set` has changed nothing. Then nothing may be saved
+    // on the phone either.
     if (readCell(aWelcomeHubPlaceholder)) asyncStorage.set('WELCOME_HUB', 'true')
   }
 

@@ -30,7 +30,7 @@ export function refreshCounters(store: TaskStore) {
   void loadCounters(store, store.snapshot(sToken))
 }
 
-/** The token argument serves sign-in, where the session doesn't hold the new token yet. */
+/** During the sign-in, pass the new `token`: the session doesn't have it yet. */
 export const fetchCounter: Task<[token?: string]> =
   store =>
   async (token = '') => {

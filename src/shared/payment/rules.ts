@@ -55,9 +55,10 @@ export const findMethod = (categories: PaymentCategory[], methodId: string) =>
   categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
 
 /**
- * The method as it is in the newest list, which may have come after the press on "Bayar". Null if
- * its total has changed, since the member has not seen the new one. A method that the list no
- * longer has stays as it was, and the server decides about it.
+ * Call it when the payment is about to be sent. `shown` is the method that the member has chosen,
+ * and `categories` are the newest methods, which may have loaded since. Returns the newest state of
+ * the chosen method. Null if its total has changed, since the member has not seen the new total. If
+ * the method is no longer in the list, returns `shown`, and the server decides.
  */
 export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
   const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)

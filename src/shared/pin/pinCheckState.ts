@@ -17,7 +17,7 @@ export const resetPinTask: ExclusiveTask =
   async () => {
     const answer = await forgotPIN(snapshot(sToken))
     if (hasMemberLeft()) return
-    // The server may agree without a `status`, which `agreed` would take for a refusal.
+    // A successful answer may lack the `status`. `agreed` would take it for a refusal.
     const isSent = answer !== undefined && outcomeOf(answer) !== 'refused'
     if (!isSent) showSnackbar(failureMessage(answer))
     return isSent

@@ -8,9 +8,9 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Lets a component that uses `HtmlView` draw an element itself, as a text around its drawn
- * `children`. The component then adds the line breaks too. Undefined leaves the element to
- * `HtmlView`.
+ * Draws some elements in place of `HtmlView`, for the component that uses it. Return a text with
+ * the drawn `children` in it, and add the line breaks around it yourself. Return undefined for an
+ * element that `HtmlView` should draw.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

@@ -52,8 +52,8 @@ export function chipSection<Option extends string>(
 }
 
 /**
- * The section "Type". On the page of one member (`memberId` in the route), it offers only what
- * everybody may see.
+ * The section "Type" of the filter sheet. On the page of one member (`memberId` in the route), it
+ * offers only the types that everybody may see.
  */
 export function useTypeSection() {
   const params: RouteParams['OthersNFT'] = useRoute().params

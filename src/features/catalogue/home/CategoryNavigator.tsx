@@ -9,7 +9,10 @@ import {BrandsShimmer} from '../components/shimmers'
 import {fetchCategory} from '../state/home'
 import {CategoryTab} from './CategoryTab'
 
-/** The categories and their brands on a page of their own. No route opens it. */
+/**
+ * The categories and their brands, on a page of their own. No route leads to this page, so it is
+ * never shown in the app.
+ */
 export function CategoryNavigator() {
   const {status, reload} = useFetched(fetchCategory())
 

@@ -81,8 +81,8 @@ function retry() {
 const keyOf = (row: HomeRow) => row.key
 
 /**
- * Each section is a type of its own, so that the list never reuses its view for another section.
- * Its cards and their scroll position stay.
+ * The list reuses a view only for rows of the same type. Each section has a type of its own, so
+ * when it scrolls back into sight, its cards and their scroll position are as before.
  */
 const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 

@@ -33,8 +33,8 @@ export function useCounterpart(conversation: Conversation, params: RouteParams['
 }
 
 /**
- * Calls back each time the conversation's messages are requested, so that a header that has failed
- * is requested again with them.
+ * Calls `onAsked` each time the messages of the conversation are requested. The caller then also
+ * requests the name and photo again, if these have failed to load.
  */
 function useWithMessages(conversation: Conversation, onAsked: () => void) {
   const {key} = fetchListChatDetail(conversation)

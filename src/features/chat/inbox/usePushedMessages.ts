@@ -21,8 +21,8 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
     writeCell(aLastChat, null)
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
-    // While the inbox is loading, the answer may be from before the message, so the inbox loads
-    // again.
+    // The inbox loads again if it has no row for this chat. It also does so if it is loading
+    // already, since that request may have been sent before the message arrived.
     if (!row?.id || isFetching) return void refetchInbox(side)
     if (when === 'earlier' && includesPush(row, pushed)) return
 

@@ -118,8 +118,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // The server may have deleted the post even if the answer is missing or a refusal: this answer,
-  // or the one to an earlier try, may have been lost. So the post is loaded again to find out.
+  // The post may be gone even if this answer was lost, or is a refusal: the server refuses to
+  // delete a post that an earlier request has deleted. So the post is loaded again to find out.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0

@@ -67,7 +67,8 @@ export const fetchListTransaction = (
 export const reloadTransactions = () => reloadReads(LIST)
 
 /**
- * Loads all pages again and keeps the scroll position. Use it when the app itself reloads the list.
+ * Loads all pages again and keeps the scroll position. Use it for a reload that the member has not
+ * asked for.
  */
 export const refetchTransactions = () => refetchPages({key: [LIST]})
 

@@ -78,7 +78,10 @@ export const fetchListVoucherSeller = (
     fetchSearchVoucherQuery(readCell(aVoucherPinVerification), page, variationId, search),
 })
 
-/** Also reloads the dashboard's figures, which count the goods that are running out. */
+/**
+ * Loads the voucher codes again, and the figures of the store's dashboard, which count the products
+ * that are running out.
+ */
 export const reloadCodeStock = () =>
   Promise.all([reloadReads(LIST), reloadReads(COUNT), reloadStoreFigures()])
 

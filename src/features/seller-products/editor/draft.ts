@@ -133,8 +133,8 @@ const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
 /**
- * Compares what `isStored` can't: codes may be sold at any moment, and the server renames new
- * pictures.
+ * Compares the voucher codes and pictures of two drafts. `isStored` can't compare them with those
+ * on the server, where codes may have been sold and new pictures get other names.
  */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)

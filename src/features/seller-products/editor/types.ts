@@ -3,7 +3,9 @@ import type {PickedFile} from '@/platform/mediaPicker/contract'
 /** An entry of a picker. */
 export type Choice = {id: string; name: string}
 
-/** From the top of the catalogue down: each one depends on those before it. */
+/**
+ * From the top down: what can be chosen at a level depends on the choices at the levels before it.
+ */
 export const LEVELS = ['category', 'brand', 'server', 'group'] as const
 export type Level = (typeof LEVELS)[number]
 

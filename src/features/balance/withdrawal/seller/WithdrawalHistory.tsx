@@ -33,7 +33,7 @@ export function WithdrawalHistory() {
     useFetched(withdrawalListSource({start: start ?? undefined, end: end === null ? today : end})),
   )
 
-  /** A new range loads by itself; the same range has to be reloaded. */
+  /** Choosing other days loads the list by itself. For the same days, it has to be reloaded. */
   function show(next: ChosenDays) {
     if (next.start === start && next.end === end) void list.reload()
     else setChosen(next)

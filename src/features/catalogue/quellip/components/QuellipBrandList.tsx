@@ -25,7 +25,7 @@ const TYPING_PAUSE_MS = 500
 const MIN_SEARCH_LENGTH = 3
 
 /**
- * The brands whose goods Quellip, the quick way to buy, offers. A tapped brand opens in the web
+ * The brands of Quellip, the app's quick way to buy. A press on a brand opens it in the web
  * checkout.
  */
 export function QuellipBrandList() {

@@ -9,7 +9,8 @@ import {getListsTimeline, getListsTimelineDetail} from '../../state/timelineApi'
 import type {TimelineMedia} from '../../state/types'
 import {hasMediaOf, isStored, type PostDraft} from './rules'
 
-// Finds out whether the server has stored a post or an edit whose answer was lost.
+// These functions find out whether the server has saved a post or an edit, although its answer was
+// lost.
 
 export const POST = 'post'
 

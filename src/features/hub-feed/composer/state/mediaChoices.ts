@@ -35,7 +35,10 @@ export function erasePhotos(postId: string) {
 
 const modeWithoutPhotos = (videoField: string) => (videoField ? false : undefined)
 
-/** A link that was recognised as a video is added to the draft, and replaces the typed text. */
+/**
+ * If the typed link leads to a video, adds the video to the draft, and puts the video's own link
+ * into the text field.
+ */
 export function takePreview(postId: string, {video, link, image}: PreviewData = {}) {
   const {media, videoField, stored} = readDraft(postId)
   const photos = photosOf(media)

@@ -193,7 +193,10 @@ const hasOwnMedia = (draft: PostDraft) =>
   draft.media.some(({name}) => name) ||
   changesMedia(draft)
 
-/** Line breaks are not counted, and the field accepts that many more characters. */
+/**
+ * Line breaks don't count as letters. So for each line break in the text, the field accepts one
+ * more character.
+ */
 export function lengthOf({text}: PostDraft) {
   const {description_plain_text: plainText} = wordsOf(text)
   const lineBreaks = plainText.split('\n').length - 1

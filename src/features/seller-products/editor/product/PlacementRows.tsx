@@ -25,8 +25,8 @@ type Props = {
 }
 
 /**
- * One row for each level of the catalogue, down to the first one without a choice. The place of a
- * stored product can't be changed, so its rows are disabled.
+ * The rows for the category, brand, game server and group. A row appears once a choice has been
+ * made in the one above. A product that is already saved can't be moved, so its rows are disabled.
  */
 export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Props) {
   const [openLevel, setOpenLevel] = useState<Level>()
