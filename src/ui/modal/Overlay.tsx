@@ -19,8 +19,9 @@ type Props = {
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
   /**
-   * What screen readers call the sheet or dialog. When its words change, this counts as another
-   * sheet, and quick taps that were meant for the previous one are ignored.
+   * What a browser's screen reader calls the sheet or dialog. On a phone, React Native ignores it.
+   * When its words change, this counts as another sheet, and quick taps that were meant for the
+   * previous one are ignored.
    */
   label?: string
   children: ReactNode
