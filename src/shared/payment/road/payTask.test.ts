@@ -4,7 +4,7 @@ import {apiClient} from '@/core/api/clients'
 import {MP_BUY_NOW_ADD, MP_BUY_NOW_CHECKOUT, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {aDashboardData, sIsMember} from '@/core/member/cells'
-import {activateSession} from '@/core/member/session'
+import {activateSession, endSession} from '@/core/member/session'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {aSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
@@ -110,6 +110,18 @@ test.each([
   await pay()
   expect(snackbar()).toBe(`${answer.message}\n${CHECK_ORDERS}`)
   expect(order.onUnknown).toHaveBeenCalledTimes(checkout === 'closes' ? 1 : 0)
+})
+
+test('words in place of a record are not shown to the next member', async () => {
+  sandbox.fail({path, body: {status: true, message: 'Stok baru saja habis', data: []}})
+  const send: Payable['send'] = async sent => {
+    const answer = await getSnapUrl(sent, [])
+    endSession()
+    signInAs('seller')
+    return answer
+  }
+  await runTask(payTask, {...order, send}, {method})
+  expect(snackbar()).toBeUndefined()
 })
 
 test.each([

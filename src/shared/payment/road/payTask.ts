@@ -88,10 +88,7 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   const answer = await order.send({...attempt, tokenPayment, session: cells.snapshot(sToken)})
   const outcome = payOutcomeOf(answer)
   const reason = answer?.reason
-  if (outcome.kind === 'refused') {
-    // The server sent a message in place of the payment's details. Although that counts as a
-    // refusal, the money may be gone. So the member is told to check the orders.
-    if (reason) return endings.unknown(reason)
+  if (outcome.kind === 'refused' && !reason) {
     return endings.refused(failureMessage(answer, order.failureText))
   }
   if (cells.hasMemberLeft()) return
@@ -99,8 +96,11 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   // A PIN is sent only when the member pays with one of their balances. That balance may have
   // changed, so it is loaded again.
   if (attempt.pin) void runTask(dashboardTask)
-  if (outcome.kind === 'unknown') {
-    order.onUnknown(cells)
+  if (outcome.kind !== 'paid') {
+    // The server may have sent a message in place of the payment's details. That can count as a
+    // refusal, which leaves the checkout open. But the money may be gone, so the member is told to
+    // check the orders.
+    if (outcome.kind === 'unknown') order.onUnknown(cells)
     return endings.unknown(reason)
   }
 
