@@ -3,9 +3,9 @@ export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
   /**
-   * The server's explanation when it sent an empty list and a message instead of the expected rows.
-   * Only `send` sets it, for a request with `refusesByEmptyList`. `status` stays true if the
-   * message may also mean that the work was done.
+   * Why the server sent a message and an empty list, where a success always brings rows (see
+   * `refusesByEmptyList`). `send` then turns `status` to false, unless the message may also mean
+   * that the work was done.
    */
   reason?: string
   data?: Data | null

@@ -44,9 +44,9 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // The server did not accept the request, but the profile says that the member has a PIN. If the
-  // request got no answer, it has created that PIN. If it was refused, the PIN may come from an
-  // earlier try or from another phone, so the server checks whether it is the one that was typed.
+  // The request was refused or got no answer, but the profile says that the member has a PIN.
+  // Without an answer, this request has created it. After a refusal, it may come from an earlier
+  // try or from another phone, so the server checks whether it is the PIN that was typed.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }

@@ -11,7 +11,6 @@ export const amountOf = (typed: string) => Number(toNumberOnly(typed).slice(0, M
 
 export type AmountProblem = 'belowMinimum' | 'aboveBalance' | 'aboveMaximum'
 
-/** Why the amount can't be withdrawn. Undefined if it can. */
 export function amountProblem(
   amount: number,
   balance: number,

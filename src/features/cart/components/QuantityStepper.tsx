@@ -14,8 +14,8 @@ type Props = {
   /** The stock may have fallen below the quantity. Minus then goes straight down to the stock. */
   stock: number
   /**
-   * Keeps minus enabled at 1, and plus enabled when the stock is reached. The parent then has to
-   * refuse a quantity above the stock with a message.
+   * Keeps both buttons enabled. Minus then changes nothing at 1, and the parent has to refuse a
+   * quantity above the stock with a message.
    */
   isAlwaysLive?: boolean
   /** Turns a typed whole number into an allowed quantity. */

@@ -80,7 +80,8 @@ function tickMany(
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
     // Each request sends both the quantity and the note, even if the member has edited only one.
-    // The other is read only now, since earlier requests may just have changed it.
+    // The value of the other is read here and not earlier, since the requests before this one may
+    // have changed it.
     const savedLine = () => allCartLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true

@@ -10,7 +10,10 @@ import type {PreviewDataImage} from './previewData'
 
 const USUAL_RATIO = 4 / 3
 
-/** A link's picture under a play button, never higher than it is wide. */
+/**
+ * The picture of a video link, under a play button. A portrait picture gets a square box, so that
+ * it doesn't fill the screen.
+ */
 export function PreviewThumbnail({image, width}: {image?: PreviewDataImage; width: number}) {
   const ratio = image ? image.width / image.height : USUAL_RATIO
   const height = Math.min(width, width / ratio)

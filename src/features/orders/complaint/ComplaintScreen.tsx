@@ -7,7 +7,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {buyerOrder} from '../detail/transactionDetailState'
 import {ComplaintForm} from './ComplaintForm'
 
-/** Files a complaint about one item of a sent order. */
+/** Here the buyer complains about one item that the store has delivered. */
 export function ComplaintScreen({route}: ScreenProps<'Complaint'>) {
   const {id_pesanan, transaction_detail_id} = route.params
   // The order's page, from which this screen opens, has already loaded the order. So a request is

@@ -139,7 +139,7 @@ const codesAndImagesOf = ({variations}: ProductDraft) =>
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)
 
-/** `draft` without the pictures that `earlier` has too. */
+/** Leaves out the pictures that a variation of the same name has in `earlier`. */
 export const withoutImagesOf = <Draft extends ProductDraft>(
   earlier: ProductDraft,
   draft: Draft,

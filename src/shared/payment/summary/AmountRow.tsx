@@ -39,7 +39,6 @@ export type AmountRowProps = {
   children?: ReactNode
 }
 
-/** One line of a price summary. */
 export function AmountRow(props: AmountRowProps) {
   const {title, value, currency = 'Rp ', isNegative, isPrimary, oldPrice, onPressInfo} = props
   const type = SIZES[props.size ?? 'normal']

@@ -27,9 +27,9 @@ import {
 } from '../rules'
 
 /**
- * What the filter panel offered when filters were last applied, so that the panel offers the same
- * when it opens again. `lists` are the queries that load the choices, for example the brands. They
- * are used only for the same listing with the same filters, which `choices` identifies.
+ * What the filter panel offered when filters were last applied, so that it offers the same when it
+ * is opened again. `lists` are the queries that load the options, for example the brands. `choices`
+ * identifies the listing and its filters: with others, `lists` is not used.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

@@ -22,9 +22,10 @@ export function ExpandableText({postId, text, maxLines}: Props & {postId: string
 }
 
 /**
- * A text may take one line more than `maxLines`. If it does, it is cut to `maxLines`, and
- * "Selengkapnya" takes the place of the extra line, so the row keeps its height. Give each text its
- * own `key`: otherwise a new text would start cut or expanded like the one before it.
+ * First draws the text with up to one line more than `maxLines`. If it fills that line, the text is
+ * cut to `maxLines`, and "Selengkapnya" takes the place of the extra line, so the row keeps its
+ * height. Give each text its own `key`: otherwise a new text would start cut or expanded like the
+ * one before it.
  */
 function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')

@@ -29,9 +29,9 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of the messages that were in the chat before this reply was sent, so none of them can
-     * be this reply. If the chat had not loaded at that time, these are the messages of its next
-     * load.
+     * The ids of the messages that the chat had before this reply was sent, so none of them can be
+     * the reply. If the chat had not loaded by then, its next load fills this in: then nobody can
+     * tell which of those messages is the reply, and only a newer one is taken for it.
      */
     before?: string[]
     /**
