@@ -4,8 +4,8 @@ import type {ServedSandbox} from '../../e2e/support/serveSandbox.ts'
 import type {Build} from '../../scripts/tools/builds.ts'
 
 /**
- * What a scenario measures with. Each round, of the app or of the floor app, gets a fresh browser
- * profile, a slowed processor and a sandbox of its own.
+ * What a scenario gets for each measurement: a fresh browser profile with a slowed processor, and a
+ * sandbox of its own.
  */
 export interface Visit {
   app: AppDriver
@@ -25,6 +25,10 @@ export type Measure<Name extends string> = (visit: Visit) => Promise<Record<Name
 export interface Scenario<Name extends string = string> {
   title: string
   figures: Record<Name, Figure>
+  /**
+   * Measures the floor app (`bench/apps/floor.tsx`): the least that our libraries can do, to
+   * compare the app with.
+   */
   floor?: Measure<Name>
   app?: Measure<Name>
   /** The build that `app` measures. If it is absent, that is the app's own. */

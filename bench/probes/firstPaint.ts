@@ -46,8 +46,9 @@ function markNextPress(name: string) {
 const markedMs = (name: string) => performance.getEntriesByName(name)[0]?.startTime ?? NaN
 
 /**
- * Marks the text with `elementtiming`, which makes the browser record its first paint. An observer
- * is called before that paint, so the mark is in time.
+ * Gives the awaited text the attribute `elementtiming` as soon as it appears, so that the browser
+ * reports its first paint. A `MutationObserver` runs before that paint, so the attribute is there
+ * in time.
  */
 function nameWhenDrawn({selector, source, name}: ReturnType<typeof toPage>) {
   const pattern = new RegExp(source)

@@ -1,6 +1,6 @@
 import type {Visit} from '../frame/scenario.ts'
 
-/** What the page's JavaScript holds on to, garbage not counted. */
+/** The memory that the page's JavaScript still uses after a garbage collection. */
 export async function heapMb({devtools}: Visit): Promise<number> {
   await devtools.send('HeapProfiler.collectGarbage')
   const {usedSize} = await devtools.send('Runtime.getHeapUsage')

@@ -4,7 +4,10 @@ import {ANY_TEXT, timeNextPress} from '../probes/firstPaint.ts'
 import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 
 const MESSAGES = 500
-/** The floor app is scrolled as far as in the scenario `scroll`. */
+/**
+ * The floor app (`bench/apps/floor.tsx`) has no chat. Its products are scrolled as far as in the
+ * scenario `scroll`.
+ */
 const FLOOR_PX = 20_000
 const SETTLE_MS = 1500
 

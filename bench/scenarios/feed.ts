@@ -2,9 +2,12 @@ import {defineScenario} from '../frame/scenario.ts'
 import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 
 const POSTS = 300
-/** The average of the seeded posts, at the bench's width. */
+/** The average height of the seeded posts on the bench's screen. */
 const POST_PX = 370
-/** The floor app is scrolled as far as in the scenario `scroll`. */
+/**
+ * The floor app (`bench/apps/floor.tsx`) has no posts. Its products are scrolled as far as in the
+ * scenario `scroll`.
+ */
 const FLOOR_PX = 20_000
 
 export const feedScroll = defineScenario({

@@ -15,7 +15,7 @@ export interface Opening {
   as?: Visitor
   /** Values of the remote configuration that differ from the sandbox's own. */
   switches?: RemoteValues
-  /** Values to store in addition to those of the visitor. */
+  /** More values for the app's storage, besides those that sign the visitor in. */
   storage?: StoredValues
   path?: string
 }
@@ -124,7 +124,10 @@ export class AppDriver {
     await this.field(name).first().fill(text)
   }
 
-  /** The cells take the focus a moment after their sheet opens, and digits typed before are lost. */
+  /**
+   * Waits until the PIN cells have the focus, a moment after their sheet opens. Digits typed before
+   * that would be lost.
+   */
   async typePin(pin: string) {
     const cells = this.field('PIN')
     await expect(cells).toBeFocused()

@@ -43,7 +43,8 @@ export function keepPace(controls: string) {
   addEventListener('popstate', () => readyControls.clear())
 
   /**
-   * A slow answer may open a dialog long after the press. A person needs a moment for it even then.
+   * A person needs a moment to see a dialog. The moment begins when the driver first finds the
+   * dialog, since a slow answer may open it long after the press.
    */
   function msUntilDialogIsSeen(target: Element) {
     const dialog = target.closest('[aria-modal="true"]')

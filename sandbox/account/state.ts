@@ -41,16 +41,16 @@ export function createAccountState() {
     members: [buyer, seller, newcomer, ...storeOwners.map(createMember)],
     sessions,
     /**
-     * What opening the link of an e-mail does, by the code in the link. The function returns the
-     * text for the link's page.
+     * What happens when the link in an e-mail is opened, by the code in that link. The function
+     * returns the text of the page that the member then sees.
      */
     mailLinks: new Map<string, () => string>(),
   }
 }
 
 /**
- * Whether a person uses this account, so that the sandbox doesn't play the member. That is the demo
- * seller, and everybody who has signed in on a device.
+ * Whether a person may be using this account: the demo seller's, or one that has signed in on a
+ * device. The sandbox never acts for such a member.
  */
 export const isRealPerson = ({id, pushToken}: Member) =>
   id === demoAccounts.seller.id || pushToken !== undefined

@@ -7,9 +7,9 @@ import {serverTime} from '../frame/formats.ts'
  */
 export type Account = `${'balance' | 'points' | 'store'}:${string}` | 'held' | 'house' | 'outside'
 
-/** Do Zevi, the member's money. */
+/** The member's money, which the app calls "Do Zevi". */
 export const balanceAccount = (memberId: string): Account => `balance:${memberId}`
-/** Di Vevir, the member's points. A point is worth a rupiah. */
+/** The member's points, which the app calls "Di Vevir". A point is worth a rupiah. */
 export const pointsAccount = (memberId: string): Account => `points:${memberId}`
 export const storeAccount = (storeId: string): Account => `store:${storeId}`
 

@@ -17,8 +17,8 @@ export type Basket = {
   /** The discount is only valid for this subtotal. */
   promo?: {code: string; discount: number; subtotal: number}
   /**
-   * Set by the last checkout: the order code that a pay request must be signed over, and the
-   * purchases that were priced.
+   * Set by the last checkout: the order code that the app must sign when it pays, and what the
+   * basket contained. If the basket has changed since then, the payment is refused.
    */
   quote?: {code: string; contents: string}
   /** What the app signs to hand this basket over to the web checkout. Renewed after each order. */

@@ -63,7 +63,9 @@ const storeRecord = (c: Call, basket: Basket, store: Store, lines: Line[]) => ({
   })),
 })
 
-/** The lines by store, sold-out ones included. The older cart and buy-now get them in this form. */
+/**
+ * The lines grouped by store, sold-out ones included. The older cart screen and buy-now use them.
+ */
 export function storeGroups(c: Call, basket: Basket, lines = basket.lines) {
   const storeOf = (line: Line) => storeOfLine(c.var.state, line)
   return Array.from(new Set(lines.map(storeOf)), store =>
@@ -81,7 +83,10 @@ export function serviceFeeFields(purchases: Purchase[]) {
   return {layanan_fee: fee, layanan_streak_fee: usualFee}
 }
 
-/** The cart for its newer screen, which lists apart what can't be bought. */
+/**
+ * The cart for the newer cart screen, which shows sold-out products and closed stores in lists of
+ * their own.
+ */
 export function sortedCart(c: Call, basket: Basket) {
   const {state} = c.var
   const open = basket.lines.filter(line => storeOfLine(state, line).isOpen)

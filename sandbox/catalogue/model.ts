@@ -53,7 +53,10 @@ export type Store = {
  */
 export type Parent = {id: string; name: string; description: string}
 
-/** A product variation: one store's offer of one variant, the unit that is sold. */
+/**
+ * What a member buys: one store's offer of one variant. Its seller sees it as one variation of a
+ * product.
+ */
 export type Product = {
   /** Rises with time, so the newest product has the highest id. */
   id: string

@@ -25,7 +25,7 @@ export type Conversation = Parties & {
 export const memberIdOn = (side: Side, {buyerId, ownerId}: Parties) =>
   side === 'member' ? buyerId : ownerId
 
-/** An announcement of the market, which every member gets. */
+/** An announcement that the marketplace sends to every member. */
 export type MarketEvent = {
   id: string
   /** The banner of the home from which the event takes its picture, web page and target. */

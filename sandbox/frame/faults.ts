@@ -13,11 +13,12 @@ export type FaultRule = RequestPattern & {
   hold?: boolean
   /** The HTTP status to answer with; 200 when only a `body` is given. */
   status?: number
-  /** The answer, sent as JSON. When only a `status` is given, it is a refusal. */
+  /** The answer, sent as JSON. With only a `status`, the server's usual error message is sent. */
   body?: unknown
   /**
    * Break the connection in the middle of the answer, or, with 'unanswered', before its first byte.
-   * Some HTTP layers quietly repeat a request that got no byte at all, and the rule hits each copy.
+   * Some HTTP clients quietly repeat a request that got no byte. Each repeat counts as one of the
+   * `times`.
    */
   cut?: boolean | 'unanswered'
   /** Answer 200 with JSON that stops halfway. */

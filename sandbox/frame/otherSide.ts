@@ -28,15 +28,15 @@ export function createOtherSide() {
 
   return {
     /**
-     * Plans a deed. The data may change before `act` runs, so `act` must check that it still
-     * applies.
+     * Runs `act` after `afterMs`, on behalf of a store, an admin or a hub member. By then the data
+     * may have changed, so `act` must check them first: the order may have been cancelled.
      */
     later(act: () => void, afterMs = A_MOMENT_MS) {
       const deed = {act, afterMs}
       waiting.add(deed)
       if (isPlaying) start(deed)
     },
-    /** Starts the timers: from now on, each deed is done after its `afterMs`. */
+    /** Starts the timers: from now on, each `act` runs after its `afterMs`. */
     play() {
       isPlaying = true
       waiting.forEach(start)
@@ -45,7 +45,7 @@ export function createOtherSide() {
       isPlaying = false
       waiting.forEach(stop)
     },
-    /** Does all waiting deeds at once, oldest first, and also those that they lead to. */
+    /** Runs every waiting `act` now, oldest first, and also those that they plan. */
     hurry: () => waiting.forEach(perform),
     forget() {
       waiting.forEach(stop)

@@ -16,5 +16,8 @@ export function memberOrGuest(c: Call): Member | undefined {
   return c.var.state.account.sessions.get(token) ?? refuse(SESSION_ENDED, 401)
 }
 
-/** The member whose token the request carries; anyone else is answered 401. */
+/**
+ * The member whose token the request carries. Without a valid token, the request is refused with
+ * status 401.
+ */
 export const requireMember = (c: Call): Member => memberOrGuest(c) ?? refuse(SESSION_ENDED, 401)

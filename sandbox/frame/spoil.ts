@@ -6,7 +6,7 @@ type Change = (value: unknown, name: string) => unknown
 const isNested = (value: unknown) => typeof value === 'object' && value !== null
 const isKey = (name: string) => /(^|_)(id|slug|type)($|_)/.test(name)
 
-/** Changes every field of every record, the innermost first. */
+/** Changes every field of every object, the innermost first. */
 export function inFields(value: unknown, change: Change): unknown {
   if (Array.isArray(value)) return value.map(item => inFields(item, change))
   if (!isRecord(value)) return value
@@ -34,16 +34,16 @@ const SPOILERS = {
   /** A refusal whose `data` is an empty text. */
   refused: () => ({status: false, message: 'Permintaan ditolak', data: ''}),
   noData: data(() => null),
-  /** `data` is a record where it was a list, and a list where it was a record. */
+  /** `data` is an object where it was a list, and a list where it was an object. */
   otherShape: data(otherShape),
-  /** `data` stays as it is, but the lists inside it become records, and the records lists. */
+  /** `data` stays as it is, but inside it, lists become objects and objects become lists. */
   otherInnerShapes: fields(otherShape),
   nullBranches: fields(value => (isNested(value) ? null : value)),
-  /** Ids, slugs and types stay, so that the app still draws the records and loads their details. */
+  /** Ids, slugs and types stay, so that the app still shows the rows and loads their details. */
   nullLeaves: fields((value, name) => (isNested(value) || isKey(name) ? value : null)),
   numbersForTexts: fields(value => (typeof value === 'string' ? Number(value) || 7 : value)),
   textsForNumbers: fields(value => (typeof value === 'number' ? String(value) : value)),
-  /** Every list begins with a null and an empty record. */
+  /** Every list begins with a null and an empty object. */
   holesInLists: data(value => withHoles(inFields(value, withHoles))),
 } satisfies Record<string, (answer: Envelope) => Envelope>
 
@@ -52,7 +52,8 @@ export type Spoiling = keyof typeof SPOILERS
 export const SPOILINGS = Object.keys(SPOILERS) as Spoiling[]
 
 /**
- * Changes an answer as a careless server might. One that is not a JSON record keeps its content.
+ * Changes an answer as a careless server might. An answer that is not a JSON object keeps its
+ * content.
  */
 export async function spoil(response: Response, way: Spoiling) {
   if (!response.headers.get('content-type')?.includes('json')) return response

@@ -112,8 +112,8 @@ function reserve(state: State, id: string, {product, qty, note}: Purchase, at: s
 }
 
 /**
- * Moves the promo, the fees and the cashback of a paid order. "held" then keeps exactly the price
- * of its items, for their stores.
+ * Takes a paid order's fees, and pays its promo and its cashback. After that, the account "held"
+ * has exactly the price of the items, which goes to their stores later.
  */
 function settleCharges(state: State, order: Order, at: string) {
   const lines: Omit<LedgerLine, 'at' | 'reference'>[] = [

@@ -24,7 +24,10 @@ export function sideOf(state: State, sale: Sale, memberId: string): Side | undef
   return storeOfSale(state, sale).ownerId === memberId ? 'store' : undefined
 }
 
-/** The sale of this item. Refused as "not found" unless the member is on this side of it. */
+/**
+ * The sale of this item. Refused as "not found" unless the member is its buyer (`side` is "member")
+ * or owns its store (`side` is "store").
+ */
 export function requireSale(state: State, itemId: string, memberId: string, side: Side) {
   const sale = findItem(state, itemId)
   return sale && sideOf(state, sale, memberId) === side ? sale : refuse('Pesanan tidak ditemukan')

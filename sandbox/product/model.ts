@@ -6,6 +6,6 @@ export type Review = {
   text: string
   /** The photo is a path below the server's origin. */
   author: {name: string; photo: string}
-  /** A server time. */
+  /** A server time, such as "2025-03-01 14:05:00". */
   created: string
 }

@@ -9,7 +9,8 @@ const VIDEO_FILE = /\.(mp4|webm)$/i
 const PICTURE_FILE = /\.(jpe?g|png|webp)$/i
 
 /**
- * Plays the web pages that members link to. No page is ever fetched: its URL decides the answer.
+ * Stands in for the service that reads linked pages for the app's link previews. It never loads a
+ * page: the URL alone decides the answer.
  */
 export const outsidePageRoutes = createArea()
 

@@ -27,7 +27,10 @@ export const showPrivately = (c: Call, markup: Markup) => c.html(markup, 200, PR
 const plainRefusal = (message: string) =>
   page({title: 'Ooops!', content: outcomeMessage('bad', 'Ooops!', message)})
 
-/** An area of web pages: when a request is refused, the answer is a page too. */
+/**
+ * Creates a group of routes that show web pages. When a request is refused, the answer is a page
+ * with the reason, not JSON.
+ */
 export function createPageArea(refusalPage: (message: string, c: Call) => Markup = plainRefusal) {
   return createArea().onError((error, c) =>
     error instanceof Refusal

@@ -1,5 +1,6 @@
-// Generates the Android project in a temporary folder, once without and once with the vendors'
-// settings, and looks for mistakes that would otherwise only show on a phone.
+// Generates the Android project in a temporary folder: once without and once with the settings of
+// outside services, such as Firebase. Then it looks for mistakes that would otherwise only show on
+// a phone.
 import assert from 'node:assert/strict'
 import {execFileSync, spawnSync} from 'node:child_process'
 import fs from 'node:fs'
@@ -147,8 +148,8 @@ function checkEveryBuild(project: Project) {
   }
   has(manifest, 'android:supportsRtl="false"')
   assert.match(manifest, /tools:replace="[^"]*android:supportsRtl\b/)
-  // The call must come before the libraries start, since they create their HTTP clients and the
-  // first window.
+  // `prepareApp` chooses the dark mode and the HTTP client. It must run before `loadReactNative`
+  // starts the libraries, which create the first window and their HTTP clients.
   assert.match(start, /super\.onCreate\(\)[^]+\n *prepareApp\(\)\n[^]+loadReactNative\(this\)/)
   has(preparation, 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)')
   has(preparation, 'OkHttpClientProvider.setOkHttpClientFactory')

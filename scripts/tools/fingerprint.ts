@@ -12,8 +12,8 @@ const BUILD_INPUTS = [
 const TEST_FILE = /\.test\.tsx?$/
 
 /**
- * A hash that changes with every source file and library, and `withSettings` also with every
- * setting.
+ * A hash that changes when a source file or a library does. With `withSettings`, it also changes
+ * when a setting does, in an `.env` file or in the shell.
  */
 export function fingerprintOfSources({withSettings = false}): string {
   const inputs = [...BUILD_INPUTS, withSettings ? '.env*' : '.env.example']

@@ -10,8 +10,8 @@ export const isSetting = (name: string) =>
   /^(EXPO_PUBLIC_|UPDATE_|ANDROID_VERSION_CODE$)/.test(name)
 
 /**
- * The environment variables for a command whose app talks to the sandbox, whatever `.env` and the shell say.
- * Otherwise tests would register members and place orders on the real server.
+ * The environment variables for a command whose app talks to the sandbox, whatever `.env` and the
+ * shell say. Otherwise tests would register members and place orders on the real server.
  */
 export function variablesForSandbox(): Record<string, string> {
   const inShell = Object.keys(process.env).filter(isSetting)
@@ -36,8 +36,9 @@ function sandboxKeys() {
 }
 
 /**
- * The sandbox's payment keys, for those that a release build has not set. A build for a real server
- * (an https:// host) gets none: `app.config.ts` stops it until it has the server's own keys.
+ * The sandbox's payment keys, in place of those that a release build lacks. A build for a real
+ * server (an https:// host) gets none: `app.config.ts` stops it until the server's own keys are
+ * set.
  */
 function fallbackKeys() {
   const given = releaseSettings()

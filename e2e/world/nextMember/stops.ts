@@ -18,7 +18,7 @@ export type Stop = {
   doors?: Doors
   /** Further buttons, which appear only after an answer of the server. */
   loadedDoors?: Doors
-  /** A text about the first member that the screen loads. */
+  /** A text from the first member's data, which the screen loads from the server. */
   shows?: string
   /** What the first member does there. */
   use?: (app: AppDriver, sandbox: ServedSandbox) => Promise<unknown>

@@ -21,7 +21,7 @@ export type Section = {id: string; title: string} & (
 const BIG_DISCOUNT_PERCENT = 15
 const featuredBrand = named(brands.values(), 'Naga Langit')
 
-/** The home, from top to bottom. */
+/** The sections of the home screen, from top to bottom. */
 export const sections: Section[] = [
   {id: '1', type: 'category', title: 'Kategori'},
   {

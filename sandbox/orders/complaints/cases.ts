@@ -10,7 +10,10 @@ export type Draft = Pick<ComplaintMessage, 'author' | 'text' | 'proof'> & {at?: 
 
 const nextId = (state: State) => String(++state.orders.lastComplaintId)
 
-/** Files a complaint about an item. The item's money stays "held" while the complaint is open. */
+/**
+ * Files a complaint about an item. Until the complaint ends, the item's price stays in the account
+ * "held".
+ */
 export function openComplaint(state: State, sale: Sale, reason: string, at = serverTime()) {
   const earlier = state.orders.complaints.filter(({item}) => item.id === sale.item.id)
   const complaint: Complaint = {

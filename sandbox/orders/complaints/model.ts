@@ -6,7 +6,7 @@ export type Proof = {name: string; type: 'image' | 'video'}
 
 export type ComplaintMessage = {
   id: string
-  /** The "system" writes lines about the case itself, such as its end. */
+  /** The "system" writes what happens to the complaint, such as its end. */
   author: Side | 'admin' | 'system'
   text: string
   proof?: Proof
@@ -14,7 +14,7 @@ export type ComplaintMessage = {
   readBy: Record<Side, boolean>
 }
 
-/** A case: one complaint of a buyer about one item, with its chat. */
+/** A buyer's complaint about one item, with its chat. Some functions call it a case. */
 export type Complaint = Sale & {
   id: string
   code: string
@@ -29,13 +29,13 @@ export type Complaint = Sale & {
 export const ADMIN_NAME = 'Rani'
 
 /**
- * An item can have one case after another, since goods that were sent again can be wrong again:
- * "KMP102101-2" is the second case about item 102101.
+ * An item can have one complaint after another, since goods that were sent again can be wrong
+ * again: "KMP102101-2" is the second complaint about item 102101.
  */
 export const complaintCodeOf = (itemId: string, number = 1) =>
   `KMP${itemId}${number > 1 ? `-${number}` : ''}`
 
-/** The latest case about an item: the only one that can be open. */
+/** The latest complaint about an item. Only this one can be open. */
 export const complaintAbout = (state: State, itemId: string) =>
   state.orders.complaints.findLast(complaint => complaint.item.id === itemId)
 

@@ -112,13 +112,16 @@ const aboutItem =
   ({item}) =>
     item.id === transactionid
 
-/** `id` is that of the case, or of any of its messages. */
+/** `id` is the id of the complaint or of one of its messages. */
 const withId =
   ({id}: {id: string}): IsWanted =>
   complaint =>
     complaint.id === id || complaint.messages.some(message => message.id === id)
 
-/** The latest case that `isWanted` accepts. Refuses unless the caller is its buyer or its store. */
+/**
+ * The latest complaint that `isWanted` accepts. Only its buyer and its store have access: any other
+ * member is refused.
+ */
 function ownCase(c: Call, isWanted: IsWanted): {complaint: Complaint; side: Side} {
   const member = requireMember(c)
   const complaint = c.var.state.orders.complaints.findLast(isWanted)

@@ -19,12 +19,18 @@ export const demoOrders = {
   withCodes: 'INV1022',
   /** Waits for the demo seller to send it. */
   processing: 'INV1023',
-  /** Its ten minutes are over, so it may be cancelled. */
+  /**
+   * A Proses Kilat order that its store has not sent within ten minutes, so the buyer may cancel
+   * it.
+   */
   kilatLate: 'INV1024',
   waitingByAccount: 'INV1025',
   waitingByLink: 'INV1026',
   waitingByQr: 'INV1027',
-  /** Has nine of its ten minutes left when the sandbox starts. */
+  /**
+   * A Proses Kilat order. When the sandbox starts, its store has nine of the ten minutes left to
+   * send it.
+   */
   kilatRunning: 'INV1028',
 }
 
@@ -49,7 +55,7 @@ function complaintOver(orderCode: string) {
 }
 
 export const demoComplaints = {
-  /** Holds a picture, a video and an answer that the buyer has not read. */
+  /** Its chat has a picture, a video and an answer that the buyer has not read. */
   open: complaintOver(demoOrders.complaintOpen),
   /** An admin took part in it. */
   closed: complaintOver(demoOrders.complaintClosed),

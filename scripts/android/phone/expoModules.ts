@@ -92,8 +92,9 @@ function createModules(ask: Ask): Record<string, object> {
 }
 
 /**
- * Fills in what a module above leaves out. By Expo's naming, a class begins with a capital, and a
- * function that returns a promise ends in "Async".
+ * Gives a module the classes and functions that are missing above, so that the app can still call
+ * them. The name tells which it is: Expo's classes begin with a capital, and its functions that
+ * return a promise end in "Async".
  */
 const fillIn = (module: object) =>
   new Proxy(Object.assign(new EventEmitter(), module), {

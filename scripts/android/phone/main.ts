@@ -18,7 +18,7 @@ let faultCount = 0
 function report(place: string, fault: unknown) {
   faultCount++
   console.error(`${place}: ${describeFault(fault)}\n`)
-  // If nothing works, every route would wait until its time is up.
+  // When nothing works, each remaining route would wait for its whole time limit. So this gives up.
   if (faultCount === MOST_FAULTS) process.exit(1)
 }
 process.on('uncaughtException', error => report('Uncaught', error))
