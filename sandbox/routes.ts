@@ -54,8 +54,8 @@ routes.use(async (c, next) => {
   await next()
 })
 
-// Before `chatRoutes`: both serve "/marketplace/chat/listmobile", and this one passes on what is
-// not about complaints.
+// Must come before `chatRoutes`. Both serve "/marketplace/chat/listmobile": `complaintRoutes`
+// answers only the requests about complaints, and leaves the others to `chatRoutes`.
 routes.route('/api', complaintRoutes)
 routes.route('/api', signInRoutes)
 routes.route('/api', profileRoutes)
@@ -82,8 +82,8 @@ routes.route('/api', registrationRoutes)
 routes.route('/api', withdrawalRoutes)
 routes.route('/api', productRoutes)
 routes.route('/api', shelfRoutes)
-// Before `catalogueRoutes`: both serve the lists of servers and groups, and this one passes on the
-// requests of buyers.
+// Must come before `catalogueRoutes`. Both serve the lists of servers and groups: `editorRoutes`
+// answers sellers, and leaves the requests of buyers to `catalogueRoutes`.
 routes.route('/api', editorRoutes)
 routes.route('/api', labelRoutes)
 routes.route('/api', catalogueRoutes)

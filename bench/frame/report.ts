@@ -2,7 +2,7 @@ import type {Figure, Scenario} from './scenario.ts'
 
 export type Rounds = Record<string, number>[]
 
-/** The value that this share (0 to 1) of the values does not exceed. */
+/** With a share of 0.5, the median. With 0.9, the value that 90% of the values don't exceed. */
 export function percentile(values: number[], share: number): number | undefined {
   return values.toSorted((a, b) => a - b)[Math.ceil(values.length * share) - 1]
 }

@@ -1,8 +1,8 @@
 import type {Visit} from '../frame/scenario.ts'
 
 /**
- * After this time without a change, the page counts as settled. It is longer than a placeholder is
- * shown, and shorter than the time between two banners.
+ * When nothing has changed for this long, the page counts as settled. Loading placeholders are
+ * replaced sooner than that, and the next banner comes later.
  */
 const QUIET_MS = 1500
 

@@ -177,7 +177,9 @@ export class AppDriver {
     return newest
   }
 
-  /** Saves a picture of the screen, after a moment for fades and pictures. */
+  /**
+   * Saves a picture of the screen. Waits first, so that fades have ended and pictures have loaded.
+   */
   async screenshot(path: string, {settleMs = 500} = {}) {
     await this.page.waitForTimeout(settleMs)
     await this.page.screenshot({path})

@@ -3,8 +3,9 @@ import {memberWithId} from '../../sandbox/account/state.ts'
 import type {ServedSandbox} from './serveSandbox.ts'
 
 /**
- * Options for `app.open`, for a member who is to receive the sandbox's push messages. The app
- * registers its device only at a sign-in, and `app.open` begins after it.
+ * Options for `app.open` that let the member receive the sandbox's push messages. The app registers
+ * its device only while somebody signs in, but `app.open` starts with the member signed in already.
+ * So this function registers the device.
  */
 export function withPushes(sandbox: ServedSandbox, role: DemoRole) {
   const pushToken = `device-of-${role}`

@@ -12,7 +12,8 @@ deviceRoutes.post('/fcm/mobile', c => {
   return ok(c)
 })
 
-// The app never reads this log of devices, so nothing is stored. Tests find it among the requests.
+// The app reports the member's device here, but never reads these reports, so they are not saved.
+// Tests look at the requests instead.
 deviceRoutes.post('/history', c => {
   requireMember(c)
   readMultipart(c, [

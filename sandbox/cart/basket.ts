@@ -21,7 +21,10 @@ export type Basket = {
    * basket contained. If the basket has changed since then, the payment is refused.
    */
   quote?: {code: string; contents: string}
-  /** What the app signs to hand this basket over to the web checkout. Renewed after each order. */
+  /**
+   * The app makes the URL of the web checkout from these. They change after each order, so that an
+   * old URL stops working.
+   */
   handOff: {id: string; date: string; signature: string}
 }
 

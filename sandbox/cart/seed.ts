@@ -23,13 +23,15 @@ const instant = bestSeller(product => isPlentiful(product) && product.isInstant)
  * each sandbox has its own copies, whose stock and price may have changed.
  */
 export const demoGoods = {
-  /** A voucher: needs no note, and delivers its codes. */
+  /** A voucher: the buyer writes no note, and gets the codes at once. */
   instant,
-  /** Needs a note, and has a discount. */
+  /** Needs a note from the buyer, such as a player id, and has a discount. */
   kilat: bestSeller(
     product => isPlentiful(product) && product.isKilat && product.price < product.listPrice,
   ),
-  /** Needs a note, has no service fee, and is sold by the same store as `instant`. */
+  /**
+   * Needs a note from the buyer, has no service fee, and is sold by the same store as `instant`.
+   */
   plain: bestSeller(
     product =>
       isPlentiful(product) &&

@@ -55,7 +55,7 @@ export const sectionBrand = (c: Call, brand: Brand) => ({
   brand_icon: pictureUrl(c, 'brand', brand.id),
 })
 
-/** Puts Kilat goods before Instant ones, which are all vouchers and look alike. */
+/** Puts Kilat products before Instant ones. Those are all vouchers, whose pictures look alike. */
 const badgeRank = ({isKilat, isInstant}: Product) => (isKilat ? 0 : isInstant ? 1 : 2)
 
 const badgedFirst = (products: Product[]) =>

@@ -71,10 +71,10 @@ export type Product = {
   serverId?: string
   /** What the buyer pays, in rupiah. */
   price: number
-  /** The price before the discount; equal to `price` without one. */
+  /** The price without the discount. Equal to `price` if there is no discount. */
   listPrice: number
   stock: number
-  /** The least that one order may hold. */
+  /** The smallest quantity that can be ordered. */
   minOrder: number
   sold: number
   /** From 1 to 5, or 0 before the first review. */
@@ -85,7 +85,7 @@ export type Product = {
   serviceMinutes: number
   /** Paths below the server's origin. */
   pictures: readonly string[]
-  /** Read it with `parentOf`: seeded products get theirs when it is first needed. */
+  /** Read it with `parentOf`, which creates it for seeded products. */
   parent?: Parent
   /** After a quick change of the price, no other is allowed until this server time. */
   priceLockedUntil?: string

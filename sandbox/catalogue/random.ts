@@ -1,6 +1,9 @@
 const MODULUS = 2 ** 31 - 1
 
-/** Random numbers in [0, 1), always the same for a seed, so that the shop never changes. */
+/**
+ * Returns a function that gives random numbers in [0, 1). The same seed always gives the same
+ * numbers, so the seeded products are the same at every start.
+ */
 export function seededRandom(seed: number) {
   let state = seed
   const next = () => (state = (state * 48_271) % MODULUS) / MODULUS

@@ -28,7 +28,10 @@ export const memberIdOn = (side: Side, {buyerId, ownerId}: Parties) =>
 /** An announcement that the marketplace sends to every member. */
 export type MarketEvent = {
   id: string
-  /** The banner of the home from which the event takes its picture, web page and target. */
+  /**
+   * The banner of the home screen that gives the event its title, its picture and the page that it
+   * opens.
+   */
   bannerId: string
   description: string
   date: string

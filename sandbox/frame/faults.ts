@@ -30,7 +30,7 @@ export type FaultRule = RequestPattern & {
 }
 
 export type Fault = {
-  /** Ends the rule, and lets the requests that it holds go on. */
+  /** Ends the rule. Requests that it has kept waiting continue. */
   release(): void
 }
 

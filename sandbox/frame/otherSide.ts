@@ -45,7 +45,7 @@ export function createOtherSide() {
       isPlaying = false
       waiting.forEach(stop)
     },
-    /** Runs every waiting `act` now, oldest first, and also those that they plan. */
+    /** Performs all waiting deeds now, oldest first, and also the new ones that they plan. */
     hurry: () => waiting.forEach(perform),
     forget() {
       waiting.forEach(stop)

@@ -6,7 +6,7 @@ type Change = (value: unknown, name: string) => unknown
 const isNested = (value: unknown) => typeof value === 'object' && value !== null
 const isKey = (name: string) => /(^|_)(id|slug|type)($|_)/.test(name)
 
-/** Changes every field of every object, the innermost first. */
+/** Changes every field of every object inside `value`, the innermost first. */
 export function inFields(value: unknown, change: Change): unknown {
   if (Array.isArray(value)) return value.map(item => inFields(item, change))
   if (!isRecord(value)) return value
@@ -34,12 +34,18 @@ const SPOILERS = {
   /** A refusal whose `data` is an empty text. */
   refused: () => ({status: false, message: 'Permintaan ditolak', data: ''}),
   noData: data(() => null),
-  /** `data` is an object where it was a list, and a list where it was an object. */
+  /** `data` becomes an object where it was a list, and an empty list where it was an object. */
   otherShape: data(otherShape),
-  /** `data` stays as it is, but inside it, lists become objects and objects become lists. */
+  /**
+   * The fields inside `data` change their type: a list becomes an object, and an object an empty
+   * list.
+   */
   otherInnerShapes: fields(otherShape),
   nullBranches: fields(value => (isNested(value) ? null : value)),
-  /** Ids, slugs and types stay, so that the app still shows the rows and loads their details. */
+  /**
+   * Every plain value becomes null, except ids, slugs and types. With these, the app still draws
+   * the rows and loads their details.
+   */
   nullLeaves: fields((value, name) => (isNested(value) || isKey(name) ? value : null)),
   numbersForTexts: fields(value => (typeof value === 'string' ? Number(value) || 7 : value)),
   textsForNumbers: fields(value => (typeof value === 'number' ? String(value) : value)),

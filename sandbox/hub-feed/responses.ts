@@ -4,7 +4,10 @@ import {tellOfDeed} from '../notifications/notify.ts'
 import type {State} from '../state.ts'
 import type {Post, Words} from './model.ts'
 
-/** The same kind of reaction given again is taken back. Another kind replaces the earlier one. */
+/**
+ * Saves the member's reaction in place of an earlier one. If the earlier one is of the same kind,
+ * removes it instead.
+ */
 export function toggleReaction(state: State, member: Member, post: Post, kindId: string) {
   const earlier = post.reactions.get(member.id)
   if (earlier === kindId) return void post.reactions.delete(member.id)

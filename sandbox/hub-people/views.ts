@@ -23,7 +23,8 @@ export const memberRow = (c: Call, member: Member) => ({
 })
 
 /**
- * What the viewer may see of a member. Only members themselves get the fields of their account too.
+ * What the viewer may see of a member. Members who look at their own profile also get the fields of
+ * their account.
  */
 export function hubProfile(c: Call, viewer: Member, member: Member) {
   const {state} = c.var
@@ -50,9 +51,9 @@ export function hubProfile(c: Call, viewer: Member, member: Member) {
 }
 
 /**
- * A row in the list of followers or of followed members. In both lists, "follower" is the member
- * shown. `status` says whether the viewer follows them, `status_followed` whether they follow the
- * viewer.
+ * A row in the list of followers or of followed members. In both lists, the fields `follower_…`
+ * describe the member in the row. `status` says whether the viewer follows that member,
+ * `status_followed` whether that member follows the viewer.
  */
 export const followRow = (c: Call, viewer: Member, member: Member) => ({
   id: Number(member.id),

@@ -20,8 +20,8 @@ import {otherThan} from './parties.ts'
 const {processing, sent, done, cancelled, complained} = STATUS
 
 /**
- * The changes of status that each side may request. Paying, complaining and closing a complaint
- * have requests of their own.
+ * The changes of status that the buyer ("member") and the store may request. Paying, opening a
+ * complaint and closing it have endpoints of their own.
  */
 const MOVES: Record<Side, [from: Status, to: Status][]> = {
   member: [
@@ -40,14 +40,19 @@ const MOVES: Record<Side, [from: Status, to: Status][]> = {
 const REFUNDED = 'Penjual membatalkan pesanan. Dana dikembalikan ke pembeli.'
 const RESENT = 'Penjual mengirim ulang pesanan. Moderasi ditutup.'
 
-/** Changes an item's status at the request of one side, or refuses and changes nothing. */
+/**
+ * Changes an item's status for the buyer or the store. If the change isn't allowed, refuses and
+ * changes nothing.
+ */
 export function requestMove(state: State, sale: Sale, side: Side, to: Status, reason = '') {
   const {item} = sale
   const complaint = complaintAbout(state, item.id)
   if (side === 'member' && to === done) {
-    // A buyer who closes a complaint has thereby completed the item, but the app still confirms it.
+    // When a buyer closes a complaint, that already completes the item. The app then sends this
+    // request as well, so it must succeed.
     if (item.status === done) return
-    // A test may have closed the complaint without completing the item.
+    // A test may have closed the complaint without completing the item. Then this request completes
+    // it.
     if (item.status === complained && complaint?.isOpen === false) return completeItem(state, sale)
   }
 

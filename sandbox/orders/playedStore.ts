@@ -8,7 +8,10 @@ import {isStorePlayed} from './parties.ts'
 /** Long enough to open the new order and see it being processed. */
 const SENDING_TAKES_MS = 12_000
 
-/** Tells the store of a paid item. If the sandbox acts for the store, it also sends the item. */
+/**
+ * Tells the store that an item has been paid for. If the sandbox acts for this store, it also sends
+ * the item after a while.
+ */
 export function passToStore(state: State, sale: Sale) {
   state.otherSide.later(() => announce(state, sale, 'store'), 0)
   if (sale.item.isInstant) state.otherSide.later(() => announce(state, sale, 'member'))

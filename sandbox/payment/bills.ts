@@ -15,7 +15,8 @@ import type {Method} from './methods.ts'
 const PAYMENT_WINDOW_MINUTES = 24 * 60
 
 /**
- * What a member owes for an order or a top-up, which says in `onPaid` and `onVoid` what follows.
+ * What a member owes for an order or a top-up. `onPaid` and `onVoid` tell the order or top-up how
+ * it ended.
  */
 export type Bill = {
   /** The code of the order or top-up. */
@@ -48,7 +49,10 @@ function sourceOf({method, payerId}: Pick<Bill, 'method' | 'payerId'>): Account 
   return method.kind === 'points' ? pointsAccount(payerId) : 'outside'
 }
 
-/** Refuses if the member's balance or points do not cover the bill. Nothing has changed then. */
+/**
+ * Creates a bill that waits for payment. If the member's balance or points don't cover it, refuses
+ * and changes nothing.
+ */
 export function openBill(state: State, {phone, at = serverTime(), ...details}: NewBill): Bill {
   const source = sourceOf(details)
   if (source !== 'outside' && balanceOf(state.ledger, source) < details.total) {

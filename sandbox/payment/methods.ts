@@ -2,7 +2,10 @@
 export type MethodKind =
   | 'balance'
   | 'points'
-  /** The member approves the payment in the e-wallet while the request runs. */
+  /**
+   * The member approves the payment in the e-wallet while the app waits for the answer to its pay
+   * request.
+   */
   | 'approval'
   | 'airtime'
   | 'account'

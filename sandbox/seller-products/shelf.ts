@@ -9,7 +9,7 @@ import {storeOf} from '../seller-store/ownership.ts'
 import type {State} from '../state.ts'
 
 export const MIN_PRICE = 100
-/** With this many or fewer, a variation needs restocking. */
+/** With this many or fewer in stock, a variation needs restocking. */
 export const LOW_STOCK = 3
 
 /** The store of the member who sent the request. Refuses a member without one. */
@@ -30,7 +30,10 @@ export function ownVariation(c: Call, id: string) {
 export const goodsOf = (state: State, store: Store | undefined) =>
   Array.from(state.catalogue.products.values()).filter(one => one.storeId === store?.id)
 
-/** What a product's variations share. A seeded product gets its own when it is first needed. */
+/**
+ * The name and description that a product's variations share. Seeded products have none at first:
+ * they are created here.
+ */
 export const parentOf = (product: Product) =>
   (product.parent ??= {
     id: `5${product.id}`,

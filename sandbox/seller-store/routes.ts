@@ -47,7 +47,7 @@ sellerStoreRoutes.post('/store/profile/update', c => {
   checkStoreSlug(c.var.state, slug, store.id)
   if (photo) changes.logo = keepPicture(c, photo)
   if (cover) changes.cover = keepPicture(c, cover)
-  // The classic form of the settings has no links, and must not delete the stored ones.
+  // The classic settings screen sends no links. The saved links must then stay.
   if (links.some(([, link]) => link)) {
     changes.links = Object.fromEntries(links.map(([name, link]) => [name, link ?? '']))
   }

@@ -12,7 +12,9 @@ export type BillNotice = {code: string; address: string}
 export type Listeners = {onMail?: (mail: Mail) => void; onBill?: (notice: BillNotice) => void}
 export type GoogleAccount = {email: string; name: string}
 
-/** What the outside services hold, and what the app and the API have sent to them. */
+/**
+ * The data of the imitated outside services, and all that the app and the API have sent to them.
+ */
 export function createServices({onMail, onBill}: Listeners = {}) {
   const billNotices: BillNotice[] = []
   const mails: Mail[] = []
@@ -29,7 +31,7 @@ export function createServices({onMail, onBill}: Listeners = {}) {
       account: {email, name} as GoogleAccount,
       authCodes: new Map<string, GoogleAccount>(),
     },
-    /** One function for each open event stream, which ends it. */
+    /** Functions that each end one open event stream. */
     openStreams: new Set<() => void>(),
     billNotices,
     announceBill(notice: BillNotice) {

@@ -2,7 +2,7 @@ import {createChannel} from './channel.ts'
 
 export type DocumentFields = Record<string, unknown>
 
-/** Plays the cloud database. A document's path is "<collection>/<id>". */
+/** Imitates the cloud database, in memory. A document's path is "<collection>/<id>". */
 export function createDocuments(seed: Record<string, DocumentFields>) {
   const documents = new Map(Object.entries(seed))
   const changes = createChannel<{path: string; fields: DocumentFields}>()

@@ -41,8 +41,8 @@ export const SWITCHES_OFF = [
 ]
 
 /**
- * For a second test run: with the default values and then with these, each switch has been on and
- * off.
+ * Each switch in the opposite position of its default. Tests run once with the defaults and once
+ * with these values, so that they see every switch both on and off.
  */
 export const FLIPPED_SWITCHES = Object.fromEntries([
   ...SWITCHES_ON.map(name => [name, false]),

@@ -139,7 +139,7 @@ function checkEveryBuild(project: Project) {
   has(manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"')
   // App stores refuse an app that asks for the whole gallery.
   assert.doesNotMatch(manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/)
-  // Otherwise the store hides the app from devices without a camera.
+  // If the app required a camera, app stores would hide it from devices without one.
   for (const feature of ['camera', 'camera.autofocus']) {
     has(
       manifest,

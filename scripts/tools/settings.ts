@@ -36,9 +36,8 @@ function sandboxKeys() {
 }
 
 /**
- * The sandbox's payment keys, in place of those that a release build lacks. A build for a real
- * server (an https:// host) gets none: `app.config.ts` stops it until the server's own keys are
- * set.
+ * The sandbox's value for each payment key that a release build has not set. A build for a real
+ * server (an https:// host) gets none: `app.config.ts` stops it until it has the server's own keys.
  */
 function fallbackKeys() {
   const given = releaseSettings()
@@ -46,7 +45,10 @@ function fallbackKeys() {
   return Object.fromEntries(Object.entries(sandboxKeys()).filter(([name]) => !given[name]))
 }
 
-/** Whether a release build has a payment key of the sandbox. Real servers refuse its payments. */
+/**
+ * Whether a release build would contain a payment key of the sandbox. A real server refuses
+ * payments that are signed with such a key.
+ */
 export function carriesSandboxKeys() {
   const carried = {...releaseSettings(), ...fallbackKeys()}
   return Object.entries(sandboxKeys()).some(([name, key]) => carried[name] === key)

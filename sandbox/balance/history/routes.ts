@@ -37,8 +37,8 @@ balanceHistoryRoutes.get('/marketplace/saldo', c => {
 })
 
 /**
- * The rows of a tab, newest first. Of two in the same second, the later ledger line comes first.
- * Both days belong to the range.
+ * The rows of a tab from the first day to the last, both included. Newest first: of two rows with
+ * the same time, the one that was added later comes first.
  */
 function rowsOf<Row>(movements: Movement<Row>[], sorter: string, days: Days) {
   const [first, last] = [dayFrom(days, 'startdate'), dayFrom(days, 'enddate')]

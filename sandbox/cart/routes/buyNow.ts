@@ -14,13 +14,15 @@ export const buyNowRoutes = createArea().basePath('/marketplace/buynow')
 const ownBasket = (c: Call) => c.var.state.cart.of(requireMember(c).id, 'buyNow')
 
 /**
- * The line to pay for. Refuses if it has been paid for, or if the member now buys another product.
+ * The line of the basket that has this product. There is none if the member has already paid for
+ * it, or has chosen another product since. The request is then refused.
  */
 export const buyNowLine = (basket: Basket, productId: string) =>
   basket.lines.find(line => line.productId === productId) ??
   refuse('Pesanan tidak ditemukan. Silakan ulangi dari halaman produk.')
 
-// The quantity starts at 1, even if the product has a minimum order. That is checked when paying.
+// The quantity starts at 1, even if the product has a minimum order. The minimum is checked when
+// the member pays.
 buyNowRoutes.post('/add', c => {
   const {state} = c.var
   const member = requireMember(c)
@@ -41,8 +43,8 @@ buyNowRoutes.post('/update', c => {
   return ok(c, storeGroups(c, basket))
 })
 
-// Prices the quantity in the request, but does not store it. The app stores it with "/update",
-// which may arrive later.
+// Calculates the total for the quantity in the request, but doesn't save that quantity. The app
+// saves it with "/update", which may arrive later.
 buyNowRoutes.post('/checkout', c => {
   const {state} = c.var
   const basket = ownBasket(c)

@@ -53,8 +53,8 @@ const CHANGES = {
   deletemobilemany: (c: Call, cart: Basket) => remove(cart, readIds(c)),
 }
 
-// Each change has two paths. "…data" answers with the newer form of the cart, the other with the
-// older.
+// Each change has two paths. The one that ends in "data" answers with the cart as the newer cart
+// screen reads it, the other as the older screen reads it.
 for (const [path, change] of Object.entries(CHANGES)) {
   for (const [ending, view] of [
     ['', storeGroups],

@@ -45,8 +45,8 @@ webCheckoutRoutes.post('/checkoutmobile', async c => {
 })
 
 /**
- * The basket that the URL names. Refuses if the digest in the URL does not match the basket's
- * price.
+ * Finds the basket that the URL names. The URL also has a digest, which includes the price: if the
+ * price has changed since, the request is refused.
  */
 async function handedBasket(c: Call) {
   const {state} = c.var

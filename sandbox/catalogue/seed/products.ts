@@ -14,10 +14,16 @@ const NEW_SHARE = 0.05
 /** A product with this many sales can be among the first in a rail of the home. */
 const BEST_SELLER_SALES = 500
 
-/** What best sellers add to the name of the goods: so little that a narrow card shows it whole. */
+/**
+ * What best-selling products add to the variant's name: so little that a narrow card shows all of
+ * it.
+ */
 const SHORT_SALES_TALK = ['', ' Resmi', ' Cepat', ' Aman', ' Asli', ' Legal']
 
-/** What other sellers add. Most of these names fill both lines of a card, and some are cut off. */
+/**
+ * What other products add to the variant's name. Most of the resulting names fill both lines of a
+ * card, and some are cut off.
+ */
 const SALES_TALK = [
   '',
   ' Resmi Bergaransi',

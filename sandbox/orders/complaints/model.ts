@@ -22,7 +22,7 @@ export type Complaint = Sale & {
   createdAt: string
   isOpen: boolean
   isAdminInvited: boolean
-  /** Oldest first. The first states the reason. */
+  /** Oldest first. In the first message, the buyer states the reason. */
   messages: ComplaintMessage[]
 }
 

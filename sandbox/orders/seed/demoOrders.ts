@@ -17,20 +17,14 @@ export const demoOrders = {
   sent: 'INV1021',
   /** Sent, with three voucher codes. */
   withCodes: 'INV1022',
-  /** Waits for the demo seller to send it. */
+  /** The demo seller has not sent it yet. */
   processing: 'INV1023',
-  /**
-   * A Proses Kilat order that its store has not sent within ten minutes, so the buyer may cancel
-   * it.
-   */
+  /** A Kilat item that was not sent within its ten minutes, so the buyer may cancel it. */
   kilatLate: 'INV1024',
   waitingByAccount: 'INV1025',
   waitingByLink: 'INV1026',
   waitingByQr: 'INV1027',
-  /**
-   * A Proses Kilat order. When the sandbox starts, its store has nine of the ten minutes left to
-   * send it.
-   */
+  /** A Kilat item with nine of its ten minutes left when the sandbox starts. */
   kilatRunning: 'INV1028',
 }
 

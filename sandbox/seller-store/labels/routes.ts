@@ -48,8 +48,8 @@ for (const {label, path, field} of LABELS) {
 }
 
 /**
- * Sales are summed up from the products, as on the store's public page, since the order book holds
- * only the latest ones.
+ * Whether a store has sold enough, and with good enough reviews, to get a label. The sales are
+ * counted by the products' own totals, since the sandbox keeps only the latest orders.
  */
 function performanceOf(state: State, store: Store) {
   const sales = goodsOf(state, store).reduce((sum, product) => sum + product.sold, 0)

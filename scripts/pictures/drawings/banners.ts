@@ -115,8 +115,8 @@ export const arenaPreview = centred(
 )
 
 /**
- * Soft and dark, so that any text on it can be read. Twice the pixels are enough for such a
- * picture.
+ * Soft and dark, so that any text on it can be read. It is saved with two pixels per point, not
+ * three as other pictures are: soft shapes need no more.
  */
 const wallpaper = (...layers: string[]) =>
   sized(780, centred(390, 844, box(0, 0, 390, 844, 0, colors.background), ...layers))
