@@ -6,7 +6,7 @@ import type {Measure} from './scenario.ts'
 
 export const SLOWDOWN = 4
 
-/** Takes one round of figures from the build in that folder. */
+/** Measures the web build in `folder` once, with a new sandbox and a new browser profile. */
 export async function measureOnce(browser: Browser, folder: string, measure: Measure<string>) {
   const sandbox = await serveSandbox(folder)
   const context = await browser.newContext(PHONE)

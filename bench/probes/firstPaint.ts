@@ -6,10 +6,16 @@ export interface AwaitedText {
   pattern: RegExp
 }
 
-/** Every text of the app and the floor has this attribute, and nothing else does. */
+/**
+ * Every text has this attribute, both in the app and in the small app that it is compared with.
+ * Nothing else has it.
+ */
 export const ANY_TEXT = '[dir="auto"]'
 
-/** `paintedMs` is the time from the page's latest start to the first paint of that text. */
+/**
+ * Call this before the page is opened. `paintedMs` then gives the time from the latest load of the
+ * page to the first paint of `text`.
+ */
 export async function watchStarts(page: Page, text: AwaitedText) {
   await page.addInitScript(nameWhenDrawn, toPage(text, 'start'))
   return {paintedMs: () => page.evaluate(firstPaintOf, 'start')}
@@ -17,7 +23,7 @@ export async function watchStarts(page: Page, text: AwaitedText) {
 
 let presses = 0
 
-/** Measures the time from the next press to the first paint of that text. */
+/** Measures the time from the next press to the first paint of `text`. */
 export async function timeNextPress(page: Page, text: AwaitedText) {
   const name = `press ${++presses}`
   await page.evaluate(markNextPress, name)

@@ -22,8 +22,8 @@ function timeFromPressUntilShown(element: Element) {
     do {
       await new Promise(requestAnimationFrame)
     } while (!isShown())
-    // A task that is queued from a frame callback runs after that frame's paint. It is a message,
-    // since a timer would also wait for whatever React draws in the background afterwards.
+    // A task that is queued in a frame callback runs after that frame's paint. `postMessage` queues
+    // it, because a timer would also wait for whatever React draws in the background afterwards.
     await new Promise(resolve => {
       const {port1, port2} = new MessageChannel()
       port1.onmessage = resolve

@@ -8,8 +8,8 @@ const QUIET_MS = 1500
 
 /**
  * Waits until the page has stopped changing. Returns the number of its elements, and the processor
- * time that its main thread has used. The caller must have sent `Performance.enable` with thread
- * ticks.
+ * time that its main thread has used. The caller must first send `Performance.enable` with
+ * `timeDomain: 'threadTicks'`: otherwise the browser reports elapsed time instead.
  */
 export async function measureSettling({app, devtools}: Visit) {
   const elements = await app.page.evaluate(elementsOnceQuiet, QUIET_MS)

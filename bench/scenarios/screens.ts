@@ -99,8 +99,8 @@ async function visitListing(app: AppDriver, turn: number) {
 }
 
 /**
- * A real click would first scroll the home to its target. This would load further sections, whose
- * memory would count too.
+ * Clicks an element without scrolling to it. A real click would scroll the home screen, which would
+ * load more sections and so raise the measured memory.
  */
 async function pressWhereItIs(app: AppDriver, target: Locator) {
   await app.page.waitForTimeout(await target.evaluate(msUntilReady))

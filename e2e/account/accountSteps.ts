@@ -10,7 +10,10 @@ export async function fillInRegistration(app: AppDriver, password: string) {
   await app.press('Setujui Syarat & Ketentuan')
 }
 
-/** Signs a guest in from the account tab, so that the app registers the phone for pushes too. */
+/**
+ * Signs a guest in from the account tab. Only a real sign-in gives the server this phone's push
+ * token, without which the member gets no push messages.
+ */
 export async function signInAs(
   app: AppDriver,
   member: {name: string; email: string; password: string},

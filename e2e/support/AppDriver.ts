@@ -8,7 +8,10 @@ import {NOT_BEHIND_MODAL, ON_FRONT_SCREEN} from './selectors.ts'
 import type {ServedSandbox} from './serveSandbox.ts'
 import {seedStorage, type StoredValues} from './visitors.ts'
 
-/** A text is an element's whole text, to the letter. A pattern finds a part of one. */
+/**
+ * A string must equal an element's whole text, capitals included. A regular expression may match a
+ * part of the text.
+ */
 type Text = string | RegExp
 
 export interface Opening {

@@ -1,4 +1,4 @@
-/** `keepPace` adds this function to the page of a journey. */
+/** `keepPace` adds `msUntilReady` to the page that a browser test has open. */
 interface PacedWindow extends Window {
   msUntilReady?: (target: Element) => number
 }
@@ -6,10 +6,11 @@ interface PacedWindow extends Window {
 export const CONTROL = ':is(a, button, [role="button"], [role="tab"], [tabindex="0"])'
 
 /**
- * The app ignores a press that follows another too quickly, if it hits the same button or something
- * that the first press has just opened. A person needs a moment to see what is new, and so does the
- * driver. `keepPace` notes the controls that were there before the press, which need no wait. It
- * runs in the page, so it can't use anything else from this module.
+ * Makes a test press buttons no faster than a person. The app ignores a press that comes too soon
+ * after another, if it hits the same button or one that the first press has just brought up.
+ * Buttons that were already there need no wait, so `keepPace` remembers them.
+ *
+ * This function runs in the page, so it can't use anything else from this module.
  */
 export function keepPace(controls: string) {
   const PAUSE_MS = 550

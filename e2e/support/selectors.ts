@@ -17,13 +17,14 @@ const onFrontScreen = () => ({
     for (let node: Element | null = element; node; node = node.parentElement) {
       if (isHiddenScreen(node)) return []
     }
-    // The input behind a row of code cells is see-through on purpose.
+    // The real input behind a row of boxes for a code is transparent on purpose. A person can still
+    // type into it, so it counts as visible.
     const opacityProperty = !element.matches('input, textarea')
     return element.checkVisibility({opacityProperty}) ? [element] : []
   },
 })
 
-/** Leaves out what lies behind an open sheet: it can be read there, but not touched. */
+/** Leaves out elements behind an open sheet. A person can still read them, but can't press them. */
 const notBehindModal = () => ({
   queryAll(element: Element) {
     const modal = [...document.querySelectorAll('[aria-modal="true"][role="dialog"]')].at(-1)

@@ -19,7 +19,10 @@ const setVisibility = (app: AppDriver, value: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'))
   }`)
 
-/** Puts the app into the background. Its notifications then arrive in an empty tray. */
+/**
+ * Puts the app into the background. `tapNotification` then finds only notifications that arrive
+ * from now on.
+ */
 export async function putAway(app: AppDriver) {
   await app.page.evaluate(`{${TRAY}}`)
   await setVisibility(app, 'hidden')
@@ -27,7 +30,7 @@ export async function putAway(app: AppDriver) {
 
 export const bringBack = (app: AppDriver) => setVisibility(app, 'visible')
 
-/** Waits for a notification with these words since `putAway`, and taps it. */
+/** Waits for a notification with these words that has arrived since `putAway`, and taps it. */
 export async function tapNotification(app: AppDriver, words: RegExp) {
   const bodies = () => app.page.evaluate<string[]>('tray.map(shown => shown.body)')
   await expect.poll(bodies).toContainEqual(expect.stringMatching(words))

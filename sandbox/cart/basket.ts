@@ -51,7 +51,7 @@ export const productOf = (state: State, line: Line) =>
 export const storeOfLine = (state: State, line: Line) =>
   rowOf(state.catalogue.stores, productOf(state, line).storeId)
 
-/** The ticked lines among these, as purchases. */
+/** Turns the lines that the buyer has ticked into purchases, and leaves out the others. */
 export const purchasesOf = (state: State, lines: Line[]): Purchase[] =>
   lines
     .filter(line => line.isChecked)

@@ -15,7 +15,7 @@ export const productPhoto = (c: Call, {pictures: [first]}: Product) =>
 const soldText = (sold: number) =>
   sold < 1000 ? String(sold) : `${String(Math.floor(sold / 100) / 10).replace('.', ',')}rb`
 
-/** A product as every list of products carries it. */
+/** The fields that a product has in every list of products. */
 export function productListItem(c: Call, product: Product) {
   const discount = discountPercent(product)
   return {

@@ -6,8 +6,8 @@ import type {Body} from './body.ts'
 export type Env = {Variables: {state: State; services: Services; body: Body}}
 
 /**
- * One request. Routes keep no data of their own, since several sandboxes may run at once: it is in
- * `c.var.state`.
+ * One request, with the data of the sandbox that answers it in `c.var.state`. Several sandboxes may
+ * run at once, so routes must keep no data in variables of their own.
  */
 export type Call = Context<Env>
 

@@ -10,7 +10,8 @@ import {refusalBody, Refusal, refuse} from '../frame/envelope.ts'
 const OWN_HOST = /^(localhost|[\d.]+|\[.+\])$/
 
 /**
- * What a test does by calling the sandbox's functions, as HTTP routes for trying the app by hand.
+ * HTTP routes for trying the app by hand. They do what tests do by calling the sandbox's functions,
+ * such as making a request fail.
  */
 export function createControls(sandbox: Sandbox) {
   const controls = new Hono()

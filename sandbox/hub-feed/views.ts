@@ -5,7 +5,6 @@ import {addressOf, type Call} from '../frame/area.ts'
 import {STANDINGS, type Comment, type Media, type Post, type Words} from './model.ts'
 import {kindRecord, REACTION_KINDS, reactionSummary} from './reactions.ts'
 
-/** In the hub's answers, true is "1" and false is "0". */
 const flagText = (isSo = false) => (isSo ? '1' : '0')
 
 const wholeAddress = (c: Call, url = '') => (url.startsWith('/') ? addressOf(c, url) : url)

@@ -13,7 +13,7 @@ export const followStatus = (state: State, viewer: Member, member: Member) =>
 const followedStatus = (state: State, viewer: Member, member: Member) =>
   follows(state, member.id, viewer.id) ? 'Followed' : 'Not Followed'
 
-/** A member as the search lists them. Other records of a member begin with the same fields. */
+/** A member in the search results. A member's profile begins with the same fields. */
 export const memberRow = (c: Call, member: Member) => ({
   member_id: member.id,
   member_name: member.name,
@@ -23,8 +23,8 @@ export const memberRow = (c: Call, member: Member) => ({
 })
 
 /**
- * What the viewer may see of a member. Members who look at their own profile also get the fields of
- * their account.
+ * What the viewer may see of a member. Members who view their own profile also get the fields of
+ * their account, such as the e-mail address.
  */
 export function hubProfile(c: Call, viewer: Member, member: Member) {
   const {state} = c.var

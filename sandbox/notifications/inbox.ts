@@ -16,7 +16,10 @@ export type Notification = {
 
 export type Announcement = {id: string; title: string; text: string; created: string}
 
-/** One member's notifications, and the announcements that the member has read. */
+/**
+ * One member's notifications. Announcements go to all members, so an inbox only keeps which ones
+ * the member has read.
+ */
 export type Inbox = {
   notifications: Notification[]
   readAnnouncementIds: Set<string>

@@ -70,7 +70,10 @@ export function placeOrder(state: State, details: NewOrder): Order {
   return order
 }
 
-/** Takes the goods out of stock. The item gets its voucher codes only when it is paid. */
+/**
+ * Takes the goods, and their voucher codes if they are Instant, out of stock. The buyer sees the
+ * codes only after paying: until then, `item.codes` is empty.
+ */
 function reserve(state: State, id: string, {product, qty, note}: Purchase, at: string) {
   const {id: productId, storeId, name, price, isInstant, isKilat} = product
   const codes = isInstant ? codesInStock(state, product).splice(0, qty) : []

@@ -23,7 +23,7 @@ export const STATUS_TEXT: Record<Status, string> = {
   [STATUS.complained]: 'Komplain',
 }
 
-/** The buyer or the store, in the server's words. */
+/** A buyer or a store. The server calls the buyer "member". */
 export type Side = 'member' | 'store'
 
 /** One product of an order, with a status of its own. Its store sees it as a sale. */

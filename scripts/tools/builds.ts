@@ -10,7 +10,7 @@ export interface Build {
   folder: string
   /** Uses the settings of `.env` and the shell. Every other build talks to the sandbox. */
   usesSettings?: boolean
-  /** The file that takes the place of index.ts: see metro.config.js. */
+  /** The file that the build starts from instead of index.ts: see metro.config.js. */
   entry?: string
   /** Makes plain JavaScript with all names, in place of the bytecode that phones run. */
   isReadable?: boolean
@@ -31,7 +31,10 @@ export const BUILDS = {
 
 const STAMP_FILE = '.fingerprint'
 
-/** Makes a release build and returns its folder. A build of the same sources is not made again. */
+/**
+ * Returns the folder of a release build. Builds it only if the sources have changed since the last
+ * time.
+ */
 export async function ensureBuilt(build: Build): Promise<string> {
   const folder = join(PROJECT_ROOT, build.folder)
   const fingerprint = fingerprintOfSources({withSettings: build.usesSettings})

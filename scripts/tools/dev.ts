@@ -1,4 +1,5 @@
-// Serves the app with hot reload, and starts a sandbox for it. The options are the sandbox's.
+// Serves the app with hot reload, and starts a sandbox for it. Accepts the sandbox's command-line
+// options.
 // DEV_PORT sets the app's port, which is otherwise 8081.
 import {printDemoAccounts, startSandbox} from '../../sandbox/commandLine.ts'
 import {startExpo} from './expo.ts'

@@ -22,7 +22,9 @@ export function variablesForSandbox(): Record<string, string> {
   }
 }
 
-/** The environment variables for a command whose app uses the settings of `.env` and the shell. */
+/**
+ * The environment variables for a release build. It uses the settings in `.env` and in the shell.
+ */
 export function variablesForRelease() {
   // If the shell sets EXPO_NO_DOTENV to 1, Expo would ignore `.env`, and the release would lack its
   // host and keys.

@@ -18,7 +18,10 @@ export type Stop = {
   doors?: Doors
   /** Further buttons, which appear only after an answer of the server. */
   loadedDoors?: Doors
-  /** A text from the first member's data, which the screen loads from the server. */
+  /**
+   * A text from the server that is only on the first member's screen. The next member must not see
+   * it while the server fails.
+   */
   shows?: string
   /** What the first member does there. */
   use?: (app: AppDriver, sandbox: ServedSandbox) => Promise<unknown>

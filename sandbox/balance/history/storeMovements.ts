@@ -3,7 +3,10 @@ import {subtotalOf} from '../../orders/model.ts'
 import type {State} from '../../state.ts'
 import {storeAccount, type LedgerLine} from '../ledger.ts'
 
-/** The history of a store's balance: its ledger lines. No merchant fee is taken. */
+/**
+ * The history of a store's balance, one row for each ledger line. The fee is always 0, since the
+ * sandbox takes none from stores.
+ */
 export function storeMovements(state: State, storeId: string) {
   const account = storeAccount(storeId)
 

@@ -18,7 +18,10 @@ const standing = (name: string, {x, y}: Point, size: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${size * 0.45}" ry="${size * 0.08}" fill="#05030F" opacity="0.4"/>` +
   raised(emblem(name, {x, y: y - size * 0.47}, size))
 
-/** Each look of a game has a sky and a landscape of its own. */
+/**
+ * The background of a game's picture. Each `look`, a number, gives the game another sky and
+ * landscape.
+ */
 function scenery(game: Brand, look: number) {
   const palette = PALETTES[cycle(SKIES, Number(game.id) + look)]
   return landscape(SIZE.width, SIZE.height, palette, Number(game.id) + 2 * look)

@@ -11,7 +11,10 @@ const FIRST_ID = 10_001
 /** The share of the products that count as new. */
 const NEW_SHARE = 0.05
 
-/** A product with this many sales can be among the first in a rail of the home. */
+/**
+ * Products with at least this many sales can be among the first in a row of products on the home
+ * screen. They get short names, which a card can show whole.
+ */
 const BEST_SELLER_SALES = 500
 
 /**
@@ -56,7 +59,10 @@ const countSellers = ({rank, servers}: Article) =>
 /** How many reviews a product has when the sandbox starts. */
 export const firstReviewCount = (sold: number) => (sold < 2 ? 0 : 1 + Math.floor(Math.log2(sold)))
 
-/** The rating nearest to `wanted` that this many reviews of whole stars can average. */
+/**
+ * The average of whole-star reviews that comes nearest to `wanted`. With two reviews, for example,
+ * only whole and half stars are possible.
+ */
 const ratingNear = (wanted: number, reviewCount: number) =>
   Math.round((10 * Math.round(wanted * reviewCount)) / reviewCount) / 10
 

@@ -1,13 +1,13 @@
 import {tableOf, type Brand, type Group, type Server, type Variant} from '../model.ts'
 import {brandPlans} from './brands.ts'
 
-/** A variant, and what the stores' offers of it are made from. */
+/** A variant, with what the seed needs to create the products that stores sell of it. */
 export type Article = {
   variant: Variant
   group: Group
   usualPrice: number
   servers: Server[]
-  /** The brand's place by popularity, from 0. */
+  /** 0 for the most popular brand, 1 for the next, and so on. */
   rank: number
 }
 

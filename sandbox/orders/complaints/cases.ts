@@ -33,8 +33,8 @@ export function openComplaint(state: State, sale: Sale, reason: string, at = ser
 }
 
 /**
- * Adds a message to a complaint's chat, and sends a push to each side that did not write it. Lines
- * of the system are not pushed.
+ * Adds a message to a complaint's chat, and sends a push to the buyer and to the store, except to
+ * the one who wrote it. Messages of the system cause no push.
  */
 export function say(state: State, complaint: Complaint, {at = serverTime(), ...draft}: Draft) {
   const needsReading = (side: Side) => draft.author !== side && draft.author !== 'system'
@@ -61,7 +61,10 @@ export function inviteAdmin(state: State, complaint: Complaint, side: Side, at?:
   say(state, complaint, {author: 'system', text, at})
 }
 
-/** Closes a complaint for its buyer. That completes the item, so its store gets the money. */
+/**
+ * Closes a complaint when its buyer asks for it. This completes the item, so its store gets the
+ * money.
+ */
 export function closeComplaint(state: State, complaint: Complaint, at?: string) {
   completeItem(state, complaint, at)
   endComplaint(state, complaint, 'Moderasi ditutup. Dana diteruskan ke penjual.', at)

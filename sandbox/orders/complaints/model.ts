@@ -6,7 +6,7 @@ export type Proof = {name: string; type: 'image' | 'video'}
 
 export type ComplaintMessage = {
   id: string
-  /** The "system" writes what happens to the complaint, such as its end. */
+  /** The "system" reports events in the chat, such as the end of the complaint. */
   author: Side | 'admin' | 'system'
   text: string
   proof?: Proof

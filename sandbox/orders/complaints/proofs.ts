@@ -17,7 +17,8 @@ export const proofPath = ({name}: Proof) => `${PROOFS_PATH}/${name}`
 
 export function keepProof(state: State, file: Upload): Proof {
   if (!ACCEPTED_TYPE.test(file.type) || file.bytes.length === 0) {
-    // The server puts its message in a paragraph here, but only for errors of an upload.
+    // When the real server refuses a file in a complaint, it wraps its message in `<p>`. Its other
+    // refusals are plain text.
     refuse('<p>Format file tidak didukung.</p>')
   }
   const name = randomCode(16)

@@ -43,8 +43,8 @@ const finishedLongAgo = Array.from({length: 13}, (_, index) =>
 )
 
 /**
- * Oldest first. Only the cancelled order was paid from the balance. Its refund brings the balance
- * back to where it was.
+ * Oldest first. Only the cancelled order was paid from the demo buyer's balance, and its refund
+ * returned the money. So the balance is still the one that `seedTrade` sets.
  */
 export const PLANS: Plan[] = [
   plan(demoOrders.toReview, 36 * DAY, 'QRIS', [ofDemoStore(0), 'done']),

@@ -39,8 +39,8 @@ export function seedTrade(state: State) {
 }
 
 /**
- * The catalogue's stock and sales figures include these orders already, so the figures are
- * restored. The orders are too old for notices.
+ * Adds old orders. The products' seeded stock and sales figures already include them, so the
+ * figures are put back after each order.
  */
 function seedPastSales(state: State) {
   for (const plan of PAST_SALES) {

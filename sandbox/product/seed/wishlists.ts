@@ -7,7 +7,10 @@ const storeTable = tableOf(stores)
 const isOnSale = (product: Product) =>
   product.stock > 0 && rowOf(storeTable, product.storeId).isOpen
 
-/** One row of each look: with a discount and Instant, with Proses Kilat, and sold out. */
+/**
+ * One product for each way in which the app draws a wishlist row: discounted and Instant, with
+ * Proses Kilat, and sold out.
+ */
 const buyersWishes = [
   products.findLast(one => isOnSale(one) && one.isInstant && one.price < one.listPrice),
   products.findLast(one => isOnSale(one) && one.isKilat && one.price === one.listPrice),

@@ -23,7 +23,8 @@ export const editorRoutes = createArea()
 
 const choiceOf = ({id, name}: {id: string; name: string}) => ({id, name})
 
-// The buyers' filters request the next two paths too, but always with a `slug`.
+// The buyers' filters request the next two paths too, but always with a `slug`. Those requests are
+// passed on to the catalogue's own routes.
 editorRoutes.get('/marketplace/servers/listmobile', async (c, next) => {
   if ('slug' in c.req.query()) return next()
   return ok(c, serversForSellers(readQuery(c, ['brandid']).brandid).map(choiceOf))
@@ -84,8 +85,8 @@ editorRoutes.post('/marketplace/product/update', c => {
   const parents = goodsOf(state, store).map(parentOf)
   const parent = parents.find(({id}) => id === productId) ?? refuse('Produk tidak ditemukan')
 
-  // The app sends no ids of variations. A stored one is found by its name, which can't be changed,
-  // and is deleted if the app leaves it out.
+  // The app sends no ids of variations. So a variation on the server is found by its name, which
+  // can't be changed. A variation that the app leaves out is deleted.
   const unclaimed = new Set(variationsOf(state, parent))
   const deeds = variations.map(posted => {
     const stored = [...unclaimed].find(({name}) => name === posted.name)

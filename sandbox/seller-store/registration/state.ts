@@ -8,7 +8,7 @@ type Registration = {code?: string; isVerified?: boolean; payoutAccount?: BankAc
 /** By member id. Read it with `registrationOf`, which creates missing entries. */
 export const createRegistrationsState = () => new Map<string, Registration>()
 
-/** The stored object itself, which you may change. */
+/** The registration as it is kept in the state, so callers may change it. */
 export function registrationOf(state: State, member: Member) {
   const registration = state.registrations.get(member.id) ?? {}
   state.registrations.set(member.id, registration)

@@ -1,4 +1,7 @@
-/** The service labels, and the pictures that tell a seller what they bring. */
+/**
+ * The "Instant" and "Kilat" labels of products, and the pictures that tell sellers why these
+ * services are worth offering.
+ */
 import {cart, coinStack, gem, goldCoin, medal, voucher} from './goods.ts'
 import {centred, glyph} from './icon.ts'
 import {colors, paints, shades} from './paints.ts'

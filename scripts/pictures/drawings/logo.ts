@@ -6,7 +6,7 @@ import {at, disc, faded, group, hexagon, line, ring, stroked} from './svg.ts'
 export const monogram = (posts: string, stroke = posts) =>
   group(line('M-16 17V-17M16 17V-17', posts, 10), line('M-16-17L16 17', stroke, 10))
 
-/** The app's mark, 100 high. */
+/** The app's logo, 100 high. */
 export const logoMark = group(
   hexagon(0, 0, 52, paints.purple),
   faded(0.28, stroked(hexagon(0, 0, 45, 'none'), colors.white, 1.5)),
@@ -14,11 +14,11 @@ export const logoMark = group(
   monogram(colors.white, colors.lightGreen),
 )
 
-/** The mark in one colour, 100 high. */
+/** The logo in one colour, 100 high. */
 export const logoOutline = (color: string) =>
   group(stroked(hexagon(0, 0, 47, 'none'), color, 8), at(0, 0, monogram(color), 0.9))
 
-/** The sign of a sister product: its symbol on the app's hexagon. */
+/** The logo of another product of the same company: its symbol on the app's hexagon. */
 export const productLogo = (symbol: string, ground: string) =>
   medium(square(hexagon(0, 0, 16.5, ground), glyph(symbol, colors.white, 17)))
 

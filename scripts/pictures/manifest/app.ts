@@ -17,8 +17,8 @@ const drawings = {
 }
 
 /**
- * The pictures that the build needs, such as the app's icon. The app's code doesn't use them, so
- * they have no key in the registry.
+ * The pictures that only the build needs, such as the app's icon. The app's code can't show them,
+ * since they are not in its list of images (`src/ui/theme/images.ts`).
  */
 export const appPictures = Object.entries(drawings).map(([name, drawing]) => ({
   path: `app/${name}.png`,

@@ -10,9 +10,9 @@ import {social} from './social.ts'
 
 export interface Picture {
   keys: string[]
-  /** Below `assets/`. */
+  /** The file's path below `assets/`. */
   path: string
-  /** The part of the registry that lists it. */
+  /** The group in which `src/ui/theme/images.ts` lists the picture. */
   group: 'icons' | 'illustrations'
   drawing: Drawing
 }

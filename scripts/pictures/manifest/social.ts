@@ -4,7 +4,7 @@ import * as marks from '../drawings/marks.ts'
 import {colors, paints} from '../drawings/paints.ts'
 import {disc} from '../drawings/svg.ts'
 
-/** Chat, posts, reactions, badges and other networks. */
+/** Pictures for chats, posts, reactions and badges, and the logos of social networks. */
 export const social = {
   iconChat: icon('chat-circle-dots', colors.primary),
   iconChatWhite: icon('chat-circle-dots', colors.white),
