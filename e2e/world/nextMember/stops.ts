@@ -19,8 +19,8 @@ export type Stop = {
   /** Further buttons, which appear only after an answer of the server. */
   loadedDoors?: Doors
   /**
-   * A text from the server that is only on the first member's screen. The next member must not see
-   * it while the server fails.
+   * A text that this screen loads for the first member. The next member must not see it while the
+   * server fails.
    */
   shows?: string
   /** What the first member does there. */
