@@ -1,6 +1,6 @@
-// The floor app is the least that our libraries can do: products from the sandbox as plain cards in
-// three columns. It imports nothing of the app, so that it stays the same yardstick while the app
-// changes.
+// The floor app is a minimal app to compare ours with. It uses the same libraries, and shows
+// products from the sandbox as plain cards in three columns. It imports nothing of our app, so that
+// it stays the same while our app changes.
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
 import {

@@ -25,10 +25,7 @@ export type Measure<Name extends string> = (visit: Visit) => Promise<Record<Name
 export interface Scenario<Name extends string = string> {
   title: string
   figures: Record<Name, Figure>
-  /**
-   * Measures the floor app (`bench/apps/floor.tsx`): the least that our libraries can do, to
-   * compare the app with.
-   */
+  /** Measures the floor app (`bench/apps/floor.tsx`), a minimal app to compare ours with. */
   floor?: Measure<Name>
   app?: Measure<Name>
   /** The build that `app` measures. If it is absent, that is the app's own. */

@@ -10,7 +10,8 @@ export interface Tab {
 const SETTLE_MS = 1000
 
 /**
- * Opens another tab, then measures the return: from the press until the first screen is painted.
+ * Opens the tab `other`, then measures the return to `home`: from the press on its tab until its
+ * screen is painted.
  */
 export async function measureTabReturn({app}: Visit, home: Tab, other: Tab) {
   await app.sees(home.shows)

@@ -32,7 +32,8 @@ export function deliver(state: State, parties: Parties, message: Omit<Message, '
 }
 
 /**
- * Answers a buyer's latest message after a moment, if the sandbox plays the store and it is open.
+ * Answers a buyer's latest message after a moment, if the store is open and nobody has signed in as
+ * its owner.
  */
 export function letStoreAnswer(state: State, conversation: Conversation) {
   state.otherSide.later(() => {

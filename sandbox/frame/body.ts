@@ -4,7 +4,7 @@ export type BodyKind = 'none' | 'multipart' | 'urlencoded' | 'json' | 'text' | '
 
 export type Body = {
   kind: BodyKind
-  /** The fields of a form (a repeated one as a list), or the members of a JSON record. */
+  /** The fields of a form or of a JSON object. A field that a form repeats becomes a list. */
   fields: Record<string, unknown>
 }
 

@@ -21,7 +21,9 @@ responseRoutes.get('/reaction', c => {
   )
 })
 
-/** The answer names the reaction that was sent, even if it was thereby taken back. */
+/**
+ * Sending the same reaction a second time removes it. The answer names the reaction in both cases.
+ */
 responseRoutes.post('/feed/likedmobile', c => {
   const member = requireMember(c)
   const {id, type} = readUrlEncoded(c, ['id', 'type'])

@@ -5,8 +5,8 @@ import type {State} from '../state.ts'
 import type {Post, Words} from './model.ts'
 
 /**
- * Saves the member's reaction in place of an earlier one. If the earlier one is of the same kind,
- * removes it instead.
+ * Sets a member's reaction to a post. If the member has already given this kind of reaction, it is
+ * removed instead.
  */
 export function toggleReaction(state: State, member: Member, post: Post, kindId: string) {
   const earlier = post.reactions.get(member.id)

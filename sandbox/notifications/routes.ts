@@ -9,7 +9,7 @@ import {complaintCounters} from '../orders/complaints/views.ts'
 import {wishlistOf} from '../product/wishlist.ts'
 import {countersOf, type Inbox, type Notification} from './inbox.ts'
 
-/** The empty text asks for both kinds. */
+/** Where notifications come from: the hub or the marketplace. An empty text asks for both. */
 const SOURCES = ['nu-hub', 'nu-market', ''] as const
 
 export const notificationRoutes = createArea()

@@ -39,9 +39,9 @@ export type OrderItem = {
   qty: number
   note: string
   status: Status
-  /** Each status that it has had, oldest first. */
+  /** Each status that the item has had, oldest first. */
   history: {status: Status; at: string}[]
-  /** The voucher codes that it has delivered. */
+  /** The voucher codes that the buyer has received. */
   codes: string[]
   cancelReason: string
   isReviewed: boolean

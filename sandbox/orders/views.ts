@@ -57,7 +57,8 @@ export function orderRecord(c: Call, order: Order) {
   const firstPaid = ordersOf(c.var.state, order.buyerId).find(each => each.bill.status === 'paid')
   return {
     ...orderHead(order),
-    // 1 tells the app that there is no payment to report. An order that was never paid has none.
+    // 1 tells the app not to report the payment to its analytics service: it has done so already,
+    // or the order was cancelled before it was paid.
     gtm: Number(order.isReported || bill.status === 'void'),
     first_transaction: Number(order === firstPaid),
     total: subtotalOf(items),

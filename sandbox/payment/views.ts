@@ -47,8 +47,8 @@ export function wayToPay(c: Call, bill: Bill) {
 const NOTHING_TO_PAY = {link_type: '', va_number: '', expire_time: '', payment_instruction: []}
 
 /**
- * For a bill that waits or is paid, never for a void one: the app takes a record with an empty
- * `va_number` for a payment that succeeded.
+ * Only for a bill that is paid or waits to be paid. The app can't tell a void bill from these: it
+ * shows an empty `va_number` as a successful payment, and any other as one that waits.
  */
 export const confirmationRecord = (c: Call, bill: Bill) => ({
   transaction_code: bill.code,

@@ -9,7 +9,7 @@ const MARKS = {
   none: html``,
 }
 
-/** Tells the member in the middle of a page how something has ended, such as a payment. */
+/** Says in the middle of a page how something has ended, such as a payment. */
 export const outcomeMessage = (mark: keyof typeof MARKS, title: string, line: string) =>
   html`<div class="notice">
     ${MARKS[mark]}

@@ -36,7 +36,10 @@ function tableOf(key: string, {group}: Picture) {
   return key.replace(/^icon/, '').toUpperCase() < 'M' ? 'iconsAToL' : 'iconsMToZ'
 }
 
-/** The source code of the registry, one text for each path below `src/ui/theme/`. */
+/**
+ * The source code of `images.ts`, which lists the app's pictures, and of the files that it imports.
+ * By their path below `src/ui/theme/`.
+ */
 export function registryFiles(pictures: Picture[]): Record<string, string> {
   const rows = pictures
     .flatMap(picture => picture.keys.map(key => ({key, picture})))

@@ -22,7 +22,7 @@ function stop(reason: string): never {
   process.exit(1)
 }
 
-// Gradle would also report a missing SDK, but only after it has been downloaded.
+// Gradle would report a missing SDK too, but only after Gradle itself has been downloaded.
 const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT
 if (!sdk || !existsSync(sdk)) stop('This needs the Android SDK: set ANDROID_HOME to its folder.')
 

@@ -80,8 +80,8 @@ function makeProject(folder: string, settings: Record<string, string>) {
   fs.symlinkSync(path.join(ROOT, 'node_modules'), inFolder('node_modules'), 'junction')
   fs.writeFileSync(inFolder('google-services.json'), '{}')
   fs.writeFileSync(inFolder('certificate.pem'), 'check')
-  // Written to `.env`, as a developer does it: the step that links the libraries must read that
-  // file by itself.
+  // These settings are written to `.env`, as a developer does it, and not passed as variables. So
+  // this also checks that the step which links the libraries reads that file.
   const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}\n`)
   fs.writeFileSync(inFolder('.env'), lines.join(''))
 

@@ -21,7 +21,7 @@ export type PictureKind = (typeof PICTURE_KINDS)[number]
 /** Each variant is drawn in this many ways, so that rival offers don't all look alike. */
 export const PRODUCT_LOOKS = 4
 
-/** How many further pictures there are for the gallery of a product. */
+/** After its first picture, the gallery of a product shows up to this many more. */
 export const PRODUCT_SLIDES = 4
 
 /** Each game has this many snapshots, which members post in the hub. */

@@ -1,8 +1,8 @@
 /** The ids of the seeded posts that tests and notices name. */
 export const demoPosts = {
-  /** The demo buyer's, with one photo and twelve comments, of which the second is their own. */
+  /** By the demo buyer, with one photo and twelve comments. The buyer wrote the second comment. */
   buyersDiscussed: '1',
-  /** The demo seller's, which mentions the buyer. */
+  /** By the demo seller, who mentions the buyer in it. */
   mention: '2',
   buyersUnderReview: '3',
   buyersHidden: '4',

@@ -4,7 +4,10 @@ import type {State} from '../../state.ts'
 
 export type Label = 'instant' | 'kilat'
 
-/** The server's codes for the state of a store's request. */
+/**
+ * Stores ask the marketplace for the label Instant or Kilat. These are the server's codes for what
+ * has become of such a request.
+ */
 export const REQUEST = {none: '0', waiting: '1', granted: '3', rejected: '4', off: '5'} as const
 
 /** A store's request for a label, with the reason if it was rejected. */

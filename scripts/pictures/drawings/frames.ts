@@ -9,7 +9,10 @@ import {at, box, hexagon, sized, stroked, text} from './svg.ts'
  */
 const FULL_RADIUS = 52.5
 
-/** Opaque, because photos are cut to its shape. */
+/**
+ * The app also uses these as masks for photos. A photo shows only where its mask is opaque, so no
+ * part of the hexagon is transparent.
+ */
 export const hexagonPlate = (fill: string, width = 93, ...layers: string[]) =>
   centred(width, 100, hexagon(0, 0, FULL_RADIUS, fill), ...layers)
 

@@ -30,7 +30,10 @@ export const layouts = {
   leaderboardFrame: hexagonRing(paints.gold, 7),
 }
 
-/** Listed with the illustrations, but kept in `assets/icons`. */
+/**
+ * The app's list of pictures has these among the illustrations, but their files are in
+ * `assets/icons`.
+ */
 export const looseIcons = {
   flag: marks.indonesianFlag,
   checkboxTransparent: marks.notice('clipboard-text-fill', colors.primary),
