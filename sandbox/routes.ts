@@ -46,7 +46,10 @@ import {shelfRoutes} from './seller-products/shelfRoutes.ts'
 import {sharedPageRoutes, webRoutes} from './web/routes.ts'
 import {staticFileRoutes} from './web/staticFiles.ts'
 
-/** All routes of the sandbox. Where two areas share a path, the first one here is asked first. */
+/**
+ * All routes of the sandbox. If two areas serve the same path, the one that is listed first gets
+ * the request.
+ */
 export const routes = createArea()
 
 routes.use(async (c, next) => {

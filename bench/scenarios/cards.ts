@@ -4,7 +4,10 @@ import {measureScroll, SCROLL_FIGURES} from '../probes/scrolling.ts'
 import {scroll} from './scroll.ts'
 
 const ROWS = Math.floor(1000 / 3)
-/** The last rows are still in view when the list ends, so it can't be scrolled past them. */
+/**
+ * The list stops scrolling while its last rows are still on the screen. So the distance to scroll
+ * leaves out the height of these rows.
+ */
 const LAST_ROWS = 6
 const ROW_GAP_PX = 8
 

@@ -41,7 +41,7 @@ export class AppDriver {
     await this.page.goto(this.sandbox.url + path)
   }
 
-  /** Starts the app anew, with what it has stored. */
+  /** Starts the app again. The browser's storage stays, as on a phone. */
   async restart() {
     await this.page.goto(this.sandbox.url)
   }

@@ -64,5 +64,8 @@ export function keepPace(controls: string) {
   }
 }
 
-/** Runs in the page. Returns how long to wait before a press on `target`. */
+/**
+ * Returns how long the driver must wait before it presses `target`, so that it is no faster than a
+ * person. Runs in the page.
+ */
 export const msUntilReady = (target: Element) => (window as PacedWindow).msUntilReady?.(target) ?? 0

@@ -4,7 +4,10 @@ export type DemoAccount = Pick<
   Member,
   'id' | 'memberCode' | 'name' | 'email' | 'password' | 'pin'
 > & {
-  /** Already signed in when a sandbox starts, so that a test can begin as this member. */
+  /**
+   * The token of a session that is open from the start, so that a test can begin with this member
+   * signed in.
+   */
   token: string
 }
 

@@ -2,7 +2,10 @@ import {tableOf, type Product, type Store} from './model.ts'
 import {products} from './seed/products.ts'
 import {stores} from './seed/stores.ts'
 
-/** What trade can change. Categories, brands and the like never change, and stay in `seed/`. */
+/**
+ * The products and stores, which change while the sandbox runs. Categories, brands and the like
+ * never change, and stay in `seed/`.
+ */
 export const createCatalogueState = () => ({
   products: tableOf<Product>(products.map(product => ({...product}))),
   /** Products that their sellers have deleted. Only orders still read them. */

@@ -65,7 +65,8 @@ export function seedChat(state: State) {
     [6 * DAY, 'store', 'Semua voucher kami berlaku satu tahun sejak tanggal pembelian, kak.'],
   ])
   talk(buyer.id, INACTIVE_STORE_ID, [[16 * DAY, 'member', 'Halo, tokonya masih buka?']])
-  // The conversations were added from the newest to the oldest, but the newest must come first.
+  // Each new conversation goes to the front of the list. The newest was added first, so it is now
+  // at the end, and the list must be reversed.
   state.chat.conversations.reverse()
 
   state.chat.events = EVENTS.map(([id, bannerId, age, description], index) => ({

@@ -81,7 +81,10 @@ function orderAttachment(c: Call, itemId = '') {
   }
 }
 
-/** An event and its row in the list have different ids, so a request with the wrong one fails. */
+/**
+ * An event has one id, and its row in the list has another. So a request in which the app sends the
+ * wrong one fails, and a test notices it.
+ */
 export const rowIdOf = (event: MarketEvent) => `9${event.id}`
 
 export function eventRow(c: Call, event: MarketEvent, memberId: string) {

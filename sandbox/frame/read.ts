@@ -47,8 +47,8 @@ export function readMultipartWithFiles<Needed extends string, File extends strin
 }
 
 /**
- * The unchecked fields, for bodies that contain lists, files or records. Check their names with
- * `checkNames`.
+ * Returns all fields of the body, whatever their names and types. Use it for a body with lists,
+ * files or objects, and check the names with `checkNames`.
  */
 export function bodyOfKind(c: Call, kind: BodyKind) {
   const {body} = c.var

@@ -48,8 +48,8 @@ export function matches(
 const LOG_LIMIT = 5000
 
 /**
- * Called for each request that the app has sent wrongly (HTTP 400). The line gives the reason, but
- * none of the values.
+ * Called for each request that the app has sent wrongly (HTTP 400). `line` gives the reason, but no
+ * values from the request, which may be secret.
  */
 export type OnRefusal = (line: string) => void
 

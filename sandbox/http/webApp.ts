@@ -26,7 +26,10 @@ export async function serveFile(c: Context, webRoot: string) {
   return c.body(await compressed(file, stats.mtimeMs))
 }
 
-/** Shared by all sandboxes of a process: each journey starts its own, on the same build. */
+/**
+ * Shared by all sandboxes of a process, so that each file is compressed only once: every browser
+ * test starts a sandbox of its own, but all serve the same build.
+ */
 const compressedFiles = new Map<string, {modifiedMs: number; bytes: Uint8Array<ArrayBuffer>}>()
 
 async function compressed(file: string, modifiedMs: number) {

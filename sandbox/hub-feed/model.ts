@@ -19,7 +19,7 @@ export type Post = Words & {
   standing: keyof typeof STANDINGS
   removalReason?: string
   media: Media[]
-  /** The id of each member's kind of reaction, by the member's id. */
+  /** By member id: the id of the kind of reaction that this member has given. */
   reactions: Map<string, string>
   /** The oldest first. */
   comments: Comment[]

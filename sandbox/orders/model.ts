@@ -2,7 +2,7 @@ import {VOUCHER_CATEGORY_ID, rowOf} from '../catalogue/model.ts'
 import type {Bill} from '../payment/bills.ts'
 import type {State} from '../state.ts'
 
-/** The server's status codes. */
+/** The server's codes for the status of an order item. */
 export const STATUS = {
   waiting: '1',
   processing: '2',

@@ -16,8 +16,8 @@ export async function digestOf(...pieces: (string | number)[]) {
 }
 
 /**
- * Whether `token` signs the pieces, either with the key in the app's build or with the one in a
- * document "token/<environment>", which the app may follow instead.
+ * Whether `token` is a valid signature of the pieces. The app signs with the key from its build, or
+ * with the newer key that it has read from the cloud document "token/<environment>".
  */
 export async function isSigned(services: Services, token: string, pieces: (string | number)[]) {
   const published = KEY_DOCUMENTS.map(path => services.documents.get(path)?.token)

@@ -63,8 +63,8 @@ export async function ensureBuilt(build: Build): Promise<string> {
       renameSync(draft, folder)
     }
   } catch (failure) {
-    // Two processes may finish the same build in the same instant. Then one of them fails to move
-    // its folder.
+    // If two processes finish the same build at the same moment, one of them fails to move its
+    // folder. That does no harm, because the other's build is in place.
     if (stampOf(folder) !== fingerprint) throw failure
   } finally {
     for (const leftover of [draft, replaced]) rmSync(leftover, {recursive: true, force: true})

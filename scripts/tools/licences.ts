@@ -22,7 +22,8 @@ const read = (...path: string[]) => readFileSync(join(PROJECT_ROOT, ...path), 'u
  */
 export function writeLicences(folder: string) {
   const {packages}: LockFile = JSON.parse(read('package-lock.json'))
-  // Optional packages are tools for one operating system each, and most of them are not installed.
+  // Leaves out optional packages. Each is a tool for one operating system, so most of them are not
+  // installed and have no licence file to read.
   const libraries = Object.entries(packages).filter(
     ([path, {dev, optional, devOptional}]) => path && !dev && !optional && !devOptional,
   )

@@ -5,7 +5,9 @@ import {PROJECT_ROOT} from './expo.ts'
 
 const PAYMENT_KEYS = ['EXPO_PUBLIC_TOPUP_KEY', 'EXPO_PUBLIC_HAND_OFF_KEY']
 
-/** Whether `.env.example` explains this environment variable. */
+/**
+ * Whether this environment variable is one of the app's settings, which `.env.example` explains.
+ */
 export const isSetting = (name: string) =>
   /^(EXPO_PUBLIC_|UPDATE_|ANDROID_VERSION_CODE$)/.test(name)
 

@@ -2,11 +2,13 @@ export type Checkout = {ticket: string; productId: string; isPaid: boolean}
 
 export const createQuellipState = () => ({
   /**
-   * Sign-in tokens by ticket. The pages' links carry the ticket, so that no page contains a token.
+   * The members' session tokens, each by a random ticket. The links in the pages have the ticket in
+   * place of the token, so that no page contains a token.
    */
   tickets: new Map<string, string>(),
   /**
-   * By the code in the checkout form. Thanks to the code, a form that is sent twice pays only once.
+   * By the code in the checkout form. If the same form is sent twice, its code shows that it is
+   * already paid.
    */
   checkouts: new Map<string, Checkout>(),
 })

@@ -82,8 +82,8 @@ function answerCategories(c: Call, scope: Scope) {
 }
 
 /**
- * Without a brand or a section, the answer is empty: the same names of servers, groups and variants
- * mean something else in each brand.
+ * Without a brand or a section, the answer is empty: a name such as "Global" means something else
+ * in each brand.
  */
 function answerOptions(
   c: Call,
@@ -94,7 +94,8 @@ function answerOptions(
   if (!chosenId(scope.brandid) && !scope.slug) return ok(c, [])
 
   const found = onSale(table, reference, productsIn(c, scope))
-  // Several brands of a section may use one name, such as "Pass Bulanan". It is listed once.
+  // Several brands of a section may have a variant of the same name, such as "Pass Bulanan". The
+  // filter lists that name once.
   const distinct = found.filter(row => row === found.find(({name}) => name === row.name))
   return ok(c, distinct.map(filterOption))
 }

@@ -13,14 +13,12 @@ export const REQUEST = {none: '0', waiting: '1', granted: '3', rejected: '4', of
 /** A store's request for a label, with the reason if it was rejected. */
 export type Standing = {status: (typeof REQUEST)[keyof typeof REQUEST]; reason: string | null}
 
-/**
- * By store id. Read it with `standingOf`, which creates a store's entry when it is first needed.
- */
+/** By store id. Read it with `standingOf`, which creates missing entries. */
 export const createLabelsState = () => new Map<string, Record<Label, Standing>>()
 
 /**
- * The stored object itself, which you may change. A store whose seeded products have the label was
- * granted it from the start.
+ * A store's request for this label, as it is kept in the state, so callers may change it. At first,
+ * the label is granted to the stores that have seeded products with it.
  */
 export function standingOf(state: State, store: Pick<Store, 'id'>, label: Label) {
   const atFirst = (carries: (product: Product) => boolean): Standing => {

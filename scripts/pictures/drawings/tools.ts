@@ -1,4 +1,4 @@
-/** Everyday things, each about 100 across around the origin. */
+/** Everyday things, each about 100 units wide and centred on the origin. */
 import {glyph} from './icon.ts'
 import {colors, paints, shades} from './paints.ts'
 import {at, box, clipped, disc, faded, group, line, mirrored, path, ring, stroked} from './svg.ts'

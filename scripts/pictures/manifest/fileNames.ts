@@ -110,7 +110,7 @@ export const fileNames: Record<string, string> = {
   illustrationStoreFrame: 'StoreFrame',
 }
 
-/** Further keys for a picture that is drawn under another key. */
+/** Pictures with a second key. For example, `iconPaperClip` shows the same file as `iconAttach`. */
 export const aliases: Record<string, string> = {
   iconPaperClip: 'iconAttach',
   iconPlusWhite: 'iconPlusCart',
