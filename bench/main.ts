@@ -59,7 +59,8 @@ async function run(browser: Browser, scenario: Scenario, rounds: number) {
   const floorRounds: Rounds = []
   const appRounds: Rounds = []
 
-  // The floor app and the app take turns, so that other work on the machine slows both alike.
+  // The app and the small app that it is compared with take turns. So other work on this computer
+  // slows both alike.
   for (let round = 0; round < rounds; round++) {
     if (floorFolder) floorRounds.push(await measureOnce(browser, floorFolder, floor))
     if (appFolder) appRounds.push(await measureOnce(browser, appFolder, app))
@@ -67,7 +68,7 @@ async function run(browser: Browser, scenario: Scenario, rounds: number) {
   console.log(`\n${report(scenario, floorRounds, appRounds)}`)
 }
 
-// The zone of the imitated phone (`PHONE`).
+// The bench and its browser run in the time zone of the phone that the browser imitates (`PHONE`).
 process.env.TZ = 'Asia/Jakarta'
 
 const {scenarios, rounds} = readOptions()

@@ -6,7 +6,10 @@ import {measureSettling} from './settling.ts'
 
 const SLOW_NETWORK = {offline: false, latency: 150, downloadThroughput: -1, uploadThroughput: -1}
 
-/** Opens the app and measures the time until that text is painted, then measures a second start. */
+/**
+ * Opens the app and measures the time until the `awaited` text is painted. Then starts the app
+ * again, and measures that time too.
+ */
 export async function measureStart(visit: Visit, opening: Opening, awaited: AwaitedText) {
   const {page} = visit.app
   const {paintedMs} = await watchStarts(page, awaited)

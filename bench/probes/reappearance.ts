@@ -32,6 +32,7 @@ function timeFromPressUntilShown(element: Element) {
     return performance.now() - press.timeStamp
   }
 
-  // Wrapped, so that Playwright hands back the promise without waiting for it.
+  // The promise is inside an object, because Playwright would wait for a bare promise before it
+  // returns.
   return {elapsedMs: time()}
 }

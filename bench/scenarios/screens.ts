@@ -89,7 +89,10 @@ async function goRound(app: AppDriver, turn: number) {
   for (const goOut of OUTINGS) await goOut(app, turn)
 }
 
-/** Opens one of the home's brands, another at each turn, waits for its goods and goes back. */
+/**
+ * Opens a brand from the home screen, waits for its products and goes back. Each turn opens another
+ * brand.
+ */
 async function visitListing(app: AppDriver, turn: number) {
   const tiles = app.testId('brandTileTI')
   await pressWhereItIs(app, tiles.nth(turn % (await tiles.count())))

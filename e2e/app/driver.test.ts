@@ -1,6 +1,6 @@
 import {expect, test} from '../support/test.ts'
 
-// Every journey trusts the driver to find only what a person could see and touch.
+// The browser tests rely on the driver to find only what a person could see and touch.
 
 const screen = (content: string, attributes = '') =>
   `<div style="position: fixed; inset: 0" ${attributes}>${content}</div>`

@@ -1,6 +1,6 @@
 import type {AppDriver} from '../support/AppDriver.ts'
 
-/** Starts on the page of an order that was sent. */
+/** The page of an order that was sent must be open. */
 export async function confirmAndReview(app: AppDriver, review: string) {
   await app.press('Terima pesanan')
   await app.sees('Informasi')

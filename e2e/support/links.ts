@@ -15,7 +15,10 @@ export const expectAddress = (page: Page, query: Record<string, string> = {}) =>
 export const mayReload = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event('beforeunload', {cancelable: true})))
 
-/** Unlike `page.goBack`, this doesn't wait for another page: an open sheet may handle Back. */
+/**
+ * Presses Back. `page.goBack` would wait for another page to load, but Back may only close an open
+ * sheet.
+ */
 export async function pressBrowserBack(page: Page) {
   const browser = await page.context().newCDPSession(page)
   const {entries, currentIndex} = await browser.send('Page.getNavigationHistory')

@@ -1,4 +1,4 @@
-/** The phone that the browser imitates, in journeys and in the bench. */
+/** The phone that the browser imitates, in the browser tests and in the bench. */
 export const PHONE = {
   viewport: {width: 390, height: 844},
   locale: 'id-ID',

@@ -1,6 +1,6 @@
 import {SWITCHES_ON} from '../../sandbox/services/remoteConfig.ts'
 
-/** For a journey that must pass with the newer screens and with the older ones. */
+/** For a browser test that must pass both with the newer screens and with the older ones. */
 export const BOTH_LOOKS = [
   {look: 'as the switches start', isRevamped: true, switches: {}},
   {

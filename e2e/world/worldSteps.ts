@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test'
 import type {AppDriver} from '../support/AppDriver.ts'
 
-/** The journeys of this folder take several times as long as those of a single area. */
+/** The tests in this folder take several times as long as those of a single area. */
 export const WHOLE_STORY = {timeout: 600_000}
 
 export const SEARCH_BOX = 'Cari Toko atau Brand'

@@ -87,7 +87,10 @@ export type Product = {
   pictures: readonly string[]
   /** Read it with `parentOf`, which creates it for seeded products. */
   parent?: Parent
-  /** After a quick change of the price, no other is allowed until this server time. */
+  /**
+   * When sellers change the price in their list of products, they can't change it there again until
+   * this server time.
+   */
   priceLockedUntil?: string
   /** After Proses Kilat was switched off, it can't be switched on again until this server time. */
   kilatRestsUntil?: string

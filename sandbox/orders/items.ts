@@ -25,8 +25,9 @@ export function completeItem(state: State, {order, item}: Sale, at = serverTime(
 }
 
 /**
- * Cancels a paid item. The buyer gets back its price, less its share of the promo, which returns to
- * the house. The fees are not refunded. Goods that were never sent return to the stock.
+ * Cancels a paid item. The buyer gets back its price, less its share of the promo discount. That
+ * share goes back to the marketplace, which had paid it. The fees are not refunded. Goods that were
+ * never sent return to the stock.
  */
 export function cancelItem(state: State, {order, item}: Sale, reason: string, at = serverTime()) {
   const price = subtotalOf([item])

@@ -8,7 +8,10 @@ import {page} from '../web/page.ts'
 import {billPath, payBill, voidBill, type Bill} from './bills.ts'
 import {logoPath} from './pictures.ts'
 
-/** Plays the bank or the e-wallet: a waiting bill is paid or cancelled on its page. */
+/**
+ * Takes the place of the bank's or the e-wallet's own page: here, a waiting bill is paid or
+ * cancelled.
+ */
 export const billPageRoutes = createPageArea()
 
 billPageRoutes.get('/pay/:secret', c => showPrivately(c, billPage(billOf(c))))

@@ -26,7 +26,8 @@ export function requireMethod(member: Member, {id, pin, phone}: PaymentChoice) {
 }
 
 /**
- * Takes the money at once if the method allows it. Otherwise announces the page that pays the bill.
+ * Takes the money at once if the method allows it. Otherwise the bill is paid on a page of the
+ * sandbox, whose URL is printed in the terminal.
  */
 export function collect(c: Call, bill: Bill) {
   if (needsPin(bill.method) || bill.method.kind === 'approval') payBill(c.var.state, bill)

@@ -5,7 +5,10 @@ import {instructionsFor} from './instructions.ts'
 import {METHOD_CATEGORIES, METHODS, type Method} from './methods.ts'
 import {logoPath, qrPath} from './pictures.ts'
 
-/** The methods by category. `details` returns fields that depend on what is paid for. */
+/**
+ * The payment methods, grouped by category. `details` returns the fields that depend on what is
+ * paid for, such as the fees.
+ */
 export const paymentList = <Details>(
   c: Call,
   details: (method: Method) => Details,

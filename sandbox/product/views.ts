@@ -10,7 +10,7 @@ import type {Review} from './model.ts'
 import {descriptionOf, tradingGuideOf} from './seed/descriptions.ts'
 import {isWished} from './wishlist.ts'
 
-/** How long a store takes on average: "18 menit". */
+/** The average time in which a store delivers its products: "18 menit". */
 export function storeServiceTime(state: State, storeId: string) {
   const goods = Array.from(state.catalogue.products.values()).filter(one => one.storeId === storeId)
   const minutes = goods.reduce((sum, product) => sum + product.serviceMinutes, 0)

@@ -71,7 +71,7 @@ shelfRoutes.post('/marketplace/product/updatepartial', c => {
   return ok(c, priceLock(product), 'Harga produk berhasil diubah')
 })
 
-/** For how many minutes the price can't be changed yet, and until when. */
+/** How many more minutes the price stays locked, and the time at which the lock ends. */
 function priceLock({priceLockedUntil: end}: Product) {
   const minutes = end ? Math.max(0, Math.ceil((epochOf(end) - Date.now()) / 60_000)) : 0
   return {variation_price_time: minutes, variation_price_time_expired: minutes > 0 ? end : null}

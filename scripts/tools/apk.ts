@@ -33,7 +33,8 @@ await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], 
   __EXPO_CONFIG_MODE: 'production',
 }).catch((error: Error) => stop(error.message))
 
-// Without a daemon: one that is already running would use the `node` on the PATH of its own start.
+// `--no-daemon`, because a Gradle daemon that is already running would bundle the app with the
+// `node` that was on the PATH when the daemon started.
 const gradle = spawnSync(
   isWindows ? 'gradlew.bat' : './gradlew',
   // The processors of phones. The other two kinds are only found in emulators.

@@ -17,7 +17,10 @@ const WINDOWS_PATHS = [
   'Microsoft/Edge/Application/msedge.exe',
 ]
 
-/** The browser for journeys and the bench. Without one, the error says what to install. */
+/**
+ * The browser for the browser tests and the bench. If none is found, the error says what to
+ * install.
+ */
 export async function findBrowser(): Promise<string> {
   const chosen = process.env.CHROME_PATH
   if (chosen) {

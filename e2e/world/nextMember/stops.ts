@@ -6,7 +6,10 @@ import type {AppDriver} from '../../support/AppDriver.ts'
 import type {ServedSandbox} from '../../support/serveSandbox.ts'
 import {SEARCH_BOX} from '../worldSteps.ts'
 
-/** What the first member types into every field. It occurs nowhere else. */
+/**
+ * What the first member types into every field. The text occurs nowhere else, so if the next member
+ * sees it, it was left over.
+ */
 export const DRAFT = 'jejakku'
 export const DIGITS = '975310'
 

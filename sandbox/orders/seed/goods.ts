@@ -18,7 +18,7 @@ const candidates = products.filter(
 
 const isPlain = (product: Product) => !product.isKilat && product.categoryId !== VOUCHER_CATEGORY_ID
 
-/** One wanted product of each store, except the demo seller's. */
+/** From each store except the demo seller's, one product that `isWanted` accepts. */
 function ofOtherStores(isWanted: (product: Product) => boolean) {
   const wanted = candidates
     .filter(({storeId, price}) => storeId !== DEMO_STORE_ID && price >= 15_000 && price <= 200_000)

@@ -104,7 +104,10 @@ const fillIn = (module: NativeModule) =>
     get: (target, name) => (name in target ? Reflect.get(target, name) : async () => null),
   })
 
-/** The native modules of React Native, and of the other libraries that the app uses. */
+/**
+ * Imitates the native modules of React Native and of the libraries that the app uses. A function
+ * that is missing here returns a promise of null.
+ */
 export const createReactNativeModules = (phone: Phone) =>
   Object.fromEntries(
     Object.entries<NativeModule>(createModules(phone)).map(([name, module]) => [

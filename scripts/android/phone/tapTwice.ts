@@ -11,8 +11,9 @@ const RECEIVE = 'Terima pesanan'
 const CONFIRMATION = 'Batal'
 
 /**
- * Taps twice on the button that leads to paying a seller. The phone is busy, so the second tap
- * arrives late. Only one confirmation may open, and the second tap must not press its button.
+ * Taps twice on "Terima pesanan". The first tap opens a confirmation, whose button pays the seller.
+ * The phone is busy, so the app gets the second tap late. It must neither open a second
+ * confirmation nor press the button in the first.
  */
 export async function tapTwice(release: Script, report: (fault: string) => void) {
   const sandbox = createSandbox()

@@ -24,8 +24,8 @@ export const measuring = {
 }
 
 /**
- * Takes the place of Android's views: keeps what React draws, and sends the events that follow a
- * view's first drawing.
+ * Imitates Android's views. Keeps what React draws, and sends the events that a real view sends
+ * after it is first drawn.
  */
 export function createViewTree(report: (fault: string) => void) {
   let sendEvent: SendEvent = () => {}

@@ -18,7 +18,10 @@ const bannerGround = (width: number, height: number, fill: string) =>
     sparkle(158, 62, 5),
   )
 
-/** Invites a seller to apply for a service label. The store's carousel shows it at 350 by 200. */
+/**
+ * Invites a seller to apply for the "Instant" or the "Kilat" label. The carousel on the seller's
+ * store screen shows it at 350 by 200.
+ */
 function labelBanner(fill: string, title: string, promise: [string, string], artwork: string) {
   return centred(
     350,

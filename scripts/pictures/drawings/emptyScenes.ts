@@ -26,7 +26,8 @@ const plug = group(line('M14-7H28M14 7H28', shades.lilac, 5), box(0, 0, 32, 30, 
 const socket = group(box(0, 0, 30, 38, 9, paints.paper), line('M-7-7H1M-7 7H1', shades.night, 5))
 
 /**
- * Shown wherever something could not be loaded, for whatever reason. So it gives no clear reason.
+ * Shown wherever something could not be loaded. There can be many reasons, so the picture hints at
+ * none.
  */
 export const unplugged = scene(
   line('M-52 70Q-6 104 10 74T38 54M112 54Q138 58 132 92', colors.shades4, 5),
