@@ -53,7 +53,7 @@ test.each(['razur_comment', 'update_transaction'])(
   async type => {
     await renderApp({as: 'seller'})
     await perform(() => pushRoute('Notification'))
-    await fireEvent.press(await screen.findByRole('tab', {name: 'Market'}))
+    await fireEvent.press(await screen.findByRole('tab', {name: /^Market/}))
     await settle(sandbox)
     sandbox.requests.length = 0
 
