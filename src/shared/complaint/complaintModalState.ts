@@ -24,7 +24,8 @@ const BACK = 'Kembali'
 const resultText = (answer: Answer, success: string) =>
   agreed(answer) ? answer.message || success : failureMessage(answer, COMPLAINT_FAILURE)
 
-export const filingResultText = (answer: Answer) => resultText(answer, 'Sukses menambah komplain')
+export const complaintResultText = (answer: Answer) =>
+  resultText(answer, 'Sukses menambah komplain')
 
 export function complaintModalContent(
   kind: ComplaintModalKind | undefined,
@@ -49,7 +50,7 @@ export function complaintModalContent(
       }
     case 'PostComplaint':
       return {
-        modalText: filingResultText(answer),
+        modalText: complaintResultText(answer),
         negativeButton: agreed(answer) ? undefined : BACK,
       }
     case 'PostInviteAdmin':

@@ -39,7 +39,7 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   function renderRow(row: HomeRow) {
     switch (row.kind) {
       case 'section':
-        return <HomeSection section={row.section} overlay={row.overlay} />
+        return <HomeSection section={row.section} fetched={row.fetched} />
       case 'productPair':
         return <ProductPair products={row.products} />
       case 'noProducts':

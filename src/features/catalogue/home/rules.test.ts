@@ -15,13 +15,13 @@ const section = (type: string, fields?: object) =>
     ...fields,
   }) as MarketplaceSection
 
-test('only the first Instant and the first Kilat section take an overlay', () => {
-  const overlays = {instant: {products: ofBrands('1')}, kilat: {products: ofBrands('2')}}
+test('only the first Instant and the first Kilat section take the products that were loaded separately', () => {
+  const separate = {instant: {products: ofBrands('1')}, kilat: {products: ofBrands('2')}}
   const sections = ['product', 'instant', 'kilat', 'instant'].map(type => section(type))
 
   expect(
-    homeRows(sections, overlays, []).map(row => row.kind === 'section' && row.overlay),
-  ).toEqual([undefined, overlays.instant, overlays.kilat, undefined])
+    homeRows(sections, separate, []).map(row => row.kind === 'section' && row.fetched),
+  ).toEqual([undefined, separate.instant, separate.kilat, undefined])
 })
 
 test('the other products stand in pairs under their section, wherever that is', () => {
@@ -52,8 +52,8 @@ describe('"Lihat semua"', () => {
       {products: ofBrands('5')},
       {isInstant: true, brandId: '5'},
     ],
-  ])('of products %s', (_case, given, overlay, params) => {
-    expect(seeAllOf(given, overlay)).toEqual({
+  ])('of products %s', (_case, given, fetched, params) => {
+    expect(seeAllOf(given, fetched)).toEqual({
       name: 'AllProduct',
       params: {...plain, isInstant: false, isKilat: false, ...params},
     })

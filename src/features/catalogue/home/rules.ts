@@ -15,14 +15,14 @@ export type FetchedProducts = {products?: ProductListItem[]}
  * Separately loaded products, which replace those that the server put into the Instant and the
  * Proses Kilat section. Each is absent while it loads.
  */
-export type Overlays = {instant?: FetchedProducts; kilat?: FetchedProducts}
+export type SeparateProducts = {instant?: FetchedProducts; kilat?: FetchedProducts}
 
 /**
  * A row of the home's list. The products at the end are rows too, in pairs: a grid inside a single
  * row would be drawn all at once.
  */
 export type HomeRow = {key: string} & (
-  | {kind: 'section'; section: MarketplaceSection; overlay?: FetchedProducts}
+  | {kind: 'section'; section: MarketplaceSection; fetched?: FetchedProducts}
   | {kind: 'productPair'; products: ProductListItem[]}
   | {kind: 'noProducts'}
 )
@@ -41,15 +41,15 @@ export const isOtherProducts = (section: MarketplaceSection | undefined) =>
  */
 export function homeRows(
   sections: MarketplaceSection[],
-  overlays: Overlays,
+  separate: SeparateProducts,
   otherProducts: ProductListItem[],
 ): HomeRow[] {
   return sections.flatMap((section, index) => {
     const {type, title} = section
     const key = `${title}-${index}`
     const isFirst = sections.findIndex(each => each.type === type) === index
-    const overlay = isFirst && (type === 'instant' || type === 'kilat') ? overlays[type] : undefined
-    const row: HomeRow = {kind: 'section', key, section, overlay}
+    const fetched = isFirst && (type === 'instant' || type === 'kilat') ? separate[type] : undefined
+    const row: HomeRow = {kind: 'section', key, section, fetched}
     return isOtherProducts(section) ? [row, ...gridRows(key, otherProducts)] : [row]
   })
 }
@@ -64,16 +64,16 @@ function gridRows(sectionKey: string, products: ProductListItem[]): HomeRow[] {
   }))
 }
 
-export const productsOf = (section: ProductSection, overlay?: FetchedProducts) =>
-  overlay?.products ?? section.detail ?? []
+export const productsOf = (section: ProductSection, fetched?: FetchedProducts) =>
+  fetched?.products ?? section.detail ?? []
 
-export const railProductsOf = (section: ProductSection, overlay?: FetchedProducts) =>
-  productsOf(section, overlay).slice(0, RAIL_LENGTH)
+export const railProductsOf = (section: ProductSection, fetched?: FetchedProducts) =>
+  productsOf(section, fetched).slice(0, RAIL_LENGTH)
 
 /** The screen that "Lihat semua" opens. Undefined when the section has none. */
 export function seeAllOf(
   section: MarketplaceSection,
-  overlay?: FetchedProducts,
+  fetched?: FetchedProducts,
 ): Destination | undefined {
   const {url: slug, title} = section
   if (section.link_type !== 'slug') return undefined
@@ -85,9 +85,9 @@ export function seeAllOf(
     params: {
       slug,
       name: title,
-      brandId: sharedBrandId(productsOf(section, overlay)),
-      isInstant: section.type === 'instant' && overlay !== undefined,
-      isKilat: section.type === 'kilat' && overlay !== undefined,
+      brandId: sharedBrandId(productsOf(section, fetched)),
+      isInstant: section.type === 'instant' && fetched !== undefined,
+      isKilat: section.type === 'kilat' && fetched !== undefined,
       sectionId: section.external_link === 1 ? '' : section.id,
     },
   }

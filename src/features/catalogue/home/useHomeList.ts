@@ -8,8 +8,8 @@ import {useOtherProducts} from './useOtherProducts'
 /** The home's sections, and the products of the chosen chip, as one paged list. */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
-  const instant = useOverlay(useProductInstantKilat({isInstant: '1', isKilat: '0'}))
-  const kilat = useOverlay(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
+  const instant = useFetchedProducts(useProductInstantKilat({isInstant: '1', isKilat: '0'}))
+  const kilat = useFetchedProducts(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
   const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
   // Further products load only when their section is the last one. Otherwise they would push the
@@ -29,7 +29,10 @@ export function useHomeList() {
   return {list, others}
 }
 
-function useOverlay({status, pages}: PagedList<ListedProduct>): FetchedProducts | undefined {
+function useFetchedProducts({
+  status,
+  pages,
+}: PagedList<ListedProduct>): FetchedProducts | undefined {
   'use memo'
   const data = pages[0]?.data
   return status === 'loading' ? undefined : {products: Array.isArray(data) ? data : undefined}

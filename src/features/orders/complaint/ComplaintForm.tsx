@@ -14,17 +14,17 @@ import type {Purchase} from '../detail/transactionDetailState'
 import {useComplaintForm} from './useComplaintForm'
 
 export function ComplaintForm({order, item}: Purchase) {
-  const filing = useComplaintForm({order, item})
-  useUnloadWarning(filing.reason.trim() !== '')
+  const form = useComplaintForm({order, item})
+  useUnloadWarning(form.reason.trim() !== '')
 
   function ask() {
     Keyboard.dismiss()
-    filing.dialog.show('AddComplaint')
+    form.dialog.show('AddComplaint')
   }
 
   return (
     <>
-      <FormColumn isSaving={filing.loading}>
+      <FormColumn isSaving={form.loading}>
         <StoreRatingHeader
           storePhoto={item.store_photo}
           storeName={item.store_name}
@@ -38,8 +38,8 @@ export function ComplaintForm({order, item}: Purchase) {
           borderActive
           aria-required
           placeholder="Alasan komplain"
-          value={filing.reason}
-          onChangeText={filing.setReason}
+          value={form.reason}
+          onChangeText={form.setReason}
           inputStyle={styles.reason}
         />
       </FormColumn>
@@ -47,15 +47,15 @@ export function ComplaintForm({order, item}: Purchase) {
         preset="buttonComplaint"
         text="Ajukan Komplain"
         textStyle={fontType.fs16fw600White}
-        disabled={filing.reason === ''}
+        disabled={form.reason === ''}
         onPress={ask}
         style={styles.submit}
       />
       <ComplaintModal
-        {...filing.dialog.modal}
-        loading={filing.loading}
-        onPositivePress={filing.send}
-        onNegativePress={filing.dialog.hide}
+        {...form.dialog.modal}
+        loading={form.loading}
+        onPositivePress={form.send}
+        onNegativePress={form.dialog.hide}
       />
     </>
   )

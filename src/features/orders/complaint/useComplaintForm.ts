@@ -6,7 +6,7 @@ import {useOnceInFront} from '@/core/hooks/useOnceInFront'
 import {afterMove, pushRoute, replaceRoute} from '@/core/navigation/openRoute'
 import {showSnackbar} from '@/core/snackbar'
 import {useCell} from '@/core/state/useCell'
-import {filingResultText} from '@/shared/complaint/complaintModalState'
+import {complaintResultText} from '@/shared/complaint/complaintModalState'
 import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 
 import type {Purchase} from '../detail/transactionDetailState'
@@ -30,15 +30,15 @@ export function useComplaintForm(purchase: Purchase) {
 
   const setReason = (text: string) => (sent ? setSent({...sent, reason: text}) : setTyped(text))
 
-  function follow(filing: ComplaintAnswer) {
-    if (!agreed(filing)) return dialog.show('PostComplaint', filing)
+  function follow(answer: ComplaintAnswer) {
+    if (!agreed(answer)) return dialog.show('PostComplaint', answer)
 
     dialog.hide()
     // The server has this text now. The form must not show it again if it stays open below another
     // screen.
     setTyped('')
-    const newCase = filing.data?.[0]
-    if (!newCase || !navigation.isFocused()) showSnackbar(filingResultText(filing))
+    const newCase = answer.data?.[0]
+    if (!newCase || !navigation.isFocused()) showSnackbar(complaintResultText(answer))
     onceInFront(() => {
       replaceRoute('ComplaintList')
       if (newCase) afterMove(() => pushRoute('ComplaintChat', chatOf(newCase)))

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: spacings.space48,
     paddingLeft: spacings.space16,
-    paddingRight: 11,
+    paddingRight: spacings.space12,
     borderWidth: spacings.space3,
     borderRadius: radius.round7,
     borderColor: colors.textField,

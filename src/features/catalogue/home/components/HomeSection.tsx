@@ -21,10 +21,10 @@ import {SectionBlock} from './SectionBlock'
 import {SingleBannerSection} from './SingleBannerSection'
 import {BrandSlider, CategorySlider} from './sliders'
 
-type Props<Section = MarketplaceSection> = {section: Section; overlay?: FetchedProducts}
+type Props<Section = MarketplaceSection> = {section: Section; fetched?: FetchedProducts}
 
 /** Draws a section of the home by its type. A section of an unknown type shows only its title. */
-export function HomeSection({section, overlay}: Props) {
+export function HomeSection({section, fetched}: Props) {
   if (section.type === 'banner') {
     const banner = section.detail?.[0]
     if (!banner) return null
@@ -45,12 +45,12 @@ export function HomeSection({section, overlay}: Props) {
       <SectionBlock
         title={section.title}
         description={hasRail ? section.description : undefined}
-        onSeeAll={hasSeeAll ? () => seeAll(section, overlay) : undefined}
+        onSeeAll={hasSeeAll ? () => seeAll(section, fetched) : undefined}
       >
         {section.type === 'category' && <CategorySlider categories={section.detail ?? []} />}
         {section.type === 'brand' && <BrandSlider brands={section.detail ?? []} />}
         {section.type === 'all_product' && <AllProductMosaic tiles={section.detail} />}
-        {hasRail && <SectionRail section={section} overlay={overlay} />}
+        {hasRail && <SectionRail section={section} fetched={fetched} />}
       </SectionBlock>
     </View>
   )
@@ -60,8 +60,8 @@ export function HomeSection({section, overlay}: Props) {
  * The cards don't change while the shopper looks at them. Products that load later are shown only
  * if the section was empty, or once the whole page has been reloaded.
  */
-function SectionRail({section, overlay}: Props<ProductSection>) {
-  const offered = railProductsOf(section, overlay)
+function SectionRail({section, fetched}: Props<ProductSection>) {
+  const offered = railProductsOf(section, fetched)
   const [kept, setKept] = useState({section, products: offered})
   if (kept.section !== section || (kept.products.length === 0 && offered.length > 0)) {
     setKept({section, products: offered})
@@ -72,13 +72,13 @@ function SectionRail({section, overlay}: Props<ProductSection>) {
       products={kept.products}
       picture={section.banner_app}
       title={section.title}
-      onPressSeeAll={() => seeAll(section, overlay)}
+      onPressSeeAll={() => seeAll(section, fetched)}
     />
   )
 }
 
-function seeAll(section: MarketplaceSection, overlay?: FetchedProducts) {
-  const destination = seeAllOf(section, overlay)
+function seeAll(section: MarketplaceSection, fetched?: FetchedProducts) {
+  const destination = seeAllOf(section, fetched)
   if (!destination) return
   resetCell(aFilterSearch)
   openDestination(destination)

@@ -128,10 +128,10 @@ async function claimReply(transactionId: string, reply: Reply) {
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
 }
 
-function lookAlikesOf({content, proof, unanswered: lost}: Reply, messages: ComplaintMessage[]) {
+function lookAlikesOf({content, proof, unanswered}: Reply, messages: ComplaintMessage[]) {
   const memberCode = readCell(aCustomer)?.member_code
   const saysIt = (words: string) =>
-    lost?.hasTwin
+    unanswered?.hasTwin
       ? isSameText(words, content)
       : lettersAndDigits(words) === lettersAndDigits(content)
   return messages.filter(
