@@ -383,10 +383,13 @@ describe('after an answer that failed, what is shown is what is bought', () => {
     await paysInFull(pieces * instant.price)
   })
 
-  test('a note, which stops the payment until the server has the shown one', async () => {
+  test.each([
+    {cut: true},
+    {body: {status: true, message: 'Penjualan produk ini sudah selesai', data: []}},
+  ])('a note, which stops the payment while its cancel is answered with %j', async answer => {
     await buyAtOnce(instant, /^Bank Samudra/)
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, cut: true, times: 3})
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...UNANSWERED})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 2, ...answer})
+    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...UNANSWERED, times: 2})
     await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
     await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
     await press('Simpan Catatan')

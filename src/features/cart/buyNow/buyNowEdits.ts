@@ -137,7 +137,8 @@ async function resendLine(turn: Turn) {
   if (order) return followOrder(order, line, turn)
   // The server may refuse a note only because it has the same one already. So after a refusal, an
   // unchanged note counts as saved.
-  const isNoteKept = agreed(answer) || (edit.note === line.notes && outcomeOf(answer) === 'refused')
+  const isNoteKept =
+    edit.note === line.notes ? outcomeOf(answer) !== 'unknown' : agreed(answer) && !answer.reason
   // An unsaved note must stop the payment, or the seller would not know where to deliver. A wrong
   // quantity need not: the payment's signature contains the subtotal, so the server refuses the
   // payment itself.

@@ -15,6 +15,7 @@ const {buyer} = demoAccounts
 const NO = {body: {status: false, message: 'Kode promo sudah dipakai'}}
 const ONLY_OVO = 'Promo hanya berlaku untuk transaksi yang dibayar dengan OVO'
 const WORDS = {body: {status: true, message: ONLY_OVO, data: []}}
+const UNCLEAR = {body: {status: true, message: 'Promo sedang kami proses', data: []}}
 const LESS = {body: {status: true, data: [{voucher_code: 'HEMAT20', voucher_money: 100}]}}
 
 test.each([
@@ -58,4 +59,19 @@ test('words in place of a promo leave the applied one, and else cancel what the 
   sandbox.fail({path: MP_CART_VOUCHER, times: 1, ...WORDS})
   expect([await applyPromo('RECEH'), readCell(sCoupon)]).toEqual([refusal, 20_000])
   expect(basket.promo?.discount).toBe(20_000)
+})
+
+test('a promo that is no longer renewed does not outlive an unclear answer to another code', async () => {
+  signInAs('buyer')
+  const basket = sandbox.state.cart.fill(buyer.id, [{productId: demoGoods.instant.id}])
+  await loadCart(LEGACY_CART)
+  await applyPromo('HEMAT20')
+  sandbox.fail({path: MP_CART_VOUCHER, times: 1, ...LESS})
+  await cartWriter.askInTurn(cartPromo.renew)
+  await applyPromo('HEMAT20')
+
+  sandbox.fail({path: MP_CART_VOUCHER, times: 1, afterWork: true, ...UNCLEAR})
+  await applyPromo('RECEH')
+  expect(await cartWriter.askInTurn(cartPromo.renew)).toEqual({status: true})
+  expect(basket.promo?.discount ?? 0).toBe(readCell(sCoupon))
 })

@@ -29,6 +29,9 @@ type Basket<Cancelled> = {
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
+const isRenewable = ({voucher_code}: AppliedPromo) =>
+  voucher_code !== '' && !readCell(aNotRenewable).includes(voucher_code)
+
 const endingOf = ({voucher_code}: AppliedPromo) =>
   `Promo ${voucher_code} telah dilepas dan totalmu berubah. Jika masih berlaku, kamu bisa memakainya lagi.`
 
@@ -71,11 +74,11 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // A clear refusal leaves the old promo as it is. After a lost or unclear answer, the server
-      // may have replaced it by the new one, whose discount the app doesn't know. So the old promo
-      // is removed. It stays only if the answer has a `reason`, which makes a replacement unlikely.
-      // `renew` then checks it before the payment.
-      const staysApplied = answer?.reason && readCell(aPromo)?.voucher_code
+      // After a lost or unclear answer, the server may have replaced the old promo by the new one,
+      // whose discount is unknown. So the old promo is removed. With a `reason`, a replacement is
+      // unlikely, and the old promo stays if `renew` will check it before the payment.
+      const earlier = readCell(aPromo)
+      const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
     }
@@ -130,8 +133,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
    */
   async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
     const promo = readCell(aPromo)
-    const code = promo?.voucher_code
-    if (!code || readCell(aNotRenewable).includes(code)) return {status: true}
+    if (!promo || !isRenewable(promo)) return {status: true}
+    const code = promo.voucher_code
 
     const askAnew = async () => {
       const answer = await ask(code)

@@ -168,14 +168,18 @@ describe('"Pindahkan ke Wishlist"', () => {
     expect(bodiesTo(MP_WISHLIST_ADD)).toEqual([{id: String(plain.id), qty: '1'}])
   })
 
-  test.each([false, true])(
-    'deletes nothing when the wishlist refuses with status %s',
-    async status => {
-      sandbox.fail({path: MP_WISHLIST_ADD, body: {status, message: 'Wishlist penuh', data: []}})
+  test.each([
+    [false, 'Wishlist penuh'],
+    [true, 'Wishlist penuh'],
+    [true, 'Penjualan produk ini sudah selesai'],
+  ])(
+    'deletes nothing when the wishlist refuses with status %s and "%s"',
+    async (status, message) => {
+      sandbox.fail({path: MP_WISHLIST_ADD, body: {status, message, data: []}})
       await openCart()
       await press('Pindahkan ke Wishlist')
 
-      await screen.findByText('Wishlist penuh')
+      await screen.findByText(message)
       await screen.findByText('Pindahkan ke Wishlist')
       expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
     },

@@ -39,18 +39,17 @@ export const getWishlist = async (token: string) =>
 type Change = ApiRequest & {token: string}
 
 /**
- * Sends a change and returns the answer. If the answer is lost, the wishlist is loaded again, and
- * `hasCome` tells whether it shows the change.
- *
- * A refusal that contains a list is checked in the same way: when a change has emptied the
- * wishlist, the server may report a refusal although it has made the change.
+ * Sends a change. After a doubtful answer, the wishlist is loaded, and the change counts only if
+ * `hasCome` finds it there.
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
-  const isRefusedWithList = !agreed(answer) && answer?.data
-  if (outcomeOf(answer) !== 'unknown' && !isRefusedWithList) return answer
+  // A refusal with a list is doubtful: the server may refuse only because the wishlist is now empty.
+  const isClear = agreed(answer) ? !answer.reason : outcomeOf(answer) === 'refused' && !answer?.data
+  if (isClear) return answer
+
   const now = await sendForWishlist({path: MP_WISHLIST, token: change.token})
-  return now?.data && hasCome(now.data) ? asList(now) : answer
+  return now?.data && hasCome(now.data) ? asList(now) : answer && {...answer, status: false}
 }
 
 export const holds = (entries: WishlistChoice[], variationId: string) =>
