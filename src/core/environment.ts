@@ -12,14 +12,9 @@ export const CORE_ARENA = settings.arenaHost
 /** The domain prefix of short share links. */
 export const DEEP_LINK = settings.deepLink
 
-/**
- * Payments are signed with this key, and the server checks them with the same key. Never log it.
- */
+/** Signs payments. Never log it. */
 export const TOPUP_KEY = settings.topupKey
-/**
- * The URL of the web checkout contains a digest that is made with this key. The checkout page
- * checks the digest with the same key. Never log it.
- */
+/** Signs the URL of the web checkout. Never log it. */
 export const HAND_OFF_KEY = settings.handOffKey
 export const UPDATE_DEPLOYMENT_KEY = settings.updateKey
 export const GOOGLE_SSO_KEY = settings.googleClientId

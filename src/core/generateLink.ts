@@ -1,7 +1,4 @@
 import {shortLinks} from '@/platform/links/shortLinks'
 
-/**
- * Returns the short link for a long URL. Rejects when the service fails, so callers need a
- * fallback.
- */
+/** The short link for a long URL. Rejects when the service fails. */
 export const generateLink = (link: string) => shortLinks.build(link)

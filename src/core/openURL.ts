@@ -22,9 +22,8 @@ export async function openURL(url: string, refusal = `can't open ${url}`) {
 }
 
 /**
- * Opens a link that comes from the server or from a payment page. It may have any scheme, since
- * every e-wallet has its own, so never use this for a URL that a member has typed. Shows a snackbar
- * when it fails, and returns whether the link was opened.
+ * Opens a link from the server or a payment page, and returns whether that worked. Every scheme is
+ * allowed, since each e-wallet has its own, so never pass a URL that a member has typed.
  */
 export async function openPaymentLink(url: string, refusal = 'Tidak bisa membuka aplikasi') {
   const hasOpened = await urlOpener.tryOpen(url)

@@ -16,9 +16,8 @@ const SHEET_GUARD_MS = 200
 type Press = {timeStamp: number; nativeEvent?: Partial<NativeTouchEvent>} | undefined
 
 /**
- * When the press happened, by the clock of `performance.now()`. A phone gives that time in
- * `nativeEvent`. The event's own `timeStamp` is set when the app handles the press, which may be
- * late after a slow redraw. Only presses in tests have no time at all, and they always count.
+ * When the press happened, by the clock of `performance.now()`. On a phone, `timeStamp` can be late
+ * after a slow redraw, so `nativeEvent` comes first. Only tests have presses without a time.
  */
 export const momentOf = (press: Press) => press?.nativeEvent?.timestamp || press?.timeStamp
 
@@ -39,9 +38,8 @@ let sheetOpenedMs = -Infinity
 export const currentRun = () => run
 
 /**
- * Call it when another screen comes to the front, or a sheet or dialog opens, closes or becomes
- * another one. The rest of a series of quick presses is then ignored, even on controls that were
- * mounted before.
+ * Call it when another screen comes to the front, and when a sheet or dialog opens, closes or
+ * changes. Every control then ignores the rest of a series of quick presses.
  */
 export function changeScene() {
   sceneSince = run
@@ -57,9 +55,9 @@ export function noteSheetOpened() {
 }
 
 /**
- * Notes the time of a press. For Enter in a text field, call this without `admitPress`: Enter
- * always submits, but a second Enter right after it must not confirm the dialog that the first one
- * has opened.
+ * Notes the time of a press. Enter in a text field calls this without `admitPress`, since it always
+ * submits. A second Enter right after it then can't confirm the dialog that the first one has
+ * opened.
  */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)
@@ -69,16 +67,15 @@ export function notePress(press: Press, isOnTab = false) {
 }
 
 /**
- * Whether the app should react to a press. It ignores a press if the control or the screen has
- * appeared during the same series of quick presses: the finger was aiming at something else, and
- * would confirm what nobody has read yet.
+ * Whether the app should react to a press. Not if the control or the screen has appeared during the
+ * same series of quick presses: the finger was aiming at something else.
  */
 export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)
   if (!ms) return true
 
-  // Quick presses on one tab after another all count: tabs stay in place while they change the
-  // screen.
+  // Quick presses on one tab after another all count: tabs stay in place, so the next press can't
+  // hit something else by mistake.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
   if (ms < sheetOpenedMs + SHEET_GUARD_MS) changeScene()

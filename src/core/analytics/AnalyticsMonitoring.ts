@@ -21,8 +21,8 @@ async function quietly(...steps: (() => Promise<void>)[]) {
 }
 
 /**
- * Sends an event to the services one after the other. If one of the first three fails, those after
- * it don't get the event.
+ * Sends an event to the services one after the other. After a failure, the remaining services don't
+ * get it, unless the failed one is `marketingService`.
  */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)

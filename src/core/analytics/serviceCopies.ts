@@ -1,5 +1,4 @@
-// Makes copies of profiles, orders and other data for the tracking services, without secrets. The
-// originals are never changed.
+// Copies profiles, orders and other data for the tracking services, without the secrets in them.
 import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/format/phone'
 import {camelToUnderscore} from '@/core/format/text'
 import type {EventParams, TextParams} from '@/platform/tracking/contract'
@@ -53,18 +52,15 @@ function withoutSecrets(value: unknown): unknown {
 }
 
 /**
- * Copies a record for the tracking services: without secrets at any depth, and without its own
- * boolean fields.
+ * Copies a record for the tracking services. Leaves out secrets, however deeply nested, and boolean
+ * fields at the top level.
  */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),
   )
 
-/**
- * For the tracking services that accept only texts. Converts the numbers in a result of
- * `toServiceCopy`, and leaves out its lists and objects.
- */
+/** For tracking services that accept only texts. Leaves out lists and objects. */
 export const toTextCopy = (serviceCopy: EventParams): TextParams =>
   Object.fromEntries(
     Object.entries(serviceCopy)

@@ -39,9 +39,8 @@ export const onApiAnswer = answers.add
 let currentToken = ''
 
 /**
- * Sets the token that requests carry unless they pass their own. Only `session.ts` may call this.
- * If other code set the token when a late answer comes, it could bring back the token of a member
- * who has signed out.
+ * Sets the token of all requests that don't pass their own. Only `session.ts` may call this:
+ * elsewhere, a late answer could bring back the token of a member who has signed out.
  */
 export function setCurrentToken(token: string) {
   currentToken = token
@@ -50,9 +49,9 @@ export function setCurrentToken(token: string) {
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
- * Delays the answers to all POST requests with this token until the promise resolves. The server
- * has ended the member's session, but the member may sign in again. They must then learn that a
- * payment or a post has worked, or they would repeat it.
+ * Holds back the answers to POST requests of a member whose session the server has ended. They
+ * arrive after the next sign-in, so that the member learns that a payment has worked, and doesn't
+ * repeat it.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)

@@ -2,11 +2,7 @@
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
-  /**
-   * Why the server sent a message and an empty list, where a success always brings rows (see
-   * `refusesByEmptyList`). `send` then turns `status` to false, unless the message may also mean
-   * that the work was done.
-   */
+  /** The message of an answer that reports a success but lacks its rows (`refusesByEmptyList`). */
   reason?: string
   data?: Data | null
   /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */
@@ -49,16 +45,15 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 }
 
 /**
- * The HTTP errors with which the server refuses the request itself. Other errors mean that it was
- * busy, failed or did not know the session. 404 is missing here: `send` turns the server's own 404s
- * into answers without an `errorStatus`, so any other 404 comes from a gateway.
+ * The HTTP errors by which the server refuses the request itself. 404 is not one of them: `send`
+ * reads the server's own 404s as normal answers, so any other comes from a gateway.
  */
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
- * Whether the server has looked at the request, and then accepted or refused it. Check this before
- * a refusal makes the app close, empty or delete something, because a server that is only busy
- * answers with an error too. To learn whether a write was carried out, use `outcomeOf` instead.
+ * Whether the server has accepted or refused the request, rather than being busy or failing. Check
+ * this before a refusal makes the app close, empty or delete something. For the outcome of a write,
+ * use `outcomeOf`.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,
@@ -69,8 +64,7 @@ export function isVerdict<Envelope extends ApiResponse>(
 
 /**
  * For every read of a list. The server may say "nothing there" with a refusal, with null or without
- * `data`: all of these become a success with an empty list. An HTTP error becomes a success only if
- * it brings a list.
+ * `data`: all of these become a success with an empty list.
  */
 export function asList<Envelope extends ApiResponse>(answer: Envelope | undefined) {
   if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer
@@ -78,8 +72,8 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
 }
 
 /**
- * What to tell the member after a failure. An answer that reports a success but can't be used has
- * the message "Berhasil" ("succeeded"), so only its `reason` is shown.
+ * What to tell the member after a failure. An answer that reports a success may say "Berhasil"
+ * ("succeeded"), so only its `reason` is shown.
  */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (agreed(answer) ? answer.reason : answer?.message) || fallback

@@ -38,9 +38,8 @@ export function readPart<Value>(
 }
 
 /**
- * Whether it is normal that a value could not be read. An empty value is normal where the shape has
- * a fallback, since the server has several ways to write "nothing". A missing field is normal only
- * if its shape allows it.
+ * Whether it is normal that this value could not be read. An empty one often is, since the server
+ * has several ways to write "nothing".
  */
 const isNormal = ({fallback, mayBeMissing}: Shape<unknown>, sent: unknown) =>
   sent === undefined ? mayBeMissing : fallback && isNothing(sent)

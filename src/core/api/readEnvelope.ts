@@ -14,8 +14,7 @@ export type Expectations = {
   expects?: Shape<unknown>
   /**
    * Set it for a request whose success always brings rows, such as a payment. An empty list with a
-   * message is then read as a refusal, unless the message says that the request was or may have
-   * been carried out.
+   * message then counts as a refusal, unless the message may mean a success.
    */
   refusesByEmptyList?: boolean
 }
@@ -30,7 +29,7 @@ export function readSuccessEnvelope(body: unknown, request: Expectations) {
   const misfits: Misfit[] = []
   const envelope = readEnvelope(body, request, misfits)
   if (!envelope) misfits.push({place: 'the body', came: 'no JSON record', isNeeded: false})
-  // A refusal needs no `data`. So if its `data` doesn't fit the shape, that is not reported.
+  // A refusal needs no `data`, so it doesn't matter whether its `data` fits the shape.
   if (!envelope || envelope.status || envelope.isUncertain) tellMisfits(request.path, misfits)
   return envelope
 }
@@ -68,17 +67,13 @@ function readEnvelope(
 const isFlag = (status: unknown): status is SentFlag =>
   ['boolean', 'number', 'string'].includes(typeof status)
 
-/**
- * Whether the server itself has refused the request: then `status` is false. If the error comes
- * from a gateway in front of the server, there is no `status`.
- */
+/** Whether the server itself has refused the request. An error from a gateway has no `status`. */
 const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /**
- * The server answers with a 404 when there is nothing to return. Its body then has a false
- * `status`, or an empty list and no `status`. Both are read as a refusal with an empty list. For
- * any other 404 the result is undefined: it comes from a gateway and stays an error.
+ * Reads a 404 by which the server says that there is nothing to return, as a refusal with an empty
+ * list. Undefined for any other 404, since that comes from a gateway.
  */
 export function readNothingThere(body: unknown) {
   if (saysNo(body)) return {...body, data: []}

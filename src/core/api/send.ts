@@ -40,8 +40,10 @@ export type ApiRequest = {
    * - "serverBody": the server's error body, or undefined when there is none;
    * - "serverBodyOrFailure": the server's error body, or else an envelope with a false `status`. If
    *   no reply came at all, its message says so;
-   * - "outcome": an envelope for `outcomeOf`, whichever client is used and whatever goes wrong. Its
-   *   message is the server's, if any.
+   * - "outcome": always an envelope, for `outcomeOf`.
+   *
+   * With `apiClientIntercepted`, the two "serverBody" values work only for a 400 or 404. After
+   * other failures, they return undefined.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
   /** Without it, the limit is 30 seconds, or five minutes for a form that contains a file. */

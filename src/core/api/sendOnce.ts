@@ -18,13 +18,11 @@ type Sending<Data> = {
 }
 
 /**
- * For a write that must not be saved twice, such as a comment. It needs a way to ask the server
- * later whether the write was saved.
+ * For a write that must not be saved twice, such as a comment. When no answer comes, this asks the
+ * server for the saved record (`find`).
  *
- * When no answer comes, this looks for the saved record. If there is none yet, a slow server may
- * still save it, so the result is undefined. The caller then tells the member that it may be saved,
- * and keeps what was sent. When the member tries again, the caller passes `isUnanswered`, and this
- * looks for the record before it sends anything.
+ * Undefined means that the write may still be saved. The caller then keeps what was sent, and
+ * passes `isUnanswered` when the member tries again.
  */
 export async function sendOnce<Data>({
   isUnanswered,
@@ -45,23 +43,22 @@ export async function sendOnce<Data>({
 }
 
 /**
- * The comments, posts and replies that are known to come from one of the member's requests, such as
- * "comment/12". `claimRecord` skips them: another request can't have created them.
+ * The comments, posts and replies that earlier requests have created, such as "comment/12".
+ * `claimRecord` never takes them for the result of another request.
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /**
- * Call it when the server has answered with the new record, such as a comment. If a second comment
- * with the same text gets no answer, `claimRecord` then doesn't mistake the first one for it.
+ * Call it when the server has answered with a new comment, post or reply. Otherwise, `claimRecord`
+ * could later take it for another one with the same text.
  */
 export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))
 
 /**
- * After a lost answer, finds the record that the request has created, such as a comment.
- * `lookAlikes` are the records with the same text. Those in `before`, which existed before the
- * first try, and those that other requests have created are skipped. Without `before`, nobody can
- * tell old records from new ones, so the result is undefined.
+ * After a lost answer, finds the comment, post or reply that the request has created. `lookAlikes`
+ * have the text that was sent, and `before` has the ids that existed before the first try. Without
+ * `before`, the new record can't be told from older ones.
  */
 export function claimRecord<Row extends {id: string}>(
   kind: string,

@@ -4,7 +4,7 @@ import {readPart, type Misfit} from './misfits'
 
 /**
  * What an API function expects of an answer. A shape corrects what the server has sent and never
- * throws, so screens can trust their types: `type Plant = Shaped<typeof plantShape>`.
+ * throws, so screens can trust their types: `type Profile = Shaped<typeof profileShape>`.
  */
 export type Shape<Value> = {
   /**
@@ -17,9 +17,7 @@ export type Shape<Value> = {
    * out.
    */
   fallback?: () => Value
-  /**
-   * The server leaves this field out of some records. So the console doesn't report it as missing.
-   */
+  /** Only some records have this field, so the console doesn't report it as missing. */
   mayBeMissing?: boolean
 }
 
@@ -96,7 +94,7 @@ export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   fallback: () => [],
 })
 
-/** Accepts a value that fits one of these shapes, and reads it with the first that fits. */
+/** Reads a value with the first of these shapes that fits. */
 export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
   ({
     read(sent, misfits) {
@@ -138,8 +136,8 @@ export type RecordOf<Of> = Flat<
  * The shape of an object with these fields. Other fields that the server sends are kept, but are
  * missing from the type.
  *
- * An object in a field of this one must be there, unless its shape is `optional`. If it is missing
- * or empty, the outer object can't be read either.
+ * An inner `record` is required unless it is wrapped in `optional`: without it, the outer object
+ * can't be read either.
  */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)

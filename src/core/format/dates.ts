@@ -39,8 +39,8 @@ export function toDateUnformatted(date: DateInput) {
 export const dateNow = () => dayjs.utc()
 
 /**
- * A date whose year, month, day and hour are those in WIB, for reading them or for `format`.
- * Compare it only with other results of `wibClock`: as a moment it is seven hours off.
+ * The date by the clock of WIB, for `format` or for reading its day and hour. As a moment it is
+ * seven hours off, so compare it only with other results of `wibClock`.
  */
 export const wibClock = (date: DateInput) => toDateUnformatted(date).add(WIB_HOURS, 'hour')
 

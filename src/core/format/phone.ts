@@ -1,8 +1,8 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * Returns a number that begins with 8 with the country code before it, and "" for any other number.
- * The registration accepts only such numbers.
+ * Puts the country code before a number that begins with 8. Any other number gives "", since the
+ * registration doesn't accept it.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''

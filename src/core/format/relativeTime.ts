@@ -70,8 +70,8 @@ export function timeFormat(created: string): RelativeTimeWords {
 }
 
 /**
- * A short date for an event: its time if it is a day away at most, its weekday if it is within six
- * days. Further away, or in another month, it is the distance in words.
+ * A short date for an event: the time if it is today, yesterday or tomorrow, and the weekday within
+ * six days. Otherwise the distance in words, such as "dalam 8 hari" ("in 8 days").
  */
 export function eventDateFormat(date: DateInput) {
   const clock = wibClock(date)

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
 
 /**
- * A screen that opens and a sheet that closes move the focus themselves, and Android opens no
- * keyboard for a window that is still being created. So a field is focused this much later.
+ * An opening screen or a closing sheet moves the focus itself, and Android opens no keyboard for a
+ * window that is still being created. So a field is focused this much later.
  */
 const SETTLING_MS = 100
 

@@ -1,8 +1,8 @@
 import {useState} from 'react'
 
 /**
- * The value, or the previous one while it is undefined: the results of a search stay on screen
- * while the next ones load.
+ * Keeps the last value while the new one is undefined, so that the results of a search stay on
+ * screen while the next ones load.
  */
 export function useLastFound<Value>(value: Value | undefined) {
   const [last, setLast] = useState(value)

@@ -4,8 +4,9 @@ import {useOnForeground} from './useOnForeground'
 import {useOnReturn} from './useOnReturn'
 
 /**
- * Calls back each time the member comes back to the screen, from another one or from another app, or
- * opens a notification about it. For what changes outside the app, such as a payment at the bank.
+ * Calls back when the member returns to this screen, from another screen or another app, and when
+ * they open a notification about it. For data that changes outside the app, such as a payment at
+ * the bank.
  */
 export function useOnSight(onSight: () => unknown) {
   const isOnScreen = useIsOnScreen()

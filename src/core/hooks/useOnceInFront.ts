@@ -4,8 +4,8 @@ import {use, useEffect, useRef} from 'react'
 import {useIsOnScreen} from './useIsOnScreen'
 
 /**
- * For navigation that follows an answer. If the member has opened another screen meanwhile, they
- * are not taken away from it: the navigation waits until they are back.
+ * For navigation that follows an answer. If the member has opened another screen meanwhile, the
+ * navigation waits until they are back.
  */
 export function useOnceInFront() {
   const navigation = use(NavigationContext)
@@ -20,8 +20,7 @@ export function useOnceInFront() {
 
   /** Runs `move` at once, or when this screen is in front again. */
   return (move: () => void) => {
-    // The caller may have kept this function from before another screen was opened. `isInFront`
-    // would then be outdated, so this asks the navigation.
+    // The caller may hold an old copy of this function, in which `isInFront` is outdated.
     if (navigation?.isFocused() ?? true) move()
     else heldMove.current = move
   }

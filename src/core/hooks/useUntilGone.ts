@@ -1,9 +1,8 @@
 import {useEffect, useRef} from 'react'
 
 /**
- * Returns a function that calls `action`, but does nothing once the component has unmounted. For a
- * dialog that closes when an answer comes: if the member has already closed it and opened another
- * dialog, that one must stay open.
+ * Returns a function that calls `action`, but does nothing once the component has unmounted. So a
+ * late answer can't close a dialog that the member has opened since.
  */
 export function useUntilGone(action: () => void) {
   const isDrawn = useRef(false)

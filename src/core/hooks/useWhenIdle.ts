@@ -2,8 +2,7 @@ import {useEffect} from 'react'
 
 /**
  * For work that only makes a later step faster, such as loading the code of the next screen. The
- * work runs after the delay, as soon as the app is idle. Where `requestIdleCallback` is missing, it
- * never runs.
+ * work runs after the delay, as soon as the app is idle.
  */
 export function useWhenIdle(work: () => void, delayMs: number) {
   useEffect(() => {

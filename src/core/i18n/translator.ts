@@ -35,10 +35,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/**
- * For a screen whose texts exist in one language only: the shared parts in it then use that
- * language too, whichever the member has chosen.
- */
+/** Fixes the language of shared parts on a screen whose texts exist in one language only. */
 export const FixedLocale = createContext<Locale | undefined>(undefined)
 
 export function useLocale() {

@@ -6,9 +6,9 @@ import {setMemberAside} from '../state/cells'
 import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
 import type {Customer} from './types'
 
-// The server can refuse a session at any moment, even while the member is typing. The member's
-// absence lasts from then until the next sign-in. Meanwhile, all that is theirs is hidden but kept:
-// the same member gets it back, and for anybody else it is deleted first.
+// The server can end a session at any moment, even while the member is typing. The member's absence
+// lasts from then until the next sign-in. Meanwhile, their data is hidden but kept: the same member
+// gets it back, and the sign-in of anybody else deletes it.
 
 /**
  * These keys are written anew at every sign-in, so they need not be kept for the member's return.
@@ -35,8 +35,8 @@ type Absence = {
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
   /**
-   * While the member is away, `holdAnswers` keeps back the answers to their requests. Each of these
-   * functions delivers the answers of one session.
+   * These functions deliver the answers that `holdAnswers` keeps back while the member is away: one
+   * for each session that the server has ended.
    */
   releases: (() => void)[]
 }
@@ -50,9 +50,8 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // The server may end the session again before the same member has finished signing in. Then the
-  // answers that are held back for them stay held back: `endAbsence` would deliver them now, and
-  // the tasks would ignore them.
+  // If the same member was already away, the answers that are held back for them must go on
+  // waiting. `endAbsence` would deliver them now, and the tasks would ignore them.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
@@ -68,15 +67,15 @@ export function beginAbsence(token: string, memberCode = '') {
 }
 
 /**
- * Tells whether another browser tab has begun a session of its own. All tabs share one storage, so
- * what is stored belongs to that session, and this tab must not change it. Always false on a phone.
+ * Whether another browser tab has begun its own session. The storage, which all tabs share, then
+ * belongs to that session, and this tab must not change it.
  */
 export function isOtherSessionStored(token: string) {
   const stored = readLocal('TOKEN')
   return Boolean(stored) && stored !== token
 }
 
-/** Is it this member whose session was refused? */
+/** Whether this is the member whose session was refused. */
 export const isAway = ({member_code}: Pick<Customer, 'member_code'>) =>
   Boolean(member_code) && member_code === absence?.memberCode
 

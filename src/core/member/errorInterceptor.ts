@@ -5,15 +5,12 @@ import {aCustomer, sIsSignedIn, sToken} from './cells'
 import {refuseSession} from './session'
 
 /**
- * Runs after every failed request, and signs the member out if the session is no longer valid.
- *
- * A 401 or 403 to `apiClientIntercepted` ends the session at once. With other clients, the reason
- * may lie in the request itself. So the app then loads the profile, and ends the session only if
- * that is refused too.
+ * Runs after every failed request, and signs the member out if the server no longer accepts the
+ * session. A 401 or 403 to `apiClientIntercepted` is proof enough. With `apiClient`, the request
+ * itself may be the reason, so the app loads the profile to find out.
  *
  * For `apiClientIntercepted`, a 400 or 404 rejects with the server's response. Any other failure
- * resolves to `{ok: false, response}`, from which `send` sees whether the server refused or did not
- * answer.
+ * resolves to `{ok: false, response}`.
  */
 export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
   const {response, request} = failure
@@ -33,8 +30,8 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 let isAskingProfile = false
 
 /**
- * Loads the profile, since a refusal of that request ends the session. Several requests of a page
- * may be refused at once, for which one check is enough.
+ * Loads the profile, since a refusal of that request ends the session. One check is enough for all
+ * requests that were refused at once.
  */
 async function askProfile(token: string) {
   if (isAskingProfile) return

@@ -33,10 +33,7 @@ const addressOf = (memberCode: string) => ({
   doc: memberCode,
 })
 
-/**
- * Saves the status in the member's document in the cloud database. If the member has no such
- * document, or if the request fails, nothing is saved.
- */
+/** Saves the status in the member's document, if there is one. */
 function write(memberCode: string, online: boolean) {
   const param = online ? {online} : {online, last_online: dateNow().toISOString()}
   writeCell(aLastMark, {memberCode, online, hasRested: delay(REST_MS)})

@@ -44,8 +44,8 @@ export async function reportRenewedToken() {
 }
 
 /**
- * Saved on the phone at each sign-out, and removed once the push service has deleted the member's
- * token. Without a connection, that can only happen later.
+ * Stored from the sign-out until the push service has deleted the member's token, which needs a
+ * connection.
  */
 const DELETION_IS_OWED = '@PUSH_TOKEN_DELETION'
 
@@ -61,10 +61,7 @@ export function deletePushToken() {
   deletion = deleteToken()
 }
 
-/**
- * For the start of the app: tries again to delete a token that could not be deleted at the
- * sign-out, because there was no connection.
- */
+/** Call it when the app starts: deletes a push token that could not be deleted at the sign-out. */
 export async function retryTokenDeletion() {
   if (await asyncStorage.get(DELETION_IS_OWED)) deletion = deleteToken()
 }

@@ -1,10 +1,7 @@
 import {isYes} from '../api/shape'
 import type {HubMemberProfile, Profile} from './types'
 
-/**
- * True when `had_onboarding` is 0, "0", "" or null. When the field or the whole profile is missing,
- * nothing is known, and the result is false.
- */
+/** True if `had_onboarding` is 0, "0", "" or null, but false if it is missing. */
 export const needsHubOnboarding = (profile?: Pick<HubMemberProfile, 'had_onboarding'> | null) =>
   Number(profile?.had_onboarding) === 0
 

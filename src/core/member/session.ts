@@ -21,15 +21,13 @@ function resetMemberData() {
 }
 
 /**
- * Begins the session of a member whose sign-in the server has accepted, and saves it for the next
- * start of the app. The screens still see a guest until `activateSession`, so that the profile can
- * load first. If the server had ended this member's last session, their data is restored. The data
- * of anybody else is deleted.
+ * Call it when the server has accepted a sign-in. If the server had ended this member's last
+ * session, their data is restored. The screens still see a guest until `activateSession`, so that
+ * the profile can load first.
  */
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
-  // In another browser tab, somebody else may have signed in without signing out. Their saved data
-  // is deleted.
+  // Another browser tab may have left somebody else's data in the storage.
   asyncStorage.removes(BELONGING_KEYS)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()

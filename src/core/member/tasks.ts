@@ -29,10 +29,9 @@ import {
 import type {Profile, UnreviewedTransaction} from './types'
 
 /**
- * Writes the data of an answer to the cell and returns it, even if the answer's `status` is false.
- * After an HTTP error or without data, the cell keeps its value: if it were emptied, the member
- * would seem to have no PIN, no store and no money. Fields that the member has changed since the
- * request keep their new value (`withAnswer`).
+ * Writes the data of an answer to the cell and returns it. After an HTTP error or without data, the
+ * cell keeps its value: if it were emptied, the member would seem to have no PIN, no store and no
+ * money.
  */
 export async function holdRecord<T extends object>(
   set: Setter,
@@ -46,10 +45,7 @@ export async function holdRecord<T extends object>(
   return record
 }
 
-/**
- * Returns the cell's value, such as the member's profile, for a button that can't work without it.
- * If the value has not been loaded yet, it is loaded first. Null when that fails.
- */
+/** Returns the cell's value, and loads it first if it is missing. Null when that fails. */
 export async function heldOrLoaded<T>(target: Cell<T | null>, load: Task) {
   if (readCell(target) === null) await runTask(load)
   return readCell(target)
@@ -64,7 +60,7 @@ export const profileAndStoreTask: Task<[token?: string]> =
     await holdRecord(set, aStoreProfileByToken, getStoreProfileSettings(token))
   }
 
-/** Loads the member's profile, then the profile of their store, then their profile in the hub. */
+/** Loads the member's profile, their store's profile and their profile in the hub. */
 export const profileTask: Task<[token?: string]> =
   context =>
   async (givenToken = '') => {

@@ -76,10 +76,7 @@ const hubProfileFields = {
 /** Any member's profile in the hub. */
 export const hubProfileShape = record(hubProfileFields)
 
-/**
- * The signed-in member's own profile in the hub. It has some fields that other members' profiles
- * lack.
- */
+/** The signed-in member's own profile in the hub. */
 export const ownHubProfileShape = record({
   ...hubProfileFields,
   ...each(optionalText, 'member_birth_date', 'member_country'),

@@ -5,8 +5,8 @@ import {openRoute, pushRoute} from './openRoute'
 import type {AddtionalFilter} from './routes'
 
 /**
- * The list of brands opens the brand that is written into `aQuellipBrand`, but only while the list
- * is on screen. So the brand is written this long after the list was opened.
+ * `aQuellipBrand` is written this long after the brand list was opened, since the list reacts to it
+ * only while on screen.
  */
 const QUELLIP_BRAND_DELAY_MS = 300
 

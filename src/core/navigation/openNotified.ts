@@ -11,14 +11,12 @@ type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) 
 const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
 
 /**
- * Which record a screen shows, such as one post or one chat. Two routes with the same subject show
- * the same record, even if their other parameters differ. A screen that is listed here has to call
- * `useOnNotified`.
+ * What each screen is about, such as one post or one chat. `openNotified` opens no second screen
+ * about the same thing, so a screen that is listed here has to reload in `useOnNotified`.
  */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],
-  // A chat is recognised by the other person in it: the store for a buyer, the buyer for a store.
-  // The member's own id may be missing from the parameters.
+  // A chat is recognised by the other person in it, since the member's own id may be missing.
   ChatDetail: ({type, receiverid, memberid}) => [type, type === 'member' ? receiverid : memberid],
   ComplaintChat: ({transaction_id}) => ['complaint', transaction_id],
   TrasactionDetail: ({id_pesanan}) => ['purchase', id_pesanan],

@@ -100,9 +100,8 @@ export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArg
   go({how: 'replace', name, params})
 
 /**
- * Runs `nextMove` once the browser's history has the move that was just made. If both were made at
- * once, the history would get only one entry for the two, and the browser's Back would lead to the
- * wrong screen.
+ * Runs `nextMove` once the last move is in the browser's history. Two moves at once would get only
+ * one entry, and the browser's Back would lead to the wrong screen.
  */
 export function afterMove(nextMove: () => void) {
   const stopListening = container?.addListener('state', () => {
@@ -137,8 +136,8 @@ export const resetRoot = (name: RootStackName, params?: SigninParams) =>
 // `closeMembersStack` closes them.
 
 /**
- * Call it when the same member has signed in again. It closes the screens of the sign-in, leaves
- * all others open, and opens `prevRoute` unless that screen is already in front.
+ * Call it when the same member has signed in again. It closes the screens of the sign-in, and opens
+ * the destination unless that is already in front.
  */
 export function returnToScreens(destination?: SigninParams) {
   const root = readyContainer()?.getRootState()

@@ -57,8 +57,8 @@ export function planNearby(root: NavigationState, move: Move): NavigationAction[
   const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
   if (!holder) return undefined
 
-  // This route opens above the main tabs. Replacing the focused screen would remove all tabs. So
-  // the screen inside the tab is closed, and the new one opens above the tabs.
+  // The route opens above the main tabs, so replacing would remove all tabs. Instead, the screen
+  // inside the tab is closed, and the new one opens above the tabs.
   if (move.how === 'replace' && focusedRoute(holder)?.name === 'MainTabStack') {
     const inner = navigators.find(navigator => navigator.type === 'stack')
     const leave = inner?.index ? [{...StackActions.pop(), target: inner.key}] : []
@@ -77,8 +77,8 @@ export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
   const tab = tabHolding(map, move.name)
   if (!tab) return undefined
 
-  // If a screen already covers the tabs, the new one opens on top of it, so that Back returns
-  // there.
+  // If a screen already covers the tabs, the new one opens on top of it, so that Back closes only
+  // the new one.
   if (stack.index > 0 && tab.routeAboveTabs && stack.routeNames.includes(tab.routeAboveTabs)) {
     const params = {screen: move.name, params: move.params}
     const how = move.how === 'replace' ? 'replace' : 'push'

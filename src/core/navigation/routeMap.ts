@@ -22,10 +22,7 @@ export type RouteMap = {
 
 export const HOME_TAB = 'MarketplaceStack'
 
-/**
- * Finds the tab that has this route. If several have it, this prefers the tab that begins with it,
- * then the marketplace, and then a tab that can also open above the main tabs.
- */
+/** If several tabs have the route, the order below decides. */
 export function tabHolding(map: RouteMap, name: RouteName) {
   const holders = map.tabs.filter(tab => tab.routes.includes(name))
   return (

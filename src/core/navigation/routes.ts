@@ -47,11 +47,7 @@ type SearchParams = {searchQuery: string}
 /** The parameters that a list of products can have, whichever route opens it. */
 export type ListingParams = Partial<BrandParams & SectionParams & SearchParams>
 
-/**
- * A parameter that is true or missing. In a link, true is the text "true".
- *
- * With `isRequest`, a screen loads its post or profile again, even if the app has loaded it before.
- */
+/** In a link, true is the text "true". */
 type RouteFlag = boolean | 'true'
 
 type Nested<Routes> = {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]}}[keyof Routes]
@@ -70,6 +66,7 @@ export type HubRoutes = {
    * since the member wants to add a photo or a video.
    */
   CreatePost: (Partial<OfPost> & {isForMedia?: RouteFlag}) | undefined
+  /** With `isRequest`, a screen loads its post or profile even if the app has it already. */
   Comment: OfPost & {isRequest?: RouteFlag}
   ReportList: OfPost
   ReportReason: OfPost

@@ -3,5 +3,5 @@ import {directNotification} from './directNotification'
 
 const dispatcher = {directNotification, directNavigationBanner}
 
-/** Outside a component, import `directNotification` and `directNavigationBanner` themselves. */
+/** For `src/indexes/hooks.ts`. The app itself imports the two functions directly. */
 export const useDirectNavigation = () => dispatcher

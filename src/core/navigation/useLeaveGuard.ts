@@ -30,9 +30,8 @@ function warnOnce() {
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
 /**
- * Keeps the screen open while it has work that would be lost. Whatever would close it (its arrow,
- * the back key, a browser's Back, a link) has to wait until the member has answered the screen's
- * dialog.
+ * Keeps the screen open while it has work that would be lost. Nothing can close it until the member
+ * has answered the screen's dialog.
  */
 export function useLeaveGuard(hasWorkToLose = () => true) {
   const navigation = useNavigation()

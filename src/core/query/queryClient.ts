@@ -39,8 +39,8 @@ export function putServerCacheAway() {
 }
 
 /**
- * Repeats the requests that failed, if a screen waits for their data. A list that has some pages is
- * left alone, even if its next page failed: the repeat would load all its pages again.
+ * Repeats the failed requests whose data a screen still lacks. A list that has some pages is left
+ * alone, since all its pages would load again.
  */
 export const retryFailedRequests = () =>
   queryClient.refetchQueries({
@@ -58,18 +58,16 @@ const firstPageOf = ({pages, pageParams}: CachedPages) => ({
   pageParams: pageParams.slice(0, 1),
 })
 
-// A list that is no longer on screen keeps only its first page in the cache. Otherwise, when it is
-// opened again, it would load every page again that was ever scrolled through, although it starts
-// at the top.
+// A list that leaves the screen keeps only its first page in the cache. Otherwise, all pages that
+// were ever scrolled through would load again when the list is opened.
 queryClient.getQueryCache().subscribe(({type, query}) => {
   if (type !== 'observerRemoved' || query.getObserversCount() > 0) return
   if (hasLaterPages(query.state.data)) query.setState({data: firstPageOf(query.state.data)})
 })
 
 /**
- * Call it after a write, to load the matching queries again. If one of them is still loading, its
- * request may be older than the write. So that request is cancelled, and whoever waits for it gets
- * the new answer.
+ * Call it after a write, to load the matching queries again. A load that is still running is
+ * cancelled, since its answer may be older than the write.
  */
 export function refetchNow(filters: QueryFilters) {
   const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}
@@ -80,22 +78,19 @@ export function refetchNow(filters: QueryFilters) {
 /** For each key, the one load that begins when the running load has ended. */
 const nextRounds = new Map<string, Promise<void>>()
 
-/**
- * How long `refetchAfterRunning` waits for a running load. After that time, the load may never end.
- */
+/** How long `refetchAfterRunning` waits for a running load. After that, it starts a new one. */
 const PATIENCE_MS = 5000
 /**
- * The keys whose running load took longer than `PATIENCE_MS` and was replaced by a new load. The
- * new load is not replaced, however long it takes: otherwise, the answer of a slow server would
- * never be shown.
+ * The keys whose load took longer than `PATIENCE_MS` and was replaced. The new load may take as
+ * long as it likes: otherwise, the answer of a slow server would never be shown.
  */
 const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * Selects the running loads. If a screen was closed during its first load, that load is left out:
- * it can't be awaited, and the screen loads anew when it is opened again.
+ * Selects the running loads. The first load of a screen that has been closed is left out, since
+ * `refetchQueries` doesn't wait for it.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
@@ -104,9 +99,8 @@ const runningLoads = (filters: Asked): QueryFilters => ({
 })
 
 /**
- * For news that arrives by itself, such as push messages. It may come faster than the server
- * answers, so a running load is not cancelled: otherwise, no answer might ever be shown. One more
- * load follows, for all the news that came until then.
+ * Loads the matching queries again, for example after a push message. A running load ends first: if
+ * every message cancelled it, no answer might ever be shown.
  */
 export function refetchAfterRunning(filters: Asked): Promise<void> {
   if (queryClient.isFetching(runningLoads(filters)) === 0)

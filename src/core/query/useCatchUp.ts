@@ -11,8 +11,8 @@ type Keyed = {key: readonly unknown[]}
 export const refetchPages = ({key}: Keyed) => refetchAfterRunning({queryKey: readKey(key)})
 
 /**
- * For a list that push messages keep current. While the app is in the background, they only become
- * notifications, so the list's pages load again when the app returns.
+ * For a list that push messages keep current. In the background, the app doesn't react to them, so
+ * the list loads again when the member returns.
  */
 export function useCatchUp(source: Keyed) {
   useOnForeground(() => refetchPages(source))

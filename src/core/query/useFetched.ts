@@ -23,9 +23,8 @@ export type FetchSource<Data> = {
    */
   failsOnRefusal?: boolean
   /**
-   * The cached answer is deleted when the last page that shows it closes. Set it for data that the
-   * member acts on, such as a price or a form with saved values. Without it, a page that is opened
-   * again first shows the old answer, which may be some minutes old.
+   * Deletes the cached answer when the last page that shows it closes. For data that the member
+   * acts on, such as a price or a saved form, where an old answer must not appear first.
    */
   endsWithPage?: boolean
   /**
@@ -110,9 +109,8 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * For use after a write: loads this one answer again if a screen shows it, and otherwise deletes it
- * from the cache. A reply that is still on its way is dropped. Resolves when the new load has
- * ended.
+ * Call it after a write. Loads this one answer again if a screen shows it, and otherwise deletes it
+ * from the cache. Resolves when the new load has ended.
  */
 export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
@@ -121,9 +119,8 @@ export function reloadFetched<Data>(source: FetchSource<Data>) {
 }
 
 /**
- * For a write that must not rely on an outdated answer. Returns the cached answer, or loads a new
- * one if there is none, if the last load failed, or if the caller passes `isOutdated`. Undefined if
- * the server refused, or if no answer came.
+ * Returns data that a write depends on: from the cache if the last load succeeded, otherwise from
+ * the server. `isOutdated` forces a new load. Undefined if the server refuses or doesn't answer.
  */
 export async function currentData<Data>(
   source: FetchSource<Data>,

@@ -55,10 +55,7 @@ export type PagedList<Row, Extra = unknown> = {
   reload: () => Promise<void>
 }
 
-/**
- * Loads a paged list. When the source's key changes, such as after another filter was chosen, rows
- * of the old key are no longer shown, even if their answer comes late.
- */
+/** Loads a paged list. Rows for an earlier key, such as another filter, never reach the screen. */
 export function usePagedList<Row, Extra = unknown>(
   source: PagedListSource<Row, Extra>,
 ): PagedList<Row, Extra> {
@@ -111,10 +108,9 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * Makes `fetchNextPage` safe to call at any time. No page can be added while the list reloads, and
- * the list component tells only once that the member has reached the end of the list. So a call
- * during a reload is remembered, and the page is loaded after it. A page that failed before the
- * reload, or that the reload has cancelled, is also loaded then.
+ * Returns a function that loads the next page. While the list reloads, no page can be added, so the
+ * call is remembered for later: the list component won't repeat it. A page that has failed, or that
+ * the reload has cancelled, is tried again then, too.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query

@@ -4,9 +4,8 @@ import {useEffect, useEffectEvent} from 'react'
 import type {PagedList} from './usePagedList'
 
 /**
- * For a list that shows only some of its rows, as with a filter. While no loaded row is to be
- * shown, this loads one page after the other, and the list counts as loading until a row is found
- * or the list ends.
+ * For a filtered list. If no loaded row passes the filter, this loads more pages until one does.
+ * Meanwhile, the list counts as loading.
  */
 export function useRowsInView<Row, Extra>(
   list: PagedList<Row, Extra>,

@@ -7,8 +7,8 @@ import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import type {RemoteTextName, SwitchName} from './keys'
 
 /**
- * A counter that goes up whenever new remote values may have become active. `useSwitch` watches it,
- * to read its switch again.
+ * Goes up whenever new remote values may have become active, so that `useSwitch` reads its switch
+ * again.
  */
 export const aRemoteConfigActivations = cell('@app/remoteConfigActivations', 0)
 
@@ -19,8 +19,8 @@ export const generateFinalFlagName = (name: string, env = ENV) =>
   ['production', 'beta'].includes(env.toLowerCase()) ? name : `${name}_STG`
 
 /**
- * Reads the current value once, for event handlers and tasks. Components use `useSwitch`, so that
- * they are drawn again when the value changes.
+ * For event handlers and tasks. Components use `useSwitch`, which redraws them when the value
+ * changes.
  */
 export function getValueRemoteConfig(name: SwitchName, type?: 'boolean'): boolean
 export function getValueRemoteConfig(name: RemoteTextName, type: 'string'): string
@@ -34,10 +34,7 @@ export function getValueRemoteConfig(name: string, type = 'boolean'): unknown {
 
 const watchActivations = (onChange: () => void) => watchCell(aRemoteConfigActivations, onChange)
 
-/**
- * Whether a feature is switched on in the remote configuration. When that changes, the component is
- * drawn again.
- */
+/** Whether a feature is switched on in the remote configuration. */
 export const useSwitch = (name: SwitchName) =>
   useSyncExternalStore(watchActivations, () => getValueRemoteConfig(name))
 

@@ -33,8 +33,8 @@ const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
  */
 let visitor = {}
 /**
- * A member whose session the server has refused, and who may sign in again: their `visitor` object,
- * and the values of their cells. `values` is undefined until `empty` has cleared the cells.
+ * A member whose session the server has refused: their `visitor` object, and the values of their
+ * cells. See `setMemberAside`.
  */
 let absent: {member: object; values?: Map<Cell<unknown>, unknown>} | undefined
 
@@ -105,8 +105,7 @@ export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(tar
 
 /**
  * Calls the listener after every change, until the returned function is called. Several callers may
- * pass the same function. Each gets its own wrapper, since the store registers a function only
- * once.
+ * pass the same function, which the store alone would register only once.
  */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
   store.sub(source, () => listener())
@@ -137,8 +136,7 @@ export function setMemberAside() {
       absent = {member, values}
     },
     /**
-     * Brings the member's cells back to how they were before `empty`. What was written into them
-     * since then is lost, for example by a form that closed in the meantime.
+     * Restores the cells as they were before `empty`. Whatever was written to them since is lost.
      */
     giveBack() {
       const values = absent?.values
@@ -169,9 +167,9 @@ export function watchMember() {
  * A setter for work that may end after the member has signed out. It then ignores member cells, so
  * that a late answer for one member never shows for the next.
  *
- * If the server has ended the session, the member's values are kept until they sign in again. An
- * update by function, such as `set(aIsSaving, () => false)`, still changes those kept values. A
- * plain value doesn't: it may have been computed from the empty cells of a guest.
+ * If the server has ended the session, the setter can still change the values that are kept for the
+ * member's return. It then needs a function, such as `set(aIsSaving, () => false)`, since a plain
+ * value may have been computed from emptied cells.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor

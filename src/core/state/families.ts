@@ -14,8 +14,5 @@ const family =
  */
 export const cellFamily = family(cell)
 
-/**
- * Like `cellFamily`, for data of the signed-in member: the cells are emptied when the member logs
- * out.
- */
+/** Like `cellFamily`, for cells that are emptied when the member logs out. */
 export const memberCellFamily = family(memberCell)

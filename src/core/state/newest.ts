@@ -3,12 +3,9 @@
 // arrive.
 
 type Age = {
-  /**
-   * When the request that brought the record was sent, as a number from `nextMoment`; 0 when
-   * unknown.
-   */
+  /** The `nextMoment` number of the request that brought the record; 0 when unknown. */
   askedAt: number
-  /** For each field that the member has changed: when that was, as a number from `nextMoment`. */
+  /** For each field that the member has changed: the `nextMoment` number of the last change. */
   changedAt: Record<string, number>
 }
 
@@ -29,9 +26,8 @@ let moments = 0
 export const nextMoment = () => ++moments
 
 /**
- * Returns the record to keep when an answer arrives. Fields that the member has changed since the
- * request was sent keep their value. If `held`, the present record, comes from a later request, it
- * stays as it is.
+ * Merges an answer into `held`, the present record. Fields that the member has changed since the
+ * request keep their value. An answer that is older than `held` is ignored.
  */
 export function withAnswer<T extends object>(
   held: T | null,

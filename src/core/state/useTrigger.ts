@@ -4,8 +4,8 @@ import {writeCell, type Cell} from './cells'
 import {useCellValue} from './useCell'
 
 /**
- * Lets code outside a screen ask it to do something, such as to scroll to the top: that code sets
- * the cell to true. The hook sets it back to false and calls `onRequest`.
+ * Lets other code ask a screen to do something, such as to scroll to the top, by setting the cell
+ * to true.
  */
 export function useTrigger(request: Cell<boolean>, onRequest: () => unknown) {
   const isRequested = useCellValue(request)

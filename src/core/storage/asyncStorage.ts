@@ -26,8 +26,8 @@ type Pair = [key: StorageKey, text: string]
 const start = (write: Promise<void>) => void write.catch(() => {})
 
 /**
- * What was read with `gets`, or written, since the app was started. All tabs of a browser share the
- * storage, and another tab may empty it. The values can then be restored from here.
+ * Everything read with `gets` or written since the app was started. If another browser tab empties
+ * the shared storage, the values can be restored from here.
  */
 const known = new Map<StorageKey, string>()
 
@@ -80,8 +80,8 @@ function mergeDeep(stored: unknown, patch: unknown): unknown {
 }
 
 /**
- * What the app keeps on the device after it is closed. Functions that read return a promise.
- * Functions that write return at once, and nobody learns whether the write has failed.
+ * What the app keeps on the device after it is closed. Writes return at once, and their failures
+ * are ignored.
  */
 export const asyncStorage = {
   name,

@@ -15,8 +15,8 @@ export type TaskStore = {
    */
   set: Setter
   /**
-   * Sets a cell to its initial value. If the server has ended the member's session, `set` ignores a
-   * plain value, but `reset` still works: the cell is reset when the member signs in again.
+   * Sets a cell to its initial value. This works even after the server has ended the session, when
+   * `set` ignores plain values.
    */
   reset: <T>(target: Cell<T>) => void
   /** Reads the value that a cell had when the task was started. */

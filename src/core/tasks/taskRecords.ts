@@ -31,10 +31,7 @@ export type TaskOptions = {
   loaderStack?: boolean | string
 }
 
-/**
- * One call of a task, from its start to its result. The task's hook reads `loading`, `data` and
- * `error` from here.
- */
+/** One call of a task, from its start to its result. */
 export type TaskRecord = {
   id: number
   args: unknown[]
@@ -59,9 +56,8 @@ export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)
 
 /**
- * The task runs that can keep the present user waiting. While a member is signed in, these are the
- * member's own runs and those that were started as a guest, such as the sign-in. While nobody is
- * signed in, all runs count, since a member whose session was refused may sign in again.
+ * The runs of the present member, and those that were started as a guest, such as the sign-in.
+ * While nobody is signed in, all runs count, since a member whose session was refused may return.
  */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)

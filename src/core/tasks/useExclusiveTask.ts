@@ -35,8 +35,7 @@ type Options = {
 
 /**
  * For a request that must not be sent twice, above all one that moves money or goods. Tasks with
- * the same key run one at a time in the whole app. Their arguments may be secret, such as a PIN, so
- * they are not kept in the list of running tasks.
+ * the same key run one at a time in the whole app.
  */
 export function useExclusiveTask<Args extends unknown[]>(
   key: string,

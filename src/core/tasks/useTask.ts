@@ -7,13 +7,10 @@ import {TaskStatus, type TaskOptions} from './taskRecords'
 import {createTaskRunner} from './taskRunner'
 
 /**
- * What a task hook, `DoSomething()`, returns to a screen; in this app it is called a handle.
- * `execute` runs the task, and the other fields tell how the latest run is going or has ended.
+ * What a task hook, `DoSomething()`, returns to a screen: a handle on the task and its latest run.
  */
 export type TaskHandle<Args extends unknown[] = [], Result = void> = {
-  /**
-   * Starts a run of the task. Resolves without a value when that run has ended, and never rejects.
-   */
+  /** Runs the task. Resolves when it has ended, never rejects. */
   execute: (...args: Args) => Promise<void>
   loading: boolean
   /**
