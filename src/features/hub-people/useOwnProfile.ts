@@ -7,10 +7,7 @@ import {DoGetMemberProfileByToken} from '@/shared/hub/ownProfile'
 
 export type OwnProfile = ReturnType<typeof useOwnProfile>
 
-/**
- * The member's own hub profile. If it was loaded before, the old one shows while a new one is
- * requested.
- */
+/** The member's own hub profile. The copy in memory shows while a new one is loaded. */
 export function useOwnProfile() {
   const profile = useCellValue(aMemberDashboardProfileTimelineByToken)
   const load = DoGetMemberProfileByToken()

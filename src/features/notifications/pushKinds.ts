@@ -1,9 +1,8 @@
 import type {HubNotification} from './types'
 
 /**
- * Every kind of push that the app knows, and its subject: what it is about. Add a new kind here
- * first. If its subject is new too, the type check names the tables that need a line for it, and
- * the README the other places to change.
+ * Every kind of push that the app knows, and what it is about. Add a new kind here first: the
+ * README lists the other places to change.
  */
 const SUBJECTS = {
   razur_reaction: 'post',

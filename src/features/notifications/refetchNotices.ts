@@ -1,8 +1,8 @@
 import {refetchPages} from '@/core/query/useCatchUp'
 
 /**
- * The identifiers of the lists in the notification centre. They have a file of their own, since the
- * push handlers import it at the app's start, and the lists' code loads later.
+ * Identifiers of the notification lists, in a file of their own: the push handlers need them before
+ * the lists' code has loaded.
  */
 export const NOTICE_LISTS = {
   hub: 'fetchListRazurNotification',
@@ -11,7 +11,7 @@ export const NOTICE_LISTS = {
   announcements: 'listAnnoucment',
 }
 
-/** Loads these lists again, as far as they were loaded, so that the reader keeps their place. */
+/** Loads all shown pages of these lists again, so that the scroll position stays. */
 export function refetchNotices(...lists: (keyof typeof NOTICE_LISTS)[]) {
   for (const list of lists) void refetchPages({key: [NOTICE_LISTS[list]]})
 }

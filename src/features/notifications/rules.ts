@@ -31,10 +31,7 @@ const HUB_TARGETS: Record<HubSubject, (id: string) => Destination> = {
   }),
 }
 
-/**
- * Notices of these kinds open their post only in the newer design. In the older one, a press opens
- * nothing.
- */
+/** In the older design, a press on a notice of these kinds opens nothing. */
 const REVAMPED_KINDS: HubKind[] = ['razur_pending', 'razur_rejected']
 
 /** The screen of the post or the follower that a hub notice is about. */

@@ -13,8 +13,8 @@ import {useSheetOf} from './useSheetOf'
 const ICONS_ON_CARD = 3
 
 /**
- * The icons of the first kinds of reaction, and how many reactions there are. A press lists all
- * kinds with their counts.
+ * Icons for up to three kinds of reaction, and the number of all reactions. A press lists every
+ * kind with its count.
  */
 export function Reactions({post}: {post: TimelinePost}) {
   const summary = useSheetOf(post.id)

@@ -39,10 +39,8 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // The arrow and the back key discard the draft, so they ask first. In two cases they keep it
-    // and don't ask: while it is being sent, and after its answer was lost on this screen, since
-    // the member then leaves to see whether the post was published. Links and a browser's Back
-    // always keep the draft.
+    // The arrow and the back key ask before they discard the draft. They keep it without asking
+    // while it is being sent, and after a lost answer, when the member leaves to look for the post.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry

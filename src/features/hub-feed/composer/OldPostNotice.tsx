@@ -7,9 +7,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/**
- * Shown above an edit when the post could not be loaded: its text may be older than the server's.
- */
+/** Warns that the latest version of the edited post could not be loaded. */
 export const OldPostNotice = ({onRetry}: {onRetry: () => void}) => (
   <View style={styles.notice}>
     <Icon name="iconInfo" size={spacings.space18} color={colors.yellowStatus} />

@@ -41,10 +41,7 @@ export function Section({title, onSeeAll, children}: SectionProps) {
   )
 }
 
-/**
- * Shows cards that are `COLUMN_WIDTH` wide, two in a row. All of them are drawn at once, so it is
- * only for a few.
- */
+/** Cards of `COLUMN_WIDTH`, two in a row. Not for long lists, since all are drawn at once. */
 export const TwoColumns = ({children}: {children: ReactNode}) => (
   <View row wrap gap={COLUMN_GAP}>
     {children}

@@ -42,8 +42,7 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   const post = isRequest && outcome === 'gone' ? undefined : held
 
   useEffect(() => {
-    // The post is in memory when a card in a feed has opened this page. After a reload in the
-    // browser it is not, so it is loaded.
+    // Opened from a feed, the post is loaded already. After a browser's reload it is not.
     if (postId && (isRequest || !readCell(afPostingTimelineData(postId)))) void load(postId)
   }, [load, postId, isRequest])
 

@@ -34,17 +34,15 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * Whether the member's new comment can be added to the list at once. Its place is at the end, so
- * the comments before it must be loaded first. A list of at most one comment is an exception, so
- * that the member sees the new comment at once.
+ * Whether the member's new comment is added to the list at once. It comes last, so all others must
+ * be loaded. A list of one comment or none takes it anyway.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
- * Whether the comments are loaded again from page 1 after a deletion. If the list ends with a full
- * page, they must be: on the server, the next comment has moved up into that page, and loading the
- * next page would skip it. The member's own new comment may come on top of a full page, so a
- * multiple of page size + 1 counts too.
+ * Whether a deletion reloads the comments from page 1. It must if the list ends with a full page:
+ * the server then moves the next comment up into that page, and the next page lacks it. The
+ * member's own new comment may follow a full page, hence the `+ 1`.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||

@@ -27,9 +27,8 @@ export function useFeed(memberid: string) {
 }
 
 /**
- * The posts to show: each only once, and none that is deleted, hidden or under review. When
- * somebody posts while a feed is being read, the last post of a loaded page comes again on the next
- * one.
+ * Leaves out deleted and read-only posts, and repeated ones: a new post moves the last one of a
+ * page to the next page.
  */
 function shownPostsOf(listed: SentPost[]) {
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]

@@ -70,10 +70,7 @@ export const getImageSize = (url: string) =>
     )
   })
 
-/**
- * Returns the caller's own draw function, if there is one. Otherwise returns a function that draws
- * `fallback`.
- */
+/** The caller's own draw function, or one that always returns `fallback`. */
 export const oneOf =
   <Args extends unknown[], Drawn>(
     override: ((...args: Args) => Drawn) | undefined,

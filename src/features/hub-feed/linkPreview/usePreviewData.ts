@@ -15,14 +15,13 @@ export type PreviewRequest = {
   enableAnimation?: boolean
   /** Shown from the start, until the text's own preview has been fetched. */
   previewData?: PreviewData
-  /** Called with undefined some seconds after the text was emptied. */
+  /**
+   * Called with each loaded preview, and with undefined some seconds after the text was emptied.
+   */
   onPreviewDataFetched?: (preview?: PreviewData) => void
 }
 
-/**
- * Loads the preview of a text once the typing has stopped. A late answer for an earlier text is
- * dropped.
- */
+/** Loads the preview of a text once the typing has stopped. */
 export function usePreviewData(request: PreviewRequest) {
   const {text, requestTimeout, youtubeConfig} = request
   const [shown, setShown] = useState({text, isWaiting: true, preview: request.previewData})

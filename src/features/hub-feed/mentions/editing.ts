@@ -14,9 +14,8 @@ const LONGEST_KEYWORD = 64
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
 
 /**
- * Applies what the member typed to the markup. The field reports only its whole new text, so this
- * compares it with the old one. A mention stays one unless its own letters were changed. A
- * backspace right after a mention removes all of it.
+ * Applies the field's new text to the markup. A mention becomes plain text when its letters change,
+ * and a backspace right after it removes all of it.
  */
 export function applyTyping(state: MentionState, typed: string): Edited {
   const removed = changedRange(state, typed)
@@ -38,13 +37,13 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
 
   const stretchStart = mentions.filter(({end}) => end <= caret).at(-1)?.end ?? 0
   const stretch = state.plainText.slice(stretchStart, caret)
-  // `KEYWORD` also finds an "@" at the very start of a text. When a long text is cut, the new start
-  // may be inside a word, as in "budi@home". The "." in front keeps such an "@" from being found.
+  // Cutting "budi@home" could leave "@home", which `KEYWORD` would take for a mention. The "." in
+  // front prevents that.
   const tail = stretch.length > LONGEST_KEYWORD ? `.${stretch.slice(-LONGEST_KEYWORD)}` : stretch
   return KEYWORD.exec(tail)?.[1]
 }
 
-/** Replaces the "@" and the keyword that end at the caret by a mention of the member. */
+/** Replaces the "@" and the keyword before the caret with a mention of the member. */
 export function insertMention(state: MentionState, caret: number, member: MentionedMember): Edited {
   const keyword = keywordAt(state, {start: caret, end: caret})
   const start = keyword === undefined ? caret : caret - keyword.length - TRIGGER.length
@@ -68,9 +67,9 @@ const replace = ({parts, plainText}: MentionState, {start, end}: Range, markup: 
   markupOf(parts, {start: end, end: plainText.length})
 
 /**
- * Finds the part of the old text that the member has replaced. Equal letters can leave several
- * possible places: after "@" was typed before "@dina", either "@" could be the new one. Then a
- * place is chosen that cuts no mention in two.
+ * Finds the part of the old text that the member has replaced. That can be ambiguous: after an "@"
+ * was typed before "@dina", either "@" may be the new one. A place that leaves the mention whole is
+ * preferred.
  */
 function changedRange(state: MentionState, typed: string): Range {
   const old = state.plainText

@@ -5,7 +5,7 @@ import {colors} from '@/ui/theme/colors'
 
 import type {MentionState} from './markup'
 
-/** The props with which a text field shows a text with mentions. A phone shows them in colour. */
+/** Props for a text field with mentions. On a phone, mentions and links are coloured. */
 export const shownText = ({parts}: MentionState): Pick<TextInputProps, 'children' | 'value'> => ({
   children: (
     <Text>

@@ -11,8 +11,7 @@ type Props = {
 }
 
 /**
- * The caret or the selected text. `isForced` moves the field's caret there. Without it, this is
- * only what the field has reported.
+ * The caret or the selected text, as the field has reported it. With `isForced`, the app sets it.
  */
 type Selection = Range & {isForced?: boolean}
 
@@ -49,8 +48,8 @@ export function useMentions({value, onChange}: Props) {
     if (isSame(moved, selection) && !isForced) return
 
     const mention = mentionAt(mentionState, moved)
-    // If the caret moves into a mention, the whole mention is selected. The caret is left alone if
-    // the app itself has put it there, or if that mention was selected already.
+    // A caret that the member moves into a mention selects the whole mention. The next tap on it
+    // places the caret.
     const isLeft = isSame(moved, selection) || (mention && isSame(mention, selection))
     setSelection(
       mention && !isLeft ? {start: mention.start, end: mention.end, isForced: true} : moved,

@@ -15,9 +15,8 @@ import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
 /**
- * A post in a feed. A tap outside its buttons opens the post's page. Only the card reads the post's
- * cell and passes the post on: each part that read the cell itself would be drawn twice whenever
- * the list reuses the row for another post.
+ * A post in a feed. Its parts get the post as a prop. If each read the post's cell itself, they
+ * would be drawn twice whenever the list reuses the row for another post.
  */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))

@@ -41,5 +41,7 @@ const PHOTO_ROWS: Record<number, PhotoRow[]> = {
   ],
 }
 
-/** The composer allows five photos. A post with more shows them on its page only. */
+/**
+ * No rows for more than five photos, the composer's limit: only the post's own page shows those.
+ */
 export const photoRowsOf = (count: number) => PHOTO_ROWS[count] ?? []

@@ -39,9 +39,8 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // If the member leaves with words typed, the app asks first. While the report is being sent it
-  // doesn't ask, since the words are kept until the server has accepted them. The cell is read here
-  // and not `typed`, which `discard` would leave outdated until the next render.
+  // Asks before typed words are lost. A report that is being sent keeps them. The cell is read
+  // because `typed` is still outdated right after `discard`.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )
@@ -65,8 +64,7 @@ export function ReportReason({route, navigation}: Props) {
 
   async function send({id_content_report_detail: idReportDetail}: ReportReasonItem) {
     const isFiled = await report.execute({idReportDetail, feedId, reportOther: words})
-    // A member who has left this page doesn't see the outcome on it, so a message tells of a
-    // failure.
+    // A member who has left this page learns of a failure from a message.
     if (!isFiled && !navigation.isFocused()) showSnackbar(SHORT_FAILURE)
   }
 
@@ -130,8 +128,8 @@ export function ReportReason({route, navigation}: Props) {
 }
 
 /**
- * Closes both screens of the report at once. If the report was begun on a member's profile, they
- * are the only screens of their stack, so the whole stack is closed.
+ * Closes both steps of the report at once. Opened from a member's profile, they have a stack of
+ * their own, which is closed as a whole.
  */
 function closeBothSteps(navigation: Props['navigation']) {
   if (!navigation.isFocused()) return

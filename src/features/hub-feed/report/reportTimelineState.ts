@@ -24,17 +24,14 @@ export const afPickedReportTimeline = memberCellFamily<string, PickedReport | nu
   null,
 )
 
-/**
- * Whether the server has accepted the report of a post, and the text that the member sees about it.
- */
+/** The result of reporting a post, with the text that the member sees. */
 export const afPostedReportTimeline = memberCellFamily<
   string,
   {isFiled: boolean; text: string} | null
 >('postedReport', null)
 
 /**
- * What the member has typed as the reason for reporting a post. It is kept until the server has
- * accepted the report, or until the member chooses to discard the text.
+ * The typed reason for reporting a post, kept until the report is accepted or the member drops it.
  */
 export const afReportWords = memberCellFamily<string, string>('reportWords', '')
 
@@ -47,8 +44,8 @@ export const fetchReportList = (): FetchSource<ReportCategoryItem[]> => ({
 })
 
 /**
- * Loads the reasons that belong to a category of reports, and removes the result of the member's
- * previous report of this post. If no reasons come, the next step says that there are no options.
+ * Loads the reasons of a report's category. Without any, the next step says that there are no
+ * options.
  */
 export const reportReasonTask: ExclusiveTask<[feedId: string, ReportCategoryItem]> =
   ({set, reset}) =>

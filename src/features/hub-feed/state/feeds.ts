@@ -17,8 +17,8 @@ export function reloadOwnFeeds() {
 }
 
 /**
- * After the member has changed their profile: loads their posts again, which show the name and the
- * photo. All loaded pages are reloaded, so that the scroll position stays.
+ * After the member has changed their profile: reloads their posts, which show the name and the
+ * photo. The scroll position stays.
  */
 export function refetchOwnFeeds() {
   for (const feedId of ownFeedIds()) void refetchPages({key: [feedId]})

@@ -4,20 +4,15 @@ import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 
 import {postShape, type SentPost, type TimelinePost} from './types'
 
-/**
- * Each post is kept here once, with its counts and the viewer's reaction. A feed's cards know only
- * the post's id and read the rest here, so all screens show the same, and a change redraws one
- * card.
- */
+/** All screens read a post from here, so they show the same counts and the same reaction. */
 export const afPostingTimelineData = memberCellFamily<string, TimelinePost | null>(
   'postingTimelineData',
   null,
 )
 
 /**
- * When the app learned that the post no longer exists; 0 for a post that exists. `holdPost` ignores
- * the answers to requests that were sent before that, so that they can't bring the post back. The
- * times are numbers from `nextMoment`.
+ * When the app learned that the post is gone (a number from `nextMoment`), or 0. `holdPost` ignores
+ * answers to older requests, which would bring the post back.
  */
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 
@@ -29,9 +24,8 @@ export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'statu
   ['2', '4', '5'].includes(status_code)
 
 /**
- * Updates a post with what the server has sent. `askedAt` is when the request was sent: what the
- * member has changed since then stays, such as a reaction or a deletion. A comment or share count
- * of 0 is ignored, since it may only mean "unknown".
+ * Updates a post with an answer from the server. What the member has changed since the request
+ * (`askedAt`) stays. A comment or share count of 0 is ignored, since it may only mean "unknown".
  */
 export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   if (readCell(afPostGoneAt(sent.id)) > askedAt) return

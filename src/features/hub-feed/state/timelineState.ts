@@ -22,9 +22,8 @@ import {
 import type {PostReactionKind, SentPost} from './types'
 
 /**
- * True once the member has deleted a post, or tried to, since the app was started. After a
- * deletion, all later posts of a feed move up by one place, so the next page would begin one post
- * too late. `fetchListTimeline` then also reloads the page before it.
+ * True once the member has deleted a post, or tried to. From then on, `fetchListTimeline` loads
+ * each page together with the one before it.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
@@ -38,9 +37,8 @@ export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSour
     const answer = await loadListedPosts(page, memberid)
     if (page === 1 || !answer || !readCell(aDeletesPosts)) return answer
 
-    // After a deletion, the first post of this page may have moved to the end of the page before.
-    // That page was loaded too early to have it, so it is loaded again. Reloading the whole feed
-    // would also bring new posts, which would move the list while the member reads.
+    // After a deletion, a post may have moved from this page to the end of the previous one, which
+    // is already loaded. So the previous page is loaded again.
     const before = await loadListedPosts(page - 1, memberid)
     const rows = answer.data ?? []
     const next = rows.length > 0 ? answer.page : undefined
@@ -87,8 +85,7 @@ export const timelineDetailTask: Task<
 
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   cells => async (kindId, postId) => {
-    // The reaction at the time of the press. It is read now, since a reload may put the new
-    // reaction into the cell before the answer comes.
+    // Read before the request: a reload may store the new reaction before the answer comes.
     const before = cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member
     const answer = await postReaction(postId, kindId)
     if (cells.hasMemberLeft()) return
@@ -118,8 +115,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // The post may be gone even if this answer was lost, or is a refusal: the server refuses to
-  // delete a post that an earlier request has deleted. So the post is loaded again to find out.
+  // Without a success, the post may be gone all the same, deleted by this or an earlier request. So
+  // it is loaded again to find out.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0

@@ -19,10 +19,7 @@ const NAME_LENGTH = {least: 3, most: 30}
 /** Android offers no word suggestions on this keyboard. */
 const PLAIN_KEYBOARD = 'visible-password'
 
-/**
- * The older profile form. Unlike the newer one (`EditProfileTimelineForm`), it counts characters
- * and has a website and the favourite games, but no social links and no check of the username.
- */
+/** The profile form while the switch `MENU_NEW_DASHBOARD` is off. */
 export function EditProfileHubForm({games, ...props}: AddressProps & Pick<ProfileEditor, 'games'>) {
   const {form, change} = props
 

@@ -15,10 +15,7 @@ import {SelectDateTimeline} from './fields/SelectDateTimeline'
 import {BiodataField, NameField} from './fields/textFields'
 import type {FormProps} from './useProfileForm'
 
-/**
- * The newer profile form. Unlike the older one (`EditProfileHubForm`), it checks the username and
- * has social links, but it has no favourite games.
- */
+/** The profile form while the switch `MENU_NEW_DASHBOARD` is on. */
 export function EditProfileTimelineForm(props: AddressProps) {
   const {form, change} = props
 
@@ -52,10 +49,7 @@ export function EditProfileTimelineForm(props: AddressProps) {
   )
 }
 
-/**
- * The field for the username, with the result of the server's check below it. That result is only a
- * hint: a refused username can still be sent, and the server decides then.
- */
+/** The check is only a hint: a refused username can still be sent, and the server decides. */
 function CheckedUsername({form: {member_username: username = ''}, change}: FormProps) {
   const check = useUsernameCheck(username || undefined)
 

@@ -9,7 +9,7 @@ import {filledLinks, linksProblem, type SocialLinks} from '@/shared/profileForm/
 
 /**
  * What the member saves: the newer profile page, the older one ("hub"), or only the favourite
- * games. Each is checked differently before it is sent.
+ * games.
  */
 export type SaveType = 'profile' | 'hub' | 'gamefav'
 
@@ -18,10 +18,7 @@ export type HubProfileForm = Partial<
   Omit<HubMemberProfile, 'member_photo' | 'member_cover' | 'social_media'>
 > & {member_photo?: FormPicture; member_cover?: FormPicture; social_media?: SocialLinks}
 
-/**
- * The form with the member's edits. Social links are merged one by one, so an edited link leaves
- * the others as they are.
- */
+/** The form with the member's edits. An edited social link leaves the others as they are. */
 export const withEdits = (
   form: HubProfileForm | null | undefined,
   edits: HubProfileForm | undefined,
@@ -75,8 +72,8 @@ export function hasStored(
 }
 
 /**
- * The saved fields in a form that `hasStored` can compare. The server may change line breaks, and
- * remove spaces at the ends of a text, so `asTyped` removes these differences.
+ * The saved fields as `hasStored` compares them: without the changes that the server makes to line
+ * breaks and spaces.
  */
 function comparable(form: HubProfileForm) {
   const {member_fav_games: games, ...fields} = sentFields(form)

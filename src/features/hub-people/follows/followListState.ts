@@ -26,8 +26,8 @@ export const fetchFollowingList: FollowListSource = query => ({
 })
 
 /**
- * Loads one page of the list, and saves the follow state of each member on it. A page from the
- * cache doesn't run this, since it may be older than the viewer's last press on "Ikuti".
+ * Loads one page, and saves the follow state of its members. Cached pages don't change that state,
+ * since they may be older than the viewer's last press on "Ikuti".
  */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
   const learn = expectRelations()

@@ -48,9 +48,8 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   }
 
   /**
-   * Call it after a follower was removed. On the server, the first follower of the next page has
-   * then moved up to the last loaded page. So the loaded pages are refreshed before the next page
-   * is loaded, or that follower would be missing.
+   * Call it after a follower was removed. The server's next page then begins one follower too late,
+   * so the loaded pages are refreshed first.
    */
   function noteRemoval() {
     hasShifted.current = true

@@ -11,9 +11,8 @@ export type GamesEditor = ReturnType<typeof useGamesEditor>
 export const useFavouriteGames = () => useGamesEditor(useOwnProfile())
 
 /**
- * The state that `FavouriteGamesInput` and `RecommendedGames` share. It starts with the games in
- * the member's profile. Once the member has changed them, a newly loaded profile no longer changes
- * them.
+ * The state that `FavouriteGamesInput` and `RecommendedGames` share. A profile that loads late
+ * doesn't replace games that the member has changed.
  */
 export function useGamesEditor({profile, isLoading}: OwnProfile) {
   const [choice, setChoice] = useState<GamePreference[]>()

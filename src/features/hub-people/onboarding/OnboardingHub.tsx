@@ -12,10 +12,7 @@ import {sIsOnboarded} from './hubOnboardingState'
 import {Milestone} from './Milestone'
 import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 
-/**
- * The welcome page of the hub. A member who has finished the onboarding is sent on to the hub's
- * home.
- */
+/** The hub's welcome page. Onboarded members are sent on to the hub's home. */
 export function OnboardingHub() {
   useHubHomeWhenOnboarded(useCellValue(sIsOnboarded))
   useExitOnDoubleBack()

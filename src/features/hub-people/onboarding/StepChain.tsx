@@ -17,8 +17,8 @@ export type OnboardStep = (typeof STEPS)[number]['step']
 type Props = {current: OnboardStep; onPressFirst: () => void}
 
 /**
- * The three steps of the hub's onboarding, drawn as a chain of arrows. Only the first arrow can be
- * pressed. A later step opens when the member finishes the one before it.
+ * The three steps of the hub's onboarding, drawn as a chain of arrows. Only the first can be
+ * pressed.
  */
 export function StepChain({current, onPressFirst}: Props) {
   return (

@@ -17,8 +17,8 @@ const fetchUsernameValidation = (username: string) => ({
 export type UsernameCheck = ReturnType<typeof useUsernameCheck>
 
 /**
- * Asks the server whether a username is free, one second after the last change. The result is never
- * that of a name that was typed before. For an undefined `username`, nothing is sent.
+ * Asks the server whether a username is free, one second after the last change. Sends nothing while
+ * `username` is undefined.
  */
 export function useUsernameCheck(username: string | undefined) {
   const isWaiting = useDebouncedValue(username, TYPING_PAUSE_MS) !== username

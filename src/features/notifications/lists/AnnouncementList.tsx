@@ -7,10 +7,7 @@ import {NoticeList} from './NoticeList'
 import {NoticeRow} from './NoticeRow'
 import {ReadAllButton} from './ReadAllButton'
 
-/**
- * News from the marketplace. An announcement opens nothing, and all of them are marked as read
- * together.
- */
+/** News from the marketplace. Unlike other notices, announcements can't be pressed. */
 export function AnnouncementList() {
   const readAll = DoReadAllUpdate()
 

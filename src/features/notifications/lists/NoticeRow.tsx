@@ -25,10 +25,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * One notice of a list. In the older design it is a card. In the newer one it is a row, highlighted
- * while unread.
- */
+/** A card in the older design. In the newer one, a row that is highlighted while unread. */
 export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: Props) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const unread = isUnread(notice)

@@ -8,18 +8,15 @@ import {isUnread} from '../rules'
 import {DoReadOne} from '../state'
 import type {HubNotification, MarketNotification} from '../types'
 
-/**
- * Returns a function to call when a notice of this list is pressed. It marks the notice as read at
- * once, and opens what the notice is about.
- */
+/** The press handler for notices: marks one as read at once, and opens what it is about. */
 export function useOpenNotice<Notice extends HubNotification | MarketNotification>(
   list: PagedListSource<Notice>,
 ) {
   const readOne = DoReadOne()
 
   /**
-   * Marks the notice as read, and then reloads the list. Without that, the answer to a list request
-   * that was sent earlier would show the notice as unread again.
+   * A list that was requested before the press may show the notice as unread again, so the list is
+   * reloaded.
    */
   async function read(id: string) {
     changeRow(list, id, row => ({...row, read_status: 1}))

@@ -18,10 +18,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * A card of the post form, for photos or for a video link. The row at the top adds one, and below
- * it is what the member has added.
- */
+/** The card for photos or for a video link in the post form. */
 export function MediaCard({icon, label, disabled, onPress, eraser, children}: Props) {
   return (
     <View style={styles.card}>

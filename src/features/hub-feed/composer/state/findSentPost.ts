@@ -14,22 +14,15 @@ import {hasMediaOf, isStored, type PostDraft} from './rules'
 
 export const POST = 'post'
 
-/**
- * How long a new post waits while the ids of the member's earlier posts are loaded (see
- * `fetchNewestPostIds`). After that, the post is sent all the same.
- */
+/** After this time, a new post is sent even if `fetchNewestPostIds` has no answer yet. */
 const LOOK_LIMIT_MS = 5000
 
 const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
 /**
- * The ids of the member's newest posts, loaded before a new post is sent. If the answer to the new
- * post is lost, only a post that is not among them can be the new one. Undefined when they can't be
- * loaded.
- *
- * The posts on screen can't be used for this: one that the member sent earlier may be missing
- * there, if its answer was lost.
+ * The ids of the member's newest posts, loaded before a new post is sent. If the answer is lost,
+ * only a post that is not among them can be the new one. Undefined if they can't be loaded.
  */
 export async function fetchNewestPostIds() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
@@ -48,9 +41,8 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // `before` has the ids that were on this page before the new post was sent. The newest post comes
-  // first, so the new one is above them. Posts below them are ignored: after a deletion, older
-  // posts move up to this page.
+  // Only posts above the newest known one can be new. Older ones may be missing in `before` too,
+  // since a deletion moves them up to this page.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)

@@ -10,17 +10,13 @@ import {afPostDraft} from './postDraft'
 import {sendingKey} from './postingTasks'
 import {renewedDraft, replacesNewerText} from './rules'
 
-// For a post that has changed on the server: by another device, or by an earlier try of this draft
-// whose answer was lost.
+// Shown if the post has changed on another device, or by an earlier save whose answer was lost.
 const REPLACES_NEWS = 'Isi postingan ini sudah berubah. Tulisanmu akan menggantikannya.'
 
 /** After this time the member can write, even if the post has not been loaded. */
 const LOAD_LIMIT_MS = 5000
 
-/**
- * Runs before a member can edit a post. It waits for a save that is still running, loads the post
- * from the server, and updates the draft.
- */
+/** Updates the draft of an edit from the server, once an earlier save has ended. */
 const loadEditTask: Task<[postId: string], 'loaded' | 'gone' | 'failed'> =
   cells => async postId => {
     await runsHaveEnded(sendingKey(postId))

@@ -35,10 +35,7 @@ export function erasePhotos(postId: string) {
 
 const modeWithoutPhotos = (videoField: string) => (videoField ? false : undefined)
 
-/**
- * If the typed link leads to a video, adds the video to the draft, and puts the video's own link
- * into the text field.
- */
+/** Updates the draft's video with what the link preview has found. */
 export function takePreview(postId: string, {video, link, image}: PreviewData = {}) {
   const {media, videoField, stored} = readDraft(postId)
   const photos = photosOf(media)

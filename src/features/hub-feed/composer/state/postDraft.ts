@@ -14,9 +14,8 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
 /**
- * Call it when a composer opens. For an edit, it fills the empty draft with the loaded post, and
- * does so again after each save. Call the returned function when the composer closes: it deletes a
- * draft without changes.
+ * Call it when a composer opens, and the returned function when the composer closes. In between, an
+ * empty draft of an edit is filled with the loaded post.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)

@@ -23,8 +23,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // After a lost answer, the next attempt first looks for the post on the server. If the photos
-  // were changed since, this is another post, and finding the old one must not count as success.
+  // After a lost answer, the next try first looks for the post on the server. A draft with other
+  // photos is a different post, and is sent without looking.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
@@ -54,9 +54,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // If the answer to an earlier attempt was lost, the server may have saved its photos. `find`
-    // has then added them to `stored`. This request sends all new photos again, so it deletes those
-    // copies.
+    // After a lost answer, the server may already have the new photos. `find` adds them to
+    // `stored`, so that this request deletes them and sends them anew.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))
@@ -65,8 +64,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // If the media were changed since the last attempt, the post on the server can't be this
-      // draft, even if it looks like it.
+      // If the last try sent other photos, it can't have saved this draft, even if the post looks
+      // like it.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })
@@ -93,8 +92,8 @@ function reloadGalleries(request: PostFeedRequest) {
 }
 
 /**
- * Tells the member whether the post was sent, on whichever screen they are. The draft is emptied
- * only if it was. That loses no words, since a draft can't be changed while it is being sent.
+ * Tells the member whether the post was sent, and empties the draft after a success. No words are
+ * lost, since a draft can't be changed while it is being sent.
  */
 function conclude(
   {set, reset, hasMemberLeft}: TaskStore,
@@ -104,8 +103,7 @@ function conclude(
 ) {
   const aDraft = afPostDraft(postId)
   if (agreed(answer)) reset(aDraft)
-  // The copy is needed: `CreatePostTopNavigator` recognises by a new object that another answer has
-  // been lost.
+  // Always a new object: that is how `CreatePostTopNavigator` sees that another answer was lost.
   if (outcomeOf(answer) === 'unknown')
     set(aDraft, draft => ({...draft, unanswered: {...unanswered}}))
   if (hasMemberLeft()) return false

@@ -71,9 +71,8 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
 }
 
 /**
- * Updates the draft of an edit with the post that the server has now. What the member has not
- * changed is taken from that post. Otherwise saving would overwrite changes from another device
- * with old content.
+ * Takes from the server's current post what the member has not changed, so that saving doesn't
+ * overwrite changes from another device.
  */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
@@ -85,8 +84,8 @@ export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
 
   const added = draft.media.filter(({image_id}) => !image_id)
   const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
-  // After a save whose answer was lost, the post may already contain the photos that were added
-  // here. These copies are left out, since the next save sends the photos again.
+  // After a lost answer, the post on the server may already contain the added photos. Those copies
+  // are dropped, since the next save sends the photos again.
   const hasCopies = draft.unanswered && added.length > 0
   const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
   const droppedIds = [...removedIds, ...copyIds]
@@ -127,10 +126,7 @@ function mediaRequestOf(draft: PostDraft) {
   }
 }
 
-/**
- * Whether the post's text on the server has changed since the draft was last updated from there.
- * Saving the member's own text would then replace that newer text.
- */
+/** Whether the server had a newer text, which saving the draft would overwrite. */
 export const replacesNewerText = (before: PostDraft, renewed: PostDraft) =>
   before.stored !== null &&
   before.stored.description !== renewed.stored?.description &&

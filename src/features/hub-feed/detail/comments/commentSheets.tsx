@@ -13,7 +13,7 @@ import type {TimelineComment} from '../state/types'
 
 type Props = {comment: TimelineComment; feedId: string; onClose: () => void}
 
-/** The owner of the post may delete a comment; its author may edit it too. */
+/** The author of a comment may edit and delete it, the author of the post only delete it. */
 export function CommentOptionsSheet({
   comment,
   feedId,

@@ -32,8 +32,7 @@ export function useCommentDraft(postId: string, onSent: () => void) {
   useEffect(() => pause.schedule(() => setTextAtPause(text), TYPING_PAUSE_MS), [pause, text])
 
   function submitComment() {
-    // Reads the cell, because `draft` may be outdated: the keyboard can submit before the last
-    // letter, or the previous submit, has been drawn.
+    // The keyboard can submit before the last letter is drawn, so `draft` may be outdated.
     const typed = readCell(afCommentDraft(postId))
     if (!isFree || !isSendable(fieldText(typed))) return
     const words = wordsOf(fieldText(typed))

@@ -59,9 +59,8 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // Without a success, the comment may still be gone: the answer to this request, or to an
-    // earlier one, may have been lost. So `readAgain` looks for the comment on the server, and
-    // gives null if it is no longer there.
+    // The comment may be gone all the same, if this or an earlier answer was lost. `readAgain` then
+    // gives null.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

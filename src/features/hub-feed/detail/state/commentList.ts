@@ -47,9 +47,8 @@ const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 export const isPostOpen = (postId: string) => readCell(afOpenPages(postId)) > 0
 
 /**
- * Call it when a post's page opens. It loads the first comments, or only the new ones if another
- * open page of the same post has loaded some. Call the returned function when the page closes:
- * after the last one, the list and the draft are dropped.
+ * Loads the comments when a post's page opens. Call the returned function when the page closes:
+ * once no page of the post is open, its comments and the draft are dropped.
  */
 export function visitComments(postId: string) {
   const hasComments = readCell(afTimelineCommentList(postId)).length > 0
@@ -76,8 +75,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // The last page is requested again while it is not full, since new comments are added to it. If
-  // that brings nothing new although the post has more comments, they are on the next page.
+  // The last page is requested again while it is not full. If it has nothing new, the missing
+  // comments are on the next page.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)
@@ -87,9 +86,8 @@ export const totalOf = (postId: string) =>
   readCell(afPostingTimelineData(postId))?.comment_count ?? 0
 
 /**
- * Raises or lowers the post's number of comments after the member has added or deleted one. It also
- * changes `afKnownTotal`. If only the post's number rose, the app would think that somebody else
- * had commented.
+ * Changes the post's number of comments after the member has added or deleted one. `afKnownTotal`
+ * changes too, or the app would think that somebody else had commented.
  */
 export function countComment(set: Setter, postId: string, step: typeof inc | typeof decAbs) {
   changePost(set, postId, ({comment_count}) => ({comment_count: step(comment_count)}))
@@ -107,15 +105,13 @@ export const refreshCommentsTask: Task<[postId: string]> = cells => async postId
 const MOST_PAGES_TO_NEWEST = 20
 
 /**
- * After a notification: loads the post again and, if somebody has commented, the comments up to the
- * newest. Returns true if there are new comments and the newest of them is loaded.
+ * Loads the comments that others have added since the last load. Returns true if there are some and
+ * the newest of them is loaded.
  */
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
   await timelineDetailTask(cells)(postId)
-  // If the total has not risen since comments were last loaded, nobody has commented. The total
-  // just before this task can't be used for that: when a notification opens the page, the post is
-  // already loaded with its new total.
+  // Nobody has commented since the comments were last loaded.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
   for (let page = 0; page < MOST_PAGES_TO_NEWEST && lacksNewest(); page += 1) {
@@ -129,16 +125,15 @@ export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
 /**
- * Loads a page of comments. Page 1 replaces the shown list, and a later page is added to it.
- * Returns false if the page could not be loaded, or if a refresh or a change has made its answer
- * useless.
+ * Loads a page of comments. Page 1 replaces the shown ones. Returns false if the load failed or its
+ * answer is no longer wanted.
  */
 export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
-  // A refusal without a list usually means that there are no more comments. If the post should have
-  // some, the post is loaded too, and only a `comment_count` of 0 confirms that there are none.
+  // A refusal may only mean that there are no comments. If the post should have some, its newest
+  // `comment_count` decides.
   const isDoubtful = page === 1 && totalOf(postId) > 0 && !agreed(answer) && isVerdict(answer)
   const post = isDoubtful ? await getListsTimelineDetail({timelineid: postId}) : undefined
   if (!isStillWanted()) return false
@@ -158,9 +153,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // `comment_count`, the post's number of comments, may be outdated. It can't be lower than the
-  // number of loaded comments. After an empty page, all comments are loaded, so the two numbers are
-  // equal.
+  // `comment_count` may be outdated. The true number is at least that of the loaded comments, and
+  // after an empty page exactly that.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
@@ -181,9 +175,8 @@ export function restartCommentLoad(cells: TaskStore, postId: string) {
 }
 
 /**
- * Marks a page of comments as loading. The returned function tells whether its answer may still be
- * used. It may not if the comments were refreshed, changed or closed meanwhile. If the session has
- * ended, the function also marks the page as failed, so that it can be loaded again.
+ * Marks a page of comments as loading. The returned function tells whether its answer is still
+ * wanted. It isn't if the comments were refreshed, changed or closed meanwhile.
  */
 function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: number) {
   const aCursor = afTimelineCommentPage(postId)
@@ -192,6 +185,7 @@ function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: numb
 
   return () => {
     if (hasMemberLeft()) {
+      // After signing in again, `CommentListFooter` loads a failed page anew.
       set(aCursor, cursor => (cursor === claim ? {...claim, status: 'failed'} : cursor))
     }
     return readCell(aCursor) === claim

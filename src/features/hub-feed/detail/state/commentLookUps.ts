@@ -14,20 +14,12 @@ import type {TimelineComment} from './types'
 
 export const COMMENT = 'comment'
 
-/**
- * `fetchNewestCommentIds` runs before a new comment is sent. If it takes longer than this, the
- * comment is sent without waiting for it.
- */
+/** After this time, a new comment is sent even if `fetchNewestCommentIds` has no answer yet. */
 const LOOK_LIMIT_MS = 5000
 
 /**
- * The ids of the newest comments, loaded before the member's new comment is sent. If the server's
- * answer to the new comment is lost, these ids tell the new comment from older ones with the same
- * text. Undefined when they can't be loaded.
- *
- * If all comments of the post are loaded already, no request is needed. Otherwise the post's number
- * of comments tells which pages are the last ones. That number may be outdated, but it does count
- * the member's own comments, and only those could be mistaken for the new one.
+ * The ids of the newest comments, loaded before a new one is sent. If the answer is lost, they tell
+ * the new comment from older ones with the same text. Undefined if they can't be loaded.
  */
 export async function fetchNewestCommentIds(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))
@@ -35,6 +27,7 @@ export async function fetchNewestCommentIds(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
+  // The total may be outdated, but it counts the member's own comments, and only those matter here.
   const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }
@@ -42,8 +35,8 @@ export async function fetchNewestCommentIds(postId: string) {
 const idsOf = (comments: TimelineComment[]) => comments.map(({id}) => id)
 
 /**
- * Looks on the server for the member's new comment with this text, after the answer to sending it
- * was lost. Returns what the server would have answered.
+ * After a lost answer, looks for the member's new comment on the server. Returns what the server
+ * would have answered.
  */
 export async function claimOwnComment(
   postId: string,
@@ -58,9 +51,8 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // The comments are oldest first, so the new one can only be below the last comment that is in
-  // `before`. Comments above that one are old, even if `before` lacks them: after a deletion, the
-  // last pages begin with older comments.
+  // Only comments below the newest known one can be new. Older ones may be missing in `before` too,
+  // since a deletion moves them onto these pages.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)
@@ -74,16 +66,14 @@ export async function claimOwnComment(
 }
 
 /**
- * Finds out what has become of a comment whose edit or deletion got no answer. Call it before the
- * change, since it remembers the comment's page. The returned function loads that page again. It
- * returns the comment as the server has it now, null if it is gone, or undefined if that stays
- * unknown.
+ * Call it before an edit or a deletion. If that gets no answer, the returned function looks the
+ * comment up on the server: null if it is gone, undefined if that stays unknown.
  */
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))
   const index = list.findIndex(({id}) => id === commentId)
-  // A comment that the member has just written is shown right below the loaded ones. On the server
-  // it comes after all others, so those that were not loaded are counted too.
+  // The member's own new comment is shown right below the loaded ones. On the server, it comes
+  // after those that are not loaded yet.
   const missing = list[index]?.isLocalCopy ? totalOf(postId) - list.length : 0
   const page = pageOfPlace(index + missing)
 

@@ -34,9 +34,8 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 let sendCount = 0
 
 /**
- * Shows the comment at once and sends it a moment later. Meanwhile it loads the ids of the comments
- * that the post already has. If the answer is lost, they help to find out whether the new one was
- * saved.
+ * Shows the comment at once, as being sent. The ids of the earlier comments are loaded first: if
+ * the answer is lost, they help to recognise the new one.
  */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
@@ -97,9 +96,8 @@ export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
- * Raises the post's number of comments after a new comment was saved, and adds the comment to the
- * list if `isAppendable` allows it. Returns whether the list shows it. If the server's answer did
- * not contain the comment, it shows once its page is loaded.
+ * Counts a comment that was saved, and adds it to the list if `isAppendable` allows that. Returns
+ * whether the list shows it.
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))

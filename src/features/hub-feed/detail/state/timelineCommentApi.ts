@@ -18,9 +18,8 @@ export const COMMENT_PAGE_SIZE = 7
 type CommentPage = {page: number; feedid: string; timeoutMs?: number}
 
 /**
- * When a post has no comments, the server may answer with a false `status` and no list, just as it
- * does when it refuses the request. Such an answer is returned unchanged, and the caller decides
- * what it means.
+ * For a post without comments, the server may answer just as it refuses a request: with a false
+ * `status` and no list. Callers have to tell the two apart.
  */
 export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPage) {
   const answer = await sendPaged(apiClient, {

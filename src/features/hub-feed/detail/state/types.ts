@@ -25,9 +25,8 @@ export type TimelineComment = Shaped<typeof commentShape> & {
 export type UnsentComment = TimelineComment & {
   words: HubWords
   /**
-   * Set when no answer came, so that the server may have saved the comment. It lists the ids of
-   * older comments. The next try looks for a comment with the same text and another id before it
-   * sends anything.
+   * Set if the answer was lost: the ids of the comments that existed before. The next try first
+   * looks for a comment with the same text that is not among them.
    */
   unansweredAfter?: string[]
 }

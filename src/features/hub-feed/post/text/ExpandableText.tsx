@@ -22,10 +22,9 @@ export function ExpandableText({postId, text, maxLines}: Props & {postId: string
 }
 
 /**
- * First draws the text with up to one line more than `maxLines`. If it fills that line, the text is
- * cut to `maxLines`, and "Selengkapnya" takes the place of the extra line, so the row keeps its
- * height. Give each text its own `key`: otherwise a new text would start cut or expanded like the
- * one before it.
+ * Draws up to one line more than `maxLines`. If the text fills that line, "Selengkapnya" takes its
+ * place, so the row keeps its height. Each text needs its own `key`, since `form` belongs to one
+ * text.
  */
 function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')

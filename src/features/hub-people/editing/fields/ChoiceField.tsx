@@ -22,7 +22,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Looks like a mandatory text field, but a press opens a choice instead of the keyboard. */
+/** Looks like a mandatory text field, but a press opens a list or a calendar. */
 export function ChoiceField({
   label,
   name,

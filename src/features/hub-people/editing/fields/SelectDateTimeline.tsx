@@ -14,10 +14,7 @@ import {ChoiceField} from './ChoiceField'
 const EARLIEST_BIRTH = '1960-01-01'
 const YOUNGEST_AGE = 13
 
-/**
- * The birthday. A day counts as soon as it is marked in the calendar, even if the calendar is
- * closed without "Pilih".
- */
+/** The birthday. A day that is marked in the calendar is taken even without a press on "Pilih". */
 export function SelectDateTimeline({form, change}: FormProps) {
   const [isOpen, setOpen] = useState(false)
   const [latestBirth] = useState(() => dayOf(dateNow().subtract(YOUNGEST_AGE, 'year')))
