@@ -20,7 +20,6 @@ import {States} from './groups/States'
 import {TabRoutes} from './groups/TabRoutes'
 import {Theme} from './groups/Theme'
 
-/** To add a group of components, write its file in `groups/` and add it here. */
 export const GROUPS = [
   {title: 'Theme', Page: Theme},
   {title: 'Buttons', Page: Buttons},

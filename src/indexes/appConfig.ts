@@ -1,5 +1,5 @@
-// Exports the formats, checks, settings and endpoints from one module. The app itself imports each
-// from its own file, so that a screen loads only what it uses.
+// The formats, checks, settings and endpoints in one module. Unused for now: the app imports each
+// from its own file, to load only what a screen uses.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

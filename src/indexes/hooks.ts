@@ -1,5 +1,5 @@
-// Exports the shared hooks from one module. The app itself doesn't use it: it imports each hook
-// from its own file, so that a screen loads only what it uses.
+// The shared hooks in one module. Unused for now: the app imports each from its own file, to load
+// only what a screen uses.
 export {useBackBehave, useBackBehave as useHardwareBackButton} from '@/core/hooks/useBackBehave'
 export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
 export {useMountEffect} from '@/core/hooks/useMountEffect'

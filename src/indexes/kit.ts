@@ -1,5 +1,5 @@
-// Exports the whole kit and the shared components from one module. No screen imports it: each
-// screen imports components from their own files, and so loads only what it shows.
+// The kit and the shared components in one module. Unused for now: screens import each from its own
+// file, to load only what they show.
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'

@@ -20,7 +20,7 @@ const styleKeys = new Set(STYLE_KEYS)
 
 export type ViewProps = ComponentProps<typeof NativeView> &
   Shorthands<ViewStyle, (typeof STYLE_KEYS)[number]> & {
-    /** Padding across and down: "plain" none (the default), "small" 4 and 4, "normal" 4 and 8. */
+    /** Padding: "plain" none, "small" 4 all around, "normal" 4 horizontally and 8 vertically. */
     size?: 'normal' | 'small' | 'plain'
     header?: boolean
     flex?: boolean

@@ -8,8 +8,8 @@ export const isGiven = (value: unknown) =>
   value !== undefined && value !== null && value !== false && value !== ''
 
 /**
- * Separates the props that are styles from the others. It loops over the few props that were given,
- * not over all possible styles, because it runs for every box and text of a list.
+ * Separates the props that are styles from the others. Every box and text runs this, so it loops
+ * over the given props, not over all possible styles.
  */
 export function splitShorthands<Props extends object, Key extends string>(
   props: Props,

@@ -12,7 +12,7 @@ import {TextInput} from '@/ui/input/TextInput'
 
 import {Specimen, Specimens} from '../Specimen'
 
-/** The sheets send real requests, so they need a member: one with a PIN, or one without. */
+/** The sheets send real requests, so sign in first. */
 export function PinSheets() {
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')

@@ -17,7 +17,7 @@ export type ButtonProps = PressAreaProps & {
   textCointainerStyles?: StyleProp<ViewStyle>
   leftIcon?: ReactNode
   rightIcon?: ReactNode
-  /** Draws a spinner, but can still be pressed: `useExclusiveTask` prevents a second request. */
+  /** Draws a spinner. The button still takes presses, so the handler must ignore a second one. */
   loading?: boolean
 }
 

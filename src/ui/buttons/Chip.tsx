@@ -10,16 +10,13 @@ type Props<Id> = {
   text: string
   id: Id
   onPress: (id: Id) => void
-  /** Draws a plus instead of the cross. */
+  /** Draws the plus instead of the ×. */
   isAddRightIcon?: boolean
   style?: StyleProp<ViewStyle>
   styleText?: StyleProp<TextStyle>
 }
 
-/**
- * A small button that removes a chosen entry (with a cross) or chooses one (with a plus). The gap
- * between two chips is set by their parent.
- */
+/** A chosen entry with a × to remove it, or an entry with a plus to add it. */
 export function Chip<Id>({text, id, onPress, isAddRightIcon, style, styleText}: Props<Id>) {
   return (
     <Pressable

@@ -44,7 +44,7 @@ type ItemProps = {
   size: number
   label?: string
   onPress: () => void
-  /** True for the round button that unfolds the others. Its picture is cut to a circle. */
+  /** True for the main button, which unfolds the others. */
   isParent?: boolean
   isExpanded?: boolean
   styleContainer?: StyleProp<ViewStyle>

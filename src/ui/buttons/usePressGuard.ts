@@ -3,13 +3,12 @@ import type {GestureResponderEvent, Role} from 'react-native'
 
 import {admitPress, currentRun} from '@/core/presses'
 
-/** The words of a label without its numbers, which change in a stepper, a countdown or an unread count. */
+/** A label without its numbers, which change in a stepper, a countdown or an unread count. */
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**
- * Returns a function that tells whether to react to a press. The second press of a double tap is
- * ignored if the first one has made this control appear. A control whose label gets other words
- * counts as a new one.
+ * Returns a function that tells whether a press counts. If the control appears or gets another
+ * label during a double tap, the second press doesn't: it was meant for something else.
  */
 export function usePressGuard(label?: string, role?: Role) {
   const since = useRef(0)

@@ -7,10 +7,7 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
 export type DotsLook = {
-  /**
-   * The style of the row of dots. The row is below the slides, unless this style moves it over
-   * them.
-   */
+  /** The style of the row of dots, which lies below the slides by default. */
   style?: StyleProp<ViewStyle>
   dot?: StyleProp<ViewStyle>
   /** Added to `dot` for the slide in view. */

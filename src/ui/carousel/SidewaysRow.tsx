@@ -30,9 +30,8 @@ export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidt
 }
 
 /**
- * For items that are slow to draw and that few people swipe to. Until `drawAll` is called, `drawn`
- * holds the items that fit and one more. The extra item lets the row move while the others are
- * being drawn.
+ * For slow items that few people swipe to. Until `drawAll` is called, `drawn` holds only the items
+ * that fit, and one more so that the row can already move.
  */
 export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   const [isAllDrawn, setIsAllDrawn] = useState(false)

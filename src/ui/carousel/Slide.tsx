@@ -21,8 +21,8 @@ type Props<Item> = {
 }
 
 /**
- * One slide of a carousel. `renderItem` gets only the item and its index. Neither changes when the
- * carousel turns, so the React Compiler does not draw the content again.
+ * One slide of a carousel. `renderItem` gets nothing that changes when the carousel turns, so the
+ * React Compiler doesn't draw the content again.
  */
 export function Slide<Item>({
   item,

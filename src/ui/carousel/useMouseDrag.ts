@@ -4,8 +4,7 @@ import type {RefObject} from 'react'
 export type ScrollableRef = RefObject<{getScrollableNode: () => unknown} | null>
 
 /**
- * Lets a mouse drag a sideways scroll view, as a finger does. With `pageWidth`, the view stops at a
- * whole page. Call this in the component that draws the view: it looks for the view only once, when
- * that component has mounted. On a phone, this does nothing.
+ * In a browser, lets the mouse drag a horizontal scroll view. With `pageWidth`, the view stops only
+ * at whole pages. It must be drawn from the first render.
  */
 export function useMouseDrag(_scrollView: ScrollableRef, _pageWidth?: number) {}

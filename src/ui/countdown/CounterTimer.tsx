@@ -5,7 +5,6 @@ import {View} from '../View'
 import {CountdownCell} from './CountdownCell'
 import {useCountdown} from './useCountdown'
 
-/** Counts the days, hours, minutes and seconds until `endTime`. Draws nothing when that is "". */
 export function CounterTimer({endTime}: {endTime: string}) {
   const {days, hours, minutes, seconds} = getTimeLeft(useCountdown(endTime))
   if (endTime === '') return null

@@ -25,8 +25,8 @@ type Props = {
 }
 
 /**
- * A sheet that asks for a day. It is open as long as the parent renders it. Android's own date
- * dialog is not used, since it has the phone's language and colours.
+ * A sheet that asks for a day. Android's own date dialog is not used, since it has the phone's
+ * language and colours.
  */
 export function DatePicker({
   date,

@@ -26,7 +26,7 @@ type Props = {
   onDismiss?: () => void
 }
 
-/** The first or last day of a range. It fills half a row, with its label on the upper border. */
+/** A field for the first or last day of a range. Two of them share a row. */
 export function RangeDateField(props: Props) {
   const {label, labelType = 'fs14fw500DarkGrey', date, minimumDate, refusal, chooseCallback} = props
   const translate = useTranslator()

@@ -15,7 +15,7 @@ type Props = {
   onRetry: () => void
 }
 
-/** Replaces what failed to load. It is not tall, so its button shows even under a high header. */
+/** Replaces what failed to load. It is low enough to fit under a tall header. */
 export function LoadFailure({title, text = GENERAL_FAILURE, onRetry}: Props) {
   return (
     <View style={styles.room}>

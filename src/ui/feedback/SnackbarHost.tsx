@@ -12,9 +12,8 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
 /**
- * Draws the current snackbar message. One host is at the app's root, and one in each sheet and
- * dialog, since nothing from outside can be drawn over a modal. Only the uppermost host draws the
- * message.
+ * Draws the current snackbar message. Nothing outside a modal can be drawn over it, so each sheet
+ * and dialog has a host, besides the one at the app's root.
  */
 export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const message = useCellValue(aSnackbar)

@@ -11,15 +11,9 @@ export const SECTIONS_TITLE = 'Filter'
 
 type Props = {
   modalFilterData: FilterSectionData[]
-  /**
-   * The title of the sheet, if the parent draws it. When the parent sets it to "Filter", the list
-   * shows all sections again.
-   */
+  /** The sheet's title, if the parent draws it. "Filter" brings back the list of sections. */
   customShowMoreTitle?: string
-  /**
-   * For a parent that draws the title. Called with the title of the section that opens, or with
-   * "Filter" when all sections show again.
-   */
+  /** Called with the sheet's new title, for a parent that draws it. */
   customShowMore?: (title: string) => void
 }
 

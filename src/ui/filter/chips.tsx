@@ -15,10 +15,7 @@ export function ChipIcon({iconLeft}: Pick<FilterOption, 'iconLeft'>) {
 
 export type ChipColors = {selectedColor?: string; unselectedColor?: string}
 
-/**
- * A chip of the bar above a listing. It has no margin, so the parent sets the gap between the
- * chips.
- */
+/** A chip of the bar above a listing. */
 export function FilterBarChip({
   text,
   iconLeft,
@@ -49,10 +46,7 @@ export function ShimmerFilterChip() {
   return <Shimmer width={spacings.space69} height={spacings.space32} />
 }
 
-/**
- * A chip of a filter sheet. Each of several quick taps counts, since the choice is applied only
- * when the sheet's button is pressed.
- */
+/** A chip of a filter sheet. Unlike a `Pressable`, it lets a quick second tap undo the first. */
 export function FilterOptionChip({option}: {option: FilterOption}) {
   const {text, iconLeft, onPress, selected = false, selectedColor = colors.primary} = option
 

@@ -11,12 +11,12 @@ import {RevealingScroll} from './RevealingScroll'
 
 type Props = {
   picture?: ImageKey
-  /** The form is being sent. Its fields can't be edited until the answer has come. */
+  /** The form is being sent, so its fields are locked. */
   isSaving?: boolean
   children: ReactNode
 }
 
-/** The scrolling column of a form. The open keyboard hides its picture, but not its button. */
+/** A form's scrolling column. The open keyboard hides the picture, to leave room for the fields. */
 export function FormColumn({picture, isSaving = false, children}: Props) {
   const isTyping = useIsKeyboardOpen()
 

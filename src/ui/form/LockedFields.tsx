@@ -5,9 +5,7 @@ import {inert} from '../browserManners'
 
 const LockedContext = createContext(false)
 
-/**
- * Whether a `LockedFields` around this component is locked. `TextInput` and `CodeCells` check it.
- */
+/** Whether a `LockedFields` around this component is locked. */
 export const useIsLocked = () => use(LockedContext)
 
 type Props = {
@@ -19,8 +17,7 @@ type Props = {
 
 /**
  * Locks the fields inside while they are being saved: what is typed meanwhile would be lost when
- * the save succeeds. Put it inside the scroll view, so that the form can still be scrolled. A
- * `FormColumn` needs none, since it locks its fields itself.
+ * the save succeeds. Use this inside a scroll view, so that the form can still be scrolled.
  */
 export function LockedFields({when, style, children}: Props) {
   return (

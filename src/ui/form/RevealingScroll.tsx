@@ -5,10 +5,7 @@ import {spacings} from '../theme/metrics'
 
 type Box = ComponentRef<typeof View>
 
-/**
- * When a panel scrolls into view, this much above it stays visible too: the field to which the
- * panel belongs.
- */
+/** When a panel scrolls into view, this much room is left above it for the field it belongs to. */
 const FIELD_ROOM = spacings.space80
 
 const RevealContext = createContext<((panel: Box) => void) | undefined>(undefined)

@@ -18,16 +18,15 @@ type Options<Values> = {
   problemsOf?: (values: Values) => Problems<Values>
   /** Empties the form when its screen is left. For a form in a tab, which stays mounted. */
   emptiesOnBlur?: boolean
-  /** For one of several screens that fill the same cell. The component around them empties it. */
+  /** For one step of a longer form: its values stay on unmounting, and the parent clears them. */
   isOneOfSteps?: boolean
 }
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
 
 /**
- * Keeps a form's values in `formCell`, from which the task that saves them reads them. The member's
- * input survives a failed save, and another screen that opens on top. It is cleared when the form
- * unmounts.
+ * Keeps a form's values in `formCell`, where the saving task reads them. They survive a failed
+ * save, and are cleared when the form unmounts.
  */
 export function useForm<Values extends object>(
   formCell: Cell<Values>,

@@ -8,9 +8,8 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Draws some elements in place of `HtmlView`, for the component that uses it. Return a text with
- * the drawn `children` in it, and add the line breaks around it yourself. Return undefined for an
- * element that `HtmlView` should draw.
+ * Lets the parent of an `HtmlView` draw some elements itself. Return undefined for the others. The
+ * returned text has to include `children`, and any line breaks around them.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

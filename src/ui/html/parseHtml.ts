@@ -16,8 +16,7 @@ export type HtmlElement = {
 export type HtmlNode = HtmlElement | string
 
 /**
- * Of tags that are nested deeper than this, only the words are kept: thousands of levels would
- * overflow the stack.
+ * Deeper tags are dropped, but their words are kept: thousands of levels would overflow the stack.
  */
 const MAX_DEPTH = 16
 const WEB_ADDRESS = /^https?:\/\/\S+$/i
@@ -44,8 +43,7 @@ export function parseHtml(html: string): HtmlNode[] {
     ontext(text) {
       const siblings = open.at(-1)
       const last = siblings?.at(-1)
-      // The parser reports an entity, such as `&amp;`, as a separate text: it is joined to the one
-      // before.
+      // The parser reports an entity, such as `&amp;`, as a separate text, so texts are joined.
       if (typeof last === 'string') siblings?.splice(-1, 1, last + text)
       else siblings?.push(text)
     },

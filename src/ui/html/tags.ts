@@ -60,8 +60,8 @@ export const isBlock = (name: Tag) => name in BLOCKS
 export const isHidden = (name: string) => HIDDEN.test(name)
 
 /**
- * The inline styles that are kept. Colours and sizes are not among them: they were chosen for a
- * white page, and black words would be invisible on the app's dark background.
+ * The inline styles that are kept. Colours are dropped, since black words would be invisible on the
+ * app's dark background.
  */
 const DECLARATIONS: [RegExp, TextStyle][] = [
   [/font-weight:\s*(bold|[6-9]00)/i, bold],

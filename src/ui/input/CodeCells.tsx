@@ -102,8 +102,7 @@ export function CodeCells({
 }
 
 const styles = StyleSheet.create({
-  // The input is only almost transparent, since Android's screen reader skips what can't be seen at
-  // all.
+  // Android's screen reader skips what is fully transparent.
   hidden: {
     position: 'absolute',
     width: '100%',

@@ -69,8 +69,8 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const [isPasswordShown, setPasswordShown] = useState(false)
   const typedSinceLeaving = useRef<string>(null)
-  // When a press elsewhere takes the focus, `onKeyUp` is called after that press. The press may
-  // have made the parent pass a new `onKeyUp`, so the newest one is called.
+  // `onKeyUp` is called after the press that took the focus. By then, the parent may have passed a
+  // new one.
   const newestOnKeyUp = useRef(onKeyUp)
   useEffect(() => {
     newestOnKeyUp.current = onKeyUp
@@ -91,8 +91,7 @@ export function TextInput({
     },
     isFocused,
   )
-  // A field that can't be edited, such as one that only shows a choice, leaves presses to the area
-  // around it.
+  // Presses go through a read-only field to the area around it, which may open a list of choices.
   const isReadOnly = useIsLocked() || disabled || props.readOnly || props.editable === false
   const hidesText = Boolean(secureTextEntry) && !isPasswordShown
   const hasOwnHeight = StyleSheet.flatten([style, inputStyle])?.height !== undefined

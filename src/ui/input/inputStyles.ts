@@ -22,10 +22,7 @@ export type InputLook = {
   backgroundColor?: string
 }
 
-/**
- * The styles of a field's row and of the boxes in it: the "+62", the input and the eye of a
- * password. Together they look like one box.
- */
+/** Makes a field's row look like one box: the "+62", the input and the eye of a password. */
 export function inputStyles(look: InputLook, isFocused: boolean) {
   const {countryCode, secureTextEntry, borderActive, backgroundColor} = look
   const corners = [!countryCode && styles.roundLeft, !secureTextEntry && styles.roundRight]

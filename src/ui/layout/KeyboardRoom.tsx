@@ -8,8 +8,7 @@ import {useIsUppermost} from '../modal/layers'
 
 /**
  * Fills its parent and shrinks while the keyboard is open, since Android does not shrink an
- * edge-to-edge window. What is at its bottom moves up with the keyboard, and a scroll view inside
- * keeps the focused field in view.
+ * edge-to-edge window.
  */
 export function KeyboardRoom({children}: PropsWithChildren) {
   // Only the uppermost screen or sheet shrinks. If the covered ones did too, they would be laid out

@@ -85,8 +85,7 @@ export function ListView<Row>({
     failed: failed === undefined ? <LoadFailure onRetry={reload} /> : failed,
     ready: empty,
   }
-  // What is drawn in place of the rows is centred in the free space, unless that would push a
-  // footer away.
+  // Lets a spinner or message fill the free space, unless that would push a footer away.
   const fillsRoom = rows.length === 0 && !footer
 
   return (
@@ -94,8 +93,7 @@ export function ListView<Row>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
-      // New pages only add rows at the end, so no row has to be held in place. Holding one would
-      // scroll a growing header out of view.
+      // Holding a row in place would scroll a growing header out of view.
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...props}
       contentContainerStyle={[fillsRoom && FILL, contentContainerStyle]}

@@ -9,10 +9,7 @@ import {colors} from '../theme/colors'
 import {spacings} from '../theme/metrics'
 import type {PullToRefreshProps} from './PullToRefresh'
 
-/**
- * Browsers have no pull to refresh, so a flat button scrolls with the content, at its top. An
- * inverted list is drawn upside down: there, the top is the end of the content.
- */
+/** A button above the content, since browsers have no pull to refresh. */
 export function PullToRefresh({refreshing, onRefresh, inverted, children}: PullToRefreshProps) {
   const scrollView = children as ReactElement<PropsWithChildren>
 

@@ -1,7 +1,7 @@
 const LINE_PX = 40
 const PAGE_SHARE = 0.875
 /**
- * Where the app looks for the list to scroll, as shares of the window's height: first at 60%. The
+ * Heights at which the app looks for the list to scroll, as shares of the window's height. The
  * lower half comes first, since an open sheet may cover only that half.
  */
 const PROBES = [0.6, 0.8, 0.3]

@@ -6,9 +6,8 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * Reloads a list when the server has something new, but only while the member is at the top of it.
- * The rows don't change under a member who has scrolled down: the list then reloads on the way back
- * to the top. Call `tellNews` when there is something new, and give the list the props `listProps`.
+ * After `tellNews`, reloads a list as soon as its top is in view. Further down, no rows change
+ * while the member reads. Give the list the returned `listProps`.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

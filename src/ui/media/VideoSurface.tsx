@@ -8,8 +8,7 @@ const TICK_SECONDS = 0.5
 /** This close to its end, a video counts as ended, since a player may stop a little early. */
 const END_MARGIN_SECONDS = 0.1
 const EVENTS = ['statusChange', 'playingChange', 'timeUpdate'] as const
-// Android's player is idle before a video has begun to load, and again at its end. So "idle" counts
-// as ready here, and `report` corrects that for the beginning.
+// Android's player is idle both before a video loads and at its end: `report` tells which.
 const STATUSES = {idle: 'ready', loading: 'loading', readyToPlay: 'ready', error: 'failed'} as const
 
 export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {

@@ -2,7 +2,6 @@ import {useImperativeHandle, useRef, type CSSProperties, type SyntheticEvent} fr
 
 import type {Playback, VideoSurfaceProps} from './playback'
 
-/** A browser plays videos by itself: a plain element is all that it needs. */
 export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {
   const element = useRef<HTMLVideoElement>(null)
 

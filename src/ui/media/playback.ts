@@ -16,7 +16,7 @@ export type VideoHandle = {
   enterFullScreen(): void
 }
 
-/** The video without any controls, fitted whole into its parent. */
+/** `VideoSurface` draws the video without controls, and fills its parent. */
 export type VideoSurfaceProps = {
   uri: string
   autoPlay: boolean

@@ -5,7 +5,7 @@ import {Pressable, type PressableProps} from '../buttons/Pressable'
 
 /**
  * The area around a sheet or dialog, which closes it when pressed. The Tab key and screen readers
- * skip this area, since Escape and the back key do the same. It does not fade while pressed.
+ * skip this area, since Escape and the back key do the same.
  */
 export function Backdrop({style, ...props}: PressableProps) {
   return (

@@ -39,8 +39,8 @@ export type ModalConfirmationProps = {
 }
 
 /**
- * The app's dialog for questions, notices and results. A button that shows a spinner can still be
- * pressed, so its handler must ignore a second press, as `useExclusiveTask` does.
+ * The app's dialog for questions, notices and results. A button with a spinner still takes presses,
+ * so its handler must ignore a second one.
  */
 export function ModalConfirmation(props: ModalConfirmationProps) {
   const {visible, onRequestClose, image, headerText, textDesc, isReverse, isBottom} = props
@@ -55,7 +55,7 @@ export function ModalConfirmation(props: ModalConfirmationProps) {
         style={[styles.backdrop, isBottom && styles.atBottom]}
       >
         <Rise distance={spacings.space16} style={[styles.card, isBottom && styles.sheet]}>
-          {/* A server's error can be thousands of letters long, and must not push the buttons away. */}
+          {/* A server's error can be very long, and must not push the buttons away. */}
           <ScrollView style={styles.words}>
             {image ? <Image source={image} style={styles.image} /> : null}
             <View size="normal" />

@@ -13,29 +13,25 @@ import {SheetTitle} from './SheetTitle'
 
 const RISE_DISTANCE = {none: 0, fade: spacings.space24, slide: display.halfScreenHeight}
 
-/**
- * Screen readers announce the sheet with its title. A sheet that draws no title, or another
- * heading, needs a `label`. Use one that stays the same while the sheet is open: after a change,
- * `Overlay` takes it for a new sheet, and ignores taps for a moment.
- */
+/** A browser's screen reader calls the sheet by its `label`, or else by its `headerText`. */
 type Named = {headerText: string; label?: string} | {headerText?: string; label: string}
 
 export type ModalViewProps = Named & {
   visible?: boolean
-  /** Called by the cross, the backdrop, the back key and Escape. The parent hides the sheet. */
+  /**
+   * Called by the close button, the backdrop, the back key and Escape. The parent has to hide the
+   * sheet.
+   */
   onRequestClose?: () => void
   headerType?: TextType
   customHeaderText?: ComponentType
   /** Drawn in place of the whole title row. */
   customHeader?: ComponentType
-  /** True leaves out the title row and its cross, for children that bring their own heading. */
+  /** True leaves out the title row with the close button, for children with their own heading. */
   header?: boolean
-  /**
-   * Only buttons in the sheet's content close it: the cross is not drawn, and the back key and a
-   * press beside the sheet do nothing.
-   */
+  /** Only buttons in the sheet's content can close it. */
   disabledBack?: boolean
-  /** A press beside the sheet does not close it; the cross and the back key still do. */
+  /** A press beside the sheet does not close it. */
   ignoresBackdrop?: boolean
   maxHeight?: number
   containerBackgroundColor?: string

@@ -19,15 +19,14 @@ type Props = {
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
   /**
-   * What a browser's screen reader calls the sheet or dialog. On a phone, React Native ignores it.
-   * When its words change, this counts as another sheet, and quick taps that were meant for the
-   * previous one are ignored.
+   * What a browser's screen reader calls the sheet or dialog. If its words change, the rest of a
+   * double tap is ignored, since nobody can have read the new dialog yet.
    */
   label?: string
   children: ReactNode
 }
 
-/** The transparent layer above all screens in which every sheet and dialog is drawn. */
+/** The transparent layer in which every sheet and dialog is drawn, above all screens. */
 export function Overlay({visible, ...layer}: Props) {
   // Mounted only when shown, so that the newest modal lies on top: a browser stacks modals in the
   // order in which they were mounted.
@@ -46,8 +45,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   }, [isOnScreen])
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
-  // A modal lies above all screens. While another screen is open on top of this one, the modal
-  // would cover it, so it is not drawn.
+  // A modal lies above all screens, so it would also cover one that was opened later.
   if (!isOnScreen) return null
 
   return (

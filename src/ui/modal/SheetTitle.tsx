@@ -12,7 +12,7 @@ type Props = {
   text?: string
   type?: TextType
   Custom?: ComponentType
-  /** Without it the cross is not drawn. */
+  /** Without it, there is no close button. */
   onClose?: () => void
 }
 

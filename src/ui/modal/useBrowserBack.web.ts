@@ -4,9 +4,8 @@ import {useEffectEvent, useLayoutEffect} from 'react'
 const openOverlays: {onBack: () => void}[] = []
 
 /**
- * Makes the browser's Back close the uppermost sheet or dialog, as a phone's back key does, and
- * stay on the page. If the member presses Back again without touching the page in between, the
- * browser does go back. An old browser always does.
+ * Makes the browser's Back close the uppermost sheet or dialog, as a phone's back key does. Old
+ * browsers leave the screen instead.
  */
 export function useBrowserBack(isShown: boolean, onBack?: () => void) {
   const callOnBack = useEffectEvent(() => onBack?.())
@@ -26,15 +25,11 @@ function takeBack(event: NavigateEvent) {
   const top = openOverlays.at(-1)
   if (!top || !event.cancelable || !isMembersStepBack(event)) return
   event.preventDefault()
-  // `onBack` runs after the browser has cancelled its own step back. If it closed a screen before
-  // that, the app would go back twice.
+  // `onBack` may go back itself, so it waits until the browser's own step has been cancelled.
   setTimeout(top.onBack)
 }
 
-/**
- * Whether the member pressed Back. The app also steps back by itself when it closes a screen, and
- * the browser's history menu can go back several steps at once.
- */
+/** True for a press on Back, not for a step of the app itself or a jump in the history menu. */
 const isMembersStepBack = ({navigationType, userInitiated, destination}: NavigateEvent) =>
   navigationType === 'traverse' &&
   userInitiated &&

@@ -11,7 +11,7 @@ type Props = {
   onBack?: () => void
 }
 
-/** Looks like a stack's header, for a screen that draws its own. Its background is transparent. */
+/** Looks like a navigator's header, for screens that hide it. The background is transparent. */
 export function PageHeader({title, onBack}: Props) {
   return (
     <View style={styles.header}>

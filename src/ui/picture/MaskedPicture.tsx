@@ -15,10 +15,7 @@ export type Size = {width: number; height: number}
 
 export type MaskedPictureProps = {
   source: ImageSource
-  /**
-   * The image that gives the outline: the picture is cut to its opaque part. The image itself is
-   * drawn behind the picture, where it shows through transparent parts.
-   */
+  /** The picture is cut to the opaque part of this image, and drawn over it. */
   shape: number
   shapeSize: Size
   /** The box that the picture covers, centred on the shape. */
@@ -30,8 +27,7 @@ export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPic
   return (
     <MaskedView
       testID="maskedPictureTI"
-      // The mask is made invisible, and React Native's own `Image` does not load while it is
-      // invisible. `Picture` does.
+      // React Native's own `Image` would not load in a mask, since the mask is invisible.
       maskElement={<Picture source={shape} style={shapeSize} />}
       style={[styles.centred, shapeSize]}
     >

@@ -2,7 +2,6 @@ import {Image} from './Image'
 import {addressOf} from './imageSource'
 import type {MaskedPictureProps} from './MaskedPicture'
 
-/** A browser cuts the picture by a CSS mask, without the library that a phone needs. */
 export function MaskedPicture({source, shape, shapeSize, pictureSize}: MaskedPictureProps) {
   const layer = `url("${addressOf(shape)}") center / contain no-repeat`
 

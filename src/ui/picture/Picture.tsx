@@ -17,10 +17,7 @@ export type PictureProps = {
   testID?: string
 }
 
-/**
- * Draws a picture without checking its URL. `Image` does, and draws `image404` in place of a broken
- * one.
- */
+/** Draws a picture without checking its URL. For pictures from the server, use `Image`. */
 export function Picture({
   source,
   resizeMode = 'contain',
@@ -51,7 +48,6 @@ export function Picture({
   )
 }
 
-/** Fetches a picture into the cache. On a phone, the app's own pictures need no fetching. */
 export function prefetchPicture(source: ImageSource) {
   const address = addressOf(source)
   if (address) void CachedImage.prefetch(address)

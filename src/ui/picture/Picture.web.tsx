@@ -5,7 +5,7 @@ import {ComesNextContext} from './comesNext'
 import {addressOf, isBundled, type ImageSource} from './imageSource'
 import type {PictureProps} from './Picture'
 
-/** A browser caches and fits pictures by itself: a plain element is all that it needs. */
+/** Needs no image library, since a browser caches and fits pictures by itself. */
 export function Picture({
   source,
   resizeMode = 'contain',

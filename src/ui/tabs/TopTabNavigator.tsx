@@ -15,8 +15,8 @@ import {TopTabs, type TopTab, type TopTabsProps} from './TopTabs'
 const Tabs = createMaterialTopTabNavigator()
 
 /**
- * One tab. Of its `options`, the bar reads `title`, `tabBarAccessibilityLabel`, and `tabBarLabel` if
- * that is a function.
+ * One tab. Of its `options`, the bar reads only `title`, `tabBarAccessibilityLabel`, and a
+ * `tabBarLabel` that is a function.
  */
 export const TopTabScreen = Tabs.Screen
 

@@ -46,9 +46,7 @@ export function TopTabs({
   useMouseDrag(scrollView)
 
   const centredX = Math.max(0, (selectedIndex + 0.5) * tabWidth - display.halfScreenWidth)
-  // When another tab is selected, the row scrolls smoothly to it. Not after the first render:
-  // `onContentSizeChange` then jumps to the selected tab, and a browser would scroll there a second
-  // time.
+  // Scrolls smoothly to a newly selected tab. `onContentSizeChange` sets the first position.
   const lastCentredX = useRef(centredX)
   useEffect(() => {
     if (lastCentredX.current !== centredX) scrollView.current?.scrollTo({x: centredX})

@@ -135,10 +135,7 @@ type Table = typeof PRESET_COLORS
 
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
-/**
- * The word at the end of a preset's name is its colour. Most of these words are also names in the
- * palette. This table is for the others.
- */
+/** The colours of presets whose last word is not itself a name in the palette. */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',
   StatusCancel: 'statusCanceled',
@@ -156,10 +153,7 @@ export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   Canceled: 'textStatusCanceled',
 }
 
-/**
- * Presets whose colour is an exception: "Red" in `fs12fw700Red`, for example, is not the red of the
- * other presets.
- */
+/** Exceptions: the "Red" of `fs12fw700Red`, for example, is not the red of the other presets. */
 export const COLOR_OF_PRESET: Partial<Record<string, ColorKey>> = {
   fs12fw600Yellow: 'textWarning',
   fs12fw700Red: 'statusCanceled',

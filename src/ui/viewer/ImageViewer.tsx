@@ -14,7 +14,7 @@ type Props = {
   images: string[]
   /** The index of the picture that is shown first, each time the viewer opens. */
   startIndex?: number
-  /** Called by the cross, the back key and Escape, with the index of the picture in view. */
+  /** Called by the close button, the back key and Escape, with the index of the picture in view. */
   onClose: (index: number) => void
   /** Lies over the lower edge of every picture. */
   footer?: ReactNode

@@ -8,7 +8,7 @@ import {radius, spacings} from '../theme/metrics'
 
 type Props = {label: string; icon: ImageKey; onPress: () => void; style?: StyleProp<ViewStyle>}
 
-/** A round button that can be seen on any picture. */
+/** A round button whose dark background makes it visible on any picture. */
 export function ViewerButton({label, icon, onPress, style}: Props) {
   return (
     <PressArea aria-label={label} onPress={() => onPress()} style={[styles.button, style]}>

@@ -16,8 +16,7 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
   const fitOf = (uri = '') => fitInto(frame, sizes[uri] ?? UNMEASURED)
 
   return (
-    // Zooming and swiping need a gesture root around them. The app's root does not reach into a
-    // modal, so the pictures get a root of their own.
+    // The app's own gesture root does not reach into a modal.
     <GestureHandlerRootView style={styles.fill}>
       <Gallery
         data={images}

@@ -16,10 +16,7 @@ export function fitInto(frame: Size, picture: Size) {
   }
 }
 
-/**
- * Fills its parent with one picture at a time. The member can zoom into it, and swipe to the next
- * one.
- */
+/** `ZoomPager` shows one picture at a time, to zoom into and to swipe to the next. */
 export type ZoomPagerProps = {
   images: string[]
   /**

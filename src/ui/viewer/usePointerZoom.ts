@@ -35,7 +35,7 @@ export function usePointerZoom(picture: Picture, onTurn: (step: number) => void)
     if (!picture.current) return
     const {clientWidth, clientHeight, naturalWidth, naturalHeight} = picture.current
     const frame = {width: clientWidth, height: clientHeight}
-    // Some SVG files have no size of their own. They count as having the size of the frame.
+    // Some SVG files have no size of their own.
     const own = naturalWidth ? {width: naturalWidth, height: naturalHeight} : frame
     const {drawn, maxZoom} = fitInto(frame, own)
     setZoom(now => keptIn(frame, drawn, next(now, maxZoom)))

@@ -9,8 +9,8 @@ import {colors} from '../theme/colors'
 import {originOf, type PageViewProps} from './contract'
 
 /**
- * Makes the web view ask the app about every address. By default it opens addresses that are not
- * http or https by itself, and only in those apps that Android's manifest lists.
+ * Lets `handleLoadRequest` decide about every address. By default, the web view itself opens links
+ * to other apps, and only to those that Android's manifest lists.
  */
 const EVERY_SCHEME = ['*']
 
@@ -49,9 +49,8 @@ export function PageView({
   }
 
   /**
-   * Sometimes `handleLoadRequest` returns too late, and the web view tries to load a link to
-   * another app as a page. The page with the link has not failed then, so the web view goes back to
-   * it.
+   * If `handleLoadRequest` answers too late, the web view tries to load a link to another app as a
+   * page. Only that load has failed, so the web view returns to the page with the link.
    */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent

@@ -4,10 +4,7 @@ import {originOf, type PageViewProps} from './contract'
 
 const FRAME_STYLE = {flex: 1, width: '100%', border: 0}
 
-/**
- * The app can't look into an iframe. So it learns that the page has gone to another address only if
- * the page posts that address as a message.
- */
+/** The app learns that an iframe has gone to another address only if its page posts the address. */
 export function PageView({
   address,
   title,
@@ -52,9 +49,8 @@ export function PageView({
   }, [])
 
   /**
-   * When a page can't be loaded, the iframe shows the browser's error page and reports a success.
-   * The app can detect this only for a page of its own origin: it can read the document of such a
-   * page, but not that of the error page.
+   * Also called when the iframe shows the browser's error page. The app can tell only if it
+   * expected a page of its own origin, whose document it could read.
    */
   function finishLoading() {
     if (hasLoaded.current) return

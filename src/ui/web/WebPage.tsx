@@ -9,8 +9,8 @@ import {PageView} from './PageView'
 export function WebPage(props: WebPageProps) {
   const [status, setStatus] = useState<PageStatus>('loading')
 
-  // A retry loads `address` again. Reloading the current page could send a payment form a second
-  // time.
+  // A retry mounts `PageView` anew, which loads `address`. Reloading the failed page instead could
+  // send a payment form twice.
   return (
     <View flex>
       {status !== 'failed' && (

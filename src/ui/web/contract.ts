@@ -18,11 +18,8 @@ export type WebPageProps = {
   /** JavaScript that runs before a page's content loads. Only for phones, like `script`. */
   earlyScript?: string
   /**
-   * Called before the page goes to another address; return false to stop that. Links to other apps,
-   * such as an e-wallet, open those apps without this call.
-   *
-   * In a browser, it is only called when the page posts an address as a message. Returning false
-   * then ignores the message, but can't stop the page.
+   * Called before the page goes to another web address; return false to stop that. In a browser,
+   * this is only called with addresses that the page posts, and can't stop the page.
    */
   onLoadRequest?: (address: string) => boolean
   /** Called when the page has gone to another address, be it by a link, a form or a step back. */

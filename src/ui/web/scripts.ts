@@ -6,11 +6,7 @@ export const FIT_TO_SCREEN = `(function () {
   document.head.appendChild(viewport);
 })();`
 
-/**
- * Makes a page post its new address to the app when the address changes without a reload. The app
- * runs this after every finished load. Android reports one even when only the address has changed,
- * so a second run in the same document does nothing. Otherwise each address would be posted twice.
- */
+/** Injected after each finished load. From then on, the page posts every new address to the app. */
 export const REPORT_ADDRESS = `(function () {
   // Android also reports a finished load for some moves inside one document.
   if (window.reportsAddressToApp) return;
