@@ -58,8 +58,8 @@ const eventShape = record({
 export type MarketEvent = Shaped<typeof eventShape>
 
 /**
- * In an inbox row, `receiver_code` always belongs to the store. In this answer it belongs to the
- * other party: the store for the buyer, and the buyer for the store.
+ * `receiver_code` is the other party's code: the store's for a buyer, the buyer's for a store. In
+ * an inbox row, it is always the store's.
  */
 const headerShape = record(
   each(text, 'store_name', 'store_logo', 'sender_name', 'sender_photo', 'receiver_code'),

@@ -13,8 +13,8 @@ export const productAttachmentShape = record({
 export type ProductAttachment = Shaped<typeof productAttachmentShape>
 
 /**
- * One item of an order, as a chat message shows it. `id` is the item's id. It is all that is sent
- * with a new message; the server adds the other fields.
+ * One item of an order, as a chat message shows it. A message is sent with the item's `id` alone;
+ * the server adds the rest.
  */
 export const orderAttachmentShape = record({
   ...each(text, 'id', 'transaction_code', 'transaction_status', 'transaction_status_text'),
@@ -26,14 +26,14 @@ export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 
 /**
- * `ownerId` is the owner of the product's store. The product is attached only in a chat with this
- * owner. Otherwise, a guest who cancels the sign-in could later send it to another store.
+ * The product is attached only in a chat with `ownerId`, the owner of its store. A guest may cancel
+ * the sign-in and later open the chat of another store.
  */
 type WaitingProduct = ProductAttachment & {ownerId: string}
 
 /**
- * The product to attach in the conversation that opens next. A guest chooses it before signing in.
- * A `memberCell` would be emptied by the sign-in, so this is a plain cell.
+ * The product to attach in the conversation that opens next. A guest chooses it before the sign-in,
+ * which would empty a `memberCell`.
  */
 export const aProductDetailChat = cell<WaitingProduct | null>('productDetailChat', null)
 

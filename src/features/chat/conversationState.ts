@@ -10,8 +10,8 @@ import {aLastChat, type PushedChat} from './inboxState'
  */
 export type LiveMessage = {
   /**
-   * Made by the app, because the server's ids don't tell live messages apart: a message that is
-   * being sent has none yet, and all pushes of a conversation carry the same one.
+   * Made by the app: a message that is being sent has no id yet, and all pushes of a conversation
+   * carry the same one.
    */
   key: string
   state: 'sending' | 'sent' | 'failed' | 'pushed'
@@ -19,8 +19,8 @@ export type LiveMessage = {
   /** The answer was lost, so the message may have arrived. */
   isUnanswered?: boolean
   /**
-   * The newest loaded message when this one was added: null in an empty chat, undefined if nothing
-   * was loaded yet.
+   * The newest loaded message when this one was added: only a newer one can be its copy. Null in an
+   * empty chat, undefined if nothing had loaded yet.
    */
   follows?: ChatMessage | null
 }
@@ -41,10 +41,7 @@ export const aOpenConversations = memberCell<OpenConversation[]>('openConversati
 export const counterpartOf = ({type, receiverid, memberid}: Conversation) =>
   type === 'member' ? receiverid : memberid
 
-/**
- * Two store owners who buy from each other have two conversations, one as buyer and one as seller.
- * So the other member's id alone is not enough to find a conversation.
- */
+/** Looks for the side too: two store owners who buy from each other have two conversations. */
 const findOpen = (side: ChatSide, counterpartId: string) =>
   readCell(aOpenConversations).findLast(
     ({conversation}) => conversation.type === side && counterpartOf(conversation) === counterpartId,

@@ -32,7 +32,7 @@ export const fetchListEvent = (): PagedListSource<MarketEvent> => ({
   fetchPage: fetchEvents,
 })
 
-/** Loads all pages again that the inbox has loaded so far, so that the scroll position stays. */
+/** Reloads every page that the inbox has loaded, so that the scroll position stays. */
 export const refetchInbox = (type: InboxType) => refetchPages({key: [identifierOf(type)]})
 
 export type PushedChat = {
@@ -59,11 +59,11 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
   }
 
 /**
- * Removes a row's badge at once, and then marks the row as read on the server. Only after that does
- * the inbox reload, since a list in which the row is still unread would bring the badge back.
+ * Removes a row's unread badge at once. The inbox reloads only after the server has marked the row
+ * as read, or the badge would come back.
  */
 export async function readRow(id: string, type: InboxType) {
-  // Without its id, the server could not know which row was read.
+  // A push message may lack the id.
   if (!id) return
   const asRead = () => ({unread_count: 0})
   if (type === 'event') changeRow(fetchListEvent(), id, asRead)

@@ -2,21 +2,17 @@ import {memberCell, writeCell, type Setter} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 
 /**
- * True when an order has changed since the list of orders was opened. An order's page usually
- * covers the list at that moment, so the list loads again when the member comes back to it.
+ * True when an order has changed since the list of orders was opened. The list then loads again
+ * each time that the member comes back to it.
  */
 export const aRefetchTransaction = memberCell('refetchTransaction', false)
 
-/**
- * A counter that `noteOrderChange` raises. Screens that use `useOnOrderPush` then load their orders
- * again.
- */
+/** `noteOrderChange` raises this counter, so that the open screens about orders load again. */
 export const aOrderPushCount = memberCell('orderPushCount', 0)
 
 /**
- * Call it when an order has changed and the open screens can't know: after a push message, or when
- * an answer comes after the member has left the screen that sent the request. All open screens
- * about orders then load again.
+ * Makes the open screens about orders load again. Call it after a change that they can't know of,
+ * such as one that a push message reports.
  */
 export function noteOrderChange(set: Setter = writeCell) {
   set(aRefetchTransaction, true)

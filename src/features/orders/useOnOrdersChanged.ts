@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * While `aRefetchTransaction` is set, calls `reload` each time that the screen comes to the front,
- * and on each push message. The opening of the screen doesn't count, since it loads then anyway.
+ * Once an order has changed, calls `reload` each time that the member comes back to the screen. If
+ * the screen is in front, calls it at once.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)

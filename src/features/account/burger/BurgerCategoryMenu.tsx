@@ -6,10 +6,7 @@ import {MenuSection} from '@/ui/menu/MenuSection'
 
 import {MenuRow} from '../menu/MenuRow'
 
-/**
- * The product categories of the marketplace. Categories that another screen has loaded show at
- * once, and are updated by a new request.
- */
+/** The product categories of the marketplace. `fetchCategory` writes them into a cell. */
 export function BurgerCategoryMenu() {
   useFetched(fetchCategory())
   const categories = useCellValue(aCategoriesData)

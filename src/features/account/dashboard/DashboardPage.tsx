@@ -15,17 +15,14 @@ import {useBriefPull} from '@/ui/list/useBriefPull'
 import {spacings} from '@/ui/theme/metrics'
 
 type Props = {
-  /**
-   * Called on pull-to-refresh, to load what only one of the two dashboards shows. The page itself
-   * reloads the wallet and the reviews, which both show.
-   */
+  /** Called on pull-to-refresh, to reload what this page doesn't load itself. */
   onReload?: () => void
   children: ReactNode
 }
 
 /**
- * The page around the legacy and the revamped dashboard. It loads what both show: the wallet, and
- * the purchases that the member can review.
+ * The page around both designs of the dashboard. It loads the wallet, the purchases to review and,
+ * if it is missing, the member's profile.
  */
 export function DashboardPage({onReload, children}: Props) {
   const wallet = DoGetDashboard()

@@ -10,10 +10,7 @@ type Props = Pick<ComponentProps<typeof MenuSection>, 'title' | 'titleType'> & {
   onOpen?: (entry: MenuEntry) => void
 }
 
-/**
- * Draws a menu of `menus.ts` under a title. All rows but the last have a separator. An entry can
- * change that for its row with `isLastItem`.
- */
+/** Draws a menu of `menus.ts` under a title. */
 export function EntryMenu({entries, onOpen = openMenuEntry, ...heading}: Props) {
   return (
     <MenuSection {...heading}>

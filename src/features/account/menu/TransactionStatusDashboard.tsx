@@ -9,9 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/**
- * The status of the last tile in the row, which opens the complaints. No line is drawn after it.
- */
+/** The status "complained", which has the last tile in the row. */
 const LAST_STATUS_INDEX = 6
 
 /** A tile that opens the orders of one status. */

@@ -25,10 +25,7 @@ export function SelectableChip({text, selected, onPress = () => {}}: ChipProps) 
 
 type Props = {type: 'Asset' | 'Collection'; onPress: () => void; children?: ReactNode}
 
-/**
- * The bar above an NFT page. It has the button that opens the filter sheet, the chosen type, and
- * further chips.
- */
+/** The bar above an NFT page, which shows the chosen type and opens the filter sheet. */
 export function FilterChip({type, onPress, children}: Props) {
   const chosen = useCellValue<string>(type === 'Asset' ? aNFTType : aSelectedContractNFT)
 

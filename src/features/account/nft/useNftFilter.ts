@@ -10,10 +10,7 @@ import {colors} from '@/ui/theme/colors'
 import {types} from './nftOptions'
 import {aNFTType} from './state'
 
-/**
- * The state of a page's filter sheet. `section` builds a section of options, of which the member
- * can choose one. `sheet.count` is the number of sections with a chosen option.
- */
+/** The state of a page's filter sheet. Each section has at most one chosen option. */
 export function useNftFilter() {
   const [isOpen, setOpen] = useState(false)
   const [choices, setChoices] = useState<Record<string, string | undefined>>({})

@@ -11,7 +11,7 @@ import {MenuRow} from '../menu/MenuRow'
 import type {MenuEntry} from '../menus'
 import {isOwnProfile, ownsStore} from './rules'
 
-/** Opens a member's pages in the other areas: the marketplace, the hub and NFT. */
+/** Opens the same member's pages in other parts of the app. */
 export function OtherProfileMenu({memberId}: {memberId: string}) {
   const hasNft = useFixedSwitch('MENU_NFT')
   const hasLaunchpad = useFixedSwitch('MENU_LAUNCHPAD')

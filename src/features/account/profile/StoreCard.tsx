@@ -18,10 +18,7 @@ import {withUnit} from './rules'
 
 type OfStore = {store: StoreProfile | undefined}
 
-/**
- * A summary of a store. If the server leaves a value out, the card shows a default, such as
- * "Offline" or 0.
- */
+/** A summary of a store. Missing values show as a default, such as "Offline" or 0. */
 export function StoreCard({slug, store}: OfStore & {slug: string}) {
   const cover = store?.store_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
 

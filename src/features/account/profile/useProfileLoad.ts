@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads a member's profile in the social hub. A profile that the app already has completely shows
- * at once, and is requested again only if the route has no `memberId` or sets `isRequest`.
+ * Loads a member's hub profile, unless the app has it already. A route without `memberId` (the
+ * viewer's own profile) or with `isRequest` always loads it again.
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)
@@ -27,8 +27,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     () => memberId !== '' && !isCompleteRecord(held(memberId)),
   )
   const [isRefreshing, setRefreshing] = useState(false)
-  // Following a member writes a counter into their hub profile, even if that was never loaded. So
-  // only a profile with an id counts as loaded.
+  // A profile that was never loaded can exist without an id: following its member writes a counter
+  // into it.
   const isMissing = !useCellValue(afMemberDashboardProfileTimeline(memberId))?.member_id
   const isNamed = Boolean(route.params?.memberId)
 
@@ -44,8 +44,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   const loadViewer = useEffectEvent((viewerId?: string) => {
     if (!isNamed && memberId) void load()
-    // This is another member's page. Following somebody here also changes the viewer's own follow
-    // counter, so the viewer's profile must be loaded as well.
+    // Following another member also changes a counter in the viewer's own profile, so that must be
+    // loaded as well.
     else if (viewerId && viewerId !== memberId && !held(memberId)?.member_username) {
       void runTask(getMemberProfileTask, viewerId)
     }
@@ -54,8 +54,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   async function refresh() {
     setRefreshing(true)
-    // `memberId` is missing while the viewer's own account has not loaded. So the account is loaded
-    // first, and then `loadViewer` requests the hub profile.
+    // Without a `memberId`, the viewer's account has not loaded yet. Once it has, the effect above
+    // loads the profile.
     await (memberId ? load() : runTask(getProfileTask))
     setRefreshing(false)
   }

@@ -11,10 +11,7 @@ import {ForgotPinModal} from './ForgotPinModal'
 
 const MAIL_SENT = 'Nuvexa telah mengirimkan pesan ke email-mu.\nSilakan cek inbox atau spam.'
 
-/**
- * The link "Lupa PIN?", the dialog that asks for confirmation, and the notice that an e-mail was
- * sent.
- */
+/** The link "Lupa PIN?" with its dialogs. */
 export function ForgotPin() {
   const [isAsking, setAsking] = useState(false)
   const notice = useOutcomeDialog<string>(String)

@@ -9,9 +9,8 @@ import type {defaultFieldValue} from '../settings/accountSettingState'
 type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit: () => void}
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
-  // A field usually shows its error once the member leaves it. On a phone, a press on "Simpan"
-  // doesn't take the focus from this last field. So while the member repeats the password here, all
-  // errors show as soon as the text is complete or differs from the new password.
+  // A field shows its error when it loses the focus. On a phone, a press on the save button doesn't
+  // take the focus, so this last field shows the errors while the member types.
   function repeat(rePassword: string) {
     form.change({rePassword})
     const {password} = form.values

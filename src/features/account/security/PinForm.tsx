@@ -15,9 +15,8 @@ type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubm
 export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
-  // A field usually shows its error once the member leaves it. On a phone, a press on the save
-  // button doesn't take the focus from this last field. So the errors show while the member types,
-  // once the two PINs match or can no longer match.
+  // A field shows its error when it loses the focus. On a phone, a press on the save button doesn't
+  // take the focus, so this last field shows the errors while the member types.
   function repeat(repin: string) {
     form.change({repin})
     const {pin} = form.values

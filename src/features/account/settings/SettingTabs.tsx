@@ -4,10 +4,7 @@ import {TopTabs} from '@/ui/tabs/TopTabs'
 
 type Props = {
   names: readonly string[]
-  /**
-   * The name of the chosen tab. The cell keeps it when the screen closes, so the same tab is chosen
-   * when the screen opens again.
-   */
+  /** The name of the chosen tab. The cell keeps it when the screen closes. */
   chosen: Cell<string>
 }
 

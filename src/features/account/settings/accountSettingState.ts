@@ -61,8 +61,8 @@ export const changePasswordTask: ExclusiveTask =
     })
     if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
-    // After an HTTP error, `tellOutcome` gets no answer and shows a general message: what the
-    // server wrote is not meant for members.
+    // What the server writes with an HTTP error is not meant for members. Without an answer,
+    // `tellOutcome` shows a general message.
     return tellOutcome(answer?.errorStatus === undefined ? answer : undefined)
   }
 

@@ -22,10 +22,7 @@ import {postNewChat} from './sending'
 import {useAttachments} from './useAttachments'
 import {useCounterpart} from './useCounterpart'
 
-/**
- * The chat of one buyer and one store. Several can be open at once, so each loads and sends by the
- * ids of its own route.
- */
+/** The chat of one buyer and one store. Several can be open at once, one above the other. */
 export function ChatDetailScreen({route: {params}}: ScreenProps<'ChatDetail'>) {
   const ids = conversationOf(params, useCellValue(sMemberId))
 

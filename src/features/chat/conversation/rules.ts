@@ -6,8 +6,8 @@ import type {Presence} from '@/shared/store/usePresence'
 import type {Conversation} from '../api'
 
 /**
- * The route has no `memberid` if a guest opened the chat and then signed in. The buyer is then the
- * member who is signed in now.
+ * With `type` "member", the signed-in member is the buyer. The route lacks the buyer's `memberid`
+ * if a guest opened the chat and then signed in.
  */
 export function conversationOf(params: RouteParams['ChatDetail'], ownId: string): Conversation {
   const {memberid = '', receiverid = ''} = params

@@ -52,9 +52,8 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // `follows` is undefined if no messages were loaded yet when this one was sent. It then becomes
-  // the newest message that is loaded now, so that no older message with the same text is taken for
-  // this one.
+  // Without `follows`, the server's copy could not be told from an older message with the same
+  // text.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)
@@ -64,8 +63,8 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
 const PATIENCE_MS = 5000
 
 /**
- * One queue for each conversation. Its messages are sent one after the other, since the server
- * saves them in the order in which they arrive.
+ * One queue for each conversation, since the server saves messages in the order in which they
+ * arrive.
  */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
@@ -109,9 +108,8 @@ async function checkArrived(conversation: Conversation, key: string): Promise<An
 }
 
 /**
- * Marks the message as sent or failed. This happens even if the member has been signed out
- * meanwhile: otherwise, after the next sign-in, the message would still look as if it were being
- * sent.
+ * Marks the message as sent or failed, even if the member was signed out meanwhile. Otherwise it
+ * would still seem to be on its way after the next sign-in.
  */
 function settle(
   {set, hasMemberLeft}: TaskStore,
@@ -128,8 +126,7 @@ function settle(
   if (isSent) void refetchInbox(conversation.type)
   if (isOpen(conversation)) return
 
-  // The conversation was closed meanwhile. When it opens again, it loads the sent message from the
-  // server, so the local copy is dropped.
+  // The local copy can go: the conversation loads the sent message when it opens again.
   if (isSent) set(aLives, lives => messagesToKeep(lives))
   else showSnackbar(isUnanswered ? MAYBE_SENT : FAILED, SNACKBAR_LONG_MS)
 }

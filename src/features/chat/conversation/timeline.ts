@@ -15,19 +15,16 @@ export type TimelineItem = MessageItem | DayItem
 const CLOCK_SLACK_MS = 2 * 60_000
 
 /**
- * The messages of all loaded pages, newest first, and each only once. The server counts its pages
- * from the newest message. So when new messages have arrived, the next page can repeat loaded
- * messages, or even contain newer ones.
+ * The messages of all loaded pages, newest first, and each only once. New messages shift the
+ * server's pages, so a page can repeat messages of the one before.
  */
 export function loadedMessages(rows: readonly ChatMessage[]) {
   return [...new Map(rows.map(row => [keyOf(row), row])).values()].sort(newerFirst)
 }
 
 /**
- * The list of a conversation, newest first: the loaded messages, the day lines, and the live
- * messages (sent from here or pushed) that no loaded page contains yet. Live messages stay in the
- * order in which they were added. They can't be sorted by time, since some have the phone's time
- * and others the server's.
+ * The messages of a conversation with day lines, newest first. Those just sent or pushed stay in
+ * the order in which they came, since the phone's clock and the server's may differ.
  */
 export function generateItem(
   loaded: readonly ChatMessage[],
@@ -41,8 +38,7 @@ export function generateItem(
     const row = rowOf.get(live)
     if (row) {
       const index = items.findIndex(item => item.message === row)
-      // The server's copy of the message gets the key of the live message, so that React keeps the
-      // bubble instead of mounting a new one.
+      // With the live message's key, React keeps the bubble instead of mounting a new one.
       items[index] = {key: live.key, message: row}
       place = Math.max(place, index + 1)
     } else items.splice(place++, 0, live)
@@ -58,9 +54,8 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
 /**
- * The messages to remember when the conversation closes: those that have not reached the server,
- * and sent ones with the same text. Without the sent ones, a loaded copy of a sent message would be
- * taken for the failed message, which would then disappear.
+ * What to remember when the conversation closes: the unsent messages, and sent ones with the same
+ * text. Without the sent ones, their loaded copies would be taken for the unsent messages.
  */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
@@ -78,8 +73,8 @@ export const hasRow = (
 ) => matchRows(loaded, lives).has(live)
 
 /**
- * The order in which live messages are matched with loaded ones. Messages without an answer come
- * last, because only they may never have reached the server.
+ * The order in which live messages are matched with loaded ones. Unsent ones come last, since the
+ * server may not have them.
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
@@ -92,9 +87,8 @@ function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]
   const free = [...loaded]
   for (const states of SUREST_FIRST) {
     const equallySure = states.flatMap(state => lives.filter(one => one.state === state))
-    // The server may drop emoji: "15 jt 👍" comes back as "15 jt". So the loaded copy of a live
-    // message is looked for in three steps: by exactly the same text, then without emoji, and then
-    // by letters and digits alone. That step comes last, because it takes "1,5 jt" for "15 jt".
+    // Compares the exact texts first, then the texts without emoji, which the server may drop.
+    // Comparing only letters and digits comes last, since that takes "1,5 jt" for "15 jt".
     for (const isRowOf of [isVerbatim, isSameWithoutEmoji, standsFor]) {
       for (const live of equallySure.filter(one => !rowOf.has(one))) {
         const index = free.findLastIndex(row => isRowOf(row, live))
@@ -120,9 +114,9 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   // A page can bring a message before its push arrives. Both have the server's time, so an equal
   // time proves that they are the same message.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // `follows` is missing if no messages were loaded yet when this one was added. Then only the time
-  // can tell it from an older message with the same text. A message without an answer may never
-  // have reached the server, so it is not matched by its time.
+  // Nothing had loaded when the live message was added, so only its time tells it from older
+  // messages with the same text. Unsent messages are not matched, since the server may not have
+  // them.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

@@ -5,9 +5,8 @@ import {readCell, resetCell} from '@/core/state/cells'
 import {aProductDetailChat, aTransactionDetailChat, type Attachments} from '../attachments'
 
 /**
- * The product or order that the member wants to ask about, to be sent with the next message. It was
- * chosen on an earlier screen. This removes it from the shared cells, so that another conversation
- * that opens above this one can't send it too.
+ * The order or product that the member chose on an earlier screen, to be sent with the next
+ * message. The shared cells are emptied, so that another chat can't send it too.
  */
 export function useAttachments(receiverId: string) {
   const attachments = useState<Attachments>(() => {

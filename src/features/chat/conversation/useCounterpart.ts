@@ -11,10 +11,7 @@ import {fetchHeaderChat, fetchListChatDetail} from './queries'
 
 export type Counterpart = ReturnType<typeof useCounterpart>
 
-/**
- * The other party: the store for a buyer, the buyer for a store. The inbox passes their name and
- * photo in the route. Without these, the server is asked.
- */
+/** The other party's name, photo and presence. The inbox passes the name and photo in the route. */
 export function useCounterpart(conversation: Conversation, params: RouteParams['ChatDetail']) {
   const header = useFetched(params.senderCode ? undefined : fetchHeaderChat(conversation))
   const {data} = header
@@ -32,10 +29,7 @@ export function useCounterpart(conversation: Conversation, params: RouteParams['
   }
 }
 
-/**
- * Calls `onAsked` each time the messages of the conversation are requested. The caller then also
- * requests the name and photo again, if these have failed to load.
- */
+/** Calls `onAsked` each time the messages of the conversation are requested. */
 function useWithMessages(conversation: Conversation, onAsked: () => void) {
   const {key} = fetchListChatDetail(conversation)
   const isAsking = useIsFetching({queryKey: key}, queryClient) > 0

@@ -17,8 +17,7 @@ const MOST_PAGES = 3
 const COUNTERS = {member: 'counter_buyer_message', store: 'counter_seller_message'} as const
 
 /**
- * Marks a conversation as read if the inbox has not done so, as when the chat was opened from an
- * order. The request needs the id of the conversation's inbox row, so this looks for the row first.
+ * Marks a conversation as read. That needs the id of its inbox row, which has to be found first.
  */
 const readConversation: Task<[Conversation]> =
   ({hasMemberLeft}) =>
@@ -38,16 +37,13 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The text of the last message in the inbox when the member opened the conversation there. The
-   * inbox has marked that message as read. A conversation that opens from an order or a product has
-   * "member" here, so its newest message counts as unread.
+   * The text of the last message, which the inbox or a notification marks as read when it opens the
+   * conversation. Other screens pass "member" instead.
    */
   lastMessage: string | undefined
 }
 
-/**
- * Marks new messages as read once they are visible, so not while another screen is above the chat.
- */
+/** Marks new messages as read, but not while another screen covers the chat. */
 export function useMarkAsRead(conversation: Conversation, {loaded, lives, lastMessage}: Seen) {
   const lastPush = lives.findLast(live => live.state === 'pushed')
   const lastRead = useRef<LiveMessage>(undefined)

@@ -46,9 +46,8 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls `onClose` when the conversation closes. If the server has ended the session by then, the
- * member's cells are already empty, and their values are kept for the next sign-in. `set` changes
- * those kept values.
+ * Calls `onClose` when the conversation closes. If the server has ended the session, `set` changes
+ * the values that are kept for the member's next sign-in.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)

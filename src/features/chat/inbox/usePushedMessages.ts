@@ -8,10 +8,7 @@ import type {ChatConversation, ChatSide} from '../api'
 import {aLastChat, fetchListChat, refetchInbox} from '../inboxState'
 import {counterpartIn, includesPush} from './rules'
 
-/**
- * When a chat message comes by push, raises the number of unread messages in its inbox row. If the
- * inbox has no row for that chat yet, the inbox loads again.
- */
+/** When a chat message comes by push, raises the number of unread messages in its inbox row. */
 export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<ChatConversation>) {
   const take = useEffectEvent((when: 'now' | 'earlier') => {
     const pushed = readCell(aLastChat)
@@ -21,8 +18,7 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
     writeCell(aLastChat, null)
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
-    // The inbox loads again if it has no row for this chat. It also does so if it is loading
-    // already, since that request may have been sent before the message arrived.
+    // A load that is already running may have been requested before the message arrived.
     if (!row?.id || isFetching) return void refetchInbox(side)
     if (when === 'earlier' && includesPush(row, pushed)) return
 

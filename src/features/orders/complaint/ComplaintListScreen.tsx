@@ -18,14 +18,13 @@ import {ComplaintListItem} from './ComplaintListItem'
 import {fetchComplaintList} from './complaintListState'
 import {DoReadOne} from './storeModerationState'
 
-/** The buyer's own complaints. A row opens its chat. */
+/** The buyer's own complaints. */
 export function ComplaintListScreen() {
   const source = fetchComplaintList(useCellValue(sMemberId))
   const complaints = usePagedList(source)
   const readOne = DoReadOne()
   const reload = () => void refetchPages(source)
-  // The buyer may come back from a chat in which a case was read or closed, so the list loads
-  // again.
+  // The buyer may come back from a chat in which a complaint was read or closed.
   useOnSight(reload)
   useOnOrderPush(reload)
 

@@ -10,8 +10,7 @@ import {ComplaintForm} from './ComplaintForm'
 /** Here the buyer complains about one item that the store has delivered. */
 export function ComplaintScreen({route}: ScreenProps<'Complaint'>) {
   const {id_pesanan, transaction_detail_id} = route.params
-  // The order's page, from which this screen opens, has already loaded the order. So a request is
-  // sent only after the browser has reloaded the page.
+  // The order's page has loaded the order already, unless the browser has reloaded the app since.
   const order = useFetched({...buyerOrder(id_pesanan), freshForMs: Infinity})
   const item = order.data?.data_detail.find(
     each => each.transaction_detail_id === transaction_detail_id,

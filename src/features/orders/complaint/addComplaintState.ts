@@ -16,14 +16,14 @@ import {postComplaint} from './api'
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
 /**
- * Either a refusal with the server's reason, or a success. In a success, the first row of `data` is
- * the new complaint case, if the server sent it in a readable form.
+ * After a success, the first row of `data` is the new complaint case, unless the server left it
+ * out.
  */
 export type ComplaintAnswer = Answer<{code: string}[]>
 
 /**
- * The text of a complaint, kept from the first try to send it until the server has accepted it. If
- * the buyer closes the form before that and opens it again, the form begins with this text.
+ * A complaint that was sent, but not accepted yet. The form begins with this text when it opens
+ * again.
  */
 type SentComplaint = {
   reason: string
@@ -49,8 +49,7 @@ export const addComplaintTask: ExclusiveTask<
   const unanswered = snapshot(aSent)?.unanswered
   set(aSent, {reason, unanswered})
 
-  // An earlier request, whose answer was lost, may have opened the case. So the order is checked
-  // before a complaint is sent.
+  // An earlier request, whose answer was lost, may have opened the case.
   const before = itemIn(await orderNow(source), transactionId)
   if (hasMemberLeft()) return
   if (!before) return showSnackbar(GENERAL_FAILURE)
@@ -63,8 +62,7 @@ export const addComplaintTask: ExclusiveTask<
   if (hasMemberLeft()) return
   if (outcomeOf(answer) === 'refused') {
     onAnswer(answer)
-    // The item's status may have changed, which would explain the refusal. So the order loads
-    // again.
+    // The item's status may have changed, which would explain the refusal.
     return reloadOrder(source)
   }
 
@@ -77,14 +75,13 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // Until the order has loaded again, its page offers to complete the item. That button is blocked
-  // while this task runs, so the task waits for the order.
+  // Until the order has loaded again, its page offers to complete the item, which pays the store.
+  // While this task runs, that button is blocked.
   await reloadOrder(source)
   return true
 
   /**
-   * Looks for the new complaint case in the order. Needed when the server's answer was lost or did
-   * not contain the case.
+   * Finds the new complaint case in the order, for when the server's answer was lost or lacked it.
    */
   async function fetchNewCase() {
     await reloadOrder(source)
@@ -93,8 +90,8 @@ export const addComplaintTask: ExclusiveTask<
   }
 
   /**
-   * Opens the new case. `stored` is the complaint's text as the server has it. If the buyer has
-   * written more since it was sent, the rest goes into the reply field of the case's chat.
+   * Opens the new case. `stored` is the text that the server has. What the buyer has added since
+   * goes into the reply field of the case's chat.
    */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)
@@ -104,9 +101,8 @@ export const addComplaintTask: ExclusiveTask<
 }
 
 /**
- * Call it when the buyer opens the chat of an open complaint. If the request for that complaint got
- * no answer, the open chat proves that it has arrived. So the form forgets its text, and the words
- * that the buyer added after the first try go into the chat's reply field.
+ * Call it when the buyer opens the chat of an open complaint. If the answer to that complaint was
+ * lost, the form is emptied, and what the buyer has added since goes into the chat's reply field.
  */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
@@ -117,10 +113,7 @@ export const followUnansweredComplaintTask: Task<[transactionId: string]> =
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
-/**
- * Returns `all` without the `words` at its start. If `all` doesn't start with them, returns the
- * whole of `all`.
- */
+/** Removes `words` from the start of `all`, if `all` begins with them. */
 function wordsAfter(words: string, all: string) {
   const [start, text] = [words.trim(), all.trim()]
   return text.startsWith(start) ? text.slice(start.length).trim() : text
@@ -134,8 +127,7 @@ const caseOf = (item: dataDetail): ComplaintAnswer => ({
 })
 
 /**
- * Has the same key as the task that completes the item. So the buyer can't complain about an item
- * and complete it, which pays the store, at the same time.
+ * Has the same key as the task that completes the item, so that only one of them runs at a time.
  */
 export const DoAddComplaint = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), addComplaintTask)

@@ -3,7 +3,7 @@ import type {PagedListSource} from '@/core/query/usePagedList'
 
 import {getComplaintList, type ComplaintRecord} from './api'
 
-/** The buyer's own complaints. No request is sent until the member's id is known. */
+/** The buyer's own complaints. */
 export const fetchComplaintList = (memberId: string): PagedListSource<ComplaintRecord> => ({
   key: ['fetchComplaintList', sToken, memberId],
   enabled: memberId !== '',

@@ -17,10 +17,7 @@ export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
   fetchPage: page => fetchChats({page}),
 })
 
-/**
- * Marks a complaint as read by the buyer ("member") or by the store. The counters of unread
- * messages are loaded again, even if this fails.
- */
+/** Marks a complaint as read by the buyer ("member") or by the store. */
 export const readOneTask: Task<[caseId: string, type: 'member' | 'store'], Answer> =
   cells => async (id, type) => {
     const answer = await postComplaintRead({id, type})

@@ -14,8 +14,8 @@ import {afSentComplaint, DoAddComplaint, type ComplaintAnswer} from './addCompla
 import {ComplaintStatus} from './api'
 
 /**
- * Asks for confirmation and sends the complaint. Then the chat about the new complaint opens. Going
- * back from there leads to the list of complaints, not to this form.
+ * Sends the complaint after a confirmation, then opens its chat. Back from the chat leads to the
+ * list of complaints.
  */
 export function useComplaintForm(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id

@@ -20,8 +20,8 @@ import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
-  // A link can open the case of another item in this same screen. The `key` then mounts the chat
-  // anew, so that an unsent reply and its proof don't end up in the wrong case.
+  // A link can open the case of another item in this same screen. Without the `key`, an unsent
+  // reply would end up in the wrong case.
   return <CaseChat key={screen.route.params.transaction_id} {...screen} />
 }
 
@@ -30,8 +30,8 @@ function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
   const {transaction_id: transactionId, name = '', code, isSeller} = params
   const chat = useComplaintChat({transactionId, name}, isSeller)
   const isOpen = code === ComplaintStatus.open && !chat.isClosed
-  // After a reload in the browser, only the route's parameters are left. With this one, the case is
-  // shown as closed at once.
+  // Only the route's parameters survive a reload in the browser. `code` then shows the case as
+  // closed at once.
   useEffect(() => {
     if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [chat.isClosed, navigation])

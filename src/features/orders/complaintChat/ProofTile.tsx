@@ -16,8 +16,8 @@ type Props = PressableProps & {
 }
 
 /**
- * A photo or video that is evidence in a complaint, cropped to fill the tile. Most videos have no
- * preview picture, so their tile shows only a play icon.
+ * A photo or video that is evidence in a complaint. Most videos have no preview picture, so their
+ * tile shows only a play icon.
  */
 export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Props) {
   const [brokenUri, setBrokenUri] = useState<string>()

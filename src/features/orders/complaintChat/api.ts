@@ -47,8 +47,8 @@ export const getComplaint = ({transactionId}: Case) =>
 type Reply = Case & {reason: string; content: string; image?: UploadFile}
 
 /**
- * In this answer, the field `image` contains the URL of the photo or video that was sent. The list
- * of messages has that URL in `resolusi_image`.
+ * The answer has the URL of the sent photo or video in `image`. In the list of messages, it is in
+ * `resolusi_image`.
  */
 export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
   send(apiClient, {

@@ -31,10 +31,8 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 }
 
 /**
- * Loads the messages of a complaint chat again after a change, and returns whether that succeeded.
- * A request that began before the change is cancelled, since its answer may lack the change. While
- * the chat is still opening, that request may finish, so that its messages show sooner, and another
- * one follows.
+ * Loads the messages of a complaint again after a change, and returns whether that succeeded. The
+ * answer to a request that is already running may lack the change, so a new request is sent.
  */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)

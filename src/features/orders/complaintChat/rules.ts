@@ -32,8 +32,8 @@ export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string
     ?.id
 
 /**
- * Whether this is the message that opened the complaint: only its text is the same as the reason of
- * the complaint. Messages from a push have no `reason`, so they never count.
+ * Whether this message opened the complaint: its text is then the reason of the complaint. Pushed
+ * messages have no `reason`, so they never count.
  */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi

@@ -23,15 +23,15 @@ import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /**
- * Names one complaint about an ordered item, here called a case. An item can have several cases,
- * one after the other, but requests contain only the item's id. For the buyer, `name` is the case's
- * own code. A store that opens the chat from its order only knows the code of the order line.
+ * One complaint (a case) about the order item `transactionId`. `name` is the case's code, since an
+ * item can have several cases, one after the other. A store may know only the code of the order
+ * line.
  */
 export type NamedCase = {transactionId: string; name: string}
 
 /**
- * Asks the server whether a complaint is closed. No answer but the list of complaints tells that.
- * Its first page is enough, since it contains all complaints that were open lately.
+ * Looks the complaint up in the list of complaints, since no other answer tells whether it is
+ * closed. The first page has all complaints that were open lately.
  */
 export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)
@@ -40,8 +40,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // A seller's `name` may not tell which case of the item is meant. But at most one of them is
-  // open, so the chat is closed once all of them are.
+  // A seller's `name` may not tell the item's cases apart, so all of them have to be closed. At
+  // most one is open at a time.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
@@ -61,8 +61,8 @@ export const beginCaseTask: Task<[transactionId: string, words: string]> =
   }
 
 /**
- * The messages of a complaint's chat, newest first. If the server refuses the request, that counts
- * as a failed load, so that the screen keeps the messages that it already shows.
+ * The messages of a complaint's chat, newest first. A refusal counts as a failed load, so that the
+ * screen keeps the messages that it already shows.
  */
 export const fetchComplaintChat = (transactionId: string): FetchSource<ComplaintMessage[]> => ({
   key: complaintChatKey(transactionId),
@@ -99,8 +99,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
     if (answer && !isUnknown) onAnswer(answer)
     else showSnackbar('Admin mungkin sudah diundang. Periksa percakapan ini.')
 
-    // The server adds a line about the invitation to the chat. After a lost answer, that line tells
-    // the member whether the admin was invited.
+    // If the admin was invited, the chat has a new line about it, even after a lost answer.
     if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)
     return agreed(answer)
   }
@@ -119,8 +118,7 @@ export const CLOSE_COMPLAINT = 'closeComplaint'
 
 type Closing = {
   /**
-   * How the server answered the request to close the complaint. The complaint can be closed even if
-   * this is not "agreed", because somebody else may have closed it.
+   * Whether the server has closed the complaint on this request. If not, somebody else may have.
    */
   outcome: ReturnType<typeof outcomeOf>
   /**
@@ -140,7 +138,7 @@ export const complaintCloseTask: Task<[ComplaintClose], Closing> =
 
     // After a lost answer or a refusal, the list of cases tells whether the case is closed.
     const isClosed = outcome === 'agreed' || (await checkCaseClosed(named))
-    // The member may already be on the order's page or in the list of cases, which then load again.
+    // The member may already be on another screen that shows the complaint.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)
     if (outcome !== 'unknown') return {outcome, answer, isClosed}
     if (isClosed) return {outcome, answer: {status: true}, isClosed}

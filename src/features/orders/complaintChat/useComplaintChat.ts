@@ -29,8 +29,8 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   const isOnScreen = useIsOnScreen()
   useReceivePushes(transactionId, isOnScreen)
 
-  // The name of the case that is known to be closed. It is no boolean, since a link can open
-  // another case about the same item in this screen.
+  // The name of the case that is known to be closed. A link can open another case about the same
+  // item in this screen.
   const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)
   const checkCase = useCallback(
@@ -69,10 +69,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   }
 }
 
-/**
- * Makes this chat the one that shows pushed messages. If several are open, that is the one that was
- * last in front.
- */
+/** Makes this chat receive the pushed messages until another chat comes to the front. */
 function useReceivePushes(transactionId: string, isOnScreen: boolean) {
   const openItemId = useCellValue(aOpenComplaintItemId)
 

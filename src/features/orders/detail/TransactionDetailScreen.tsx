@@ -27,8 +27,8 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
 
   useLayoutEffect(() => {
     /**
-     * Goes back. If the buyer has cancelled an item on this page, a new list of orders opens
-     * instead. An older list directly below this page is closed, so that Back doesn't lead to it.
+     * Goes back. If the buyer has cancelled an item on this page, opens a new list of orders
+     * instead, which replaces an older one below this page.
      */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()

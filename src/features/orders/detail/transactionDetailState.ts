@@ -47,10 +47,7 @@ export const buyerOrder = (orderId: string) =>
     return answer
   })
 
-/**
- * Orders are paid outside the app, so this load may be the first to see that an order is paid.
- * Analytics and the history must then be told.
- */
+/** Orders are paid outside the app, so this load may be the first to see that an order is paid. */
 function noticePayment(order: detailTransaction) {
   if (order.status_code === TransactionStatus.waiting) return
   void trackPayment(order)
@@ -76,9 +73,8 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
   }
 
 /**
- * Returns whether the change was made, and if not, tells the buyer why. Without a success from the
- * server, the reloaded order decides: an answer can get lost, and a refusal may only mean that the
- * change had been made already. For example, closing a complaint may complete its item.
+ * Returns whether the item has changed, and if not, tells the buyer why. Unless the server reports
+ * a success, the reloaded order decides, since the change may have been made all the same.
  */
 async function concludeChange(
   answer: Answer,
@@ -96,9 +92,9 @@ async function concludeChange(
 }
 
 /**
- * Whether the action of a button is still possible. `now` is the item as the server has it, `shown`
- * the item on the page. Check exactly what the action changes: if the answer to a first press was
- * lost, only this check keeps a second press from repeating the action.
+ * Whether a button's action is still possible. `now` is the item on the server, `shown` the item on
+ * the page. Test the field that the action changes, or a second press after a lost answer would
+ * repeat the action.
  */
 type Condition = (now: dataDetail, shown: dataDetail) => boolean
 
@@ -148,7 +144,7 @@ export const DoConfirmReceipt = (item: dataDetail) =>
 
 /**
  * The `id_pesanan` of the order in which the buyer has just cancelled an item. The back arrow of
- * that order's page then opens a new list of orders, instead of going back to the old one.
+ * that order's page then opens a new list of orders.
  */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 
@@ -167,8 +163,8 @@ export const DoCancelItem = (item: dataDetail) =>
   )
 
 /**
- * Closes the complaint about an item, then completes the item, which pays the store. If the
- * complaint was already closed, in its chat or on another device, only the item is completed.
+ * Closes the complaint about an item, if it is still open, and completes the item, which pays the
+ * store.
  */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
@@ -179,8 +175,7 @@ const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiRespon
       name: item.moderasi_code_transaction,
     })
     if (answer) onAnswer(answer)
-    // Perhaps somebody else has closed the complaint, and the item's status has changed with it. So
-    // the order is loaded again.
+    // Somebody else may have closed the complaint, which can change the item's status.
     if (outcome !== 'agreed') await reloadOrder(buyerOrder(order.id_pesanan))
     if (isClosed) return whileDue(hasThisCase, completeItemTask)(cells)(purchase)
   }
@@ -208,8 +203,7 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     const source = buyerOrder(order.id_pesanan)
     if (outcomeOf(answer) === 'refused') {
       showSnackbar(failureMessage(answer))
-      // The item may have been reviewed on another device. The reloaded order then no longer asks
-      // for a review.
+      // The item may have been reviewed on another device.
       return reloadOrder(source)
     }
 

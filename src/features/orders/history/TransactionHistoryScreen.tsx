@@ -20,8 +20,8 @@ export function TransactionHistoryScreen() {
 }
 
 /**
- * Clears the filter when the member leaves this screen. The filter stays if the screen is closed
- * while another one covers it: an order's page does so when it opens a new history.
+ * Clears the filter when the member leaves the history. An order's page that replaces the history
+ * with a new one keeps the filter.
  */
 function useClearFilterOnBack() {
   const navigation = useNavigation()

@@ -35,11 +35,11 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   useOnOrdersChanged(refetchTransactions)
-  // While `aRefetchTransaction` is set, the list loads again each time it comes to the front. It is
-  // reset only when the history closes, since an order can change each time its page is open.
+  // `aRefetchTransaction` stays set until the list closes, since an order can change each time that
+  // its page is open.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
-  // An order may have been paid in another app, so the list loads again when the member comes back.
-  // If the order's page is in front, that page loads again instead.
+  // An order may have been paid in another app. If the order's page is in front, only that page
+  // loads again.
   const isOnScreen = useIsOnScreen()
   useOnForeground(() => isOnScreen && refetchTransactions())
 

@@ -50,7 +50,6 @@ export const sHistoryFilter = derived<HistoryFilter>(get => ({
   status: get(aSelectedStatusTrasaction).value,
 }))
 
-/** The chosen dates as text, or "" if there are none. */
 export const aFilterDateText = derived(get => {
   const {startdate, enddate} = get(sHistoryFilter)
   return startdate && `${startdate} - ${enddate}`

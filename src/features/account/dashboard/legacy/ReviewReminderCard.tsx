@@ -12,10 +12,7 @@ import {View} from '@/ui/View'
 import {openFinishedOrders} from '../entries'
 import {Block, BlockRow, Line} from './parts'
 
-/**
- * Reminds the member of purchases without a review: shows their number, and one of them with a
- * button to review it.
- */
+/** The number of purchases without a review, and a button to review the first. */
 export function ReviewReminderCard() {
   const unreviewed = useCellValue(aListReview) ?? []
   const [first] = unreviewed

@@ -24,7 +24,7 @@ export const TileIcon = ({name}: {name: ImageKey}) => (
 
 type LabelProps = {title: string; explanation: string; isBold?: boolean}
 
-/** A label with an info icon. A press opens a sheet with the explanation. */
+/** A label that opens a sheet with its explanation. */
 export function ExplainedLabel({title, explanation, isBold}: LabelProps) {
   const [isExplaining, setExplaining] = useState(false)
 

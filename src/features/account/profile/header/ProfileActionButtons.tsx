@@ -18,10 +18,6 @@ import {View} from '@/ui/View'
 
 import {isOwnProfile, profileLink} from '../rules'
 
-/**
- * On the viewer's own profile, the buttons "Pengaturan" and share. On any other profile, the
- * buttons follow and share.
- */
 export function ProfileActionButtons({memberId}: {memberId: string}) {
   const isOwn = isOwnProfile(memberId, useCellValue(sMemberId))
   const sharing = useExclusiveTask(`shareProfile/${memberId}`, shareProfileTask)

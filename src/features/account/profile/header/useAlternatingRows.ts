@@ -11,10 +11,7 @@ const MOVE_MS = 300
 const FIRST_TURN_MS = 3300
 const SECOND_TURN_MS = 3000
 
-/**
- * Shows two rows alternately in one place: a row moves in from below, stays, and moves out at the
- * top. While the screen is hidden, nothing moves.
- */
+/** Shows two rows in turn in the same place: each moves in from below and out at the top. */
 export function useAlternatingRows() {
   const first = useAnimatedNumber(BELOW)
   const second = useAnimatedNumber(BELOW)

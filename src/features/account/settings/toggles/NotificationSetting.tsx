@@ -13,10 +13,7 @@ import {
 import {ToggleList} from './ToggleList'
 import {ToggleScreen} from './ToggleScreen'
 
-/**
- * The checkboxes have no effect yet and are not saved. After a change of tab, all of them are
- * checked again.
- */
+/** The checkboxes have no effect yet, and are all checked again after a change of tab. */
 export function NotificationSetting() {
   const tab = useCellValue(aNotificationNavigator)
 

@@ -25,8 +25,8 @@ export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
-    // The timer keeps running if the screen closes. Otherwise the spinner would show again for the
-    // same save when the screen opens the next time.
+    // The timer is not cleared on closing, or the next opening would show the spinner for the same
+    // save.
     if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 

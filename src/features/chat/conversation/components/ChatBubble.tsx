@@ -16,10 +16,7 @@ import {SendingMark} from './SendingMark'
 
 type Props = {item: MessageItem; conversation: Conversation}
 
-/**
- * A message with the cards of its order and its product. If it was sent from this device, it also
- * shows whether it is still on its way or has failed.
- */
+/** A message, with the order and the product that were sent with it. */
 export function ChatBubble({item, conversation}: Props) {
   const {key, message, state, isUnanswered} = item
   const {chat, chat_created, transaction_detail: order, product_detail: product} = message

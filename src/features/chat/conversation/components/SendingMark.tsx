@@ -2,10 +2,7 @@ import {StyleSheet, View} from 'react-native'
 
 import {colors} from '@/ui/theme/colors'
 
-/**
- * A small clock. It is drawn with views, since an image would have to load first, just when the
- * message should appear.
- */
+/** A small clock, drawn with views, since an image would load too late. */
 export function SendingMark() {
   return (
     <View testID="sendingTI" role="img" accessible aria-label="Mengirim" style={styles.face}>

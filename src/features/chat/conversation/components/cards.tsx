@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space2,
     borderRadius: radius.round10,
   },
-  // One order status has the same colour as the member's own chat bubbles. The white border keeps
-  // its label visible there.
+  // One order status has the same colour as the member's own chat bubbles, so its label needs a
+  // border.
   outlined: {borderWidth: 1, borderColor: colors.white},
   discount: {
     paddingHorizontal: spacings.space4,

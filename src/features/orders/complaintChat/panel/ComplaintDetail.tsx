@@ -16,10 +16,7 @@ import {fetchComplaintDetail} from '../state'
 import type {ComplaintChat} from '../useComplaintChat'
 import {openProof} from '../viewer/openProof'
 
-/**
- * The reason of the complaint, all proofs from its chat, and the store that the buyer complains
- * about.
- */
+/** The reason of the complaint, all proofs from its chat, and the store. */
 export function ComplaintDetail({chat: {transactionId, messages}}: {chat: ComplaintChat}) {
   const {data: detail, ...load} = useFetched(
     transactionId ? fetchComplaintDetail(transactionId) : undefined,

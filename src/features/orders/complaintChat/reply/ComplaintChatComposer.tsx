@@ -34,8 +34,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // A closed complaint accepts no replies. If a reply could not be sent before that, it is no
-  // longer shown, and neither is its proof.
+  // A closed complaint accepts no replies, so a reply that could not be sent before is no longer
+  // shown.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
@@ -58,8 +58,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
     const text = withoutParagraph(failureMessage(refusal))
     if (navigation.isFocused()) setProblem(text)
     else showSnackbar(`Balasan komplainmu belum terkirim. ${text}`)
-    // Somebody else may have closed the case, which would explain the refusal. If so, this reload
-    // shows the case as closed.
+    // The refusal may mean that somebody else has closed the case.
     chat.reload()
   }
 
@@ -98,9 +97,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          // After a lost answer, the app first looks whether the reply is already in the chat. A
-          // reply with another proof is a new one, so `unanswered` is reset. Otherwise an older
-          // message with the same text could pass for it, and the new proof would never be sent.
+          // A reply with another proof is a new one. If `unanswered` stayed, an older message with
+          // the same text could pass for the reply, and the new proof would never be sent.
           onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}

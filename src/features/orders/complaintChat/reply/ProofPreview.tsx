@@ -21,8 +21,8 @@ export function ProofPreview({proof, onRemove}: Props) {
   const ratio = (proof.width || 1) / (proof.height || 1)
   const type = proof.type.includes('image') ? 'image' : 'video'
 
-  // The frame is large enough to contain the cross, since Android ignores presses outside the
-  // parent view.
+  // The frame contains the whole remove button, since Android ignores presses outside the parent
+  // view.
   return (
     <View style={styles.frame}>
       <View style={styles.card}>

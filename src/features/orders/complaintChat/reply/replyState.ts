@@ -22,30 +22,25 @@ import {uploadOf} from './proofRules'
 export type Reply = {
   content: string
   proof?: PickedFile
-  /**
-   * Set when the server's answer to this reply was lost, so that nobody knows whether the reply
-   * arrived.
-   */
+  /** Set when the server's answer to this reply was lost: the reply may have arrived. */
   unanswered?: {
     content: string
     /**
-     * The ids of the messages that the chat had before this reply was sent, so none of them can be
-     * the reply. If the chat had not loaded by then, its next load fills this in: then nobody can
-     * tell which of those messages is the reply, and only a newer one is taken for it.
+     * The ids of messages that may be older than this reply, so they don't prove that it has
+     * arrived. Undefined until the chat has loaded.
      */
     before?: string[]
     /**
-     * True if an earlier reply also got no answer and differs from this one only in punctuation or
-     * emoji. A message in the chat is then taken for this reply only if it has exactly the same
-     * text.
+     * True if an earlier reply with nearly the same text got no answer either. Only a message with
+     * exactly this text then proves that this reply has arrived.
      */
     hasTwin?: boolean
   }
 }
 
 /**
- * The earlier try to send this reply, if its answer was lost. Undefined if the member has changed
- * the text since, even by one character: that makes it a new reply, which was never sent.
+ * The earlier try to send this reply, if its answer was lost. A reply whose text has changed since
+ * counts as a new one.
  */
 const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
@@ -75,7 +70,7 @@ const complaintChatTask: ExclusiveTask<
       ...reply,
       unanswered: {
         content,
-        // A reply can be sent while the chat is still loading. In that case `before` is undefined.
+        // Undefined while the chat is still loading.
         before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
         hasTwin: unanswered
           ? unanswered.hasTwin
@@ -110,9 +105,8 @@ const complaintChatTask: ExclusiveTask<
   }
 
 /**
- * After a lost answer, looks for the reply among the complaint's messages. If it is there, returns
- * what the lost answer would have been. Returns a refusal if it is not there, and undefined if
- * nobody can tell.
+ * After a lost answer, looks for the reply in the chat. Returns a success if it is there, a refusal
+ * if it is not, and undefined if nobody can tell.
  */
 async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
@@ -120,9 +114,8 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // The chat had not loaded when the reply was sent, so any of these messages may be older than the
-  // reply. None proves that it has arrived. The member sees them in the chat, and decides whether
-  // to send the reply again.
+  // The chat had not loaded when the reply was sent, so these messages may be older than the reply.
+  // The member sees them, and decides whether to send it again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
@@ -143,26 +136,24 @@ function lookAlikesOf({content, proof, unanswered}: Reply, messages: ComplaintMe
 }
 
 /**
- * Called each time the messages of a complaint have loaded. If a reply got no answer but is among
- * these messages, it has arrived, and the reply field is emptied. While a reply is being sent, this
- * does nothing, since its task checks the messages itself.
+ * Call it when the messages of a complaint have loaded. If they include a reply whose answer was
+ * lost, that reply has arrived, and the reply field is emptied.
  */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
   const reply = readCell(aReply)
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  // The chat has loaded for the first time since the reply was sent, so nobody can tell whether one
-  // of these messages is that reply. Their ids are kept, and only a message that comes later is
-  // taken for it.
+  // The chat had not loaded when the reply was sent, so any of these messages may be older. Only a
+  // later message can prove that the reply has arrived.
   const before = messages.map(({id}) => id)
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
 
 /**
- * Loads the chat again after a reply, whatever its outcome. If the reply was sent but the chat
- * can't load, a snackbar says so: the field is already empty, and the chat may not show the reply.
+ * Loads the chat again after a reply. If that fails, the chat may not show a reply that was sent,
+ * so a snackbar confirms it.
  */
 async function reloadAfterReply(transactionId: string, answer: Answer) {
   const isShown = await reloadComplaintChat(transactionId)

@@ -23,8 +23,7 @@ export function OrderItemActions(purchase: Purchase) {
   if (!offersActions(item) || item.status_code === TransactionStatus.waiting) return null
 
   return (
-    // Each button has a vertical margin. This negative one keeps those margins from widening the
-    // gaps above the first button and below the last.
+    // Removes the buttons' own margins above the first button and below the last.
     <View marginVertical={-spacings.space6}>
       {item.status_code === TransactionStatus.processing && <ContactSellerButton {...purchase} />}
       {item.status_code === TransactionStatus.sent && <SentOrderActions {...purchase} />}

@@ -25,10 +25,7 @@ export function ReviewButton(purchase: Purchase) {
   )
 }
 
-/**
- * The review is kept in a cell, because the server may refuse it after the sheet was closed. When
- * the buyer opens the sheet again, the stars and the text are still there.
- */
+/** The review is kept in a cell, since the server may refuse it after the sheet was closed. */
 function ReviewSheet({order, item, onClose}: Purchase & {onClose: () => void}) {
   const translate = useTranslator()
   const sending = DoAddReview(item)

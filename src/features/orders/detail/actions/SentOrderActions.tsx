@@ -14,10 +14,6 @@ import type {Purchase} from '../transactionDetailState'
 import {ConfirmReceivedButton} from './ConfirmReceivedButton'
 import {ContactSellerButton} from './ContactSellerButton'
 
-/**
- * The buttons of an item that was sent: the buyer confirms its receipt, contacts the store or
- * complains.
- */
 export function SentOrderActions({order, item}: Purchase) {
   const translate = useTranslator()
   const [isMenuOpen, setMenuOpen] = useState(false)

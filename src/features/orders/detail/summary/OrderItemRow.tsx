@@ -53,10 +53,7 @@ export function OrderItemRow({order, item}: Purchase) {
   )
 }
 
-/**
- * Until the ten minutes of a Proses Kilat item are over, `KilatCancelCountdown` shows them, and no
- * other deadline is shown.
- */
+/** Hidden while `KilatCancelCountdown` counts down the ten minutes of a Proses Kilat item. */
 function ItemDeadline({item}: {item: dataDetail}) {
   const secondsLeft = useCountdown(isKilatItem(item) ? kilatEndOf(item) : undefined)
 

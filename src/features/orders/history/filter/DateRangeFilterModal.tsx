@@ -29,10 +29,7 @@ export function DateRangeFilterModal({modalVisible, setModalVisible}: Props) {
   )
 }
 
-/**
- * Begins with the dates of the current filter each time it opens. Dates that were chosen but not
- * applied are forgotten.
- */
+/** Begins with the dates of the current filter, not with dates that were never applied. */
 function DateRangeForm({onApplied}: {onApplied: () => void}) {
   const translate = useTranslator()
   const applied = useCellValue(aFilterByDate)
