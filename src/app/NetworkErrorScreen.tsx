@@ -24,10 +24,7 @@ import {useIsConnected} from './useIsConnected'
  */
 const PREFETCH_DELAY_MS = 3000
 
-/**
- * Covers the app while the phone is offline. The member can't close it: it disappears once the
- * connection is back.
- */
+/** Covers the app while the phone is offline. The member can't close it. */
 export function NetworkErrorScreen() {
   const isConnected = useIsConnected()
   const retry = DoFetchCounter()

@@ -51,10 +51,7 @@ function restoreMember(token: string, stored: Stored) {
   writeCell(aDeliveredLines, parseList(id, stored.DELIVERED_LINES))
 }
 
-/**
- * Undefined if the value has the wrong shape, for example because an older version of the app saved
- * it.
- */
+/** Undefined if the value has the wrong shape, for example from an older version of the app. */
 function parse<Value>(shape: Shape<Value>, json?: string | null) {
   try {
     return json ? shape.read(JSON.parse(json)) : undefined
@@ -63,8 +60,5 @@ function parse<Value>(shape: Shape<Value>, json?: string | null) {
   }
 }
 
-/**
- * Leaves out items that don't fit their shape. If the saved text contains no list, the result is
- * empty.
- */
+/** Leaves out items that don't fit their shape. */
 const parseList = <Row>(row: Shape<Row>, json?: string | null) => parse(list(row), json) ?? []

@@ -33,9 +33,8 @@ function nextConnection(
 const pingApi = () => void apiClient.request({path: STORE_COUNTER_NOTIFICATION}).catch(() => {})
 
 /**
- * False from the moment the phone loses its network until the test address or the API has answered.
- * As long as there is a network, a test address that fails changes nothing: perhaps only that
- * address is down.
+ * Only a lost network makes this false. It then stays false until `REACHABILITY.url` or the API has
+ * answered.
  */
 export function useIsConnected() {
   const [connection, setConnection] = useState<Connection>('online')
@@ -48,8 +47,8 @@ export function useIsConnected() {
     return network.subscribe(report)
   }, [])
 
-  // An answer from the server proves that the phone is online. It is ignored only while the phone
-  // has no network at all ("lost"), since it then arrived before the network went away.
+  // Any answer of the API proves the connection, unless the network has gone in the meantime
+  // ("lost").
   useEffect(() => onApiAnswer(() => setConnection(was => (was === 'lost' ? was : 'online'))), [])
 
   useEffect(() => {

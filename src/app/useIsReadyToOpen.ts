@@ -31,8 +31,7 @@ export function useIsReadyToOpen() {
     void pickStartStack()
   }, [])
 
-  // The home's data loads at the same time as the feature switches. It has to wait for the session,
-  // since the request carries the member's token.
+  // The home's data has to wait for the session, since the request carries the member's token.
   useEffect(() => {
     if (!isSessionRestored || !startStack) return
     const isIntroduction = startStack === 'IntroductionStack'

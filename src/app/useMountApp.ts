@@ -14,10 +14,7 @@ import {restoreLastRun} from './restoreLastRun'
 /** True once the app knows whether it was opened by a guest or by a member. */
 export const aSessionRestored = cell('@app/sessionRestored', false)
 
-/**
- * Runs once, when the app starts: restores what was saved when the app was last open, and starts
- * the tracking services.
- */
+/** Restores what the app saved when it was last open, and starts the tracking services. */
 export function useMountApp() {
   useMountEffect(() => {
     socialEventsService.initialize().catch(() => {})
@@ -27,8 +24,8 @@ export function useMountApp() {
     let stopFollowing = () => {}
     void restoreLastRun().finally(() => {
       writeCell(aSessionRestored, true)
-      // Marks members as online who sign in later. A member who was signed in from the start is
-      // marked by `requestTheRest`.
+      // Marks members online when they sign in. `requestTheRest` marks one who is signed in
+      // already.
       stopFollowing = followSessions()
     })
 

@@ -15,7 +15,7 @@ const UNMEASURED = {
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 }
 
-/** The providers around every screen. The cells and the server cache are modules and need none. */
+/** The cells and the server cache are plain modules, so they need no provider here. */
 export const withAppProvider = <Props extends object>(Root: ComponentType<Props>) =>
   function AppProvider(props: Props) {
     return (

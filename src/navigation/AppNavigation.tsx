@@ -15,10 +15,7 @@ import {theme} from './theme'
 
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
-/**
- * Off, since `FocusScope` sets the title of a browser's page. The container would name only the
- * selected main tab, and not the screen in it.
- */
+/** Off, since `FocusScope` sets the title of a browser's page. */
 const DOCUMENT_TITLE = {enabled: false}
 
 /**

@@ -15,8 +15,8 @@ export async function checkForForcedUpdate() {
 }
 
 /**
- * Blocks a version of the app that is too old. The dialog is rendered beside a stack, not in one of
- * its screens: when a link opens another screen, Android dismisses the dialogs of the screen below.
+ * Blocks a version of the app that is too old. Render it beside a stack, not in a screen: Android
+ * dismisses a screen's dialogs when a link opens another one.
  */
 export function ForceUpdateModal() {
   return (

@@ -42,8 +42,7 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,
   follower: null,
-  // The open screens about orders load again. Otherwise, the member would come back to an old
-  // status.
+  // Open screens about orders load again, so that they don't show an old status.
   order: () => noteOrderChange(),
   event: markEventUnread,
   chat: null,
@@ -51,13 +50,12 @@ const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> =
 }
 
 /**
- * For a message that comes while the app is in front. Updates what it concerns: the badges, the
- * lists, the open chat. For news of the hub and of orders, it also shows a notification, since the
- * phone shows none by itself while the app is in front.
+ * Updates the badges, lists and chats that the message concerns. Hub news and orders also get a
+ * notification: the phone shows none by itself while the app is in front.
  */
 export function handleMessageInFront({notification, data}: PushMessage) {
-  // If a member has signed out without a connection, their messages may still reach this phone.
-  // Nobody else may see them, so they are dropped.
+  // After a log-out without a connection, the member's messages still reach this phone. Nobody else
+  // may see them.
   if (!readCell(sIsSignedIn)) return
   void runTask(fetchCounter)
   if (!data) return

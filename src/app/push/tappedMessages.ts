@@ -32,17 +32,13 @@ export function handleTappedMessage({notification, data}: PushMessage) {
   if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')
 }
 
-/**
- * The lists of notices need no reload here: they were reloaded when the push came, or when the
- * member returned to the app.
- */
 function openFromHub({type = '', clickable_id}: PushData) {
   openLink(type, [clickable_id])
 }
 
 /**
- * Escapes all segments of the link, since some are texts by other members. The first one is the id
- * of what the link opens. If it is missing, the link has no segments at all.
+ * The first segment is the id of what the link opens. All are escaped, since some are texts by
+ * other members.
  */
 function openLink(type: string, segments: (string | undefined)[]) {
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')

@@ -39,7 +39,6 @@ export function useInitializeNotification() {
  */
 export const notificationListener = () => push.onMessageInFront(handleMessageInFront)
 
-/** Handles taps on notifications, and messages that arrive, while the app is in the background. */
 export function useNotificationOnBackground() {
   useEffect(() => push.onOpened(handleTappedMessage), [])
   useEffect(() => push.onMessageInBackground(handleMessageInBackground), [])

@@ -9,10 +9,7 @@ import {View} from '@/ui/View'
 
 type Props = Pick<ComponentProps<typeof Screen>, 'edges' | 'children'>
 
-/**
- * A screen with the sign-in picture behind it. The picture also fills the area of the system's
- * bars.
- */
+/** A screen with the sign-in picture behind it, also behind the system's bars. */
 export function IllustratedScreen(props: Props) {
   return (
     <View flex backgroundColor={colors.background}>

@@ -27,8 +27,7 @@ export const logoutTask: Task =
       member_id: profile?.member_id,
     }).then(AnalyticsMonitoring.resetUserID)
 
-    // For a member who never used Google, these calls may fail. The member is logged out all the
-    // same.
+    // These calls may fail for a member who never used Google.
     await googleSignIn.revokeAccess().catch(() => {})
     await googleSignIn.signOut().catch(() => {})
   }

@@ -18,10 +18,7 @@ import {fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 
-/**
- * Sends this phone's push token to the server. Without the permission for notifications, sends
- * nothing.
- */
+/** Sends this phone's push token to the server, if the member permits notifications. */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
   // The session may have ended while the phone asked for the permission. Its member's messages must
@@ -52,9 +49,8 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // If the server has ended somebody else's session before, that member's screens are still open.
-  // They are closed, and the cached answers are deleted. `destination` may be one of those screens,
-  // so it is not opened either.
+  // Another member's screens may still be open, from a session that the server has ended. They are
+  // closed, and `destination` is not opened, since it may be one of them.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
@@ -63,8 +59,8 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // These loads write the member's cells. The sign-in's own task can't do that, since it began
-  // while a guest used the app. So each load is started as a new task.
+  // Each load is a task of its own: that of the sign-in began for a guest, and can't write the
+  // member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 

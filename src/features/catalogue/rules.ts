@@ -13,7 +13,7 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 export const INSTANT_CATEGORY_ID = '3'
 /**
  * The seller sends Proses Kilat products within ten minutes. The filter sheet of their listing
- * offers the brands of this category.
+ * offers only brands of this category.
  */
 export const KILAT_CATEGORY_ID = '2'
 
@@ -48,7 +48,7 @@ export const DEFAULT_FILTERS: Filters = {
   variant: {id: ALL_ID, name: 'Semua Variant'},
 }
 
-/** Resets the filters to their defaults. Those that `keep` names stay as they are. */
+/** Resets all filters except those in `keep`. */
 export const clearedFilters = (
   filters: Filters,
   keep: readonly (keyof Filters)[] = [],

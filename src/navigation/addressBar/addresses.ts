@@ -163,10 +163,7 @@ export function stateFor(
   return {routes: [{name: stack, state: {routes}}]}
 }
 
-/**
- * Some screens can't open by their URL. This replaces them with the screen from which members reach
- * them.
- */
+/** Replaces a screen that can't open by its URL with one that can. */
 function openable(destination: Destination): Destination {
   if (NEEDS_PRODUCT_DRAFT.includes(destination.name)) return {name: 'Product'}
   const name = OPENS_INSTEAD[destination.name]

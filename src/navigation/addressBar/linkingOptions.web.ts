@@ -28,18 +28,15 @@ const LAST_STATE = 'LAST_STATE'
 
 type RecordedState = InitialState & {member?: string}
 
-/**
- * The open screens are saved for this browser tab only, since each tab shows its own. The rest of
- * the storage, such as the session, is shared by all tabs.
- */
+/** Saved for this browser tab only, since each tab shows its own screens. */
 export const recordForReload = (state: InitialState) =>
   writeTabValue(LAST_STATE, JSON.stringify({...state, member: readCell(sMemberCode)}))
 
 let openedBy: string | undefined
 
 /**
- * Whether somebody has signed in or out since this page was loaded. Back and Forward can still lead
- * to an older URL, which may show something that only the previous member may see.
+ * Whether somebody has signed in or out since the page was loaded. An older URL, reached with Back,
+ * may then name a page of the previous member.
  */
 function isFromSomebodyElse() {
   const present = readCell(sMemberCode)
@@ -48,8 +45,8 @@ function isFromSomebodyElse() {
 }
 
 /**
- * The screen that the URL names. A URL has only ids. If it names the screen that was open before a
- * reload, the other parameters, such as a title, come from the saved state.
+ * The screen that the URL names. After a reload, the saved state adds what the URL leaves out, such
+ * as a title.
  */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)
@@ -60,9 +57,8 @@ function destinationOf(address: string): Destination | undefined {
   if (addressOf(last) !== address) return asked
   if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
     return last
-  // The saved screens belong to another member, or to a session that has ended. A guest who asks
-  // for a members' page gets the sign-in, without a `prevRoute`. Otherwise the next member to sign
-  // in would land on a page of the previous one, such as an order.
+  // This URL is from an earlier session. A guest gets the sign-in without a `prevRoute`, or whoever
+  // signs in next would land on the earlier member's page, such as an order.
   return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }
 

@@ -7,13 +7,12 @@ import type {RouteTable} from '../table/routeTable'
 import {destinationAt} from './addresses'
 
 /**
- * Starts to download the code of the page that the URL names. Otherwise the download would begin
- * only when the navigation is rendered, which waits for the data of the home page. Call this once
- * it is known whether somebody is signed in: guests and members have different routes.
+ * Starts to download the code of the screen that the URL names. Call it once it is known whether
+ * somebody is signed in: guests and members have different routes.
  */
 export function preloadAddressed() {
-  // The home's URL has no query. A start there skips `destinationAt`, which would run the code of
-  // all route tables before the home needs it.
+  // The home's URL has no query. There, `destinationAt` would only cost time: it runs the code of
+  // all route tables.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 

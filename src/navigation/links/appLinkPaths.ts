@@ -27,10 +27,7 @@ const PATHS = new Map<string, Path>([
   ],
 ])
 
-/**
- * The decoded parts of the link's path: the name of the screen, then its parameters. Anything after
- * "?" is ignored, since it could overwrite the parameters.
- */
+/** The decoded parts of the link's path: the name of the screen, then its parameters. */
 export function segmentsOf(url: string) {
   const [address = ''] = url.replace('://scan/', '').split(/[?#]/)
   const prefix = PREFIXES.find(known => address.startsWith(`${known}/`))

@@ -14,10 +14,7 @@ import {linkHandlers, type LinkKind} from './linkHandlers'
 
 const aWaitingLinks = cell<{kind: LinkKind; url: string}[]>('@app/waitingLinks', [])
 
-/**
- * A sign-in ends by replacing all screens. A link that came meanwhile has to wait for that, or the
- * screen that it opens would be lost.
- */
+/** Links wait while this is true, since a sign-in ends by replacing all screens. */
 const sIsSigningIn = derived(get => get(sIsSignedIn) && !get(sIsMember))
 
 const SOURCES: [LinkKind, LinkSource][] = [

@@ -10,10 +10,7 @@ import {decodeLinkSegment} from './linkSegments'
 
 const APP_LINK_DELAY_MS = 500
 
-/**
- * Opens a link of the app's own scheme: by the table of paths, or by `directNotification` if the
- * path is not in the table.
- */
+/** Opens a link of the app's own scheme. */
 function openAppLink(url: string) {
   const segments = segmentsOf(url)
   const destination = matchPath(segments)
@@ -21,8 +18,8 @@ function openAppLink(url: string) {
 
   if (!destination) void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
   else if (destination.name === 'MainTabStack') popToMainTabs()
-  // A link to one product or chat opens a new screen, so that one that is already open stays as it
-  // is. Of screens without parameters, such as the cart, there is only one.
+  // A link to a product or chat opens a new screen, even above another product or chat. Screens
+  // without parameters, such as the cart, open only once.
   else if (destination.params) openNotified(destination)
   else openDestination(destination)
 }
@@ -56,8 +53,8 @@ function openMarketingLink(url: string) {
 }
 
 /**
- * The query of the last URL in the link, since a link can contain another one. Undefined if there
- * is none. A "+" in a value stays a "+", where `URLSearchParams` would make it a space.
+ * The query of the last URL in the link, since a link can contain another one. A "+" stays a "+",
+ * unlike with `URLSearchParams`.
  */
 function queryOf(url: string): Partial<Record<string, string>> | undefined {
   const query = url.split('://').at(-1)?.split('?')[1]

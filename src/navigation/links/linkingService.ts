@@ -6,8 +6,8 @@ import {receiveLink} from './linkDoor'
 export type PushTarget = {
   type?: string
   /**
-   * What the link's path has after the name of its screen: segments made by `escapeLinkSegment`,
-   * joined by "/".
+   * The rest of the link's path, after the screen's name: segments from `escapeLinkSegment`, joined
+   * by "/".
    */
   extraData?: string | null
 }
@@ -34,10 +34,7 @@ const PATHS: Record<PushSubject, PathOf> = {
   complaint: page('complaintchat'),
 }
 
-/**
- * The paths for push types that have no `PushSubject`, but still open a screen of their own: a sale
- * of the store, and one conversation.
- */
+/** These types come from `tappedMessages`: a sale of the store, and a single conversation. */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],

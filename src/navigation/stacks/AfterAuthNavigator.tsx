@@ -119,15 +119,12 @@ const membersOwnRoutes = {
 export const memberRoutes = {...publicRoutes, ...membersOwnRoutes} satisfies RouteTable
 
 /**
- * Includes the sign-in screens. When the server ends a session, the member becomes a guest but
- * stays in this stack, and signs in again here.
+ * Includes the sign-in screens: when the server has ended a session, the member signs in again in
+ * this stack.
  */
 const ALL_ROUTES = {...memberRoutes, ...signInRoutes} satisfies RouteTable
 
-/**
- * After a sign-in, the route's `prevRoute` names the screen that the guest had asked for. The main
- * tabs then open that screen.
- */
+/** After a sign-in, the main tabs open the screen that the guest had asked for (`prevRoute`). */
 export function AfterAuthNavigator({route}: ScreenProps<'AfterAuthStack'>) {
   return (
     <>

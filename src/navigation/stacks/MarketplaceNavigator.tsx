@@ -25,10 +25,7 @@ export const marketplaceRoutes = {
   ...quellipRoutes,
 } satisfies RouteTable
 
-/**
- * By then, the home screen has usually drawn what is visible first, so loading more code no longer
- * slows it down.
- */
+/** How long the home usually takes to draw. Loading more code sooner would slow it down. */
 const HOME_SETTLED_MS = 1500
 
 export function MarketplaceNavigator() {

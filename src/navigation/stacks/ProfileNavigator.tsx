@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // The id in `nested` must not become an initial parameter of `Profile`. The main tab would
-        // keep it, and "Lihat Profile" would later show that member instead of one's own profile.
+        // Without the id in `nested`: the main tab would keep it, and "Lihat Profile" would later
+        // show that member instead of one's own profile.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

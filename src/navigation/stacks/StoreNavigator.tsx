@@ -26,8 +26,7 @@ const storeRoutes = {
 
 /**
  * The member's own store: its dashboard, or the registration of a new store. Load this file with
- * `lazyScreen`. It imports the dashboard directly, so that a seller waits for one download, not for
- * two.
+ * `lazyScreen`, since it imports the dashboard's code.
  */
 export function StoreNavigator() {
   const profile = useCellValue(aProfileData)
@@ -41,8 +40,8 @@ export function StoreNavigator() {
 }
 
 function StoreStack({hasStore}: {hasStore: boolean}) {
-  // The first screen is chosen only when this stack opens. When the member opens a store here,
-  // `hasStore` changes, but the last page of the registration has to stay on screen.
+  // Chosen only once: opening a store changes `hasStore`, but the last page of the registration has
+  // to stay on screen.
   const [firstRoute] = useState(hasStore ? ('My Store' as const) : ('Verification' as const))
   return <TableStack routes={storeRoutes} initialRouteName={firstRoute} />
 }

@@ -71,8 +71,7 @@ export function TimelineNavigator() {
   const [firstRoute] = useState(() => firstRouteFor(profileId))
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>()
 
-  // Pressing the hub's tab while it is selected scrolls the feed to its top. A hub that covers the
-  // tabs never gets this event.
+  // Pressing the hub's tab while it is selected scrolls the feed to its top.
   useEffect(
     () =>
       navigation.addListener('tabPress', () => {

@@ -13,9 +13,8 @@ type Props = {
 }
 
 /**
- * Shows a screen to members only. When the session is refused, the screen is hidden, but keeps its
- * state with all that was typed. It is not rendered until the member is back, so it never reads a
- * guest's empty cells.
+ * Shows a screen to members only. When the session is refused, React pauses the screen: it keeps
+ * what was typed, and never reads a guest's empty cells.
  */
 export function MembersOnly({standIn, children}: Props) {
   const isMember = useCellValue(sIsMember)

@@ -22,7 +22,7 @@ export function SessionEnded() {
   const translate = useTranslator()
   const {close} = useCloseScreen()
 
-  // Otherwise the hidden screen underneath would still handle the back key.
+  // Takes the back key from the hidden screen underneath.
   useBackBehave(() => {
     close()
     return true

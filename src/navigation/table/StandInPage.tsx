@@ -10,7 +10,7 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** This page draws a header of its own if the route has none. `isBare` leaves it out. */
+  /** Leaves out the header that this page draws if the route has none. */
   isBare?: boolean
   /** What the back arrow in the page's own header does. */
   onBack?: () => void

@@ -11,17 +11,13 @@ import {PageFailure} from '../failure/PageFailure'
 import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
-/**
- * A screen that is still loading shows only a spinner for this long, and then also a title and a
- * back arrow. Most screens load sooner.
- */
+/** If the route has no header, a loading screen gets a title and a back arrow after this time. */
 const BRIEF_WAIT_MS = 600
 
 /**
  * A screen whose code is loaded when it is first opened:
  * `lazyScreen(() => import('@/features/garden/screens'), 'GardenScreen')`.
- * `preload` loads the code ahead. If that fails, the code is loaded when the screen opens.
- * `spinnerColor` is that of the screen's own first spinner, so that the colour stays the same.
+ * `preload` loads the code ahead. `spinnerColor` should be the colour of the screen's own spinner.
  */
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,

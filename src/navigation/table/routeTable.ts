@@ -13,10 +13,7 @@ export type RouteLook = {
   titleKey?: TranslationKey
   /** "none": the screen draws its own header. */
   header?: 'none'
-  /**
-   * For a screen that itself begins with only a spinner: no header is shown while its code loads,
-   * since it would appear, vanish and appear again.
-   */
+  /** Shows only a spinner while the code loads, as the screen itself does at first. */
   opensBare?: boolean
   transition?: 'slide_from_right' | 'slide_from_left'
 }
@@ -36,8 +33,5 @@ export const namesOf = (table: RouteTable) => Object.keys(table) as RouteName[]
 export const titleOf = ({title, titleKey}: RouteLook, translate: Translate) =>
   titleKey ? translate(titleKey) : title
 
-/**
- * Tells a `StandInPage`, which shows a spinner or an error in place of a screen, the title and
- * header of that screen's route.
- */
+/** The look of the current route, for a `StandInPage` that is shown in place of its screen. */
 export const RouteLookContext = createContext<RouteLook>({})

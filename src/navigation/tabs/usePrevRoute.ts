@@ -16,8 +16,8 @@ export function usePrevRoute(prevRoute: PrevRoute | undefined) {
 
   useEffect(() => {
     const {screen: name, params} = prevRoute ?? {}
-    // When the server ends a session and the member signs in again, the tabs may still have the
-    // `prevRoute` of the first sign-in. That screen has been opened already.
+    // When the member signs in again after a refused session, the tabs may still have the old
+    // `prevRoute`, which has been opened already.
     if (!isMember || !name || prevRoute === lastOpened.current) return
     const timer = setTimeout(() => {
       lastOpened.current = prevRoute

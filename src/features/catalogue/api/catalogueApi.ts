@@ -15,11 +15,7 @@ import {send} from '@/core/api/send'
 
 import {brandBannerShape, brandShape, categoryShape, optionShape} from './types'
 
-/**
- * What the options of a filter depend on: the list of game servers, for example, depends on the
- * brand. Each request uses some of these fields, and sends an empty text for a field without a
- * value.
- */
+/** What a filter's options depend on. The game servers, for example, depend on the brand. */
 export type OptionQuery = Partial<
   Record<
     'brandId' | 'categoryId' | 'groupId' | 'serverId' | 'sectionId' | 'slug' | 'search',

@@ -37,10 +37,7 @@ type Listing = {
   limit: number
   /** The fields that the endpoint takes, in the order in which they are sent. */
   fields: Field[]
-  /**
-   * Replaces the values of fields that this endpoint expects in another format than the other
-   * listings do.
-   */
+  /** The fields that this endpoint expects in a format of its own. */
   ownFields?: (query: CatalogueQuery) => PlainFields
 }
 

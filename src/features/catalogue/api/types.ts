@@ -67,9 +67,7 @@ export type CatalogueQuery = {
   server: string
   filterInstant: Flag
   filterKilat: Flag
-  /**
-   * Identifies a section of the home page. Sent only when the products of that section are listed.
-   */
+  /** The home section whose products are listed. */
   slug?: string
 }
 

@@ -25,8 +25,7 @@ function CategoryProductGrid(params: RouteParams['CategoryDetail']) {
   useMountEffect(() => {
     const report = () =>
       void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.categoryDetail, params)
-    // Analytics gets the view of this page when the products replace the placeholder. If the
-    // shopper leaves earlier, the view isn't counted.
+    // Analytics counts a visit only once the products have replaced the placeholder.
     const timer = setTimeout(report, OPENING_MS)
     return () => clearTimeout(timer)
   })

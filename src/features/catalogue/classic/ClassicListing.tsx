@@ -13,8 +13,7 @@ import {useBackToTop} from '../components/useBackToTop'
 import type {ProductSource} from '../state/listings'
 
 /**
- * A classic listing opens with its placeholder for at least this long, so that it doesn't just
- * flash when the products arrive soon.
+ * A classic listing shows its placeholder for at least this long, so that it doesn't just flash.
  */
 export const OPENING_MS = 1000
 

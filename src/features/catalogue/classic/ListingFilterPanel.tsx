@@ -23,17 +23,14 @@ type Props = {
   categoryId?: string
   brand_id?: string
   slug?: string
-  /**
-   * The title is `brandName`, else `categoryName`. A link or a reloaded page may bring neither:
-   * then it is "Daftar Produk".
-   */
+  /** The title is `brandName`, else `categoryName`, else "Daftar Produk". */
   brandName?: string
   categoryName?: string
   /** Shows a placeholder instead of the title. */
   isTitleLoading?: boolean
   /**
-   * Whether the remote switches allow the Instant and the Proses Kilat filter. Even then, the
-   * filters are hidden in categories that have no such products.
+   * Whether the remote switches allow these filters. They are hidden anyway in categories without
+   * such products.
    */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean
@@ -41,11 +38,8 @@ type Props = {
 }
 
 /**
- * The title row of a classic listing. Its "Filter" button opens the filter sheet. "Terapkan" and
- * "Reset" write the app-wide filters, and the listing reloads by itself.
- *
- * Keep the panel mounted while the listing loads. A choice in the open sheet can already reload the
- * listing, and the sheet would close if the panel were removed.
+ * The title row and the filter sheet of a classic listing. A choice in the sheet can reload the
+ * listing: keep this component mounted meanwhile, or the sheet would close.
  */
 export function ListingFilterPanel({
   categoryId,
@@ -67,9 +61,8 @@ export function ListingFilterPanel({
     known: useCellValue(aCategoriesSearchProducts),
   }
 
-  // Choices that the shopper made but did not apply are dropped here, not when the sheet closes.
-  // Until it opens again, another listing may change the applied filters, and the sheet must show
-  // those.
+  // Unapplied choices are dropped on opening, not on closing, since another listing may change the
+  // applied filters in between.
   function open() {
     draft.dropUnapplied()
     setIsOpen(true)

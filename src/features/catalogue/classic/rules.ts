@@ -4,10 +4,7 @@ import type {OptionQuery} from '../api/catalogueApi'
 import type {CategoryRecord, FilterOption} from '../api/types'
 import {DEFAULT_FILTERS, INSTANT_CATEGORY_ID, type Filters} from '../rules'
 
-/**
- * The brand, category or section that a listing is about. Its filter panel can't change it. Search
- * results have none.
- */
+/** The brand, category or section of a listing, which its filter panel can't change. */
 export type Fixed = Pick<OptionQuery, 'brandId' | 'categoryId' | 'slug'>
 
 export type PickerName = 'category' | 'brand' | 'server' | 'group' | 'variant'
@@ -15,7 +12,7 @@ export type PickerName = 'category' | 'brand' | 'server' | 'group' | 'variant'
 /** The query that loads each picker's choices. A picker without a query is hidden. */
 export type ListQueries = Partial<Record<PickerName, OptionQuery>>
 
-/** What is chosen in the filter panel, and for each picker the query that loads its choices. */
+/** The choices in the filter panel, and the queries for its pickers. */
 export type Draft = {filters: Filters; lists: ListQueries}
 
 export function modeOf({brandId, slug, categoryId}: Fixed) {
@@ -121,10 +118,8 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * The panel's choices after it was closed without "Terapkan": the applied filters replace them.
- *
- * Only a newly picked game server is kept, if a server is applied already. In search results
- * without an applied category, that pick is undone too.
+ * Brings back the applied filters after the panel was closed without "Terapkan". Only a newly
+ * picked game server may stay.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

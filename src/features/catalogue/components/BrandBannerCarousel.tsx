@@ -60,10 +60,7 @@ const renderBanner = (banner: BrandBanner) => (
   </Pressable>
 )
 
-/**
- * Opens the app's screen that the banner names, or else its link outside the app. If a member
- * follows such a link, the server is told of the click.
- */
+/** Opens the banner. A member's click that leads out of the app is reported to the server. */
 function follow(banner: BrandBanner) {
   void openBanner(banner, banner.target_url)
   if (!banner.banner_screen_name && readCell(sIsMember)) {

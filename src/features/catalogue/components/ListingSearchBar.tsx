@@ -29,8 +29,7 @@ export function ListingSearchBar({isProduct}: Props) {
   useMountEffect(() => {
     writing.cancel()
     resetCell(aFilterSearch)
-    // Another listing that opens above this one clears the search in the cell. The field is emptied
-    // with it.
+    // Empties the field too when a listing that opens above this one clears the search.
     const stopWatching = watchCell(aFilterSearch, () => setText(readCell(aFilterSearch)))
     return () => {
       stopWatching()

@@ -20,10 +20,7 @@ import type {HomeRow} from './rules'
 import {useHomeList} from './useHomeList'
 import type {OnScroll} from './useScrollOffset'
 
-/**
- * How many sections the list draws before it shows anything. Three fill a phone's screen. By
- * default the list draws in steps of two, so it would draw four.
- */
+/** The list first draws three sections, which fill a phone's screen. */
 const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
 
 /** The home's banners, the sections that the server sends, and a grid of products at the end. */
@@ -68,10 +65,7 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   )
 }
 
-/**
- * If the sections failed to load, the app had perhaps no connection when it started. Then the
- * profile, the banners and the products are missing too, so everything that failed loads again.
- */
+/** Loads everything again that failed, since the app probably started without a connection. */
 function retry() {
   requestMissingProfile()
   void runTask(fetchCounter)
@@ -81,8 +75,8 @@ function retry() {
 const keyOf = (row: HomeRow) => row.key
 
 /**
- * The list reuses a view only for rows of the same type. Each section has a type of its own, so
- * when it scrolls back into sight, its cards and their scroll position are as before.
+ * Each section has a type of its own, so that the list doesn't reuse its view for another section.
+ * The view keeps its scroll position.
  */
 const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 

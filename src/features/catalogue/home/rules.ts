@@ -36,8 +36,8 @@ export const isOtherProducts = (section: MarketplaceSection | undefined) =>
   section?.type === 'other_product'
 
 /**
- * The rows from top to bottom. If the server sends several Instant sections, only the first shows
- * the separately loaded Instant products. The same goes for Proses Kilat.
+ * The rows from top to bottom. Separately loaded products go into the first Instant and the first
+ * Proses Kilat section only.
  */
 export function homeRows(
   sections: MarketplaceSection[],

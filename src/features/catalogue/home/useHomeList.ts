@@ -5,7 +5,7 @@ import {fetchListSection, useProductInstantKilat} from '../state/home'
 import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
-/** The home's sections, and the products of the chosen chip, as one paged list. */
+/** The home's sections, with the products of the selected chip ("Terbaru"), as one paged list. */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
   const instant = useFetchedProducts(useProductInstantKilat({isInstant: '1', isKilat: '0'}))

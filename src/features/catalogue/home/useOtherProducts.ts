@@ -34,10 +34,8 @@ const WHILE_OPENING = {
 } satisfies Partial<PagedList<ListedProduct>>
 
 /**
- * The products of the chosen chip. After a tap on a chip, a placeholder covers the list for one
- * second, so that nobody sees old products being replaced by new ones. For the chip of recently
- * viewed products, the placeholder stays until the request has ended, since that list changes most
- * often.
+ * The products of the chosen chip. After a tap, a placeholder hides them for a moment, so that
+ * nobody sees old products being replaced by new ones.
  */
 export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
   const chip = useCellValue(aSelectedOtherChips)

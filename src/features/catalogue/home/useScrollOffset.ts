@@ -5,10 +5,7 @@ import {useAnimatedNumber} from '@/ui/useAnimatedNumber'
 
 export type OnScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 
-/**
- * How far a list is scrolled, for an animation that ends at `limit`. Scrolling further updates
- * nothing.
- */
+/** How far a list is scrolled, up to `limit`. */
 export function useScrollOffset(axis: 'x' | 'y', limit: number) {
   const offset = useAnimatedNumber(0)
   const last = useRef(0)

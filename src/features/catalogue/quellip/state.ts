@@ -18,10 +18,7 @@ export const fetchQuellipBrands = (): PagedListSource<BrandRecord> => ({
   fetchPage: page => getQuellipBrands(page, readCell(aQuellipBrandSearch)),
 })
 
-/**
- * Writes the chosen brand into a cell, as a tapped banner does. `useOpenChosenBrand` in the brand
- * list then opens the checkout.
- */
+/** Choosing a brand opens its checkout: see `useOpenChosenBrand`. */
 export function chooseBrand({brand_id, brand_name}: BrandRecord) {
   writeCell(aQuellipBrand, {
     brandSlug: (brand_name ?? '').replaceAll(' ', '-'),

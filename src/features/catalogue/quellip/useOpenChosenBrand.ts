@@ -20,15 +20,13 @@ export function useOpenChosenBrand() {
   useEffect(() => {
     if (!brand || !isFocused) return
 
-    // After a sign-in, the list mounts together with its navigators, which can't navigate until
-    // they are mounted. The timer waits for that.
+    // After a sign-in, the navigators around this list can navigate only once they are mounted too.
     const timer = setTimeout(() => {
       if (isMember) {
         pushRoute('Quellip')
       } else if (isGuest && askedToSignInFor.current !== brand) {
-        // A guest who leaves the sign-in comes back to this list, and the brand is still chosen.
-        // Without this check, the sign-in would open again at once, and the guest could never use
-        // the list.
+        // A guest may leave the sign-in and come back here, with the brand still chosen. The
+        // sign-in must not open again then.
         askedToSignInFor.current = brand
         signInFirst({stack: 'QuellipStack'})
       }

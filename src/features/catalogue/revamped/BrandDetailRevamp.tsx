@@ -18,10 +18,7 @@ import {fetchTabCategories} from './sources'
 
 const START_DELAY_MS = 1000
 
-/**
- * The products of a brand, a home section or a search, with a tab for each category. It takes its
- * parameters from the current route, and fills the screen below the header.
- */
+/** The products of a brand, a home section or a search, with a tab for each category. */
 export function BrandDetailRevamp() {
   const params: ListingParams = useRoute().params ?? {}
 
@@ -39,8 +36,7 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  // The filter presets with which the tabs were first shown. From then on the tabs stay on screen,
-  // even while `presets` or `categories` load again.
+  // Once these are set, the tabs stay on screen, even while `presets` or `categories` load again.
   const [opening, setOpening] = useState<Presets>()
   if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
 

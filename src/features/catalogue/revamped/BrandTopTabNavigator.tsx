@@ -22,8 +22,8 @@ type Props = {
 type Visit = {count: number; tabId: string; start: TabStart}
 
 /**
- * Every press on a tab clears that tab's filters. So the other tabs have nothing to keep, and only
- * the selected one is mounted.
+ * Only the selected tab is mounted. The others have nothing to keep, since a press on a tab clears
+ * its filters.
  */
 export function BrandTopTabNavigator({params, tabs, presets, isShown}: Props) {
   const [visit, setVisit] = useState<Visit>(() => {

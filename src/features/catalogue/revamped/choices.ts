@@ -39,9 +39,8 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 /**
- * Changes the choices in the sheet. If the shopper picks another brand, the game server and
- * variation that the products are filtered by no longer fit. They are removed at once, without
- * waiting for "Terapkan".
+ * Picking another brand removes the applied game server and variation at once, before "Terapkan",
+ * since they belong to the old brand.
  */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}

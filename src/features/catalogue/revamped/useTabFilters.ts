@@ -31,8 +31,8 @@ import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 const PATIENCE_MS = 2000
 
 /**
- * The filters that a tab opens with: the page's presets; for "fresh", only a game server, which
- * `ownServerOf` chooses; for "cleared", none.
+ * The filters that a tab opens with: the page's presets, only a default game server ("fresh"), or
+ * none ("cleared").
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 
@@ -70,17 +70,15 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // If the tab opens with a variation already chosen, it shows nothing until the list of variations
-  // has loaded. Once the shopper has changed a filter, the tab no longer waits, because the filter
-  // bar would disappear while it is being used.
+  // Waits for the name of a preset variation. Later loads of variations don't count: the filter bar
+  // would disappear while the shopper uses it.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // The search results keep these filters until the shopper presses "Terapkan". Otherwise, a brand
-  // chosen in the filter sheet would change the results at once, because it also removes the
-  // applied game server.
+  // Search results keep these filters until the shopper presses "Terapkan". `filters` changes
+  // sooner: a brand picked in the sheet removes the game server at once.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -95,19 +93,13 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /**
-     * The filters with which the products are requested. In search results, they stay the same
-     * until "Terapkan" is pressed, while `filters` may already have changed.
-     */
+    /** The filters of the listed products. In search results, `filters` may already be newer. */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
     /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
-    /**
-     * False while the tab still waits for the filters that it opens with. Products are requested
-     * only after that, since they would soon be replaced.
-     */
+    /** False until the tab has its first filters. Products requested sooner would be replaced. */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: changeSheet,
     dropPending: () => setChoices(dropPending),

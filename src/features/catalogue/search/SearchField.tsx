@@ -8,16 +8,12 @@ import type {TextInputHandle} from '@/ui/input/TextInput'
 
 import {clearSearch, searchAfterPause} from './searchState'
 
-/**
- * The back arrow and the search field. The typed text stays in the field when a hit or a past
- * search is tapped.
- */
+/** The typed text stays in the field when a hit or a past search is tapped. */
 export function SearchField() {
   const box = useRef<TextInputHandle>(null)
   const text = useCellValue(aSearchVal)
 
-  // The field is also emptied when other code clears the search, such as a header that opens this
-  // screen again.
+  // Other code can clear the search too, such as a header that opens this screen again.
   useEffect(() => {
     if (!text) box.current?.clear()
   }, [text])

@@ -7,7 +7,7 @@ const COLLAPSED_HISTORY_LENGTH = 3
 export const withEntry = (history: string[], entry: string) =>
   entry && !history.includes(entry) ? [...history.filter(Boolean), entry] : history
 
-/** The names to show, newest first. A collapsed history shows only the newest three. */
+/** The names to show, newest first. */
 export const listedHistory = (history: string[], isExpanded: boolean) =>
   history.slice(isExpanded ? 0 : -COLLAPSED_HISTORY_LENGTH).reverse()
 

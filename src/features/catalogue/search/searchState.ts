@@ -14,8 +14,8 @@ const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
 /**
- * When the search screen opens, it requests the hits for this blank text. They are shown only if
- * the first search for a typed text fails. (For "", no request would be sent.)
+ * Looked up when the search screen opens, for hits to show if the first search for a typed text
+ * fails.
  */
 const OPENING_TEXT = ' '
 

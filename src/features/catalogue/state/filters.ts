@@ -31,9 +31,8 @@ type Tidying = {
 }
 
 /**
- * The filters of a classic listing. All classic listings share `aFilters`, so it is cleared when a
- * listing opens and when it closes. Otherwise the next listing would open with the filters of this
- * one.
+ * The filters of a classic listing. All classic listings share `aFilters`, so each begins by
+ * clearing it.
  */
 export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = {}) {
   const filters = useCellValue(aFilters)
@@ -47,7 +46,6 @@ export function useFreshFilters({keep, preset, resetsOnLeave = true}: Tidying = 
     }
   })
 
-  // The filters are cleared only after the first render. Until then, the cell has those of the
-  // previous listing, and the products would be requested with them.
+  // On the first render, `aFilters` still has the filters of the previous listing.
   return filters === leftOver ? freshen(filters) : filters
 }

@@ -44,10 +44,7 @@ export type OtherChipName = (typeof otherChips)[number]
 export const aSelectedHomeChips = cell('SelectedHomeChips', 'Explore')
 export const aSelectedOtherChips = cell<OtherChipName>('SelectedOtherChips', 'Rekomendasi')
 
-/**
- * How long the answers that `preloadHome` has loaded count as new. The home opens sooner than this
- * after the app's start, so it doesn't request them again.
- */
+/** For this long, the home uses what `preloadHome` has loaded, without requesting it again. */
 const PRELOADED_FOR_MS = 10_000
 
 export const fetchBanner = (): FetchSource<HomeBannerItem[]> => ({

@@ -16,9 +16,8 @@ export type Presets = {
 }
 
 /**
- * A banner can bring filters of its own, which win over the brand's defaults. If the defaults could
- * not be loaded, the banner's group, server and variant are ignored too, and only its sort order
- * and rating apply.
+ * The filters of a tapped banner win over the brand's defaults. If the defaults could not be
+ * loaded, only the banner's sort order and rating apply.
  */
 export function presetsOf(params: ListingParams, defaults: BrandDefaults | undefined): Presets {
   const {sorting, rating, groupId, serverId, variantId} = params.addtionalFilter ?? {}
@@ -37,10 +36,7 @@ export function presetsOf(params: ListingParams, defaults: BrandDefaults | undef
   }
 }
 
-/**
- * Undefined while the brand's defaults are loading. They are only loaded when the route names no
- * category or when a banner brings filters.
- */
+/** Undefined while the brand's defaults are loading. */
 export function useDefaultFilters(params: ListingParams): Presets | undefined {
   const {brandId, categoryId, addtionalFilter} = params
   const probe = useFetched(

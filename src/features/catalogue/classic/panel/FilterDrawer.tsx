@@ -13,10 +13,7 @@ import {View} from '@/ui/View'
 
 type Props = {onApply: () => void; onReset: () => void; onDismiss: () => void; children: ReactNode}
 
-/**
- * A sheet at the right edge of the screen. Only the fields scroll; the title and the buttons stay
- * in place.
- */
+/** A sheet at the right edge of the screen. */
 export function FilterDrawer({onApply, onReset, onDismiss, children}: Props) {
   const insets = useInsets()
 

@@ -27,19 +27,15 @@ import {
 } from '../rules'
 
 /**
- * What the filter panel offered when filters were last applied, so that it offers the same when it
- * is opened again. `lists` are the queries that load the options, for example the brands. `choices`
- * identifies the listing and its filters: with others, `lists` is not used.
+ * What the filter panel offered when filters were last applied. It offers the same again as long as
+ * the listing and its filters (`choices`) are the same.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 
 const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>
   JSON.stringify([fixed, category.id, brand.id, server.id, group.id])
 
-/**
- * For a listing that keeps its own filters. Other listings share `aFilters`, so that filters
- * applied in one of them also change the others.
- */
+/** For a listing that keeps filters of its own, instead of reading the shared `aFilters`. */
 export type OwnFilters = {filters: Filters; onApplied: (filters: Filters) => void}
 
 function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
@@ -50,10 +46,7 @@ function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
   return {filters, lists: lists ?? openingLists(fixed, filters)}
 }
 
-/**
- * Each list is cached by the query that loads it. So if the shopper has chosen something else
- * meanwhile, a late answer for the earlier choice is not shown.
- */
+/** A late answer for an earlier choice is never shown, since each list is cached by its query. */
 function useOptions({category, brand, server, group, variant}: ListQueries) {
   const variants = useFetched(variant && fetchFilterVariant(variant))
 
@@ -71,10 +64,7 @@ function useOptions({category, brand, server, group, variant}: ListQueries) {
 
 export type FilterDraft = ReturnType<typeof useFilterDraft>
 
-/**
- * The filters that are chosen in the panel but not applied yet (the button "Terapkan" applies
- * them), and the options of each picker.
- */
+/** The choices in the filter panel, which "Terapkan" applies, and the options of each picker. */
 export function useFilterDraft(fixed: Fixed, own?: OwnFilters) {
   const applied = useApplied(fixed, own)
   const [draft, setDraft] = useState(applied)
@@ -102,8 +92,8 @@ export function useFilterDraft(fixed: Fixed, own?: OwnFilters) {
     const filters = {
       ...draft.filters,
       search: applied.filters.search,
-      // Without variants the picker is hidden, and nobody could see that a variant chosen earlier
-      // still narrows the list. So that variant is removed.
+      // Without variants the picker is hidden, and a variant chosen earlier would narrow the list
+      // unseen.
       variant: hasNoVariants ? DEFAULT_FILTERS.variant : draft.filters.variant,
     }
     keepLists(filters, draft.lists)

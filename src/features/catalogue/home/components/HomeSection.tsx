@@ -57,8 +57,8 @@ export function HomeSection({section, fetched}: Props) {
 }
 
 /**
- * The cards don't change while the shopper looks at them. Products that load later are shown only
- * if the section was empty, or once the whole page has been reloaded.
+ * The cards don't change while the shopper looks at them: products that load later only fill an
+ * empty section.
  */
 function SectionRail({section, fetched}: Props<ProductSection>) {
   const offered = railProductsOf(section, fetched)

@@ -24,10 +24,7 @@ import {QuellipBrandItem, QuellipBrandsShimmer} from './QuellipBrandItem'
 const TYPING_PAUSE_MS = 500
 const MIN_SEARCH_LENGTH = 3
 
-/**
- * The brands of Quellip, the app's quick way to buy. A press on a brand opens it in the web
- * checkout.
- */
+/** The brands of Quellip, the app's quick way to buy. */
 export function QuellipBrandList() {
   const [search, setSearch] = useCell(aQuellipBrandSearch)
   const brands = usePagedList(fetchQuellipBrands())

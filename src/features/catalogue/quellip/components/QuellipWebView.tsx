@@ -26,8 +26,8 @@ import {
 } from '../addresses'
 
 /**
- * The web pages on which a member buys a brand's goods. The whole purchase happens there. The app
- * only watches which page is open, to know what Back should do and when a payment has succeeded.
+ * The web pages on which a member buys a brand's goods. The app watches their URLs, to know what
+ * Back should do and when a payment has succeeded.
  */
 export function QuellipWebView({brand}: {brand: QuellipBrand}) {
   const token = useCellValue(sToken)
@@ -52,8 +52,7 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
     follow(current)
     if (current === WEB_PAYMENT_SUCCESS) {
       void AnalyticsMonitoring.logEventScreen('QuellipPaymentConfirmation')
-      // The payment may have used the balance. If the app has loaded the balance before, it loads
-      // it again.
+      // Loads the balance again, since the payment may have used it.
       if (readCell(aDashboardData)) void runTask(dashboardTask)
     }
   }
@@ -86,10 +85,7 @@ export function QuellipWebView({brand}: {brand: QuellipBrand}) {
 
 const close = () => resetCell(aQuellipBrand)
 
-/**
- * If the app has a screen of its own for this web page, opens that screen and returns true. The web
- * page is then not loaded.
- */
+/** If the app has its own screen for this web page, opens that screen and returns true. */
 function handOver(address: string) {
   if (address === WEB_MARKETPLACE) {
     close()
