@@ -10,17 +10,13 @@ import {STORE_HISTORY} from './store-balance/storeBalanceHistoryState'
 export const CHECK_BALANCES = 'Silakan cek Riwayat Saldo sebelum mencoba lagi.'
 export const OUTCOME_UNKNOWN = `Status permintaanmu belum diketahui. ${CHECK_BALANCES}`
 
-/**
- * Call it after money has moved or may have moved. It reloads the wallet, and the histories of the
- * member's and the store's balance.
- */
+/** Call it after money has moved or may have moved. */
 export const reloadBalances = () =>
   Promise.all([runTask(dashboardTask), reloadReads(COIN_HISTORY), reloadReads(STORE_HISTORY)])
 
 /**
  * Tells the member that a request may have been carried out, so that nobody repeats it blindly.
- * Call it when the server didn't answer, or sent only a message that leaves the outcome open. That
- * message, `reason`, is shown too.
+ * `reason` is the server's message, if it sent one.
  */
 export const tellUnknownOutcome = (reason?: string) =>
   showSnackbar(reason ? `${reason}\n${CHECK_BALANCES}` : OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)

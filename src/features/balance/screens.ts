@@ -1,6 +1,5 @@
-// In a browser, these screens are one download, which starts when the first of them opens. Only the
-// route table may import this file: any other import could add them all to the first download of
-// the app.
+// A browser downloads these screens together when the first one opens. Only the route table may
+// import this file: other imports could add the screens to the app's first download.
 export {Balance} from './coin-wallet/history/Balance'
 export {PaymentConfirmationTopUp} from './coin-wallet/top-up/PaymentConfirmationTopUp'
 export {TopUp} from './coin-wallet/top-up/TopUp'

@@ -1,13 +1,11 @@
 import {memberCell} from '@/core/state/cells'
 
 /**
- * The key of each task that changes the store's goods outside the product editor begins with this
- * text. The editor sends back even the fields that the seller didn't touch. So it waits for these
- * tasks before it loads a product, or saving would undo their changes.
+ * Key prefix of the tasks that change the store's goods outside the product editor. The editor
+ * waits for them before it loads a product, because its save sends every field and would undo their
+ * changes.
  */
 export const GOODS_WRITES = 'ownGoods'
 
-/**
- * The PIN that the seller typed to open the voucher-code screens. Their requests have to send it.
- */
+/** The PIN that the seller typed. Every request about the stock of voucher codes needs it. */
 export const aVoucherPinVerification = memberCell('voucherPinVerification', '')

@@ -32,9 +32,7 @@ export const fetchPaymnetMethods = (denom: number) =>
 /** `id` is that of the payment method. `total` is the amount without the fee. */
 export type TopUpRequest = {id: string; total: number; memberid: string; phone?: string}
 
-/**
- * Signs a top-up with the key of the build (`TOPUP_KEY`). Without that key, no top-up can be sent.
- */
+/** Signs a top-up. Without the build's `TOPUP_KEY`, none can be sent. */
 const topUpToken = async ({id, total, memberid}: TopUpRequest) =>
   TOPUP_KEY && paymentRequestToken(TOPUP_KEY, id, total, memberid)
 

@@ -20,10 +20,7 @@ export const topUpKind = (method: PaymentMethod): PaymentKind =>
 
 type FeeTerms = Pick<PaymentMethod, `payment_method_fee${'' | '_type' | '_min' | '_max'}`>
 
-/**
- * The fee that the form shows; the server calculates the one that is paid. A minimum or maximum fee
- * that is not a number is ignored.
- */
+/** The fee that the form shows. The server calculates the one that is paid. */
 export function topUpFee(terms: FeeTerms, amount: number) {
   const {payment_method_fee: fee = '', payment_method_fee_type: type} = terms
   const {payment_method_fee_min: min = '', payment_method_fee_max: max = ''} = terms

@@ -22,24 +22,19 @@ const defaultCategories = [
   {id: 'withdraw', name: 'Dana Keluar'},
 ]
 
-/**
- * The history of the store's balance. The seller can limit it to money in or money out, and to a
- * range of days.
- */
+/** The history of the store's balance. */
 export function SellerBalanceHistory() {
   const [sorter, setSorter] = useState('all')
   const {range, choose} = useBalanceRange()
   const filter = {sorter, ...range}
   const source = fetchListStoreBalance(filter)
   const movements = usePagedList(source)
-  // The balance also changes while the seller is elsewhere: a buyer confirms a sale, or an admin
-  // pays a withdrawal out. So the list loads again whenever this screen comes into view.
+  // Buyers and admins change the balance too, so the list reloads whenever it comes into view.
   useOnSight(() => refetchPages(source))
 
   /**
-   * For a pull to refresh. Until the seller has scrolled past the first page, it also sets the
-   * range of days back to the last week. A changed range loads the list by itself, so `reload` is
-   * called only if the range stays the same.
+   * While only the first page is loaded, a pull also resets the days to the last week. A changed
+   * range loads by itself.
    */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1

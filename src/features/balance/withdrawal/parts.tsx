@@ -36,7 +36,7 @@ export function DashedBox({children}: {children: ReactNode}) {
   )
 }
 
-/** A form's button, which stays at the bottom while the form scrolls. */
+/** A form's button. Put it below the scrolling fields, so that it stays in view. */
 export function ButtonBar(props: Pick<ButtonProps, 'text' | 'disabled' | 'loading' | 'onPress'>) {
   return (
     <View size="normal" paddingHorizontal={spacings.space16} paddingVertical={spacings.space12}>

@@ -8,10 +8,7 @@ import {aWithdrawalAmount, type Payer} from './withdrawalState'
 
 export type AmountChoice = ReturnType<typeof useAmount>
 
-/**
- * The amount of a withdrawal in whole rupiah: a typed one, or the whole balance. It is cleared when
- * the form closes, and after a withdrawal that the server has accepted or may have accepted.
- */
+/** The amount of a withdrawal in whole rupiah: a typed one, or the whole balance. */
 export function useAmount(payer: Payer, balance: number) {
   const aAmount = aWithdrawalAmount[payer]
   const [{value, by}, choose] = useCell(aAmount)

@@ -52,9 +52,8 @@ export const sWallet = derived(get => {
 })
 
 /**
- * After a withdrawal that got no answer: the balances that the member last saw. Otherwise null. The
- * server may still carry that withdrawal out, so the next one first checks whether the balances
- * have changed.
+ * The balances that the member saw last, kept only after a withdrawal without an answer. If they
+ * have changed since, that withdrawal was probably carried out.
  */
 const aSeenWallet = memberCell<DashboardData | null>('seenWallet', null)
 
@@ -105,9 +104,8 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
   }
 
 /**
- * Returns false, and tells the member, if the wallet has changed since an unanswered withdrawal:
- * that withdrawal was probably carried out, and must not be sent a second time. Also false if the
- * wallet can't be loaded.
+ * False if the wallet has changed since a withdrawal without an answer, which was then probably
+ * carried out and must not be sent again.
  */
 async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)
@@ -125,10 +123,7 @@ async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
 const changedText = ({saldo_text, withdraw_text}: DashboardData) =>
   `Permintaan ini belum dikirim. Penarikan sebelumnya mungkin sudah diproses: saldo kamu kini ${toCurrency(saldo_text || 0)}, dan ${toCurrency(withdraw_text || 0)} menunggu pencairan. Kirim lagi hanya jika ingin menarik dana sekali lagi.`
 
-/**
- * Marks the wallet as outdated, so that the next withdrawal waits for a new balance. Answers to
- * wallet requests that were sent before this call are ignored.
- */
+/** Marks the wallet as outdated, so that the next withdrawal waits for a new balance. */
 function outdateWallet(set: Setter, isUnanswered: boolean) {
   const held = readCell(aDashboardData)
   const outdated = held && withAnswer(held, held, nextMoment())

@@ -24,22 +24,16 @@ const WITHDRAWAL_UNKNOWN = `${SHORT_FAILURE} Periksa kembali List Kode Voucher.`
 const COUNT = 'getTotalVoucherSeller'
 const LIST = 'fetchListVoucherSeller'
 
-/**
- * The search text of the code list. It is kept when the list closes, so the list opens again with
- * the last search.
- */
+/** The search text of the code list. It is kept when the list closes. */
 export const aFilterSearchVoucher = memberCell('filterSearchVoucher', '')
 
 /**
- * The latest request for the number of unsold codes, by variation. An older request may be answered
- * later, and must then not change the product list.
+ * The latest count request of each variation. Only its answer goes to the product list, even if an
+ * older request is answered later.
  */
 const lastCountOf = new Map<string, Promise<unknown>>()
 
-/**
- * Loads the number of unsold codes. The product list gets it too, and shows the new stock without a
- * reload.
- */
+/** Loads the number of unsold codes, which the product list then shows as the stock. */
 async function countCodes(variationId: string) {
   const set = setterForCurrentMember()
   const request = fetchTotalVoucher(readCell(aVoucherPinVerification), variationId)
@@ -59,11 +53,7 @@ const getTotalVoucherSeller = (variationId: string): FetchSource<VoucherCount> =
   fetch: () => countCodes(variationId),
 })
 
-/**
- * Loads how many codes of a variation are for sale. A variation that was never saved has no id, so
- * nothing is loaded for it. The editor and the list of codes use the same cached number, so a
- * change in the list shows in the editor too.
- */
+/** Loads how many codes of a variation are for sale. A new variation has no id and no count. */
 export function useVoucherCount(variationId: string | undefined) {
   const fetched = useFetched(variationId ? getTotalVoucherSeller(variationId) : undefined)
   return {...fetched, count: fetched.data?.total_voucher}
@@ -78,10 +68,7 @@ export const fetchListVoucherSeller = (
     fetchSearchVoucherQuery(readCell(aVoucherPinVerification), page, variationId, search),
 })
 
-/**
- * Loads the voucher codes again, and the figures of the store's dashboard, which count the products
- * that are running out.
- */
+/** Reloads the codes and the store's figures, which count the products that are running out. */
 export const reloadCodeStock = () =>
   Promise.all([reloadReads(LIST), reloadReads(COUNT), reloadStoreFigures()])
 

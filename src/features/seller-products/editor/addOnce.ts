@@ -16,8 +16,8 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /**
-   * Ids of the variations that already had this name before the product was sent. Absent when the
-   * server could not be asked.
+   * Ids of the variations that the store already had under the name of the draft's first one.
+   * Absent if they could not be loaded.
    */
   before?: string[]
 }
@@ -42,10 +42,8 @@ const keyOf = ({name, variations, placement}: CompleteDraft) => [
 ]
 
 /**
- * Adds a product, but never twice. Before sending it, the app asks the server which variations
- * already have its name. If the save then gets no answer, the app asks again: a variation that was
- * not there before shows that the product was saved. If the first of these requests failed, the app
- * can't tell, and warns the seller.
+ * Adds a product. If no answer comes, the app looks in the store for a new product like this one,
+ * so as not to add it twice.
  */
 export async function addOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
@@ -71,8 +69,8 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // The product was saved, but the seller has changed the form since. With undefined, the
-      // caller asks the seller to check the saved product before they add another.
+      // The product was saved, but the seller has changed the form since. Undefined makes the
+      // caller ask them to check the saved product.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

@@ -72,10 +72,7 @@ export const fetchDetailProduct = (variationId: string, timeoutMs?: number) =>
     timeoutMs,
   })
 
-/**
- * After most requests, a 500 leaves open whether the server has saved anything. Here it has
- * certainly not saved the product, so the 500 is read as a refusal.
- */
+/** A 500 means here that the product was certainly not saved, so it counts as a refusal. */
 async function postProduct(path: string, form: FormFields) {
   const answer = await send(apiClient, {path, form, onFailure: 'outcome'})
   return answer?.errorStatus === 500 ? {...answer, isUncertain: false} : answer

@@ -48,16 +48,12 @@ export const fetchVariationName = ({group}: Place) =>
 
 const SAVES = 'saveProduct'
 
-/**
- * The task key for saving a product. Each product has its own: saving can take minutes, since
- * pictures are uploaded, and another product can be saved in the meantime.
- */
+/** Each product has its own key, so that one can be saved while another is still being uploaded. */
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
 /**
- * Loads the product that this variation belongs to. `visit` is the route key of the product form:
- * since it is new each time the form opens, the form never begins with cached, outdated data. If
- * changes of the product are still being sent, the load waits for them.
+ * Loads the product of a variation, after any changes that are still being sent. `visit`, the route
+ * key of the product form, makes each form load the product anew.
  */
 export const fetchStoredProduct = (
   variationId: string,

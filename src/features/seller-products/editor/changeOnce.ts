@@ -11,8 +11,8 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
 /**
- * By product id: the change whose save got no answer. It is kept when the form closes, so that the
- * next save first checks whether the server has saved that change.
+ * Changes that were sent but got no answer, by product id. The next save first checks whether the
+ * server has the change.
  */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',
@@ -20,15 +20,14 @@ const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
 )
 
 /**
- * How long a save waits for the newest stock. Goods may have been sold while the form was open, and
- * the save must not offer them again. After this time, the change is sent with the stock that the
- * form has.
+ * How long a save waits for the server's newest stock. After that, it sends the stock in the form,
+ * which may include goods sold meanwhile.
  */
 const LOOK_LIMIT_MS = 5000
 
 /**
- * Changes a product that is saved on the server. After a lost answer, it first looks at what the
- * server has, so that no new picture is uploaded twice.
+ * Changes a saved product. If an earlier change got no answer, the app first checks whether it was
+ * saved, so that no picture is uploaded twice.
  */
 export async function changeOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
@@ -72,11 +71,7 @@ async function withNewestStock(draft: CompleteDraft) {
   return agreed(answer) && answer.data ? withStockOf(answer.data.data_variant, draft) : draft
 }
 
-/**
- * After a lost answer, loads the product to see whether the change was saved. It is looked up by
- * the ids of its variations. If the change has replaced all variations, the app doesn't know the
- * new ids yet, and looks the product up by its name.
- */
+/** Loads the product by its variations' ids, or by name if the change has replaced them all. */
 async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId
   const known = draft.variations.flatMap(({id}) => id ?? [])

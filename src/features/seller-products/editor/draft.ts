@@ -25,7 +25,7 @@ export const EMPTY_DRAFT: ProductDraft = {
 
 export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
 
-/** Doesn't check the variations, because the variation form saves only valid ones. */
+/** The variations themselves need no check, because the variation form saves only valid ones. */
 export const isComplete = (draft: ProductDraft): draft is CompleteDraft =>
   draft.name !== '' &&
   draft.description !== '' &&
@@ -42,7 +42,6 @@ export function withChoice(draft: ProductDraft, level: Level, choice: Choice): P
   return {...draft, placement: {...Object.fromEntries(above), [level]: choice}, variations: []}
 }
 
-/** Replaces the variation at `position`, or adds one at the end when there is no position. */
 export function withVariation(
   draft: ProductDraft,
   {entry, position, removedImages = []}: VariationChange,
@@ -91,9 +90,8 @@ export const isInPlace = ({placement}: ProductDraft, product: SellerProductDetai
   LEVELS.every(level => placement[level]?.id === product[`${level}_id`])
 
 /**
- * Whether the saved product equals the draft. After a save without an answer, this shows that the
- * save has worked. Compare every new field of the form here too: otherwise a change of only that
- * field would count as saved even if it never reached the server.
+ * Whether the saved product equals the draft. This decides whether a save without an answer has
+ * worked, so compare every new field of the form here too.
  */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   const stored = draftOf(product)
@@ -119,9 +117,8 @@ export const withStockOf = (
   ...draft,
   variations: draft.variations.map(variation => {
     const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
-    // The server's stock is used only if the seller has changed neither the stock nor the Instant
-    // switch. With Instant, the stock is the number of voucher codes; without it, a number that the
-    // seller typed.
+    // The stock of an Instant variation is the number of its codes. So after a switch to or from
+    // Instant, even an equal number is a new stock.
     const isLeftAlone =
       stored?.instant === variation.instant &&
       Number(variation.stock) === Number(variation.loadedStock)
@@ -139,7 +136,7 @@ const codesAndImagesOf = ({variations}: ProductDraft) =>
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)
 
-/** Leaves out the pictures that a variation of the same name has in `earlier`. */
+/** Leaves out the pictures that were already uploaded with `earlier`. */
 export const withoutImagesOf = <Draft extends ProductDraft>(
   earlier: ProductDraft,
   draft: Draft,
@@ -152,8 +149,8 @@ export const withoutImagesOf = <Draft extends ProductDraft>(
 })
 
 /**
- * The server names only the category. `useProductEditor` adds the brand, server and group once
- * their lists have loaded.
+ * The server sends no names for the brand, game server and group. `useProductEditor` adds these
+ * three once their lists have loaded.
  */
 export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   productId: product.id,

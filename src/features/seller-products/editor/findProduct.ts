@@ -26,8 +26,8 @@ export async function fetchNamesakeIds({variations}: CompleteDraft) {
 }
 
 /**
- * Loads the products of these variations, and answers with the first one that `isMeant` accepts, or
- * with a refusal if there is none. Undefined if the server gave no usable answer.
+ * Loads the products of these variations until `isMeant` accepts one. Returns a refusal if there is
+ * none, and undefined if the server gave no usable answer.
  */
 export async function fetchMatchingProduct(
   variationIds: string[],

@@ -27,7 +27,7 @@ const productFields = ({name, description, placement}: CompleteDraft) => ({
   group: placement.group.id,
 })
 
-/** Variations are sent without their ids: the server tells them apart by their order. */
+/** No ids are sent: the server recognises a saved variation by its name, which can't be changed. */
 function variationFields(
   variations: VariationEntry[],
   amountsOf: (variation: VariationEntry, index: number) => FormFields,

@@ -43,9 +43,6 @@ const saveProductTask: ExclusiveTask<[CompleteDraft, SaveListener]> =
     showSnackbar(failureMessage(answer, words))
   }
 
-/**
- * `idOrVisit` is the id of a saved product. A new product has no id yet, so the key of its screen's
- * route is passed.
- */
+/** Pass the product's id or, for a new product, the route key of its form. */
 export const DoSaveProduct = (idOrVisit: string) =>
   useExclusiveTask(savingKey(idOrVisit), saveProductTask, {leavesScreen: true})

@@ -3,9 +3,7 @@ import type {PickedFile} from '@/platform/mediaPicker/contract'
 /** An entry of a picker. */
 export type Choice = {id: string; name: string}
 
-/**
- * From the top down: what can be chosen at a level depends on the choices at the levels before it.
- */
+/** Each level's choices depend on those made at the levels before it. */
 export const LEVELS = ['category', 'brand', 'server', 'group'] as const
 export type Level = (typeof LEVELS)[number]
 
@@ -33,8 +31,8 @@ export type VariationEntry = {
   loadedStock?: string
   voucher: string[]
   /**
-   * The seller has opened the list of codes on the server since `voucher` was loaded, and may have
-   * changed them there.
+   * The seller has opened the server's list of codes since `voucher` was loaded, and may have
+   * changed it.
    */
   hasManagedCodes?: boolean
   /** False for an hour after Proses Kilat was switched off. */
@@ -54,7 +52,7 @@ export type ProductDraft = {
   descriptionText: string
   placement: Partial<Placement>
   variations: VariationEntry[]
-  /** The ids of the pictures on the server that the seller has removed, in the order of removal. */
+  /** The ids of the saved pictures that the seller has removed. */
   deletedImages: string[]
   /** The ids of the pictures that the server had when the form was opened. */
   loadedImages: string[]

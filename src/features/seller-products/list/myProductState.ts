@@ -40,8 +40,8 @@ const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
 /**
- * How many unsold voucher codes a variation has, the newest count first. A product card shows this
- * number in place of its loaded stock, so the list need not be loaded again.
+ * Counts of unsold voucher codes, the newest first. A product card shows its variation's count in
+ * place of the loaded stock.
  */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
 
@@ -61,14 +61,13 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 })
 
 /**
- * Call it after a product was saved or deleted. Pull-to-refresh passes the `reload` of its own
- * list, which also shows the spinner.
+ * Call it after a product was saved or deleted. A list passes its own `reload` on pull-to-refresh,
+ * to show its spinner.
  */
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The product cards show these code counts in place of the loaded stock. The stock has just been
-  // loaded and is newer, so the counts are deleted.
+  // The product cards prefer these code counts to the loaded stock, which is now newer.
   resetCell(aEditedStockVoucherData)
 }
 
@@ -108,10 +107,7 @@ const deleteProductTask: ExclusiveTask<[variationId: string]> =
 
 export const sIsDeletingProduct = sIsAnyRunning(DELETION)
 
-/**
- * Only deletions of the same variation wait for each other, so the seller can delete the next
- * product at once.
- */
+/** Each variation has its own key, so the seller can delete the next one at once. */
 export const DoDeleteProduct = (variationId: string) =>
   useExclusiveTask(`${DELETION}/${variationId}`, deleteProductTask)
 
@@ -141,9 +137,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
         row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // Reload if a load began before the change, since it would bring the old value back. Reload
-    // after a lost answer too: the app then uses `CHANGED` as the answer, which doesn't say how
-    // long the price is locked.
+    // Reload if a running load could bring the old value back. Also after a lost answer: its
+    // substitute, `CHANGED`, doesn't say how long the price is locked.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()

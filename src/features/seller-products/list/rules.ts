@@ -33,9 +33,8 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
 /**
- * The number of unsold voucher codes of an Instant variation. Undefined for other variations: the
- * editor counts their codes too as soon as the seller switches on Instant in the form, but perhaps
- * the seller never saves that.
+ * The number of unsold voucher codes, for Instant variations only. Others may have a count too, if
+ * the seller switched Instant on in the editor without saving.
  */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined
@@ -52,7 +51,7 @@ export function holdsEdit(
     : Number(stored?.variation_price) === change.price
 }
 
-/** The row with its new price or stock, once the server has saved that. */
+/** The row after the server has saved its new price or stock. */
 export function withEdit(row: MyProductRow, change: PartialChange, lock?: PriceLock | null) {
   if ('stock' in change) {
     const {stock} = change

@@ -3,8 +3,7 @@ import {asyncStorage} from '@/core/storage/asyncStorage'
 
 /**
  * Ids of the order lines whose codes the server has accepted, but which are not marked as sent yet.
- * The ids are saved on the phone, so that the codes don't go out again after a restart. The codes
- * themselves are never saved.
+ * They are saved on the phone, so that no code is sent again after a restart.
  */
 export const aDeliveredLines = memberCell<string[]>('deliveredLines', [])
 
@@ -15,10 +14,7 @@ function keep(lineIds: string[]) {
 
 export const rememberDelivery = (lineId: string) => keep([...readCell(aDeliveredLines), lineId])
 
-/**
- * Removes the ids of order lines that the server no longer lists as "processing". The seller can't
- * send codes for these lines again, so their ids are not needed any more.
- */
+/** Call it for order lines that are no longer "processing": their codes can't be sent again. */
 export function forgetDeliveries(lineIds: string[]) {
   const known = readCell(aDeliveredLines)
   const left = known.filter(id => !lineIds.includes(id))

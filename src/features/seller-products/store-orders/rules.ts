@@ -2,10 +2,7 @@ import {deliveredCodesOf, quantityOf} from '@/shared/order/page/rules'
 
 import type {SellerOrderLineItem} from './sellerTransactionApi'
 
-/**
- * "0" means that the buyer has not reviewed this product of the order yet. After the review, the
- * store can do nothing more with it.
- */
+/** Once the buyer has reviewed an order line, the store can do nothing more with it. */
 export const offersActions = (line: SellerOrderLineItem) => line.review_status_code === '0'
 
 export const needsCodes = (line: SellerOrderLineItem) => line.is_voucher_status === '1'

@@ -53,8 +53,8 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
   }
 
 /**
- * Whether the action of a pressed button is still possible: the order line must still wait to be
- * sent, and `meets` must accept it. If the page may be out of date, the order is loaded first.
+ * Whether the order line still waits to be sent, and `meets` accepts it. If the page may be out of
+ * date, the order is loaded first.
  */
 const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
   checkStillDue(
@@ -76,8 +76,8 @@ const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   }
 
 /**
- * The codes that the seller has typed for a line, by field. They stay until the server has accepted
- * them.
+ * The codes that the seller has typed for an order line, by the position of their field. They are
+ * kept until the server has accepted them.
  */
 export const afTypedCodes = memberCellFamily<string, Partial<Record<number, string>>>(
   'typedDeliveryCodes',

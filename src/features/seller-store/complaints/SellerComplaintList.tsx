@@ -30,8 +30,7 @@ export function SellerComplaintList() {
   const [isCovered, setCovered] = useState(complaints.status !== 'ready')
   const readOne = DoReadOne()
   const afterRead = useDebounce()
-  // A push may mean that a complaint was filed or closed. A complaint's chat is told by the pressed
-  // row whether the complaint is open, so the rows must be up to date.
+  // The chat takes the complaint's status from the pressed row, so an order push reloads the rows.
   useOnOrderPush(() => void refetchPages(source))
   useCatchUp(source)
 

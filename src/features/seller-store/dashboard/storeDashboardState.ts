@@ -11,10 +11,7 @@ import {
 
 const FIGURES = 'storeDashboardTransaction'
 
-/**
- * The store's name, photo, public link and balance. The legacy and the revamped dashboard and the
- * store's withdrawal all use this one load.
- */
+/** The store's name, photo, public link and balance. */
 export const storeDashboardSource: FetchSource<storeDashboardDetail> = {
   key: ['storeDashboard'],
   fetch: getStoreDashboard,
@@ -37,8 +34,5 @@ export const reloadStoreDashboard = () => reloadFetched(storeDashboardSource)
  */
 export const reloadStoreFigures = () => reloadReads(FIGURES)
 
-/**
- * True while the statistics sheet shows the list of months instead of the figures. The sheet then
- * has another title.
- */
+/** True while the statistics sheet shows the list of months instead of the figures. */
 export const aShowSelectDateModalStatistic = memberCell('showSelectDateModalStatistic', false)

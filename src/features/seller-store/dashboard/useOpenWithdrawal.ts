@@ -18,8 +18,7 @@ export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)
 
-  // If the member has created a PIN on another device, the loaded profile doesn't know it yet. So
-  // the profile is loaded again, or the member would be asked to create a second PIN.
+  // The member may have created a PIN on another device, and must not be asked for a second one.
   useMountEffect(() => getProfile.execute())
 
   const activation = usePinActivation(() => {

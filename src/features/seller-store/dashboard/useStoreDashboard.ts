@@ -5,10 +5,7 @@ import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 
 import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
 
-/**
- * What the legacy and the revamped dashboard both show: the store's name, photo, link and balance,
- * and its figures for all time.
- */
+/** What the legacy and the revamped dashboard have in common. */
 export function useStoreDashboard() {
   const store = useFetched(storeDashboardSource)
   const figures = useFetched(storeFiguresSource())
@@ -25,14 +22,9 @@ export function useStoreDashboard() {
   return {
     store,
     figures,
-    /**
-     * The fallback is only for a missing name. If the server sends an empty one, it stays empty.
-     */
+    /** An empty name from the server stays empty. Only a missing one is replaced. */
     name: store.data?.member_store_name ?? (ownProfile?.store_name || 'My Store'),
-    /**
-     * The slug of the store's public page. The member's own store profile has it too, and usually
-     * loads first.
-     */
+    /** The slug of the store's public page. */
     slug: store.data?.member_store_url || ownProfile?.store_url,
     isFetching: store.isFetching || figures.isFetching,
     hasFailed: store.hasFailed || figures.hasFailed,

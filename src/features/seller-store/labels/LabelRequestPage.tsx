@@ -25,14 +25,11 @@ import {LABEL_TEXTS} from './texts'
 export const RequestInstant = () => <LabelRequestPage label="instant" />
 export const RequestKilat = () => <LabelRequestPage label="kilat" />
 
-/**
- * Explains a label (Instant or Proses Kilat) and lets the store ask for it. Afterwards it shows the
- * status of that request.
- */
+/** Explains a label, and lets the store request it or shows the status of the request. */
 function LabelRequestPage({label}: {label: ServiceLabel}) {
   const texts = LABEL_TEXTS[label]
   const read = useFetched(fetchLabelStanding(label))
-  // Even a refusal may bring how far the store meets the label's conditions, which the form shows.
+  // Even a refused load may bring the store's figures, which the form shows.
   const standing = read.data ?? read.refusedData
   const stage = stageOf(standing?.status)
   const showsForm = read.status !== 'ready' || standing?.status === '0'

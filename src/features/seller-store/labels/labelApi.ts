@@ -11,19 +11,14 @@ import {each, number, record, text, yesNo} from '@/core/api/shape'
 
 export type ServiceLabel = 'instant' | 'kilat'
 
-/**
- * How far a store has got with one label: the status of its request, and the figures that the label
- * requires.
- */
+/** A store's request for a label, and the sales figures that the label requires. */
 export type LabelStanding = {
   /** "0" no request, "1" and "2" waiting, "3" granted, "4" rejected, "5" switched off. */
   status: string
   rejectReason: string
   transactions: number
   successPercent: number
-  /**
-   * Whether the store may ask for the label. The server decides it, whatever the two figures say.
-   */
+  /** Decided by the server, whatever the two figures say. */
   isEligible: boolean
 }
 

@@ -15,7 +15,7 @@ export type LabelTexts = {
   columnBadge: ImageKey
   description: string
   benefits: Benefit[]
-  /** What a product has with the label, and lacks without it. */
+  /** What only products with the label have. */
   advantages: string[]
   terms: string
   statuses: Record<RequestStage, string>

@@ -96,10 +96,7 @@ const verifyBankAccountTask: ExclusiveTask<[tell: (answer: Answer) => void]> =
 
 const aHasOpenedStore = memberCell('hasOpenedStore', false)
 
-/**
- * The app recognises a store's owner by the profile. That may not have been reloaded yet when a
- * store was just opened, so `aHasOpenedStore` counts too.
- */
+/** A new store may not be in the profile yet, so `aHasOpenedStore` counts too. */
 export const sOwnsStore = derived(
   get => get(aHasOpenedStore) || Boolean(get(aProfileData)?.store_id),
 )
@@ -119,9 +116,8 @@ const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells
   const {set, snapshot, hasMemberLeft} = cells
   const registration = snapshot(aStoreRegistration)
   const {name, slug, address, photo, cover, heldAccount} = registration
-  // In a browser, Back and Forward let a member change the payout account and then skip the step
-  // that sends it. In that case the account is sent now. Once the store is open, only support could
-  // correct it.
+  // In a browser, the Forward button can skip the step that sends a changed payout account. So it
+  // is sent here, since only support could correct it later.
   const isAccountHeld = JSON.stringify(heldAccount) === JSON.stringify(accountIn(registration))
   const checks = await Promise.all([
     checkStoreName(name),

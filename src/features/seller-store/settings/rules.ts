@@ -18,19 +18,13 @@ export const isOpen = ({store_status_code: code}: StoreForm) => !code || code ==
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
 
-/**
- * The fields that are not in `TEXTS`. `isStored` compares each of them in its own way, except for
- * `store_base_url`, which no form changes.
- */
+/** The fields that are not plain texts, and the base URL, which no form changes. */
 type OtherField =
   'store_photo' | 'store_cover' | 'social_media' | 'store_status_code' | 'store_base_url'
 
 type TextField = Exclude<keyof StoreForm, OtherField>
 
-/**
- * The text fields that `isStored` compares. The type requires all of them: if one were missing
- * here, a lost save of that field would count as a success.
- */
+/** The type requires every text field here, so that `isStored` compares them all. */
 const TEXTS: Record<TextField, true> = {
   store_name: true,
   store_url: true,

@@ -55,9 +55,7 @@ const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
     return tellOutcome(answer)
   }
 
-/**
- * Saves the form of the older design, which has its own dialog for the outcome: `tell` shows it.
- */
+/** Saves the form of the older design, which shows the answer in its own dialog, with `tell`. */
 const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
   async (form, tell) => {

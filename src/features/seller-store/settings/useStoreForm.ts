@@ -9,8 +9,8 @@ import {DoGetOwnStore} from './storeProfileTasks'
 export type StoreFormProps = {form: StoreForm; onChange: (fields: Partial<StoreForm>) => void}
 
 /**
- * The store's profile with the seller's edits. A save replaces every field. So `form` is undefined
- * until this screen has loaded the profile itself: an old or empty one would overwrite the store.
+ * The store's profile with the seller's edits. A save overwrites every field, so `form` is
+ * undefined until the newest profile has loaded.
  */
 export function useStoreForm() {
   const load = DoGetOwnStore()

@@ -22,10 +22,7 @@ const KINDS = [
   {id: 'withdraw', name: 'Dana Keluar'},
 ]
 
-/**
- * The history of the member's balance, Do Zevi. The member can limit it to one kind of movement and
- * to a range of days.
- */
+/** The history of the member's own balance, Do Zevi. */
 export function Balance({navigation}: ScreenProps<'Balance'>) {
   const [sorter, setSorter] = useCell(aSelectedStatusBalance)
   const {range, choose} = useBalanceRange()

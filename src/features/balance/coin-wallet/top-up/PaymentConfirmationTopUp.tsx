@@ -25,8 +25,7 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
 
   function checkPayment() {
     void reloadBalances()
-    // Returns to the history if it is open below. Otherwise a new history takes the place of this
-    // screen.
+    // Returns to the history if it is open below, or opens it in place of this screen.
     navigation.popTo('Balance')
   }
 

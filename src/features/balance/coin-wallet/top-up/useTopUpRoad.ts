@@ -15,10 +15,7 @@ import {topUpKind} from '../rules'
 
 const RESULT = 'PaymentConfirmationTopUp'
 
-/**
- * Pays a top-up with `usePaymentRoad`, as a purchase is paid, but with its own request and result
- * screen.
- */
+/** Pays a top-up like a purchase, but with its own request and result screen. */
 export function useTopUpRoad() {
   const navigation = useNavigation()
   const {amount, method} = useCellValue(aTopUpDraft)
@@ -50,8 +47,7 @@ export function useTopUpRoad() {
     },
     resultRoute: () => ({name: RESULT}),
     endings: {
-      // If the member has opened another screen meanwhile, the result opens above that screen. It
-      // can't be left out, since it tells the member where to pay.
+      // The result tells the member where to pay, so it opens even above another screen.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

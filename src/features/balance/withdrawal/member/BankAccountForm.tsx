@@ -38,8 +38,7 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
     isAccepted ? success.tell(message) : showSnackbar(message),
   )
 
-  // There is no amount after a reload, or when a withdrawal has ended without an answer. Then the
-  // first step opens again.
+  // The amount is missing after a reload in the browser, and after a withdrawal without an answer.
   const isStranded = !hasAmount && !withdrawal.isSending && !success.outcome && isOnScreen
   useEffect(() => {
     if (isStranded) navigation.popTo('Withdrawal')

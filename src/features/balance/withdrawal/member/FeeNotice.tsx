@@ -8,7 +8,7 @@ import {View} from '@/ui/View'
 
 import {DashedBox} from '../parts'
 
-/** Only the text of the terms. The fees that are charged come with the list of banks. */
+/** Only shown in the terms. The fees that are charged come with the list of banks. */
 const FEES = [
   'Bank BCA : 3.500',
   'Bank BNI : 3.500',

@@ -31,9 +31,7 @@ const HINTS: Partial<Record<AmountProblem, string>> = {
   aboveBalance: 'Nominal pencairan lebih besar dari saldo',
 }
 
-/**
- * The first step of a member's withdrawal: the amount. The form shows once the balance is known.
- */
+/** The first step of a member's withdrawal: the amount. */
 export function WithdrawalAmountForm() {
   const wallet = useCellValue(sWallet)
   const isSending = DoWithdrawal().loading

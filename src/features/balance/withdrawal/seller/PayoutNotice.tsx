@@ -9,8 +9,8 @@ import {DashedBox} from '../parts'
 type Props = {account?: PayoutAccount; isLoading: boolean; onRetry: () => void}
 
 /**
- * The account that the money goes to. Without it nothing can be withdrawn, so its loading or its
- * failure shows here.
+ * The account that the money goes to. No withdrawal works without it, so a failed load can be
+ * retried here.
  */
 export function PayoutNotice({account, isLoading, onRetry}: Props) {
   if (!account) {

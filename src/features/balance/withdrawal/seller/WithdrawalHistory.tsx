@@ -18,8 +18,7 @@ import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
 /**
- * The range of days that the filter has set. Without a filter, `start` and `end` are undefined, and
- * all withdrawals are listed. After "Reset" in the filter they are null, and the list ends with the
+ * Undefined lists all withdrawals. "Reset" in the filter sets null, which lists them up to the
  * current day.
  */
 type ChosenDays = {start?: string | null; end?: string | null}

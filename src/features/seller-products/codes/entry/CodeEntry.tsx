@@ -36,10 +36,7 @@ type Props = {
   onCheck: (typed: TypedCodes) => void
 }
 
-/**
- * The screen on which a seller types or pastes voucher codes. The screen that confirms them opens
- * on top of this one, so "Edit Data" leads back to the typed text.
- */
+/** The screen on which a seller types or pastes voucher codes. */
 export function CodeEntry({
   placeholder,
   codes = [],

@@ -15,10 +15,7 @@ export type TypedCodes = {
   hasRepeats: boolean
 }
 
-/**
- * The codes that passed a check, and what the seller is told about the others. `warning` is "" when
- * there is nothing to tell.
- */
+/** The codes that passed a check. `warning` tells the seller about dropped codes, or is "". */
 export type CheckedCodes = {codes: string[]; warning: string}
 
 export const withoutRepeats = (codes: string[]) => [...new Set(codes)]
@@ -34,8 +31,8 @@ export function readTypedCodes(typed: string): TypedCodes {
 }
 
 /**
- * Removes repeated codes from what was typed for a new variation, which the server can't check yet.
- * `listed` are the codes that the variation has already.
+ * Checks the codes for a new variation, since the server can't do it yet. `listed` are the codes
+ * that the variation already has.
  */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)
@@ -47,8 +44,8 @@ export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCo
 }
 
 /**
- * Reads the answer of the server's duplicate check: the typed codes that can be saved. If they are
- * fewer than the typed lines (`lineCount`), the seller sees the server's message.
+ * Reads the answer of the server's duplicate check, which lists the codes that can be saved. If any
+ * typed line was dropped, the seller sees the server's message.
  */
 export function readServerCheck(answer: Answer<string[]>, lineCount: number): CheckedCodes {
   const codes = answer?.data

@@ -29,8 +29,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
-  // If the member comes back here while the codes are still being sent, `createVoucherTask` has to
-  // close this screen once they are saved. It does so only if `aCodeCheck` has this same array.
+  // If these codes are still being sent, `createVoucherTask` closes this screen once they are
+  // saved. It recognises them by this array in `aCodeCheck`.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (
@@ -63,8 +63,8 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
 }
 
 /**
- * Returns to the list of codes once the new codes are saved. Also returns if the PIN is missing,
- * since a restart or a reload loses it: the list then asks for the PIN.
+ * Returns to the list of codes once the new ones are saved. After a restart, it returns there to
+ * ask for the PIN again.
  */
 function useReturnToCodeList({
   navigation,

@@ -22,10 +22,7 @@ type CodeCheck = CheckedCodes & {
   isStored?: boolean
 }
 
-/**
- * The result of the last duplicate check, which the confirmation screen shows. It is emptied when
- * the screen on which codes are typed closes.
- */
+/** The result of the last duplicate check, which the confirmation screen shows. */
 export const aCodeCheck = memberCell<CodeCheck>('codeCheck', {codes: [], warning: ''})
 
 const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes], void> =
@@ -44,15 +41,14 @@ const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes],
 export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask, {secret: true})
 
 /**
- * Ids of the variations for which a request to save codes got no answer. The server may still save
- * those codes much later. So before more codes are sent, the app asks the server which of them are
- * missing.
+ * Ids of the variations for which a request to save codes got no answer. The next save first asks
+ * the server which codes are missing.
  */
 const aUnansweredCodeWrites = memberCell<string[]>('unansweredCodeWrites', [])
 
 /**
- * The typed codes of each variation that the server has not saved yet. The next time the seller
- * adds codes to the variation, the text field begins with these.
+ * Typed codes that are not saved on the server yet, by variation. The text field starts with them
+ * when it opens again.
  */
 export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
 
@@ -74,8 +70,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
         const left = agreed(check) ? check.data : undefined
-        // Before they were sent, these codes passed the same check. If it fails now, the reason is
-        // another one, such as a changed PIN, and nobody knows whether the codes are saved.
+        // These codes have passed this check before. So a failure has another reason, such as a
+        // changed PIN, and doesn't tell whether the codes are saved.
         if (!left) return check && {...check, status: false, isUncertain: true}
         missing = left
         return missing.length > 0 ? {status: false} : STORED

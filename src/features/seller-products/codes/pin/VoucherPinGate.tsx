@@ -5,9 +5,8 @@ import {Verification} from '@/shared/pin/Verification'
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
 /**
- * The sheets of `useVoucherPinGate`: one asks for the PIN, another lets a member without a PIN
- * create one. Creating a PIN doesn't open the codes. The member has to press the button on the
- * screen once more, and enter the new PIN.
+ * The sheets of `useVoucherPinGate`, for typing the PIN or creating one. A new PIN doesn't open the
+ * codes by itself: the member has to press the button again.
  */
 export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGate>}) {
   return (

@@ -21,9 +21,8 @@ function openCodeStock(variationId: string, pin: string) {
 }
 
 /**
- * Asks for the PIN and then opens the page with a variation's voucher codes. Call
- * `gate.start(variationId)`, and put `<VoucherPinGate gate={gate} />` on the screen. `onAccepted`
- * runs once the PIN is right, for example to close a menu below the sheet.
+ * Asks for the PIN, then opens a variation's voucher codes. Call `gate.start(variationId)`, and put
+ * `<VoucherPinGate gate={gate} />` on the screen. `onAccepted` runs once the PIN is right.
  */
 export function useVoucherPinGate(onAccepted?: () => void) {
   const [askingFor, setAskingFor] = useState<string>()

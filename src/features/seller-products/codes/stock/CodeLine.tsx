@@ -10,10 +10,7 @@ export const NO_CODES = 'Voucher Tidak Ditemukan'
 
 type Props = {label: string; labelType: TextType; code: string; children?: ReactNode}
 
-/**
- * One voucher code in a list. `label` is the code's state, such as "Tersedia", and `children` are
- * drawn at the end of the row.
- */
+/** One voucher code in a list. `label` is the code's state, such as "Tersedia". */
 export function CodeLine({label, labelType, code, children}: Props) {
   return (
     <View row separatorDarkGrey style={styles.line}>

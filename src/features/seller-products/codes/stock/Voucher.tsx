@@ -24,10 +24,7 @@ export function Voucher({route}: ScreenProps<'Voucher'>) {
   )
 }
 
-/**
- * Asks for the PIN. It is missing when a restart, a reload or a browser's Forward has opened this
- * screen, since the PIN is never saved.
- */
+/** Asks for the PIN, which is never saved and so is missing after a restart. */
 function Locked({variationId}: {variationId: string}) {
   const gate = useVoucherPinGate()
 

@@ -17,7 +17,7 @@ const REASONS = ['Kode terjual di luar NXA', 'Salah Input Kode', 'Kode Expired',
 
 type Props = {variationId: string; code: SellerVoucherCode; onClose: () => void}
 
-/** Takes a code off sale. It asks for the reason, and then for a confirmation. */
+/** Takes a code off sale, after asking for a reason and a confirmation. */
 export function VoucherWithdrawModal({variationId, code, onClose}: Props) {
   const [reason, setReason] = useState<string>()
   const withdrawal = DoManageReasonVoucher()

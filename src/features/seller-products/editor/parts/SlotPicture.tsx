@@ -7,7 +7,7 @@ import {View} from '@/ui/View'
 
 export const SLOT_SIZE = {width: spacings.space84, height: spacings.space84}
 
-/** A variation's picture, cropped to a square. Without one, the square stays blank. */
+/** A variation's picture, cropped to a square. */
 export function SlotPicture({uri}: {uri: string}) {
   return (
     <View style={styles.square}>

@@ -36,10 +36,7 @@ export function EditorCard({title, children}: {title: string; children: ReactNod
   )
 }
 
-/**
- * The main button of an editor screen, such as "Simpan Variasi". It stays in place below the fields
- * while they scroll.
- */
+/** The main button of an editor screen. Put it below `EditorColumn`, so that it stays in view. */
 export function EditorButton(props: ButtonProps) {
   return (
     <View style={styles.bar}>

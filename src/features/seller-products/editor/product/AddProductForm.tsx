@@ -67,8 +67,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
     guard.leave()
   }
 
-  // After a choice, the form gets another row. On a small screen it would lie below the edge, so
-  // the form scrolls down to it.
+  // Each choice adds a row, which may lie below the edge of a small screen.
   const showNextRow = () => setTimeout(() => column.current?.scrollToEnd(), NEW_ROW_DRAWN_MS)
 
   function submit() {

@@ -2,9 +2,8 @@ import {pushRoute} from '@/core/navigation/openRoute'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 /**
- * Shown after a new product was sent but no answer came: it may have been saved. If the seller
- * added it again, each of its codes would be sold twice. The product list opens above the form, so
- * the seller can look there without losing the draft.
+ * Shown when a new product got no answer, and may have been saved. The seller can look at the
+ * product list without losing the draft.
  */
 export function UnansweredNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
   function showProducts() {

@@ -50,13 +50,10 @@ export function useProductEditor(variationId: string | undefined, visit: string)
   return {draft, lists, stored}
 }
 
-/**
- * Begins with an empty draft. If another product form is open below this one, it gets its draft
- * back when this one closes.
- */
+/** Starts with an empty draft. On closing, it restores the draft of a product form below. */
 function useOwnDraft() {
-  // Not a layout effect: those run again when the member signs in after a refused session, and this
-  // one would empty the draft.
+  // A layout effect would run again when the member signs in after a refused session, and would
+  // empty the draft.
   useEffect(() => {
     const below = readCell(aProductDraft)
     const set = setterForCurrentMember()
@@ -66,8 +63,8 @@ function useOwnDraft() {
 }
 
 /**
- * A saved product has only the ids of its brand, game server and group. Once the list for `level`
- * has loaded, this puts the choice with its name into the form.
+ * A saved product has the ids of its brand, game server and group, but not their names. This adds
+ * the choice at `level` to the form once its list has loaded.
  */
 function useStoredChoice(level: Level, choices: Choice[] | undefined, storedId?: string) {
   const choice = choices?.find(({id}) => id === storedId)

@@ -25,7 +25,7 @@ export function LabeledField({title, loading, problem, children}: Props) {
   )
 }
 
-/** The `inputStyle` of a field in this form. */
+/** The style of the field inside a `LabeledField`. */
 export const underlined = (problem?: string) => [styles.line, Boolean(problem) && styles.red]
 
 const styles = StyleSheet.create({

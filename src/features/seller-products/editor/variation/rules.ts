@@ -33,9 +33,8 @@ export const valuesOf = (item?: VariationEntry): VariationValues => ({
 })
 
 /**
- * Switches Instant on or off. The seller types the stock of other goods, but that of Instant goods
- * is the number of their codes. So the old number is removed, and returns only if the seller
- * switches back.
+ * Empties the stock, because with Instant it is the number of voucher codes. Switching back
+ * restores the earlier stock.
  */
 export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
   ...values,
@@ -56,7 +55,7 @@ export type VariationFacts = {
   values: VariationValues
   /** The variation as it was when the form opened. Absent for a new one. */
   item?: VariationEntry
-  /** The codes on the phone: typed for a new variation, or loaded for one that the server has. */
+  /** Voucher codes: typed for a new variation, loaded for a saved one. */
   codes: string[]
   /**
    * How many codes the server has for this variation. Undefined for a new one, and until the count
@@ -114,8 +113,8 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
 }
 
 /**
- * The variation after the seller has left its form without saving. Changes to its codes are kept if
- * it was Instant and still is. Otherwise nothing changes, and the result is undefined.
+ * Leaving the form without saving still keeps changes to an Instant variation's codes. Undefined if
+ * there is nothing to keep.
  */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts
@@ -128,10 +127,6 @@ export function codeWarningOf(stock: string) {
   return Number(stock) === 0 ? 'none left' : 'few left'
 }
 
-/**
- * The server's `status` of a label is "3" when the store may use it, and "5" when that right was
- * taken away.
- */
 export function labelRightOf(status: string | undefined) {
   if (status === '3') return 'granted'
   return status === '5' ? 'withdrawn' : undefined

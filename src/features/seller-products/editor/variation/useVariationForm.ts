@@ -14,8 +14,8 @@ import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationVa
 export type VariationForm = ReturnType<typeof useVariationForm>
 
 /**
- * The values in the variation form. `save` writes them to the product's draft, and `cancel` drops
- * them. Only the voucher codes of an Instant variation are written in both cases.
+ * Holds the values of the variation form. `save` writes them to the product's draft, `cancel` only
+ * the voucher codes of an Instant variation.
  */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)

@@ -4,15 +4,12 @@ import {DoDeleteProduct} from '../myProductState'
 
 type Props = {variationId: string; onClose: () => void}
 
-/**
- * Asks whether to delete a product. There is no `visible` prop: the parent renders this only while
- * the question is open.
- */
+/** Asks whether to delete a product. Rendered only while it is open. */
 export function DeleteProductQuestion({variationId, onClose}: Props) {
   const deletion = DoDeleteProduct(variationId)
 
   function remove() {
-    // The deletion is already running: the seller has opened this question a second time.
+    // The seller has opened this dialog again while the product is already being deleted.
     if (deletion.loading) return
     onClose()
     void deletion.execute(variationId)

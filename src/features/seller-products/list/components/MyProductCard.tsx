@@ -20,8 +20,8 @@ import type {QuickEdit} from './UpdatePartialModal'
 type Props = {
   row: MyProductRow
   /**
-   * The number of the variation's unsold voucher codes, if the app has counted them since it loaded
-   * the row. The card then shows this number as the stock, instead of the row's own.
+   * The number of unsold voucher codes, if counted after the row was loaded. The card shows it as
+   * the stock.
    */
   codeCount: number | undefined
   onQuickEdit: (edit: QuickEdit) => void

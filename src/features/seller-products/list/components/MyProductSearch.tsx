@@ -4,10 +4,7 @@ import {useDebounce} from '@/core/hooks/useDebounce'
 import {TextInput} from '@/ui/input/TextInput'
 
 const AFTER_TYPING_MS = 1000
-/**
- * The search waits longer after the field was emptied, since the seller is often about to type
- * something else.
- */
+/** Longer than after typing, since the seller is often about to type something else. */
 const AFTER_EMPTYING_MS = 2000
 
 /** Keeps the typed text in its own state, so that a key press doesn't redraw the cards. */

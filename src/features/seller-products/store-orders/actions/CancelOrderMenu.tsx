@@ -18,10 +18,7 @@ import {DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailSt
 
 const CANCEL = 'Batalkan Pesanan'
 
-/**
- * The menu of an order line that waits to be sent. Its one entry cancels the line with a reason.
- * The typed reason is kept when the sheet closes.
- */
+/** Cancels an order line that waits to be sent. The seller has to give a reason. */
 export function CancelOrderMenu(sale: Sale) {
   const change = DoChangeStatusTransaction(sale.line)
   const [sheet, setSheet] = useState<'menu' | 'reason'>()

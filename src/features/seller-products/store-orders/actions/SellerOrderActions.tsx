@@ -19,8 +19,7 @@ export function SellerOrderActions(sale: Sale) {
 
   return (
     actions && (
-      // Each button has a vertical margin. This negative one keeps those margins from widening the
-      // gaps above the first button and below the last.
+      // Removes the buttons' own margins above the first and below the last one.
       <View marginVertical={-spacings.space6}>{actions}</View>
     )
   )

@@ -22,8 +22,8 @@ export function SendOrderButton(sale: Sale) {
   const delivery = DoAddVoucher(line)
   const wereAccepted = useCellValue(aDeliveredLines).includes(line.transaction_detail_id)
   const [isOpen, setOpen] = useState(false)
-  // Hides the warning below once the line was marked as sent. The line itself still shows its old
-  // status if the order could not be reloaded.
+  // Whether the line was marked as sent here. `line` keeps its old status if the order can't be
+  // reloaded.
   const [wasMarked, setMarked] = useState(false)
   const lacksOnlyStatus = needsCodes(line) && (wereAccepted || holdsItsCodes(line))
   const isBusy = change.loading || delivery.loading

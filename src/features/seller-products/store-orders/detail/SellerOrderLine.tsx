@@ -73,10 +73,7 @@ function OrderVoucherCodesButton({line}: {line: SellerOrderLineItem}) {
   )
 }
 
-/**
- * The note often holds the buyer's game account, which the seller pastes into another app. So a
- * press on the note copies it, as the button does.
- */
+/** Pressing the note copies it, because it often holds the buyer's game account. */
 function OrderNoteBlock({note}: {note: string}) {
   return (
     <View gap={spacings.space4}>

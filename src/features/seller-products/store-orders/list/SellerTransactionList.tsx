@@ -94,7 +94,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
       />
       <ListView
         {...followed}
-        // With another filter the list is a new one, and starts at its top.
+        // Another filter starts the list at its top.
         key={JSON.stringify(filter)}
         testID="sellerTransactionListTI"
         list={keepsRows ? {...orders, rows: rowsMeanwhile} : orders}

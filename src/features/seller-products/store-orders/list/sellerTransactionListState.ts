@@ -26,10 +26,7 @@ export const fetchSellerTransactions = (
 
 export const reloadSellerTransactions = () => void reloadReads(LIST)
 
-/**
- * Shows the first page of all orders again. An order whose status has just changed is in that list,
- * but no longer in the tab of its old status.
- */
+/** Starts again on the tab of all orders, since an order leaves its tab when its status changes. */
 export function restartSellerTransactions() {
   writeCell(aSelectedCategoryTransactionData, 0)
   writeCell(aOrderListEdition, inc)

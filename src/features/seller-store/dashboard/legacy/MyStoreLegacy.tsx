@@ -35,9 +35,8 @@ export function MyStoreLegacy() {
   const showKilat = useLacksLabel('kilat')
   const withdrawal = useOpenWithdrawal()
 
-  // True while the page loads its data for the first time or after a pull-to-refresh: a spinner
-  // then replaces the page. When another screen reloads the data, the page stays, with its scroll
-  // position.
+  // A spinner replaces the page only during the first load and after a pull-to-refresh. Other
+  // reloads keep the page and its scroll position.
   const [isLoading, setLoading] = useState(true)
   if (isLoading && !isFetching) setLoading(false)
 
@@ -46,8 +45,7 @@ export function MyStoreLegacy() {
     setLoading(true)
   }
 
-  // After a failed load, the store's picture and link, its income and its new orders are left
-  // empty. All else keeps the last values that arrived.
+  // Undefined after a failed load, so that the page shows no outdated income, new orders or link.
   const latestStore = store.hasFailed ? undefined : store.data
   const latestFigures = figures.hasFailed ? undefined : figures.data
 

@@ -24,8 +24,7 @@ export function StoreFeatureBanners({showInstant, showKilat}: Props) {
 
   return (
     <Carousel
-      // When a banner comes or goes, the carousel starts again: its current slide may be another
-      // one now.
+      // Starts the carousel anew when a banner comes or goes, since the current slide may be gone.
       key={shown.length}
       items={shown}
       width={WIDTH}

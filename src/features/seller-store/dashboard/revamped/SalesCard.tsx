@@ -20,10 +20,7 @@ const menusTransaction = [
   {title: 'Dikomplain', icon: 'iconAlertCircleRed', category: ORDER_TAB.complained},
 ] as const
 
-/**
- * Buttons that open the store's orders by their status. Only "Pesanan Baru" shows how many there
- * are.
- */
+/** Buttons that open the store's orders by their status. */
 export function SalesCard({newOrders = 0}: {newOrders?: number}) {
   const seeAll = (
     <MenuLink text="Lihat Semua" of={TITLE} onPress={() => openStoreOrders(ORDER_TAB.all)} />

@@ -27,8 +27,8 @@ type Props = {
 }
 
 /**
- * The form with which a store asks for a label. The two bars show how close the store is, but they
- * decide nothing: the request button appears only if the server's `isEligible` is true.
+ * Lets a store request a label. The two bars show its progress, but only the server's `isEligible`
+ * brings up the request button.
  */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}

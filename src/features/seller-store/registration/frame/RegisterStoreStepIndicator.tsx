@@ -17,7 +17,6 @@ const FADE_MS = 1500
 const FAINT = 0.2
 const MARK_SIZE = spacings.space28
 
-/** Three marks on a line; the current step's is filled and shows its number. */
 export function RegisterStoreStepIndicator() {
   const current = useCellValue(aRegisterStoreStep)
 

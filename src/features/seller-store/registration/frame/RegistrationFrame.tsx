@@ -19,9 +19,8 @@ type Props = {
 }
 
 /**
- * The page around the three steps of a store's registration: a header and a step indicator. When
- * the member leaves the registration, what was typed is deleted. Once the store is open, a dialog
- * covers the steps and leads to the dashboard.
+ * The page around the three steps of a store's registration. Once the store exists, a dialog covers
+ * the steps and leads to the dashboard.
  */
 export function RegistrationFrame({onLeave, children}: Props) {
   const isOwner = useCellValue(sOwnsStore)

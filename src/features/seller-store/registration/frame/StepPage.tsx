@@ -10,10 +10,7 @@ import {aRegisterStoreStep, type Step} from '../storeRegistrationState'
 
 type Props = {step: Step; buttons: ReactNode; isSending?: boolean; children: ReactNode}
 
-/**
- * A step's scrolling content above its row of buttons. The page that is in front sets the step
- * indicator.
- */
+/** A step's content above its buttons. It also tells the step indicator which step is open. */
 export function StepPage({step, buttons, isSending, children}: Props) {
   useFocusEffect(() => writeCell(aRegisterStoreStep, step))
 

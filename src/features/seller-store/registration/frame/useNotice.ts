@@ -14,10 +14,7 @@ type Notice = {
   onClosed?: () => void
 }
 
-/**
- * Controls the message dialog in a step of the store registration. Each notice sets all texts of
- * the dialog, so no text of the previous notice is left over.
- */
+/** Controls the message dialog in a step of the store registration. */
 export function useNotice() {
   const {outcome: notice, tell: show, ...dialog} = useOutcomeDialog<Notice>(one => one.message)
   const isSeen = useIsOnScreen()

@@ -24,7 +24,7 @@ import {aStoreRegistration} from '../storeRegistrationState'
 
 const NO_BANK = 'Bank tidak ditemukan'
 
-/** Lists the banks to choose from. Only a pick changes the registration, a search doesn't. */
+/** Lets the member choose the bank for the store's payout account. */
 export function BankScreen({navigation}: ScreenProps<'Bank'>) {
   const [{bank: chosen}, setRegistration] = useCell(aStoreRegistration)
   const [search, setSearch] = useState(chosen?.name ?? '')

@@ -56,9 +56,8 @@ export function StepOne() {
   })
 
   useTaskResult(verifying, answer => {
-    // The server accepts a code only once. If the answer to the first try was lost and the server
-    // refuses the same code now, the first try has probably succeeded. So the member goes on. If
-    // that is wrong, the server refuses the next step.
+    // A code works only once. So if the first answer was lost and the same code is refused now, the
+    // server has probably accepted it the first time.
     const outcome = outcomeOf(answer)
     if (outcome === 'agreed' || (outcome === 'refused' && code === unansweredCode)) {
       close()

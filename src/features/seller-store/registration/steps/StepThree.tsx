@@ -30,15 +30,12 @@ const FAILED = {
   buttonText: 'Kembali',
 }
 
-/**
- * The store's pictures, name, URL and address. "Finish" opens the store, and `RegistrationFrame`
- * then says so.
- */
+/** The last step: the store's pictures, name, URL and address. "Finish" creates the store. */
 export function StepThree({navigation}: ScreenProps<'StepThree'>) {
   const form = useForm(aStoreRegistration, {isOneOfSteps: true})
   const opening = DoPostStoreInfo()
   const notice = useNotice()
-  /** While the member types in it, the URL field shows the typed text and not its slug. */
+  /** What the member is typing into the URL field. Otherwise the field shows the slug. */
   const [typedUrl, setTypedUrl] = useState<string>()
   const {name, slug, address, photo, cover} = form.values
 

@@ -7,7 +7,7 @@ import {rowStyles} from './rowStyles'
 
 type Props = ComponentProps<typeof TextInput> & {title: string}
 
-/** The text field of a row. It has no frame of its own, because the row's card is one. */
+/** A text field of the classic form. Its row draws the frame. */
 export function RowInput({title, style, ...props}: Props) {
   return (
     <TextInput
