@@ -1,8 +1,10 @@
 import type {Locator} from '@playwright/test'
 import {demoGoods} from '../../sandbox/cart/seed.ts'
 import {deliver} from '../../sandbox/chat/delivery.ts'
+import {demoOrders} from '../../sandbox/orders/seed/demoOrders.ts'
 import {writeLongChat} from '../../sandbox/testing/longChat.ts'
 import {AppDriver} from '../support/AppDriver.ts'
+import {mayReload} from '../support/links.ts'
 import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 import {FIELD, write} from './chatSteps.ts'
@@ -139,4 +141,32 @@ test('the buyer and the seller talk live', async ({app: buyer, browser, sandbox}
   await buyer.sees('Pesan Toko', 'Ditunggu ya')
   await buyer.doesNotSee('3')
   await otherPhone.close()
+})
+
+test('above a half-written message, a wallet opens without a question, and a reload asks', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const questions: string[] = []
+  page.on('dialog', dialog => {
+    questions.push(dialog.type())
+    void dialog.dismiss()
+  })
+  // The sandbox's wallet is a web page. A real one is an app with a scheme of its own.
+  await page.route('**/api/member/transaction*', async route => {
+    const response = await route.fetch()
+    const body = (await response.text()).replace(/http[^"]*market[^"]*/, 'dompetku://bayar')
+    await route.fulfill({response, body})
+  })
+  await app.open({as: 'buyer', path: chatWith('8')})
+  await app.fill(FIELD, 'Kak, kapan')
+  expect(await mayReload(page)).toBe(false)
+
+  const order = {type: 'update_transaction', receiver_type: 'member'}
+  sandbox.push({opened: true, data: {...order, transaction_code: demoOrders.waitingByLink}})
+  await app.press('Bayar')
+  await app.sees('Tidak bisa membuka aplikasi')
+  expect(questions).toEqual([])
+  expect(await mayReload(page)).toBe(false)
 })

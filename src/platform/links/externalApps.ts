@@ -1,4 +1,5 @@
 import {listenTo} from '../common/browserPage'
+import {withoutUnloadWarning} from '../unloadWarning/useUnloadWarning'
 import type {ExternalApps} from './contract'
 import {schemeOf} from './linkKinds'
 
@@ -31,7 +32,7 @@ function startApp(url: string) {
       stopListening()
       reject(new Error(`can't open ${url}`))
     }, APP_START_LIMIT_MS)
-    window.location.assign(url)
+    withoutUnloadWarning(() => window.location.assign(url))
   })
 }
 
