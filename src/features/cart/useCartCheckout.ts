@@ -18,10 +18,7 @@ import type {CartDesign} from './state/designs'
 import {linesOf, tickedLines} from './state/rules'
 import type {CartProductRecord} from './state/types'
 
-/**
- * Leads from "Beli" or "Bayar" in the cart, through a confirmation, to the `Checkout` screen or to
- * the web checkout.
- */
+/** The steps from "Beli" or "Bayar" in the cart to the checkout, in the app or on the web. */
 export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
   const navigation = useNavigation()
   const request = useExclusiveTask('cartCheckout', requestCheckoutTask)
@@ -39,8 +36,8 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
-    // If all lines that were handed over to the web checkout have left the cart, they were paid for
-    // there. Their transaction is then used up, and the next checkout needs a new one.
+    // When all lines of the last web checkout have left the cart, they were paid for, and the next
+    // one needs a new transaction.
     transaction.current = completeTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }
@@ -49,8 +46,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   function confirm() {
     close()
-    // A note that the member typed while the payment methods were loading is saved only now. That
-    // changes the cart, so the methods must be loaded again.
+    // The cart may have changed since the payment methods were loaded, for example by a new note.
     if (!readCell(sHasCheckout)) return void begin()
 
     if (paysOnWeb) {

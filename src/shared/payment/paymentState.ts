@@ -18,15 +18,14 @@ export const aPaymentConfirmationBuyNow = memberCell<PaymentConfirmationRecord |
   null,
 )
 
-/** Sets the payment method of the cart's checkout. Null clears it. */
+/** Only for the cart's checkout. */
 export function choosePayment(method: ChosenMethod | null, set: Setter = writeCell) {
   set(aSelectedPayment, method)
 }
 
 /**
- * Call it with the payment methods that the server returns for a new checkout of the cart. Codes
- * and fees differ from checkout to checkout. So a method that was chosen in an earlier one is
- * replaced by the same method from the new list, or by null if it is missing there.
+ * Call it for a new checkout of the cart. It updates the service fee and the chosen method, whose
+ * code and fees differ from checkout to checkout.
  */
 export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)

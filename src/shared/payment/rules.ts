@@ -55,10 +55,8 @@ export const findMethod = (categories: PaymentCategory[], methodId: string) =>
   categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
 
 /**
- * Call it when the payment is about to be sent. `shown` is the method that the member has chosen,
- * and `categories` are the newest methods, which may have loaded since. Returns the newest state of
- * the chosen method. Null if its total has changed, since the member has not seen the new total. If
- * the method is no longer in the list, returns `shown`, and the server decides.
+ * The `shown` method with its newest data. Null if its total has changed, since the member has not
+ * seen the new one.
  */
 export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
   const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)
@@ -66,8 +64,8 @@ export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod
 }
 
 /**
- * The first method in the list. The service fee comes from it, and so does the total in the
- * signature of a cart's payment, even if the member has chosen another method.
+ * The service fee comes from this method, whichever the member has chosen. So does the total in the
+ * signature of a cart's payment.
  */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]
@@ -87,7 +85,7 @@ export const struckFeatureFee = (fee: FeatureFee | null) =>
     ? fee.featureStreakFee
     : undefined
 
-/** Explains the service fee by the labels of the goods. Undefined for goods without a label. */
+/** Names the services that the service fee is for. */
 export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
   if (containInstant && containKilat) return 'Biaya Layanan Instant Voucher & Proses Kilat'
   if (containInstant) return 'Biaya Layanan Instant Voucher'
@@ -100,8 +98,8 @@ export const wholeNumber = (amount: Amount) => Number.parseInt(String(amount), 1
 const WHOLE_AMOUNT = /^(\d+|\d{1,3}(\.\d{3})+)$/
 
 /**
- * The admin fee in the classic checkout: the amount in `payment_fee_text`. If that text is not a
- * whole amount, such as "1,5%", the fee is `payment_fee`.
+ * The admin fee in the classic checkout: `payment_fee_text`, or `payment_fee` if that text is not a
+ * whole amount ("1,5%").
  */
 export function adminFeeFromText(method: PaymentMethod | null) {
   const text = method?.payment_fee_text.trim() ?? ''
@@ -123,7 +121,6 @@ export const needsNotes = (categoryName: string | undefined) =>
 export const lacksNotes = (line: {product_category_name?: string; notes?: string}) =>
   needsNotes(line.product_category_name) && !line.notes
 
-/** The steps of a payment instruction, each with its number. Empty lines are left out. */
 export const instructionSteps = (html: string) =>
   webTagtoArray(html)
     .filter(line => line.trim())

@@ -24,8 +24,8 @@ export type HandOff = {
 }
 
 /**
- * Fills the empty fields of `kept` from the cart's lines. What an earlier press of the checkout
- * button has filled stays, so that pressing again continues the same transaction.
+ * Continues the transaction of an earlier press on the checkout button (`kept`). Fields that it
+ * lacks come from the cart's lines.
  */
 export const completeTransaction = (
   kept: PendingTransaction,

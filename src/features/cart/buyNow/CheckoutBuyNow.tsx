@@ -44,8 +44,8 @@ function OrderPage() {
   const road = useBuyNowRoad()
   const hasAsked = useCellValue(aHasAskedForMethods)
 
-  // Runs for each new order. A new order may replace the one of a checkout that is already open,
-  // and needs its own payment methods.
+  // Another order may replace this one while the checkout is open, and needs its own payment
+  // methods.
   useEffect(() => {
     if (!hasAsked) void loadBuyNowMethods()
   }, [hasAsked])

@@ -5,8 +5,8 @@ import {lacksNotes} from '@/shared/payment/rules'
 import {aCartProductBuyNow} from './buyNowState'
 
 /**
- * Runs the action, unless the product needs a note to the seller that is still missing: then the
- * member is told. Choosing a payment method and paying both need that note.
+ * Runs the action if the order has the note that its product needs. Otherwise, asks the member for
+ * the note.
  */
 export function afterNotes(action: () => void) {
   if (lacksNotes(readCell(aCartProductBuyNow) ?? {})) {

@@ -62,9 +62,8 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 
 /**
- * Call it just before a payment, and pay only if the result's `status` is true. It checks with the
- * server that the promo is still valid. If the member has tried to pay before, it also reloads the
- * payment methods.
+ * Call it just before a payment, and pay only if the result's `status` is true. Otherwise, the
+ * promo on screen may no longer be valid.
  */
 export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {
@@ -92,8 +91,8 @@ export async function catchUpBuyNow() {
 }
 
 /**
- * Makes the next press on "Bayar" send the order to the server once more, as the screen shows it.
- * Another device may have replaced it there.
+ * Another device may have replaced the order on the server. So the next press on "Bayar" sends the
+ * order again, as if its note had got no answer.
  */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, {note: notes})
@@ -115,8 +114,8 @@ export async function applyBuyNowPromo(code: string) {
 export const removeBuyNowPromo = () => inTurnWithLine(buyNowPromo.remove)
 
 /**
- * After a lost answer, the order on the server may differ from the one on screen. This sends what
- * is on screen again, and resolves to true if the order can then be paid for.
+ * Saves the order as the screen shows it, also after a lost answer. Resolves to true if the order
+ * can then be paid for.
  */
 export function syncBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
@@ -135,13 +134,12 @@ async function resendLine(turn: Turn) {
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
-  // The server may refuse a note only because it has the same one already. So after a refusal, an
-  // unchanged note counts as saved.
+  // The server may refuse a note that it already has. So after a refusal, an unchanged note counts
+  // as saved.
   const isNoteKept =
     edit.note === line.notes ? outcomeOf(answer) !== 'unknown' : agreed(answer) && !answer.reason
-  // An unsaved note must stop the payment, or the seller would not know where to deliver. A wrong
-  // quantity need not: the payment's signature contains the subtotal, so the server refuses the
-  // payment itself.
+  // Without its note, the order can't be delivered, so it must not be paid for. A wrong quantity
+  // does no harm: the server refuses a payment with the wrong subtotal.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false
@@ -173,9 +171,8 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
 }
 
 /**
- * Shows `order`, which the server has just sent. If its subtotal differs from that of the `earlier`
- * line, the payment methods are loaded again and the promo is removed. Returns false if the price
- * of one piece has changed, since the member has to see the new price before paying.
+ * Shows `order`, the server's newest answer. Returns false if the price of one piece has changed,
+ * since the member has to see it before paying.
  */
 async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn: Turn) {
   const {line} = order

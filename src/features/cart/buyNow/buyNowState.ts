@@ -24,8 +24,8 @@ type Checkout = {
   methods: PaymentCategory[]
   hasAskedForMethods: boolean
   /**
-   * True once a payment was sent with these `methods`. The next try to pay then loads them again:
-   * the server accepts only the newest list, and another device may have loaded one.
+   * True once a payment was sent with these `methods`. The next try loads them again, since the
+   * server accepts only the newest list.
    */
   wasPaymentTried: boolean
   method: ChosenMethod | null
@@ -88,13 +88,10 @@ export const inTurnWithLine = <Reply>(
     return line ? ask(turn, line) : undefined
   })
 
-/** True while a request that may change the total waits or has no answer yet. */
+/** True while a waiting or running request may still change the total. */
 export const sIsOrderChanging = buyNowWriter.sIsBusy
 
-/**
- * The order's line as the screen shows it: with the quantity and note that the member has just
- * chosen, even before the server has accepted them.
- */
+/** The order's line, with the changes that are still being saved. */
 export const sShownLine = derived(get => {
   const line = get(aCartProductBuyNow)
   return line && withChanges(line, get(buyNowWriter.sChanges))
@@ -128,9 +125,8 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
 }
 
 /**
- * Sends a request that answers with the order. If neither an order nor a refusal comes, it sends
- * the request once more, since an order can't be loaded on its own. The second request does no
- * harm, because these requests only set values.
+ * Sends the request again if its answer was lost, since the order can't be loaded on its own.
+ * Sending it twice does no harm.
  */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
@@ -142,10 +138,7 @@ export function holdOrder(set: Setter, {store, line}: BuyNowOrder) {
   set(aCartProductBuyNow, line)
 }
 
-/**
- * Closes the buy-now order. Changes that were not sent yet are dropped, and answers that arrive
- * later are ignored.
- */
+/** Drops unsent changes, and ignores answers that arrive later. */
 export function closeBuyNow() {
   buyNowWriter.discard()
   resetCell(aCheckout)
@@ -168,8 +161,8 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
 
-    // A checkout with an older order may still be open below this product's page. That order is
-    // closed first, so that its promo, for example, doesn't stay in the new one.
+    // An older order may still be open in a checkout below this page. Its promo must not stay in
+    // the new order.
     closeBuyNow()
     holdOrder(set, order)
     if (dataDetail) {
@@ -182,7 +175,7 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
   }
 
 /**
- * One at a time: the server keeps a single buy-now order, so of two requests the app could show one
- * product and the server sell the other.
+ * One at a time: the server keeps a single buy-now order. With two requests, the app could show one
+ * product while the server sells the other.
  */
 export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

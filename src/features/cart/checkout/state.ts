@@ -19,9 +19,8 @@ import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
- * Whether the checkout can show: the payment methods must belong to the cart as it is now.
- * Otherwise the member would see one amount and pay another. This is false after a reload of the
- * app, after the payment, and when the ticked lines have changed.
+ * Whether the loaded payment methods still belong to the cart. If not, the member would see one
+ * amount and pay another.
  */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
@@ -30,9 +29,8 @@ export const sHasCheckout = derived(get => {
 })
 
 /**
- * Pays while all other work on the cart waits (`inTurn`). Otherwise, a member who goes back to the
- * cart during the payment could change it and so cancel the promo, or press "Beli" and pay for the
- * same products twice.
+ * Pays while all other work on the cart waits. Otherwise, the member could go back and change the
+ * cart, or pay for the same products twice.
  */
 export async function payInTurn(
   design: CartDesign,
@@ -49,16 +47,15 @@ export async function payInTurn(
     turn.reset(aIsCartBeingPaid)
 
     const {kind} = payOutcomeOf(answer)
-    // Either the products are paid for and have left the cart, or the outcome is unknown. So the
-    // cart has to load again.
+    // The payment may have worked, and the products have then left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // Another checkout may be waiting until this payment ends. False stops it, since its products
-    // may already be paid for.
+    // Returning false stops a new checkout that waits for this payment: it might sell the same
+    // products again.
     return kind === 'refused'
   })
   if (isNothingBought) {
-    // The server may have refused because a line is gone, and would then refuse every other try
-    // too. So the cart is loaded again, and after it the payment methods.
+    // The server may have refused because a line is gone. Without a new cart, it would refuse every
+    // further try.
     void rereadInTurn(design, async turn => {
       if (readCell(sHasCheckout)) await reloadQuote(turn, design)
     })
@@ -67,8 +64,8 @@ export async function payInTurn(
 }
 
 /**
- * Call it after a successful payment. Reports the purchase to analytics, and clears what must not
- * be used again: the payment methods, the promo and the paid lines.
+ * Reports a successful payment to analytics, and clears what must not be used again, such as the
+ * promo.
  */
 export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {
   reportPurchase(record, cells)

@@ -34,8 +34,8 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // The service fee is that of the first payment method, because the payment's signature contains
-  // the total of this method. The cart may be loaded again meanwhile and have another fee.
+  // The payment is signed with the total of the first method, so that method's fee counts, not the
+  // cart's.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

@@ -17,10 +17,7 @@ type SheetProps = {
   /** The text with which the field begins. */
   note: string
   placeholder?: string
-  /**
-   * True while a note is being saved, which may be the note of another product. The button "Simpan
-   * Catatan" then shows a spinner.
-   */
+  /** True while a note is being saved, even that of another product. */
   isSaving?: boolean
   /** Gets the typed text. The parent must hide the sheet. */
   onSave: (note: string) => void
@@ -33,8 +30,7 @@ type Props = SheetProps & {visible: boolean}
 export const NotesSheet = ({visible, ...sheet}: Props) => visible && <OpenSheet {...sheet} />
 
 /**
- * Keeps the typed text here and not in the content of `ModalView`. That content is removed while
- * another screen covers this one, and the text would be lost.
+ * Holds the typed text, since the content of `ModalView` is removed while another screen covers it.
  */
 function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetProps) {
   const [text, setText] = useState(note)

@@ -21,9 +21,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * A product in the legacy or the revamped cart, with its photo and texts. A press opens its page.
- */
+/** A product in the cart. A press opens the product's page. */
 export function ProductLink({line, isUnavailable, style, photoStyle, children}: Props) {
   return (
     <Pressable

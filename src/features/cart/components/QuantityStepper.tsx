@@ -13,10 +13,7 @@ type Props = {
   quantity: number
   /** The stock may have fallen below the quantity. Minus then goes straight down to the stock. */
   stock: number
-  /**
-   * Keeps both buttons enabled. Minus then changes nothing at 1, and the parent has to refuse a
-   * quantity above the stock with a message.
-   */
+  /** Keeps both buttons enabled. The parent must then refuse a quantity above the stock. */
   isAlwaysLive?: boolean
   /** Turns a typed whole number into an allowed quantity. */
   fitTyped: (typed: number) => number

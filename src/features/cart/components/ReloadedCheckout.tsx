@@ -1,10 +1,7 @@
 import {NoPayment} from './NoPayment'
 
 type Props = {
-  /**
-   * Where the member can start again, such as "halaman produk". It ends the sentence "… silakan
-   * mulai lagi dari".
-   */
+  /** The end of the sentence "… silakan mulai lagi dari", such as "halaman produk". */
   start: string
   restart: {text: string; onPress: () => void}
 }

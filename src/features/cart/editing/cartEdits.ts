@@ -14,8 +14,8 @@ import {settleByReading} from './rereadCart'
 import {withEdit, type RowEdit, type Turn} from './rowWriter'
 
 /**
- * A quantity of 0 means that the member has emptied the field. Nothing is sent until the next
- * number is typed. If the cart must be saved before that, for example for the checkout, 1 is sent.
+ * A quantity of 0 is an emptied field, and is not sent until a number is typed. If the member goes
+ * on without one, 1 is sent.
  */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)
@@ -30,8 +30,7 @@ export const setNote = (design: CartDesign, lineId: string, note: string) =>
   changeLine(design, lineId, {note}, design.delaysMs.note)
 
 export function tickLine(design: CartDesign, lineId: string, checked: boolean) {
-  // If "Pilih semua" was pressed just before, its request may still be waiting. It is sent first:
-  // sent later, it would undo this tick.
+  // A "Pilih semua" that still waits is sent first. If sent later, it would undo this tick.
   cartWriter.sendNow(ALL_ROWS)
   changeLine(design, lineId, {checked}, design.delaysMs.tick)
   void endAppliedPromoInTurn()
@@ -79,9 +78,8 @@ function tickMany(
 
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
-    // Each request sends both the quantity and the note, even if the member has edited only one.
-    // The value of the other is read here and not earlier, since the requests before this one may
-    // have changed it.
+    // Each request sends both the quantity and the note. Earlier requests may have changed them, so
+    // they are read only now.
     const savedLine = () => allCartLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true
@@ -102,10 +100,7 @@ function kindsOf({qty, note}: RowEdit) {
   return kinds
 }
 
-/**
- * After a lost answer: whether the reloaded line has the values that were sent. Fields that were
- * not edited are ignored, since another phone or the server may have changed them.
- */
+/** After a lost answer: whether the reloaded line has the edited values. */
 function hasCome(
   {qty, note, checked}: RowEdit,
   line: CartProductRecord | undefined,
@@ -120,10 +115,8 @@ function hasCome(
 }
 
 /**
- * Whether the server has saved the note that was `sent`. A note names the game account that gets
- * the goods, so a note from another phone must not be taken for it. The server may change signs
- * such as "&" or an emoji, so only letters and digits are compared. A note without letters and
- * digits must be exactly as it was sent.
+ * Whether the server has saved the `sent` note. The server may change signs such as "&" or an
+ * emoji, so it is enough if the letters and digits are the same.
  */
 function isNoteSaved(sent: string, now: string, earlier: string) {
   const words = lettersAndDigits(sent)

@@ -40,16 +40,12 @@ export async function deleteLine(design: CartDesign, id: string) {
   return isDeleted
 }
 
-/**
- * Deletes the ticked lines, but none of a closed store, since their ticks don't show. With
- * `isUnavailable`, it deletes all lines that are out of stock or belong to a closed store instead.
- */
+/** Deletes the ticked lines, or with `isUnavailable` all that can't be bought. */
 const bulkDeleteCartTask =
   (design: CartDesign): ExclusiveTask<[{isUnavailable?: boolean}?]> =>
   () =>
   async ({isUnavailable} = {}) => {
-    // The ticks that the server has saved decide which lines are deleted. If it has refused a tick,
-    // the wrong lines would go, so nothing is deleted.
+    // Only saved ticks count, so after an unsaved one the wrong lines would be deleted.
     if (!(await cartWriter.flush())) return false
 
     const lines = isUnavailable

@@ -17,8 +17,8 @@ const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.includes(id))
 
 /**
- * Loads the cart like `loadCart`, but without cancelling the promo. Resolves to "changed" when the
- * ticked lines are no longer the same; the caller must then end the promo.
+ * Loads the cart like `loadCart`, but keeps the promo. After "changed", the caller must end the
+ * promo.
  */
 async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
@@ -28,17 +28,15 @@ async function rereadCart(turn: Turn, design: CartDesign) {
 }
 
 /**
- * Loads the cart again while no other work may change it (see `Turn`). If the ticked lines are no
- * longer the same, the promo is removed. When the load fails, the cart stays as it is. `follow`
- * runs after the load, before other work may go on. Resolves to false when the session ended
- * meanwhile.
+ * Loads the cart again, and removes the promo if the ticked lines have changed. `follow` runs after
+ * that, in the same `Turn`. Resolves to false if the session has ended.
  */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
     const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)
     if ((await rereadCart(turn, design)) === 'changed') {
-      // If none of the ticked lines is left in the cart, the member has paid for them on the web,
-      // and has used the promo there. So the promo is removed without a message.
+      // If all ticked lines are gone, they were paid for on the web, and the promo ends without a
+      // message.
       await (isInCart(ids) ? cartPromo.end(turn) : cartPromo.drop(turn))
     }
     await follow?.(turn)
@@ -52,9 +50,8 @@ type Change = {
 }
 
 /**
- * For a change whose answer contained no usable cart. Loads the cart again, because a refusal may
- * mean that a line is gone, and after a lost answer the change may have been made. Resolves to true
- * if the loaded cart contains the change. Otherwise, a message tells the member.
+ * Call it when the answer to a change contained no usable cart. It loads the cart to find out
+ * whether the change was made, and tells the member if it was not.
  */
 export async function settleByReading(
   turn: Turn,

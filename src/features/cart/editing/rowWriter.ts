@@ -7,10 +7,9 @@ import type {CartProductRecord} from '../state/types'
 export type RowEdit = {qty?: number; note?: string; checked?: boolean}
 
 /**
- * A turn is the time in which one piece of work, such as a change, a load or a promo request, has
- * the cart or the buy-now order to itself. `inTurn` runs such work one after the other, and gives
- * each a `Turn`. Don't wait for `flush` or another `inTurn` during a turn: the work would wait for
- * its own end.
+ * A turn is the time in which one piece of work, such as a load or a promo request, has the cart or
+ * the buy-now order to itself. During a turn, don't await `flush` or `inTurn`: the work would wait
+ * for itself.
  */
 export type Turn = TaskStore & {
   /**
@@ -22,9 +21,8 @@ export type Turn = TaskStore & {
 
 type Sending = {
   /**
-   * How long to wait before the change is sent. Further changes to the same row of the cart within
-   * this time are sent with it. With `Infinity` it is sent only by `flush`, or when a further
-   * change sets a shorter time.
+   * How long to wait for further changes to the same row, which are sent with this one. With
+   * `Infinity`, the change waits for `flush` or for a change with a shorter delay.
    */
   delayMs: number
   /**
@@ -39,17 +37,13 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
-/**
- * A piece of work that is running or waits until earlier work has ended. `change` is the edit that
- * it sends to the server, if it sends one.
- */
+/** Work that runs, or waits for earlier work to end. `change` is the edit that it sends, if any. */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /**
- * All changes to the rows of a cart go through a row writer. A change shows at once, because
- * screens apply `sChanges` to the cart that the server last sent. When its answer has come, the
- * change leaves `sChanges`, so a refused one disappears from the screen. Every answer contains the
- * whole cart, so requests are sent one after the other.
+ * Sends the changes to the rows of a cart one after the other, since every answer contains the
+ * whole cart. Screens apply `sChanges` to the server's last cart, so a change shows at once, and
+ * disappears if it is refused.
  */
 export function createRowWriter(key: string) {
   const aWaiting = memberCell<Waiting[]>(`${key}/waiting`, [])
@@ -64,13 +58,12 @@ export function createRowWriter(key: string) {
   let discardCount = 0
 
   /**
-   * Runs the work when all work that was started before it has ended. `change` is the row change
-   * that the work sends, if any. Resolves to the work's result, or to false if it could not run.
+   * Runs the work after all earlier work has ended. `change` is the row change that it sends, if
+   * any. Resolves to false if the work has failed or could not run.
    */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Work must not start while nobody is signed in. After the next sign-in it could not write
-    // cells any more, not even to remove itself from `aTurns`, and all later work would wait for
-    // ever.
+    // Work that starts just after the session has ended could not remove itself from `aTurns` after
+    // the next sign-in. The writer would then be busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount
@@ -108,7 +101,7 @@ export function createRowWriter(key: string) {
     return waiting
   }
 
-  /** Sends the row's waiting change now, if there is one. Without a session it goes on waiting. */
+  /** Sends the row's waiting change, or leaves it waiting if nobody is signed in. */
   function sendNow(rowId: string) {
     const waiting = readCell(sIsMember) && takeWaiting(rowId)
     if (!waiting) return
@@ -118,8 +111,7 @@ export function createRowWriter(key: string) {
 
   const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
 
-  // A change may still wait because its timer ran out while there was no session. It is sent when
-  // the member signs in again.
+  // Sends the changes whose timers ran out while nobody was signed in.
   watchCell(sIsMember, sendAll)
 
   /**
@@ -137,9 +129,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Sends all waiting changes, and waits until all work has ended. Returns false if any of the work
-   * failed. While nobody is signed in, nothing is sent and the result is true. That does no harm,
-   * because `inTurn` then refuses whatever the caller does next.
+   * Sends all waiting changes, and waits until all work has ended. Returns false if any of it
+   * failed.
    */
   async function flush() {
     const ended = new Set<Running>()
@@ -155,8 +146,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Drops all changes that were not sent yet. Requests that are still running are told by
-   * `isDropped` to ignore their answers, and later work doesn't wait for them.
+   * Drops all unsent changes. Requests that are still running must ignore their answers
+   * (`isDropped`).
    */
   function discard() {
     discardCount += 1
@@ -176,8 +167,8 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
 })
 
 /**
- * The line with the member's changes that the server has not answered yet. Without such changes it
- * returns the same object, so that `shownCart.ts` can tell by `===` that nothing has changed.
+ * The line with the changes that are still being saved. Without changes, the result is the same
+ * object, which `shownCart.ts` relies on.
  */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(

@@ -6,10 +6,7 @@ import type {CartStoreRecord} from '../state/types'
 import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {withChanges, type RowChange} from './rowWriter'
 
-/**
- * The cart as it is drawn: the one that the server last sent, with the member's changes that the
- * server has not answered yet.
- */
+/** The cart as the server last sent it, with the changes that are still being saved. */
 export const sShownCart = derived(get => {
   const changes = get(cartWriter.sChanges)
   const stores = get(aCartLists)

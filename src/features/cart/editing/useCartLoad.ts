@@ -50,7 +50,7 @@ export function useCartLoad(design: CartDesign) {
 
   const load = async () => setStatus((await loadCart(design)) ? 'ready' : 'failed')
 
-  /** For a pull to refresh, during which the cart stays on screen, and for "Coba Lagi". */
+  /** For "Coba Lagi", and for a pull to refresh, which keeps the cart on screen. */
   async function reload() {
     if (status !== 'ready') {
       setStatus('loading')

@@ -17,14 +17,13 @@ import type {CartProductRecord} from '../state/types'
 import {aNoteDraft, commitNoteDraft} from './noteDraft'
 
 /**
- * When the field closes, everything below it moves up. So it stays open this long, until the press
- * outside the field has reached its button.
+ * Closing the note's field moves everything below it. The delay lets a press on a button there
+ * arrive first.
  */
 const CLOSE_DELAY_MS = 200
 /**
- * When a note is not valid, its field takes the focus again. If a dialog is open, the dialog takes
- * the focus back at once, and the two would fight for it without end. So the field ignores losing
- * the focus within this time.
+ * A field with an invalid note takes the focus back, and so does an open dialog. This pause keeps
+ * them from doing so without end.
  */
 const REFOCUS_PAUSE_MS = 100
 

@@ -13,9 +13,8 @@ const SHORTEST_NOTE = 5
 type NoteDraft = {lineId: string; text: string}
 
 /**
- * The note that is being typed, for one line at a time. "Beli" and Back must save it too, and on a
- * phone the field doesn't lose the focus when they are pressed. So the text is kept here, where
- * they can read it, and not in the field's component.
+ * The note that is being typed, for one line at a time. It is kept here, not in the field, because
+ * "Beli" and Back must save it too.
  */
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 
@@ -28,8 +27,8 @@ const lineOf = (draft: NoteDraft | null) =>
   linesOf(readCell(sShownCart)).find(line => line.id === draft?.lineId)
 
 /**
- * Saves the note that is being typed, and closes its field. If a required note is missing or too
- * short, the member is told, and the result is false.
+ * Saves the note that is being typed, and closes its field. Returns false if a required note is
+ * missing or too short.
  */
 export function commitNoteDraft() {
   const draft = readCell(aNoteDraft)
@@ -49,8 +48,8 @@ export function commitNoteDraft() {
 }
 
 /**
- * Called when the member leaves the cart. Saves the note if it is valid, and drops it if not. A
- * note that was not changed isn't checked, or the next screen would show a message about it.
+ * Saves a valid note when the member leaves the cart, and drops an invalid one. A note that was not
+ * changed causes no message.
  */
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)

@@ -69,8 +69,8 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    // The sheet is closed, so a snackbar shows the message. If there is no answer, the checkout was
-    // closed too, and nobody needs the message.
+    // After the sheet has closed, a snackbar tells the member. No answer means that the checkout
+    // has closed too.
     else if (answer) showSnackbar(text)
   }
 

@@ -15,17 +15,13 @@ type Basket<Cancelled> = {
   aIsCancelOwed: Cell<boolean>
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
   cancel: () => Promise<Answer<Cancelled>>
-  /**
-   * Updates the service fee from `source`: the applied promo or, after a promo was cancelled, the
-   * server's answer to that.
-   */
+  /** Updates the service fee. `source` is the applied promo, or the answer to its cancellation. */
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
 /**
- * Codes whose discount or fee had changed when `renew` checked them before a payment. The check
- * stopped that payment. If the member applies such a code again, `renew` skips the check, which
- * might otherwise stop every payment.
+ * Codes that `renew` has removed just before a payment, since their discount or fee had changed. If
+ * the member applies one again, `renew` skips it. Otherwise, it could stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
@@ -36,8 +32,8 @@ const endingOf = ({voucher_code}: AppliedPromo) =>
   `Promo ${voucher_code} telah dilepas dan totalmu berubah. Jika masih berlaku, kamu bisa memakainya lagi.`
 
 /**
- * Tells the member that the promo has ended and the total has changed. If another message is still
- * showing, it may contain the reason, so it stays above the new text.
+ * Tells the member that the promo has ended. A message that is still showing may contain the
+ * reason, so it stays above the new text.
  */
 function tellEnded(promo: AppliedPromo | null) {
   if (!promo?.voucher_code) return
@@ -52,14 +48,13 @@ const grantedBy = (answer: Answer<AppliedPromo[]>) =>
   agreed(answer) ? answer.data?.[0] : undefined
 
 /**
- * Applies, renews and removes the promo of the cart or of the buy-now order. A discount stays on
- * screen only while the server is sure to grant it. The promo depends on what is ordered. So all
- * functions need a `Turn`, which makes sure that the server has received all earlier changes.
+ * Applies, renews and removes the promo of the cart or of the buy-now order. Each function needs a
+ * `Turn`, so that the server has received all earlier changes to the order.
  */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket
 
-  /** Everything in a promo that changes the total. */
+  /** What a promo changes in the total, as a text to compare. */
   const worthOf = (promo: AppliedPromo | undefined) =>
     [promo?.voucher_money, followFee && promo?.layanan_fee].join()
 
@@ -74,9 +69,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // After a lost or unclear answer, the server may have replaced the old promo by the new one,
-      // whose discount is unknown. So the old promo is removed. With a `reason`, a replacement is
-      // unlikely, and the old promo stays if `renew` will check it before the payment.
+      // After an unclear answer, the server may have replaced the old promo by the new one, whose
+      // discount is unknown. So the old promo ends. With a `reason` this is unlikely, and the old
+      // promo stays until `renew` checks it.
       const earlier = readCell(aPromo)
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
@@ -120,16 +115,14 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * If an earlier request to cancel a promo may have failed, sends it again. Call it before a
-   * checkout or a payment, which may go on even if this fails too: the member then pays the shown
-   * total or less.
+   * Call it before a checkout or a payment, and go on whatever the result: a promo that the server
+   * still has only makes the payment cheaper.
    */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 
   /**
-   * Applies the promo again just before a payment, since the server may have lost it: another
-   * device removes it by merely opening the cart. The payment may go on only if `status` is true,
-   * because the discount on screen is then certain.
+   * Applies the promo again just before a payment, since another device removes it by merely
+   * opening the cart. Pay only if `status` is true.
    */
   async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
     const promo = readCell(aPromo)
@@ -138,14 +131,13 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const askAnew = async () => {
       const answer = await ask(code)
-      // If the member has left the checkout meanwhile, the answer is dropped. Without an answer,
-      // the payment is not sent.
+      // If the member has left the checkout, undefined stops the payment.
       return turn.isDropped() ? undefined : answer
     }
 
     let answer = await askAnew()
-    // The server may refuse a code only because it is already applied. So the promo is cancelled
-    // and requested once more, and the second answer decides.
+    // The server may refuse a code that is already applied. So the promo is cancelled and requested
+    // once more.
     if (isVerdict(answer) && !grantedBy(answer)) {
       await cancel()
       answer = await askAnew()

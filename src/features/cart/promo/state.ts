@@ -38,9 +38,7 @@ export const removePromo = () => cartWriter.askInTurn(cartPromo.remove)
 export const endPromoInTurn = () => cartWriter.askInTurn(cartPromo.end)
 
 /**
- * Ends the promo after a change of the ticks, because it is valid only for the lines that were
- * ticked when it was applied. It looks for a promo only when its turn has come, since a request
- * that applies one may still be running.
+ * Call it when the ticks have changed: a promo is valid only for the lines that it was applied to.
  */
 export const endAppliedPromoInTurn = () =>
   cartWriter.askInTurn(async turn => readCell(sAppliedPromo) && cartPromo.end(turn))

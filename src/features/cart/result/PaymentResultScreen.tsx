@@ -35,9 +35,7 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
   useLayoutEffect(() => {
     function leave() {
       writeCell(aPaymentConfirmationBuyNow, null)
-      // Normally the checkout has closed, and only the main tabs are below the result. The app then
-      // starts again at its home. With more screens below, the member had left the checkout before
-      // the result came, and goes back to the screen that they were on.
+      // A member who left the checkout during the payment goes back to the screen they were on.
       if (navigation.getState().index > 1) goBack()
       else resetRoot(ownStack())
     }

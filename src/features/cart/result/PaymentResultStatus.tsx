@@ -11,10 +11,7 @@ import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/**
- * The top of the page that opens after "Bayar". If the record has no `link_type`, the payment is
- * complete. Otherwise the member still has to pay, and sees where and until when.
- */
+/** The top of the page that opens after "Bayar". Without a `link_type`, the payment is complete. */
 export function PaymentResultStatus({record}: {record: PaymentConfirmationRecord}) {
   const {link_type, va_number, expire_time} = record
   // The member gets a request on the phone to approve the payment, so there is no number to show.

@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 const NOTCH = Math.round(percentOfWidth(8))
 const DASHES = '- '.repeat(60)
 
-/** The result is drawn like a ticket. This is one titled part of it, below a perforated line. */
+/** A titled part of the payment result, which looks like a ticket. */
 export function TicketPart({title, children}: {title: string; children: ReactNode}) {
   return (
     <>

@@ -9,16 +9,14 @@ import {paymentConfirmation} from './api'
 const fetchPaymentConfirmation = (transactionCode: string) => ({
   key: ['paymentConfirmation', transactionCode] as const,
   fetch: () => paymentConfirmation(transactionCode),
-  // The cached answer is deleted when the page closes. Otherwise the page would open again with a
-  // request for money that the member may have paid since.
+  // An older answer could ask for a payment that the member has made since.
   endsWithPage: true,
   refusesWithRows: true,
 })
 
 /**
- * Loads the state of a payment. `left` is the server's answer to the payment request, and is shown
- * until a newer state has loaded. The state is loaded at once if `left` is null, and each time the
- * member comes back to the page, perhaps from paying in a bank's app.
+ * Starts with `left`, the answer to the payment request. The newest state loads when the member
+ * comes back, perhaps from a bank's app, or at once if `left` is null.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)
@@ -32,8 +30,7 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   })
 
   const isRefused = asked.status === 'refused'
-  // Only a refusal removes the payment from the screen. If an answer reports a success but has no
-  // payment in it, the last known one stays.
+  // Only a refusal removes the payment from the screen, not a success without data.
   const record = isRefused ? null : (asked.data?.[0] ?? known)
   if (record !== known) setKnown(record)
   return {

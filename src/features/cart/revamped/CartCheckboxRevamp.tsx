@@ -5,10 +5,7 @@ import {PressArea} from '@/ui/buttons/PressArea'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-/**
- * The width of the checkbox column. The note and the quantity below a product are indented by this
- * width, so that they line up with the product's picture.
- */
+/** Also the indent of the note and the quantity below a product. */
 export const CHECKBOX_WIDTH = spacings.space48
 
 type Props = {

@@ -12,10 +12,7 @@ export type CartEntry = {key: string} & (
 
 type Sections = Record<'available' | 'closed' | 'outOfStock', CartStoreRecord[]>
 
-/**
- * The rows of the cart: first what can be bought, then what cannot, with the reason. A section
- * without stores has no heading.
- */
+/** The rows of the cart: first what can be bought, then what cannot, with the reason. */
 export function cartEntries({available, closed, outOfStock}: Sections): CartEntry[] {
   const reason = (title: string, stores: CartStoreRecord[]) =>
     headed({kind: 'reason', key: title, title}, storeEntries(title, stores, true))
@@ -44,10 +41,7 @@ const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable 
     })),
   ])
 
-/**
- * Lowers a typed quantity to the stock or to the most that can be typed. The `notice` then tells
- * the member why.
- */
+/** The `notice` tells the member why the quantity was lowered. */
 export function fitTypedQuantity(typed: number, stock: number) {
   if (typed > stock) return {quantity: stock, notice: 'Jumlah melebihi stok'}
   if (typed > MOST_TYPED) return {quantity: MOST_TYPED, notice: `Maksimal ${MOST_TYPED}`}

@@ -32,10 +32,7 @@ export const sIsSavingNote = derived(get =>
  */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
-/**
- * Pass the line as it was when the sheet for its note opened: `text` replaces the note that it had
- * then.
- */
+/** Saves `text` in place of `shownNote`, which the member saw when the sheet opened. */
 export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text: string) {
   writeCell(aSentNotes, notes => {
     const earlier = notes.find(note => note.lineId === lineId)

@@ -25,8 +25,8 @@ export type CartAddition = {
 }
 
 /**
- * Adds the product to the cart on the server. The cart in the app is only marked as outdated, and
- * loads again when its screen is next in front.
+ * Adds the product on the server. The cart in the app is loaded again when its screen is next in
+ * front.
  */
 export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async addition => {
   const {id, qty, storeId, dataDetail} = addition
@@ -85,8 +85,8 @@ const addAndTellTask: ExclusiveTask<[CartAddition, TellAddition]> =
   }
 
 /**
- * Adds a product to the cart. Until the request has ended, further presses do nothing, even if the
- * product's page was closed and opened again.
+ * Further presses do nothing until the request has ended, even if the product's page was closed and
+ * opened again.
  */
 export const DoAddToCart = (variationId: string) =>
   useExclusiveTask(`addToCart/${variationId}`, addAndTellTask)

@@ -39,8 +39,7 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
     const message = failureMessage(answer)
     showSnackbar(message)
     onRefused?.(message)
-    // The server may have refused because a line is gone or its stock has changed, so the cart is
-    // loaded again.
+    // The server may have refused because a line is gone or its stock has changed.
     void rereadInTurn(design)
     return false
   }
@@ -50,8 +49,7 @@ export const requestCheckoutTask: CheckoutTask = store => async (design, onRefus
   const hasChanged = readCell(cartWriter.sIsBusy) || !isSamePurchase(stores, readCell(aCartLists))
   if (hasChanged) return requestCheckoutTask(store)(design, onRefused)
 
-  // If the prices can't be checked, the payment could cost more than the checkout shows. So the
-  // checkout doesn't open.
+  // If the prices can't be checked, the payment could cost more than the checkout shows.
   if (prices === 'unknown') {
     showSnackbar(GENERAL_FAILURE)
     return false
@@ -75,8 +73,8 @@ function holdQuote(set: Setter, quote: Quote) {
 }
 
 /**
- * Loads the payment methods again after a refused payment. The server accepts a payment only for
- * the list of methods that it sent last, and that list may have gone to another device.
+ * Loads the payment methods again after a refused payment. The server accepts only its newest list,
+ * which another device may have got.
  */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)

@@ -13,33 +13,25 @@ export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStor
 export type SentNote = {
   lineId: string
   text: string
-  /**
-   * The notes that this one replaces. As long as the line has one of them, this note is not saved.
-   * There are several if the note before this one was itself still being saved.
-   */
+  /** The line's earlier notes. As long as the line has one of them, `text` is not saved. */
   replaces: string[]
 }
 
 /**
- * Notes that were sent from the revamped cart. If the server refuses one or the request is lost,
- * the line's sheet shows it again for another try. `receiveCart` removes a note once the line has
- * none of its `replaces` any more: this note or a newer one is then saved. Sending the old one
- * again could deliver the goods to the wrong game account.
+ * Notes from the revamped cart that the server may not have saved. The line's sheet then opens with
+ * the unsaved note, for another try. `receiveCart` removes the saved ones.
  */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 
 /**
- * True when the cart has changed on the server, for example because a product was added on its
- * page. The cart is loaded again when its screen is next in front. It is not loaded earlier,
- * because that removes the promo, which an open checkout may still use.
+ * True when the cart has changed on the server. It is loaded again only when its screen is in
+ * front: loading removes the promo, which an open checkout may still use.
  */
 export const aIsCartStale = memberCell('isCartStale', false)
 
 /**
- * The variations that were added to the cart without getting an answer, each with its quantity in
- * the cart before that. If the member presses the button again and the cart contains more by then,
- * the first press has worked, and nothing is added. A load of the cart empties this: the member has
- * then seen the cart, and another press means one more piece.
+ * For each variation whose addition to the cart got no answer: its earlier quantity in the cart. If
+ * the cart contains more at the next press, the addition has worked, and is not repeated.
  */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 

@@ -8,9 +8,8 @@ import {splitCart} from './receiveCart'
 import {SubTotalCounting} from './rules'
 
 /**
- * Whether prices have risen since the cart was loaded, since the server charges today's prices. If
- * the payment methods come with a higher total than the one on screen, that may have another
- * reason. So the cart is loaded again, and its subtotal decides.
+ * Tells whether prices have risen since the cart was loaded. A higher total of the payment methods
+ * may have another reason, so the subtotal of a newly loaded cart decides.
  */
 export async function checkPrices(design: CartDesign, categories: PaymentCategory[]) {
   const method = firstMethod(categories)

@@ -19,10 +19,8 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Writes the cart from the server's answer into the cells. Returns false and writes nothing if the
- * answer may not be the whole cart: after a failure, if it is unexpectedly empty, or if an update
- * shows that a product has sold out or is back in stock. After a change, the caller then loads the
- * cart again.
+ * Writes the server's cart into the cells. Returns false if the answer may not be the whole cart.
+ * After a change, the caller then loads the cart again.
  */
 export function receiveCart(
   set: Setter,
@@ -59,10 +57,8 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
 }
 
 /**
- * Whether a product in the cart has sold out or is back in stock. An update changes quantities,
- * notes and ticks, but adds or removes no line. So if other lines can be bought than before, their
- * stock must have changed. The lines that can't be bought are not compared, since the answer may
- * leave some of them out.
+ * An update adds or removes no line. So if other lines can be bought than before, a product has
+ * sold out or is back in stock.
  */
 const hasLineMoved = (cart: CartReply) =>
   !Array.isArray(cart) && idsIn(cart.ready_stock) !== idsIn(readCell(aCartLists))
@@ -83,9 +79,8 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the lines that were just paid for, and their fee. When the cart is loaded next, the
- * answer may lack `data`. `receiveCart` takes that for an empty cart only if the app has no lines
- * left.
+ * Removes the paid lines and their fee. If they stayed, `receiveCart` would not accept an answer
+ * without `data` as an empty cart.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

@@ -30,10 +30,7 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
   }
 }
 
-/**
- * The notes that were sent but not saved. A note counts as unsaved as long as its cart line still
- * has one of the notes that it should replace.
- */
+/** The sent notes whose line still has an older note. */
 export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
   notes.filter(({lineId, replaces}) =>
     lines.some(line => line.id === lineId && replaces.includes(line.notes)),
@@ -49,10 +46,7 @@ const lineKeyOf = (line: CartProductRecord) =>
     line.product_qty <= line.product_stock,
   ])
 
-/**
- * A text that is equal for two carts with the same ticked lines, in any order, and the same
- * subtotal.
- */
+/** The ticked lines and the subtotal, as a text to compare. */
 const purchaseKeyOf = (stores: CartStoreRecord[]) =>
   [
     SubTotalCounting(stores).subTotal,
@@ -66,10 +60,7 @@ export const isSamePurchase = (one: CartStoreRecord[], other: CartStoreRecord[])
 export const hasRoomForStore = (stores: CartStoreRecord[], storeId: string) =>
   stores.length < MOST_STORES || stores.some(store => store.store_id === storeId)
 
-/**
- * The ids of the products for which a promo is requested. The server expects them in one text:
- * "12-34".
- */
+/** The products that a promo is requested for, as the server expects them: "12-34". */
 export const generateProductId = (stores: CartStoreRecord[]) =>
   tickedLines(stores.filter(store => store.store_total > 0))
     .map(line => line.product_variation_id)

@@ -13,8 +13,8 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
 }
 
 /**
- * The admin fee of the chosen payment method. For phone credit, an info button opens a sheet that
- * explains why the fee contains a rounding.
+ * The admin fee of the payment method. For phone credit, an info button explains the rounding in
+ * it.
  */
 export function AdminFee({method, currency = 'Rp ', infoIcon, startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)

@@ -17,10 +17,7 @@ import {MethodLogo} from './MethodLogo'
 
 export type MethodChoice = {
   onChoose: (method: ChosenMethod) => void
-  /**
-   * The amount to pay. If it is given, a row also shows the cashback, says when the balance is too
-   * low, and writes "Gratis" where there is no fee. An unsupported method then can't be chosen.
-   */
+  /** The amount to pay. If set, the rows also show the cashback and why a method can't be used. */
   amountDue?: number
   /** Replaces the usual text of a fee. */
   writeFee?: (method: PaymentMethod) => string

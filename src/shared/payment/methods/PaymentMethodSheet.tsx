@@ -19,10 +19,7 @@ type Props = PaymentCategorysProps & {
   /** Also called after a choice. */
   onClose: () => void
   ignoresBackdrop?: boolean
-  /**
-   * Draws the older heading: its close button is at the right, and the label "Biaya Layanan"
-   * ("service fee") is missing.
-   */
+  /** Draws the older heading, with the close button at the right. */
   isClassic?: boolean
   /** Shown above the list, for example while it loads or after the load has failed. */
   children?: ReactNode

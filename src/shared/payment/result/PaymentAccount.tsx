@@ -32,16 +32,11 @@ type Props = {
   linkType: string
   /** Draws the account number. By default it is shown in large type. */
   drawNumber?: (accountNumber: string) => ReactNode
-  /**
-   * The texts of this component. They are Indonesian unless a screen passes its own translation.
-   */
+  /** Indonesian, unless a screen passes its own translation. */
   words?: typeof WORDS
 }
 
-/**
- * The link, QR code or number with which a waiting payment is paid. Draws nothing when nothing is
- * left to pay.
- */
+/** The link, QR code or number that the member pays with. */
 export function PaymentAccount(props: Props) {
   const {accountNumber, linkType, drawNumber = drawLargeNumber, words = WORDS} = props
   if (!accountNumber) return null
@@ -65,7 +60,7 @@ function QrCode({address, hint}: {address: string; hint: string}) {
   const [isEnlarged, setEnlarged] = useState(false)
   const [isBroken, setBroken] = useState(false)
 
-  // Without the QR code the member can't pay. So a failed load is shown, and can be repeated.
+  // Without the QR code, the member can't pay.
   if (isBroken) return <LoadFailure text="Kode QR gagal dimuat" onRetry={() => setBroken(false)} />
 
   return (

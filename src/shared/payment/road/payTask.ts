@@ -13,10 +13,7 @@ import type {PayAnswer, Payment, PinOrPhone} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
 import {PAY_KEY} from './runningPayment'
 
-/**
- * How long the notice about an unknown outcome shows. It is long, because the member may have
- * waited two minutes for the outcome and be looking elsewhere.
- */
+/** Long, since the member may have looked away while the payment was running. */
 export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 
 /** How the member learns how a payment has ended. */
@@ -28,9 +25,8 @@ export type Endings = {
 }
 
 /**
- * The result of a purchase opens above the main tabs, and the checkout's screens close. If the
- * member has gone on to another screen, the result opens above that one, which keeps what was typed
- * there.
+ * The result replaces the checkout. If the member has gone on to another screen, the result opens
+ * above it, so that nothing typed there is lost.
  */
 const PURCHASE_ENDINGS: Endings = {
   paid(result, hasLeft) {
@@ -60,8 +56,7 @@ export type Payable = {
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
   /**
-   * How the member learns of the outcome. Needed for a payment that is no purchase, such as a
-   * top-up; a purchase uses `PURCHASE_ENDINGS`.
+   * How the member learns of the outcome. Only for a payment that is no purchase, such as a top-up.
    */
   endings?: Endings
 }
@@ -93,13 +88,11 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   }
   if (cells.hasMemberLeft()) return
 
-  // A PIN is sent only when the member pays with one of their balances. That balance may have
-  // changed, so it is loaded again.
+  // A PIN means that the member pays from a balance, which may have changed.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
-    // The server may have sent a message in place of the payment's details. That can count as a
-    // refusal, which leaves the checkout open. But the money may be gone, so the member is told to
-    // check the orders.
+    // A refusal with a `reason` comes here too: the server reported a success without the payment's
+    // details, so the money may be gone.
     if (outcome.kind === 'unknown') order.onUnknown(cells)
     return endings.unknown(reason)
   }

@@ -47,8 +47,7 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
   const id = method.payment_method_id
   const signing = paymentRequestToken(tokenPayment, id, method.transaction_code, total)
   const token = await signing.catch(() => undefined)
-  // If somebody has signed in since the press on "Bayar", this payment may not be theirs, so it is
-  // not sent.
+  // Somebody else may have signed in since the press on "Bayar".
   if (!token || readCell(sToken) !== session) return {status: false}
 
   return send(apiClientIntercepted, {
@@ -71,8 +70,8 @@ export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
 type BuyNowLine = {product_variation_id: string | number; transaction_subtotal?: Amount}
 
 /**
- * Pays for a buy-now order. The server expects a signature with the exact total, and not with a
- * whole number as for the cart.
+ * Pays for a buy-now order. Unlike for a cart, the signature contains the exact amount, not a whole
+ * number.
  */
 export const payProcessBuyNow = (payment: Payment, line: BuyNowLine | null) =>
   payProcess(payment, Number(line?.transaction_subtotal) || 0, {

@@ -9,10 +9,8 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * If the switch GENERATE_TOKEN is on, the server can change the key that signs payments while the
- * app is open.
- * Call it for every checkout. Without Firebase, the app receives changes only for the few documents
- * that it subscribed to last, and this makes the key one of them.
+ * Call it in every checkout, since the server can change the key that signs payments. Once is not
+ * enough: a browser keeps only its latest subscriptions.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

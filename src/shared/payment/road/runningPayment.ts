@@ -11,9 +11,8 @@ export const PAY_KEY = 'pay'
 const sLastPayment = lastTaskByKey(PAY_KEY)
 
 /**
- * Returns whether a payment is running, and if so, tells the member to wait. Call it before a new
- * purchase begins: the server keeps only one cart order and one buy-now order, so a new order could
- * replace the one that is being paid for.
+ * Call it before a purchase begins, and stop if it returns true: a new order could replace the one
+ * that is being paid for.
  */
 export function tellIfPaying() {
   const isPaying = isRunning(readCell(sLastPayment))

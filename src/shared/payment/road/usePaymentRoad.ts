@@ -21,9 +21,8 @@ import {DoPay, type Payable} from './payTask'
 export type PaymentPlan = Payable & {
   method: ChosenMethod | null
   /**
-   * The amount that the member's balance must cover, if the method pays from one. If the amount
-   * changes while a sheet of the payment is open, the sheet closes, so that the member sees the new
-   * total first.
+   * What the member's balance must cover, if the method pays from one. When it changes, an open
+   * sheet closes, so that the member sees the new total.
    */
   amountDue: number
   /** When the sheet "Konfirmasi Pembelian" appears. */
@@ -61,9 +60,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
   const open = (step: Step) => setOpened({step, amountDue: plan.amountDue})
   const close = () => setOpened(undefined)
   const pinActivation = usePinActivation(() => open('pin'))
-  // An open sheet hides the total. If the total changes, for example because its promo has ended,
-  // the sheet closes, so that the member sees the new total before paying. With `!==` in place of
-  // `Object.is`, the sheet for a total of NaN would close at once.
+  // An open sheet hides the total. If the total changes, the sheet closes, so that the member sees
+  // the new one before paying. `Object.is` is also right for NaN.
   if (opened && !Object.is(opened.amountDue, plan.amountDue)) setOpened(undefined)
 
   useMountEffect(() => {
@@ -93,11 +91,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
     }
   }
 
-  /**
-   * Goes on when the member has confirmed the purchase, or need not confirm it. Opens the web
-   * checkout if there is one. Otherwise it pays, or first asks for what the method needs, such as a
-   * PIN.
-   */
+  /** Continues after the confirmation, or at once if the checkout has none. */
   async function proceed() {
     close()
     if (payment.loading) return
@@ -131,8 +125,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
   }
 
   /**
-   * Pays, and closes the open sheet first. Only the sheet for the phone number stays open, so that
-   * the member can try again there after a refusal.
+   * Closes the open sheet and pays. The sheet for the phone number stays open, for another try
+   * after a refusal.
    */
   async function pay(proof: PinOrPhone = {}) {
     if (!proof.phone) close()

@@ -17,15 +17,12 @@ const SIZES = {
 
 export type AmountRowProps = {
   title: string
-  /**
-   * The number 15000 is shown as "15.000", without any fraction. A text such as "Gratis" is shown
-   * as it is.
-   */
+  /** A number is shown as "15.000", a text such as "Gratis" as it is. */
   value: number | string
   /** Some screens write a space after "Rp", others don't. */
   currency?: 'Rp ' | 'Rp' | ''
   isNegative?: boolean
-  /** Shows the value in the primary colour. The currency before it always has that colour. */
+  /** Shows the value in the primary colour, as the currency always is. */
   isPrimary?: boolean
   /** The price before a discount, struck through. */
   oldPrice?: number
@@ -67,8 +64,7 @@ export function AmountRow(props: AmountRowProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: spacings.space12},
-  // The height of an `InfoMark`. The title and the value both have it, so that they are aligned
-  // whether there is a mark or not.
+  // As high as an `InfoMark`, so that the title and the value line up with or without one.
   line: {flexDirection: 'row', alignItems: 'center', minHeight: spacings.space18},
   title: {flexShrink: 1},
 })

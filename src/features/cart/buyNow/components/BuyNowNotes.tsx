@@ -13,8 +13,8 @@ import type {CartProductRecord} from '../../state/types'
 import {saveBuyNowNote} from '../buyNowEdits'
 
 /**
- * Shows the buyer's note for the seller, or a hint about what to write there. If the server refuses
- * a new note, the sheet stays open, so that the typed text isn't lost.
+ * The buyer's note for the seller. If the server refuses a new note, the sheet stays open, so that
+ * the typed text isn't lost.
  */
 export function BuyNowNotes({line}: {line: CartProductRecord}) {
   const [isOpen, setOpen] = useState(false)

@@ -20,8 +20,7 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const isOrderChanging = useCellValue(sIsOrderChanging)
 
   async function pay() {
-    // While a payment is running, `road.start` only tells the member so. `syncBuyNow` is skipped
-    // then, since it could change the order that is being paid for.
+    // During a payment, `syncBuyNow` could change the order that is being paid for.
     if (road.isPaying || (await syncBuyNow())) road.start()
   }
 

@@ -39,11 +39,7 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
 
 type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
-/**
- * The service fee for products with the Instant or the Proses Kilat label. A fee above 0 is always
- * shown. Without one, the row says "Gratis" if the cart has such products, and is left out
- * otherwise.
- */
+/** The service fee for Instant and Proses Kilat products. A fee that is charged always shows. */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')
   const note = featureFeeNote(

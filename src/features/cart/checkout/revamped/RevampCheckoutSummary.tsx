@@ -16,7 +16,7 @@ import type {CartCheckout} from '../useCheckout'
 
 const INFO_ICON = 'iconAlertCircleFillGrey'
 
-/** How the total of the pay bar comes about. */
+/** The amounts that add up to the total in the pay bar. */
 export function RevampCheckoutSummary({checkout}: {checkout: CartCheckout}) {
   const {subtotal, discount, fee, method} = checkout
   const lines = tickedLines(onlyOpenStores(useCellValue(aCartLists)))

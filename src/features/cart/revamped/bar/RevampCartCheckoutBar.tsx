@@ -34,8 +34,8 @@ export function RevampCartCheckoutBar() {
     discount: useCellValue(sCoupon),
     fee: useCellValue(aFeatureFee),
   })
-  // "Bayar" needs ticked products, not only a total: without products, the total can still contain
-  // a service fee, and there would be nothing to buy.
+  // Without ticked products, the total may still contain a service fee, but there is nothing to
+  // buy.
   const hasGoods = tickedLines(onlyOpenStores(useCellValue(sShownCart))).length > 0
   const checkout = useCartCheckout(REVAMPED_CART, markMissingNotes)
   const [isExplaining, setExplaining] = useState(false)

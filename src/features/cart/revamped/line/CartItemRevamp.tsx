@@ -16,10 +16,7 @@ import {QtySection} from './QtySection'
 
 type Props = {
   line: CartProductRecord
-  /**
-   * True when the product is out of stock or its store is closed. The line then has no check box,
-   * no note and no quantity.
-   */
+  /** The product is out of stock, or its store is closed. */
   isUnavailable: boolean
   onOpen: (dialog: LineDialog) => void
 }

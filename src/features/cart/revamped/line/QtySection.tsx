@@ -25,10 +25,7 @@ type Props = {
   onOpen: (dialog: LineDialog) => void
 }
 
-/**
- * The controls below a product in the cart: read its description, delete it, move it to the
- * wishlist, change its quantity.
- */
+/** All controls below a product in the cart, not only the quantity. */
 export function QtySection({line, isUnavailable, onOpen}: Props) {
   function fitTyped(typed: number) {
     const {quantity, notice} = fitTypedQuantity(typed, line.product_stock)

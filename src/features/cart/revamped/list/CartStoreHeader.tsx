@@ -17,10 +17,7 @@ import {CartCheckboxRevamp} from '../CartCheckboxRevamp'
 
 type Props = {store: CartStoreRecord; isUnavailable: boolean}
 
-/**
- * The name of a store above its products in the cart. The check box ticks all of them, and the name
- * opens the store's page.
- */
+/** The name of a store above its products in the cart, with a check box for all of them. */
 export function CartStoreHeader({store, isUnavailable}: Props) {
   return (
     <View row style={[styles.header, isUnavailable && styles.withoutBox]}>
