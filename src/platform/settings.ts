@@ -40,7 +40,7 @@ export const settings = {
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@nuvexa.example',
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '6280000000000',
 
-  /** The vendors linked into a phone build; `scripts/android/vendors.js` applies the same rules natively. */
+  /** The vendors linked into a phone build. `scripts/android/vendors.js` has the same rules. */
   vendors: {
     firebase: Boolean(process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE),
     googleSignIn: googleClientId.endsWith(GOOGLE_CLIENT_ID_SUFFIX),

@@ -22,7 +22,7 @@ async function fetchNewestUpdate() {
     const fetched = await Updates.fetchUpdateAsync()
     isUpdateReady = fetched.isNew || fetched.isRollBackToEmbedded
   } catch {
-    // The app goes on with its present code. It tries again when the member next returns to it.
+    // Tried again when the member next returns to the app.
   } finally {
     isFetching = false
   }

@@ -5,9 +5,8 @@ import type {Unsubscribe} from '../common/listeners'
 import type {CloudDocuments, DocumentFields} from './contract'
 
 /**
- * A browser opens at most six connections to one host, and covered screens keep their
- * subscriptions. So only the documents that were subscribed to last are followed. The others are
- * followed again, from their current state, when there is room.
+ * A browser opens at most six connections to one host, so only the documents that were subscribed
+ * to last are followed. The others wait until one of these is no longer needed.
  */
 const MAX_LIVE_DOCUMENTS = 3
 

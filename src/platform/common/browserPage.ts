@@ -2,10 +2,7 @@ import type {Unsubscribe} from './listeners'
 
 declare global {
   interface Window {
-    /**
-     * The remote configuration, if the sandbox has written it into the page. The app then has it at
-     * once.
-     */
+    /** The remote configuration, if the sandbox has written it into the page. */
     __REMOTE_CONFIG__?: Record<string, unknown>
     /** Tests set this to simulate that a tap on this push message started the app. */
     __INITIAL_PUSH__?: Record<string, unknown>
@@ -13,9 +10,8 @@ declare global {
 }
 
 /**
- * Registers a new function for each call. `addEventListener` takes the same function only once, and
- * the React Compiler shares one among all components that use a hook: the first of them to stop
- * listening would stop the others too.
+ * Registers a new function each time. The React Compiler lets components share a listener, and the
+ * first to remove it would remove it for all.
  */
 export function listenTo(
   target: EventTarget,

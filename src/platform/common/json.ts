@@ -1,10 +1,7 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/**
- * Parses the JSON text of an object. Returns null if the text is damaged or contains something
- * else, such as a list.
- */
+/** Null for anything but the JSON text of an object. */
 export function parseRecord(text: string | null | undefined) {
   try {
     const value: unknown = JSON.parse(text ?? '')

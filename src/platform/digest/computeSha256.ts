@@ -39,7 +39,7 @@ function padded(bytes: Uint8Array) {
   return message
 }
 
-/** Extends a block to one word for each round. The returned function reads the word of a round. */
+/** Extends a block to one word for each round. */
 function scheduleOf(block: Uint8Array) {
   const bytes = new Uint8Array(ROUNDS * 4)
   bytes.set(block)

@@ -3,8 +3,8 @@ import {GoogleSignin, isErrorWithCode, statusCodes} from '@react-native-google-s
 import {settings} from '../settings'
 import type {GoogleSignIn} from './contract'
 
-// Configured here and not on the sign-in page, because the log-out needs it too: a member who is
-// already signed in may log out without ever opening that page.
+// Configured here and not on the sign-in page, since a member may log out without ever opening that
+// page.
 GoogleSignin.configure({
   webClientId: settings.googleClientId,
   offlineAccess: true,

@@ -1,7 +1,6 @@
 import type {PropsWithChildren} from 'react'
 
-// A browser makes room for the on-screen keyboard by itself, so `KeyboardRoot` adds nothing. It
-// doesn't tell a page that the keyboard is open, so `useIsKeyboardOpen` always returns false.
+// A browser makes room for the on-screen keyboard by itself, and doesn't tell when it is open.
 
 export function KeyboardRoot({children}: PropsWithChildren) {
   return <>{children}</>

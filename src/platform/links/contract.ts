@@ -9,8 +9,8 @@ export type LinkSource = {
 
 export type ExternalApps = {
   /**
-   * On Android, false for every scheme that app.config.ts doesn't list, such as an e-wallet's, even
-   * if the app is installed.
+   * On Android, false for a scheme that app.config.ts doesn't list, even if an installed app
+   * handles it.
    */
   canOpen(url: string): Promise<boolean>
   /** Rejects when nothing can open the address. */

@@ -8,7 +8,7 @@ import {schemeOf} from './linkKinds'
  * openable, and a caller can open the app's web page instead.
  */
 const PHONE_SCHEMES = ['whatsapp', 'market', 'intent']
-/** A web page may handle these, so they open in a new window, and the app stays where it is. */
+/** These open in a new window: in this one, a web page could replace the app. */
 const WINDOW_SCHEMES = ['https', 'http', 'mailto', 'tel']
 const APP_START_LIMIT_MS = 1_500
 
@@ -21,10 +21,7 @@ function openWindow(url: string) {
   else window.location.assign(url)
 }
 
-/**
- * Opens another app. The browser doesn't say whether that worked. So it counts as opened if the
- * page loses the focus in time, and as failed if not.
- */
+/** Starts another app. Only the page's loss of focus tells that this has worked. */
 function startApp(url: string) {
   return new Promise<void>((resolve, reject) => {
     const stopListening = listenTo(window, 'blur', () => resolve())

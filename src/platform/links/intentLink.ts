@@ -1,8 +1,8 @@
 /**
- * The addresses to try for `url`, in this order. Mostly that is `url` alone. But a web page may
- * name an app in a form that only Android's own browser understands:
+ * The addresses to try for `url`, in this order. Usually that is only `url` itself.
+ * An "intent:" link of Android contains two addresses, one for an app and one for a web page:
  * "intent://pay?id=1#Intent;scheme=dompet;S.browser_fallback_url=https…;end"
- * This gives the app's address, "dompet://pay?id=1", and then that of the web page.
+ * gives "dompet://pay?id=1" and "https…".
  */
 export function addressesOf(url: string): string[] {
   const [, address = '', extras] = /^intent:([^#]*)#Intent;(.*)$/i.exec(url) ?? []

@@ -6,7 +6,7 @@ export type PickedFile = Size & {
   /** Tells the file apart from a picture that the server already has. */
   isNew: true
   uri: string
-  /** Always has an extension, which is in lower case. */
+  /** Always with an extension in lower case. */
   name: string
   /** The MIME type. */
   type: string
@@ -23,10 +23,7 @@ export type PickOptions = {
 
 export type CameraOptions = {
   kind?: MediaKind
-  /**
-   * Called when the camera could take nothing: its permission is missing, the phone is full or, up
-   * to Android 9, the storage permission is missing.
-   */
+  /** Called when the camera fails, for example without its permission or on a full phone. */
   onCameraFailed?: () => void
 }
 

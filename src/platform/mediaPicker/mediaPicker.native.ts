@@ -52,8 +52,7 @@ async function shoot({kind = 'photo', onCameraFailed}: CameraOptions) {
 }
 
 async function keepInPhotos(uri: string) {
-  // Asks for permission to write only, and to read no kind of media: from Android 13 on, this shows
-  // no prompt.
+  // Asks only to write. From Android 13 on, that shows no prompt.
   await requestPermissionsAsync(true, [])
   await saveToLibraryAsync(uri)
 }
@@ -69,10 +68,7 @@ async function filesOf(picking: Promise<ImagePickerResult | void>, options: Pick
   return prepareEach(result?.assets ?? [], prepare, options)
 }
 
-/**
- * Not every app that provides files tells their name, type and size. What is missing is worked out
- * here.
- */
+/** Adds the name, type and size if the app that provided the file doesn't tell them. */
 async function describe(asset: ImagePickerAsset): Promise<PickedFile> {
   const {uri, width, height} = asset
   const type = asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg')

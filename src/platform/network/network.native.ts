@@ -4,7 +4,7 @@ import type {NetInfoState} from '@react-native-community/netinfo'
 import type {Network, NetworkState} from './contract'
 
 const toState = ({isConnected, isInternetReachable}: NetInfoState): NetworkState => ({
-  // Null means that the connection is not known yet. The phone doesn't count as offline then.
+  // Null means "not known yet", which doesn't count as offline.
   isConnected: isConnected ?? true,
   isInternetReachable,
 })
@@ -18,7 +18,7 @@ export const network: Network = {
       reachabilityLongTimeout: reachableIntervalMs,
       reachabilityShortTimeout: unreachableIntervalMs,
       reachabilityRequestTimeout: timeLimitMs,
-      // Android's own verdict would replace the test above.
+      // Otherwise Android's own result would replace that of `reachabilityTest`.
       useNativeReachability: false,
     }),
   getState: async () => toState(await NetInfo.fetch()),

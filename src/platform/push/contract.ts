@@ -6,20 +6,15 @@ export type PushMessage = {
 }
 
 export type Push = {
-  /**
-   * Asks the member for the permission, if the phone still allows the question. True if push
-   * messages are allowed.
-   */
+  /** Asks the member for the permission if it is missing. True if push messages are allowed. */
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
   /**
-   * Deletes this phone's push token, so that messages sent to it no longer arrive. Firebase needs a
-   * connection for this, and rejects without one.
+   * Deletes this phone's push token, so that no more messages arrive. Firebase rejects without a
+   * connection.
    */
   deleteToken(): Promise<void>
-  /**
-   * The message whose tap started the app. Only the first call returns it; later calls return null.
-   */
+  /** The message whose tap started the app. Null from the second call on. */
   getInitialMessage(): Promise<PushMessage | null>
   /** A notification was tapped while the app ran in the background. */
   onOpened: Subscribe<PushMessage>

@@ -16,9 +16,8 @@ Messaging.setBackgroundMessageHandler(messaging, message =>
 )
 
 /**
- * The last push that was tapped. Android may create the app's screen anew at any time, for example
- * after a change of the font size. Firebase then reports that push a second time, as the one that
- * started the app. By this id, the second report is recognised and left out.
+ * The last push that was tapped. When Android recreates the app's screen, Firebase reports that
+ * push again, and `takeTapped` leaves it out.
  */
 let lastTappedId: string | undefined
 

@@ -10,10 +10,7 @@ import {toPushMessage} from './pushMessage'
 const PUSH_TOKEN_KEY = '@PUSH_TOKEN'
 
 type Host = Pick<Push, 'requestPermission' | 'getInitialMessage'> & {
-  /**
-   * Shows a notification for a message that came while the app was in the background. A push
-   * service does this by itself, but this connection doesn't.
-   */
+  /** Shows a notification for a message that came while the app was in the background. */
   showInTray(message: PushMessage): void
   onTrayTap: Subscribe<PushMessage>
 }

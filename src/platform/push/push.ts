@@ -9,9 +9,8 @@ import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
 /**
- * For tests: "denied" under this key simulates a member who refuses push messages. The browser's
- * own permission doesn't matter here: an open page gets its messages without it, and a browser
- * under test always refuses it.
+ * Tests save "denied" under this key to simulate a member who refuses push messages. An open page
+ * gets its messages even without the browser's permission.
  */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 

@@ -6,9 +6,8 @@ export const shareSheet: ShareSheet = {
       await navigator.share(link)
       return true
     } catch (failure) {
-      // An "AbortError" means that the member dismissed the sheet. Any other error means that there
-      // is none: most desktop browsers have no sheet, and no browser opens one for a page without
-      // HTTPS.
+      // An "AbortError" means that the member dismissed the sheet. After any other error, the
+      // browser has no sheet to open.
       return failure instanceof DOMException && failure.name === 'AbortError'
     }
   },
