@@ -24,13 +24,13 @@ function Cell({item, style, onLayout, onFocusCapture}: Props) {
 
 /**
  * One row of a `ChatList`, redrawn only when its item changes. React Native's own cells are all
- * redrawn when a new message moves their indexes, and in a browser at every step of a scroll.
+ * redrawn with each new message.
  */
 export const ChatCell = memo(Cell, (before, now) => before.item === now.item)
 
 const styles = StyleSheet.create({
   cell: {
-    // The inverted list would otherwise reverse the order of the parts of a row too.
+    // Overrides "column-reverse", which an inverted list sets for its rows.
     flexDirection: 'column',
     paddingHorizontal: spacings.space16,
     paddingVertical: spacings.space4,

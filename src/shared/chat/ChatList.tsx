@@ -31,8 +31,8 @@ const NEAR_NEWEST = 50
 const HOLD_POSITION = {minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_NEWEST}
 
 /**
- * Chat messages, with the newest at the bottom. The list is drawn upside down, so that older pages
- * are added at its far end and move nothing, and the newest message stays above the keyboard.
+ * Chat messages, with the newest at the bottom. The list is inverted, so that the messages on
+ * screen don't move when older ones load.
  */
 export function ChatList<Item>({
   items,
@@ -66,7 +66,8 @@ export function ChatList<Item>({
           initialNumToRender={16}
           maxToRenderPerBatch={5}
           windowSize={5}
-          // On Android, clipping gets in the way of holding the position and of selecting a text.
+          // On Android, clipping disturbs `maintainVisibleContentPosition` and the selection of a
+          // text.
           removeClippedSubviews={false}
           ListFooterComponent={start ?? undefined}
           onEndReached={onOlderNeeded}

@@ -24,19 +24,14 @@ type Props = {
   placeholder: string
   /** For a message that can be sent without a text. By default, a text is needed. */
   canSend?: boolean
-  /**
-   * For a chat that waits for the server's answer: a spinner shows, and the text can't be changed.
-   */
+  /** Shows a spinner and locks the text. */
   isSending?: boolean
   style?: StyleProp<ViewStyle>
   /** Further controls, after the send icon. */
   children?: ReactNode
 }
 
-/**
- * A text field with a send icon. The field grows with its text, and the keyboard stays open after a
- * message is sent. As the last child of a `Screen`, it stays above the keyboard.
- */
+/** A text field with a send icon. As the last child of a `Screen`, it stays above the keyboard. */
 export function Composer({
   value,
   onChangeText,

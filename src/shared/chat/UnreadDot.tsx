@@ -6,10 +6,7 @@ import {View} from '@/ui/View'
 
 const MEANING = 'ada yang baru'
 
-/**
- * Not marked as `accessible`. Otherwise a phone's screen reader would read the dot by itself, and
- * not with the row that it marks.
- */
+/** Not `accessible`, or a phone's screen reader would read the dot apart from its row. */
 export function UnreadDot({hide}: {hide?: boolean}) {
   if (hide) return null
   return <View testID="unreadDotTI" role="img" aria-label={MEANING} style={styles.dot} />

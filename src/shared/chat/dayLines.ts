@@ -4,9 +4,8 @@ import {toDate} from '@/core/format/dates'
 export type DayItem = {type: 'day'; date: string; id: string}
 
 /**
- * Adds an item for each day, which the chat draws as a line above that day's messages. The list is
- * newest first, so a day's item comes after its messages. A message whose time is unreadable, or
- * earlier than that of an older message, stays under the older message's day.
+ * Adds an item for each day, which the chat draws as a line above that day's messages. Both lists
+ * are newest first. No day appears twice, even if messages are out of order.
  */
 export function withDayLines<Message>(
   messages: readonly Message[],
@@ -26,8 +25,8 @@ export function withDayLines<Message>(
 }
 
 /**
- * A date in the server's usual format is cut out of the text instead of parsed. That saves time in
- * a chat of hundreds of messages.
+ * Cutting the date out of the text is much faster than parsing it, in a chat of hundreds of
+ * messages.
  */
 const dayOf = (created = '') =>
   /^\d{4}-\d\d-\d\d [\d:]+$/.test(created) ? created.slice(0, 10) : toDate(created, 'YYYY-MM-DD')

@@ -15,10 +15,7 @@ import {complaintModalContent, type ComplaintModalKind} from './complaintModalSt
 type Props = {
   visible: boolean
   kind: ComplaintModalKind | undefined
-  /**
-   * The server's answer to the request. Only the kinds that show a result need it, such as
-   * "PostComplaint".
-   */
+  /** The server's answer, for the kinds that show a result, such as "PostComplaint". */
   answer?: Answer
   /** Shows a spinner in place of the texts, and disables the buttons. */
   loading?: boolean
@@ -30,10 +27,7 @@ type Props = {
   onNegativePress: () => void
 }
 
-/**
- * Asks before a complaint is filed or closed, and shows the result of filing, closing and inviting
- * an admin.
- */
+/** Asks for a confirmation or shows the result of a request, depending on `kind`. */
 export function ComplaintModal(props: Props) {
   const {visible, kind, answer, loading, toggleModal, onPositivePress, onNegativePress} = props
   const content = complaintModalContent(kind, answer, useTranslator())

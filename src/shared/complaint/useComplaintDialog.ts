@@ -9,8 +9,8 @@ type Shown = {kind: ComplaintModalKind; answer?: Answer}
 const wordsOf = ({kind, answer}: Shown) => complaintModalContent(kind, answer, translator).modalText
 
 /**
- * What a screen's `ComplaintModal` shows: `<ComplaintModal {...dialog.modal} … />`. If the member
- * has left the screen, the text also appears in a snackbar.
+ * The state of a screen's `<ComplaintModal {...dialog.modal} … />`. If another screen is in front,
+ * a snackbar shows the text there.
  */
 export function useComplaintDialog() {
   const {outcome, tell, close} = useOutcomeDialog(wordsOf)

@@ -4,9 +4,8 @@ const CHIP_LIMIT = 5
 const ALL = {id: '0', name: 'Semua Brand'}
 
 /**
- * The chips of one section of a filter sheet: `chipsData` shows at most five, the chosen one among
- * them. `data` is the whole list, or empty if `chipsData` already shows all. A tap on the chosen
- * chip clears the choice.
+ * For one section of a filter sheet. `chipsData` has at most five chips, with the chosen one among
+ * them. If the list is longer, `data` has all of it.
  */
 export function useGetFilterData<Entry extends FilterChoice>(
   list: readonly Entry[],

@@ -2,11 +2,7 @@ import {isRouteNearby, pushDestination, pushRoute} from '@/core/navigation/openR
 import type {RouteArgs} from '@/core/navigation/openRoute'
 import type {HubRoutes} from '@/core/navigation/routes'
 
-/**
- * Opens a screen of the hub above the current one. Where the hub's stack is not open, as on a
- * member's dashboard, the screen opens above the tabs, so that Back returns to where the viewer
- * was.
- */
+/** Opens a screen of the hub on top of the current one, even from outside the hub. */
 export function openHubRoute<Name extends keyof HubRoutes>(...[name, params]: RouteArgs<Name>) {
   pushDestination(
     isRouteNearby(name)

@@ -14,9 +14,8 @@ import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './membe
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
- * The profile of each member, by member id. A follow counter can change before the profile has
- * loaded. The cell then contains only counters, and no `member_username`. Who follows whom is in
- * `afRelation`.
+ * Hub profiles by member id. Before a profile has loaded, only its follow counters may be there.
+ * Who follows whom is in `afRelation`.
  */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,
@@ -34,8 +33,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // While `member_username` is missing, the cell holds only follow counters that were counted
-    // from 0. The loaded profile has the true numbers, so it replaces them.
+    // Without a `member_username`, `held` has only counters that `countFollow` started at 0. The
+    // loaded profile replaces them.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )
@@ -45,7 +44,7 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
 
 /**
  * Follows or unfollows a member. The server can only toggle, so the app must know the current state
- * first. If the answer to the last try was lost, it loads the member's profile to find out.
+ * first.
  */
 export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
   context => async memberId => {
@@ -103,8 +102,8 @@ async function settleFollow(
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
 /**
- * The server can only toggle a follow, so a second request would undo the first. With one key per
- * member, all buttons for that member are blocked while a request is being sent.
+ * The key blocks all buttons for a member while a request is sent. The server can only toggle a
+ * follow, so a second request would undo the first.
  */
 export const DoPostFollowTimeline = (memberId: string) =>
   useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)

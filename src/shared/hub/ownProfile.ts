@@ -27,8 +27,7 @@ export const getMemberProfileByTokenTask: Task<[token?: string]> =
     if (!needsHubOnboarding(profile) || snapshot(aWelcomeHubPlaceholder)) return
 
     set(aWelcomeHubPlaceholder, true)
-    // If the member has signed out meanwhile, `set` has changed nothing. Then nothing may be saved
-    // on the phone either.
+    // `set` does nothing if the member has signed out meanwhile. Then nothing is saved either.
     if (readCell(aWelcomeHubPlaceholder)) asyncStorage.set('WELCOME_HUB', 'true')
   }
 

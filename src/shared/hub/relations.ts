@@ -9,10 +9,7 @@ import {nextMoment, withAnswer, withChange} from '@/core/state/newest'
 export type Relation = {
   isFollowed?: boolean
   followsViewer?: boolean
-  /**
-   * The answer to a follow or an unfollow was lost, and the server has not told the current state
-   * since.
-   */
+  /** The last change got no answer, so the fields above may be wrong until the next load. */
   isUnanswered?: boolean
 }
 
@@ -35,9 +32,8 @@ export const changeRelation = (set: Setter, memberId: string, change: Relation) 
   set(afRelation(memberId), held => withChange(held, change))
 
 /**
- * Call it before a request that returns members, and then call the returned function for each of
- * these members. If the viewer has followed one of them since the request, the answer is outdated,
- * and the follow is kept.
+ * Call it before a request that returns members, then the returned function for each member in the
+ * answer. Follows that the viewer has changed meanwhile are kept.
  */
 export function expectRelations() {
   const set = setterForCurrentMember()

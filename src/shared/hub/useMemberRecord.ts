@@ -5,8 +5,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {afMemberDashboardProfileTimeline, DoGetMemberProfile} from './memberProfileState'
 
 /**
- * The profile of a member, for the screens that open from their profile page. That page has already
- * loaded it, except after a reload in the browser: then it is loaded here.
+ * A member's profile. The page that opened this screen has usually loaded it. After a reload in the
+ * browser, this hook loads it.
  */
 export function useMemberRecord(memberId: string) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))

@@ -14,11 +14,8 @@ export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
 
 export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
 
-/**
- * `GRID_GAP` is the space between two cells. `GRID_MARGIN` is the space between the grid and the
- * edge of the screen.
- */
 export const GRID_GAP = spacings.space8
+/** To the edge of the screen. */
 export const GRID_MARGIN = spacings.space16
 const INSET = GRID_MARGIN - GRID_GAP / 2
 
@@ -29,8 +26,7 @@ const INSET = GRID_MARGIN - GRID_GAP / 2
 export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}: GridProps<Row>) {
   return (
     <ListView
-      // The end of a short list is always in sight, so a failed page would be requested again and
-      // again. After a failure, the next try waits for a scroll to the very end.
+      // In a short list, the end is always in sight: a failed page would be requested endlessly.
       onEndReachedThreshold={list.nextPageFailed ? 0 : 0.5}
       contentContainerStyle={content}
       ListHeaderComponentStyle={wholeWidth}

@@ -7,7 +7,7 @@ const SORT_CHIP_LIMIT = 3
 
 type Choices = {sort: SortValue; star: boolean}
 
-/** The last two sections of the filter sheet, which the pages of a brand and of a store share. */
+/** The last two sections of the filter sheets for a brand and for a store. */
 export const sortAndRatingSections = (
   pending: Choices,
   onChange: (change: Partial<Choices>) => void,

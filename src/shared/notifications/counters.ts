@@ -13,10 +13,7 @@ import {countersShape, type Counters} from './types'
 const fetchCounterNotification = ({token}: {token: string}) =>
   send(apiClientIntercepted, {path: STORE_COUNTER_NOTIFICATION, token, expects: countersShape})
 
-/**
- * The unread counters. Each answer of the server replaces them all; the app never counts up or down
- * by itself.
- */
+/** The unread counters as the server last sent them. The app itself never changes them. */
 export const aCounterNotification = memberCell<Counters | null>('counterNotification', null)
 
 const loadCounters = ({set}: Pick<TaskStore, 'set'>, token: string) =>
@@ -36,8 +33,7 @@ export const fetchCounter: Task<[token?: string]> =
   async (token = '') => {
     const before = readCell(aCounterNotification)
     const counters = await loadCounters(store, store.snapshot(sToken) || token)
-    // After a failure the counters are emptied, unless another request has brought newer ones
-    // meanwhile.
+    // A failure empties the counters, but not newer ones from another request.
     if (!counters && readCell(aCounterNotification) === before) store.reset(aCounterNotification)
   }
 
@@ -49,8 +45,6 @@ export const catchUpCounters: Task = store => () => refreshCounters(store)
 
 export const DoFetchCounter = () => useTask(fetchCounter)
 
-/**
- * One counter as a number. It is 0 until the counters have loaded, or if the server sent no number.
- */
+/** 0 until the counters have loaded. */
 export const useCounter = (name: keyof Counters) =>
   Number(useCellValue(aCounterNotification)?.[name]) || 0

@@ -45,9 +45,6 @@ function triple({status, hasVoucher, isSeller}: OrderFacts) {
 const quad = (order: OrderFacts) =>
   order.status === '3' ? [...single(order), ...triple({...order, isSeller: false})] : []
 
-/**
- * The looks of the buttons for an order's actions, row by row. The first action gets the first
- * look, the second action the next, and so on.
- */
+/** How the buttons for an order's actions look, row by row. */
 export const buttonRows = (actionCount: number, order: OrderFacts): ButtonLook[][] =>
   [single, double, triple, quad][actionCount - 1]?.(order) ?? []

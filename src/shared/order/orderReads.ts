@@ -62,16 +62,15 @@ export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
   writeCell(aUnansweredOrderWrites, others => [...others, orderId])
 
 /**
- * Returns the order, for an action that depends on its current state. The order is loaded first if
- * its last load has failed, or if an earlier change of it got no answer (`noteUnanswered`).
- * Undefined if it can't be loaded.
+ * Returns the order, for an action that depends on its current state. After a failed load or a
+ * change without an answer, the order is loaded first. Undefined if that fails.
  */
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))
 
 /**
- * Whether the action of a pressed button is still possible. `isDue` decides that from the item's
- * current state. If the order can't be loaded, a message tells the member.
+ * Whether the action of a pressed button is still possible in the item's current state. Shows a
+ * message if the order can't be loaded.
  */
 export async function checkStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
@@ -86,10 +85,7 @@ export async function checkStillDue<Item extends OrderItem>(
   return false
 }
 
-/**
- * Loads an order and its timeline again. The returned promise waits for the order, but not for the
- * timeline. Answers to requests from before this call are ignored.
- */
+/** Loads an order and its timeline again. The returned promise waits only for the order. */
 export function reloadOrder<Order>(source: OrderSource<Order>) {
   const orderReload = reloadFetched(source)
   void reloadFetched(timelineSource(source.orderId))

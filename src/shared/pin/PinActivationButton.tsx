@@ -22,8 +22,7 @@ type Props = {
 }
 
 /**
- * The button that finishes a step of creating a PIN. In the last step it sends the PIN, and the
- * step is finished only when the server has accepted it.
+ * Finishes a step of creating a PIN. The last step ends only when the server has accepted the PIN.
  */
 export function PinActivationButton({step, value, setVerifed, onRetry}: Props) {
   const [failure, setFailure] = useState('')

@@ -14,16 +14,11 @@ import {VerifyPinButton} from './VerifyPinButton'
 type Props = {
   modalVerif: boolean
   setModalVerif: (isShown: boolean) => void
-  /**
-   * Called when the server has accepted the digits. The caller then sends them with the payment.
-   */
+  /** Called with the digits when the server has accepted them. */
   callbackSuccess: (code: string) => void
 }
 
-/**
- * Asks for the PIN of a member who has one. Closing the sheet drops the digits and the result of a
- * running check, so that a late answer can't start a payment that the member has cancelled.
- */
+/** Asks for the member's PIN. If the sheet is closed during the check, a late answer is ignored. */
 export function Verification({modalVerif, ...props}: Props) {
   return modalVerif ? <OpenVerification {...props} /> : null
 }

@@ -23,9 +23,6 @@ export const resetPinTask: ExclusiveTask =
     return isSent
   }
 
-/**
- * Not an exclusive task, which reports its result even after the sheet has closed. Here, such a
- * late answer must be ignored.
- */
+/** Not exclusive, so that only the sheet that sent a PIN gets the answer. */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
 export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

@@ -20,10 +20,7 @@ export type PinStep = keyof typeof stepValue
 export const defaultPinFieldValue = {oldPin: '', pin: '', repin: ''}
 export const aChangePinField = memberCell('changePinField', defaultPinFieldValue)
 
-/**
- * The new PIN, kept while the activation sheet asks the member to type it again. Then the two are
- * compared.
- */
+/** The new PIN, until the member has typed it again in the activation sheet. */
 export const aActivatedPin = memberCell('activatedPin', '')
 
 const PIN_CREATED = 'PIN berhasil dibuat.'
@@ -35,8 +32,7 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   const token = snapshot(sToken)
   const answer = await updatePinCoin(token, pin, repin)
   if (agreed(answer)) {
-    // Marks the PIN as created at once. Otherwise the member would be asked for a first PIN again
-    // if the next load of the profile failed.
+    // If the next load of the profile fails, the app must not ask for a first PIN again.
     set(aProfileData, profile => profile && withChange(profile, {pin_activated: true}))
     return answer
   }
@@ -44,9 +40,8 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // The request was refused or got no answer, but the profile says that the member has a PIN.
-  // Without an answer, this request has created it. After a refusal, it may come from an earlier
-  // try or from another phone, so the server checks whether it is the PIN that was typed.
+  // The member has a PIN, although the request failed. If only the answer was lost, it is the new
+  // PIN. After a refusal it may be an older one, so the server compares it with the new one.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }
@@ -85,7 +80,7 @@ export const editPinTask: ExclusiveTask =
 
 const SAVE_PIN = 'savePin'
 
-/** For a sheet that is closed while its PIN is being saved: tells the member the outcome later. */
+/** Call it when the sheet closes during a save. A snackbar tells the outcome later. */
 export async function tellActivationLater() {
   const hasMemberLeft = watchMember()
   await runsHaveEnded(SAVE_PIN)
@@ -98,8 +93,8 @@ export async function tellActivationLater() {
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
 export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)
 /**
- * Shares the key of the tasks above, so that only one of them runs at a time. Unlike them, it
- * returns the answer, which the sheet shows in a dialog of its own.
+ * Returns the server's answer, which the sheet shows itself. The key keeps this task from running
+ * at the same time as the two above.
  */
 export const DoActivatePin = () =>
   useTask(activatePinTask, {key: SAVE_PIN, exclusive: true, secret: true})

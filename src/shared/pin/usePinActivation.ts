@@ -15,9 +15,8 @@ export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
 
-  // The profile may load while the sheet is open, and tell that the member has created a PIN on
-  // another phone. The sheet then closes. In the last step it stays, since that step itself adds
-  // the PIN to the profile.
+  // The sheet closes if a newly loaded profile has a PIN, created on another phone. Not in the last
+  // step, which itself adds the new PIN to the profile.
   const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {

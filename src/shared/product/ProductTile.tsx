@@ -23,8 +23,8 @@ import type {ProductListItem} from './ProductListItem'
 type Props = {item: ProductListItem; variant: ProductTileVariant; width?: number}
 
 /**
- * The content of every product card. It fills the width that its parent gives it, has the same
- * height for every product, and keeps no state of its item, so that a list may reuse it.
+ * The content of every product card. It has the same height for every product, and keeps no state,
+ * so that a list may reuse it.
  */
 export function ProductTile({item, variant, width}: Props) {
   const look = LOOKS[variant]

@@ -9,10 +9,7 @@ type Props = {
   width?: number
 }
 type RevampProps = Props & {
-  /**
-   * True draws the narrow card of fixed width, for the rows of the home that scroll sideways. Only
-   * the revamped card has this variant.
-   */
+  /** For rows that scroll sideways: the revamped card gets a fixed, narrow width. */
   isDashboard?: boolean
 }
 

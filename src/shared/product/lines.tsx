@@ -18,8 +18,7 @@ type Props = {item: ProductListItem; look: Look}
  */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
-  // Without a discount, a detailed card leaves the first line empty. The other cards move the price
-  // up and leave the second line empty.
+  // Without a discount, a detailed card has the empty line above the price, the others below it.
   const emptyLine = !discount && !look.isDetailed && {marginBottom: look.oldPrice.style.height}
 
   return (

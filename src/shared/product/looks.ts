@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
   body: {padding: spacings.space8, gap: spacings.space2},
 })
 
-// No text preset here is smaller than 12. Android draws texts 2 points smaller than their preset
-// says, so a preset of 10 would become 8 points, which nobody can read.
+// No text preset here is smaller than 12, since Android draws texts 2 points smaller than their
+// preset.
 const compact = {
   /**
    * Detailed cards show the service labels and the processing time, the others the store's name.

@@ -3,7 +3,7 @@ import {MP_PRODUCT} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
-/** Fields that only analytics uses are not listed here. They stay as the server sent them. */
+/** Fields that only analytics uses are not listed, but they are kept as the server sent them. */
 const productDetailShape = record({
   variation_id: id,
   ...each(text, 'variation_name', 'variation_url', 'brand_name'),
@@ -32,8 +32,7 @@ export type ProductDetailRecord = Shaped<typeof productDetailShape>
 type ProductQuery = {productid?: string; slug?: string}
 
 async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
-  // Without an id and a slug, the server may answer with all products, and the page would show the
-  // first.
+  // With neither an id nor a slug, the server may answer with all products.
   if (!productid && !slug) return {status: true, data: []}
 
   return send(apiClient, {
@@ -44,8 +43,8 @@ async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
 }
 
 /**
- * A product is requested as soon as a finger touches its card. If the product's page opens later
- * than this, it ignores that answer and sends a new request, so that it never shows an old price.
+ * A product is requested as soon as a finger touches its card. A page that opens later than this
+ * ignores the answer, since the price may be old.
  */
 const TAP_LIMIT_MS = 1000
 
@@ -76,10 +75,7 @@ export function askOnTouch(of: ProductQuery) {
   if (!isSwiping) askAhead(of)
 }
 
-/**
- * Returns the answer for a product's page. An answer that was requested early is used for one page
- * only; without one, a new request is sent.
- */
+/** Returns the answer for a product's page: the one that `askAhead` has requested, or a new one. */
 export function askForPage(of: ProductQuery) {
   const answer = answerAhead(of) ?? getProductDetail(of)
   ahead = undefined

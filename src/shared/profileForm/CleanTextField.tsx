@@ -12,9 +12,8 @@ type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
 const asTyped = (text: string) => text
 
 /**
- * Shows the text as it was typed, but reports it cleaned. Cleaning trims the text, so showing the
- * result would remove the blank before the next word. Until the first keystroke, the field shows
- * `defaultValue`.
+ * Reports the cleaned text, but shows what was typed: cleaning removes the blank at the end, and
+ * nobody could begin a second word.
  */
 export function CleanTextField({defaultValue = '', tidy = asTyped, onChangeText, ...props}: Props) {
   const [typed, setTyped] = useState<string>()

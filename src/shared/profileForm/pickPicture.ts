@@ -7,8 +7,8 @@ const USUAL_BOUND = {width: 1000, height: 1000}
 type Options = {bound?: Size; onCancel?: () => void}
 
 /**
- * Opens the gallery to pick one photo. If the photo can't be read, the member is told, and neither
- * `onPick` nor `onCancel` is called.
+ * Lets the member pick one photo from the gallery. If it can't be read, a message says so, and
+ * neither `onPick` nor `onCancel` is called.
  */
 export async function pickPicture(
   onPick: (picture: PickedFile) => void,

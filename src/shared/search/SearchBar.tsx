@@ -15,7 +15,7 @@ type Props = {
   onBack: () => void
   onChangeText: (text: string) => void
   onSubmit?: () => void
-  /** The cross that empties the field is drawn only when this is given. */
+  /** The button that empties the field is drawn only when this is given. */
   onClear?: () => void
 }
 

@@ -8,28 +8,24 @@ import type {MemberSearchResult} from '../hub/search/memberSearchApi'
 export const aSearchVal = cell('searchVal', '')
 /**
  * The names of the brands and stores that the member opened from the product search, oldest first.
- * They are also saved on the phone, under SEARCH_HISTORY.
+ * Also saved on the phone, under SEARCH_HISTORY.
  */
 export const aSearchHistory = memberCell<string[]>('searchHistory', [])
 
 /**
- * The people whom the member opened from the member search, newest first. They are also saved on
- * the phone, under SEARCH_HISTORY_TIMELINE.
+ * The people whom the member opened from the member search, newest first. Also saved on the phone,
+ * under SEARCH_HISTORY_TIMELINE.
  */
 export const aSearchHistoryTimelineUser = memberCell<MemberSearchResult[]>(
   'searchHistoryTimelineUser',
   [],
 )
-/** The last text typed into the box of the member search. */
+/** The last search in the member search. It stays when the field is emptied. */
 export const aSetSearchHistory = memberCell('setSearchHistory', '')
-/** The term that the member search lists members for. */
+/** The current search in the member search. Empty while the field is empty. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/**
- * Call it before going back. All member searches in the stack share one text. So if another one is
- * open below, it searches for the text that was typed last. If only the stack's first screen is
- * below, there is none, and the text is cleared.
- */
+/** Call it before going back. A member search below this screen gets its last text again. */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))

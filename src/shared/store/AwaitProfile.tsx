@@ -4,8 +4,8 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 
 /**
- * Shown in place of a page until the profile tells whether the member has a store. It loads the
- * profile itself, since the load at the app's start may have failed long ago.
+ * Shown in place of a page that needs the profile. Loads it again, since the load at the app's
+ * start may have failed.
  */
 export function AwaitProfile() {
   const profile = DoGetProfileToken()

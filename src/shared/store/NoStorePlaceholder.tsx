@@ -15,8 +15,8 @@ type Props = {
 }
 
 /**
- * Replaces a seller's page if the member has no store, and until the profile tells whether there is
- * one.
+ * Replaces a seller's page for a member without a store. Shows a spinner until the profile has
+ * loaded.
  */
 export function NoStorePlaceholder({onPressOpen}: Props) {
   const isKnown = useCellValue(aProfileData) !== null

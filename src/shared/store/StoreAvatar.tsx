@@ -17,8 +17,7 @@ type Props = {
   /** An icon of `images`, drawn inside the frame when there is no photo. */
   picture?: number
   /**
-   * True draws the small picture. False draws the large one of the store page, with a marker that
-   * says whether the owner is online.
+   * False draws the large picture of a store's page, which also shows whether the owner is online.
    */
   isReview?: boolean
   /** The member code of the store's owner. The online marker needs it. */

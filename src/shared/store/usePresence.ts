@@ -7,10 +7,7 @@ export type Presence = {online: boolean; last_online?: string | number}
 
 const OFFLINE: Presence = {online: false}
 
-/**
- * Tells whether a member is online, and updates when that changes. Until the first answer the
- * member counts as offline.
- */
+/** Whether a member is online now. Until the first answer, the member counts as offline. */
 export function usePresence(memberCode: string | undefined) {
   const [presence, setPresence] = useState(OFFLINE)
 

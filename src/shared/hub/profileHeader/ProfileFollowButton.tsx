@@ -11,9 +11,8 @@ import {afMemberDashboardProfileTimeline, DoPostFollowTimeline} from '../memberP
 type Props = {memberId: string; isLarge?: boolean; style?: StyleProp<ViewStyle>}
 
 /**
- * The follow button of another member's profile, which asks for confirmation before it unfollows.
- * It is hidden until the member's record has loaded: the server can only toggle a follow, so the
- * current state must be known.
+ * The follow button of another member's profile. It is hidden until the current state is known,
+ * since the server can only toggle a follow.
  */
 export function ProfileFollowButton({memberId, ...look}: Props) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))

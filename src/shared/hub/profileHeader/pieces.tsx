@@ -50,10 +50,7 @@ type CounterProps = OfMember & {
   isCorner?: boolean
 }
 
-/**
- * The number of a member's followers, or of those whom the member follows. A press opens their
- * list. `isCorner` leaves out the divider on the right.
- */
+/** Opens the list of followers or of followed members. `isCorner` leaves out the divider. */
 export function FollowCounter({title, counter, isCorner, memberId}: CounterProps) {
   const initialRoute = title === 'Pengikut' ? 'Follower' : 'Following'
   return (

@@ -19,7 +19,7 @@ type Props = {
   momentOf: (entry: statusTransaction) => string
 }
 
-/** What has happened to an order. The entries keep the sequence in which the server sends them. */
+/** What has happened to an order, in the sequence that the server sends. */
 export function OrderTimeline({entries, momentOf}: Props) {
   return (
     <OrderSection title="Status Order">

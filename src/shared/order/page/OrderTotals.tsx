@@ -12,7 +12,7 @@ type Props = {
   ownFee: {title: string; text: string}
 }
 
-/** All amounts are texts from the server. The app calculates none of them. */
+/** The server calculates all amounts. */
 export function OrderTotals({order, ownFee}: Props) {
   const translate = useTranslator()
 

@@ -15,8 +15,7 @@ import {deliveredCodesOf} from './rules'
 type Props = {
   item: OrderItem
   /**
-   * `drawCopyAll` draws the button that copies all codes, `drawCopy` the one for a single code. The
-   * buttons of the buyer's page and of the store's page have different labels.
+   * The buttons that copy all codes or a single one. Their labels differ between buyer and store.
    */
   drawCopyAll: (codes: string[]) => ReactNode
   drawCopy: (code: string) => ReactNode
