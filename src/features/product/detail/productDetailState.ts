@@ -29,9 +29,8 @@ function noteAsViewed(product: ProductDetailRecord) {
 }
 
 /**
- * The product of a page, as a list with one item; the list is empty when the product doesn't exist.
- * `visit` is the page's route key. With it, each page that opens loads the product anew, and never
- * shows the price, stock or wishlist state that an older page has loaded.
+ * The product of a page, as a list with one item, or an empty list if there is no such product.
+ * `visit` is the page's route key, so that each page loads the current price and stock.
  */
 export const fetchProductDetail = (
   {productid, slug}: RouteParams['ProductDetail'],
@@ -39,8 +38,8 @@ export const fetchProductDetail = (
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
   freshForMs: Infinity,
-  // A browser's Forward button opens the page again with the same route key. The answer is dropped
-  // when the page closes, so that the page loads anew then too.
+  // Dropped when the page closes: a browser's Forward button reopens it with the same route key,
+  // and it must load anew.
   endsWithPage: true,
   async fetch() {
     const answer = asList(await askForPage({productid, slug}))

@@ -6,9 +6,8 @@ import {useTaskResult} from '@/core/tasks/useTaskResult'
 import {DoAddToWishlist, DoRemoveToWishlist} from '../wishlist/wishlistState'
 
 /**
- * The wishlist state that one button shows, and the requests that change it. The heart and the
- * button of the picture viewer each have their own state. A change made with one shows on the other
- * only when the product's page is opened again.
+ * The wishlist state of one button, and the requests that change it. Another button on the page
+ * doesn't notice the change.
  */
 export function useWishlisted(variationId: string, isAtFirst: boolean) {
   const [isWishlisted, setWishlisted] = useState(isAtFirst)

@@ -60,7 +60,7 @@ export const getProductStore = (slug: string, filters: StoreFilters, page: numbe
       sorttype: filters.sort.sorttype,
       sortby: filters.sort.sortby,
       store: slug,
-      // A store's page has no price filter, so `min` and `max` are always empty.
+      // A store's page has no price filter.
       min: '',
       max: '',
       top_star: filters.star,

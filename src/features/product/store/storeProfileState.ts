@@ -25,8 +25,8 @@ export type StorePage = {
 }
 
 /**
- * The page is shown even if the categories, brands or reviews fail to load. It fails only if the
- * profile does. If no store has this slug, the status is "ready", but there is no `data`.
+ * Fails only if the profile can't be loaded. If there is no such store, the status is "ready", but
+ * `data` is undefined.
  */
 export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePage> => ({
   key: ['fetchProfileStoreMarketplace', slug],
@@ -42,10 +42,7 @@ export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePag
   },
 })
 
-/**
- * Loads only the store's profile, for a card about the store. `fetchProfileStoreMarketplace` also
- * loads the categories, brands and reviews.
- */
+/** Loads only the store's profile, for a card about the store. */
 export const fetchStoreProfile = (slug: string): FetchSource<StoreProfile> => ({
   key: ['fetchStoreProfile', slug],
   fetch: () => getStoreProfileSlug(slug),

@@ -12,15 +12,12 @@ import {DEFAULT_STORE_FILTERS, type StoreFilters} from './filters'
 import {fetchProductStore} from './storeProfileState'
 
 /**
- * While the products tab is hidden, its list has this key and loads nothing. It starts at page 1
- * when the tab opens again.
+ * While the products tab is hidden, its list loads nothing. The other key makes it start again at
+ * page 1 afterwards.
  */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 
-/**
- * For the products tab of a store's page. Returns the props of the `Grid` that shows the products,
- * and its filters.
- */
+/** The `Grid` props and the filters for the products tab of a store's page. */
 export function useStoreProductGrid(slug: string, isShown: boolean) {
   const [filters, setFilters] = useState(DEFAULT_STORE_FILTERS)
   const list = usePagedList({...fetchProductStore(slug, filters), ...(!isShown && HIDDEN)})

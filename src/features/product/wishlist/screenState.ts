@@ -43,8 +43,7 @@ const fetchWishList: Task<[], boolean> =
     const answer = await getWishlist(snapshot(sToken))
     if (hasMemberLeft()) return false
     if (!agreed(answer)) return false
-    // If the cell has changed since this request was sent, a product was removed meanwhile, and the
-    // answer to its removal brought a newer list.
+    // If the cell has changed meanwhile, the answer to a removal has brought a newer list.
     if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
     return true
   }
@@ -52,10 +51,7 @@ const fetchWishList: Task<[], boolean> =
 export const DoFetchWishList = () => useTask(fetchWishList)
 
 const REMOVAL_KEY = 'removeFromWishlist'
-/**
- * After the ticked products were removed, the new list and the message wait for this long, until
- * the confirmation dialog has closed.
- */
+/** The new list and the message appear after this time, when the confirmation dialog has closed. */
 const OUTCOME_DELAY_MS = 500
 
 let lastRemoval: Promise<unknown> = Promise.resolve()
@@ -80,9 +76,8 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
 }
 
 /**
- * Removes the ticked products. The number on the header's wishlist button stays old until the
- * counters load again. When one removal fails, the list on screen stays as it was, even if other
- * products have been removed.
+ * Removes the ticked products. If one removal fails, the list on screen stays as it was, even if
+ * other products were removed.
  */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>

@@ -14,7 +14,7 @@ import {aWishlist} from './wishlistState'
 
 const PULL_INDICATOR_MS = 500
 
-/** Loads the wishlist when its screen opens, and returns it in the form that `ListView` takes. */
+/** Loads the wishlist when its screen opens. */
 export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const entries = useCellValue(aWishlist)
   const load = DoFetchWishList()
@@ -22,9 +22,7 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
   const [isRefreshing, setRefreshing] = useState(false)
   const indicator = useDebounce()
 
-  // True once the wishlist has been loaded. If a reload fails, the rows stay on screen. They
-  // include every change made in the app, because the server answers each change with the whole new
-  // list.
+  // Whether the wishlist has ever been loaded. If so, the rows stay on screen when a reload fails.
   const [isKnown, setKnown] = useState(false)
   if (!isKnown && (load.data || entries.length > 0)) setKnown(true)
 

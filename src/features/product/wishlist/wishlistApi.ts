@@ -11,7 +11,7 @@ const wishlistShape = record({
   product_image: list(text),
   /** Prices have thousands separators; the percentage is a decimal text. */
   ...each(text, 'variation_price_text', 'master_price_text', 'master_percentage'),
-  /** Only `true` means that the product has the Instant or the Proses Kilat label. */
+  /** Only the boolean `true` gives the Instant or Proses Kilat label, not 1 or "1". */
   ...each(flag, 'variation_instant_status', 'variation_kilat_status'),
 })
 
@@ -27,8 +27,8 @@ const sendForWishlist = (request: ApiRequest) =>
   send(apiClient, {...request, expects: list(wishlistShape)})
 
 /**
- * Returns the answer if it contains the changed wishlist. A refusal doesn't count, since it may
- * bring an empty list too.
+ * Returns the answer if it contains the changed wishlist. Undefined after a refusal, which may
+ * contain an empty list.
  */
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined
@@ -39,12 +39,13 @@ export const getWishlist = async (token: string) =>
 type Change = ApiRequest & {token: string}
 
 /**
- * Sends a change. After a doubtful answer, the wishlist is loaded, and the change counts only if
- * `hasCome` finds it there.
+ * Sends a change. If the answer leaves open whether the change was made, the wishlist is loaded,
+ * and `hasCome` looks for the change there.
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
-  // A refusal with a list is doubtful: the server may refuse only because the wishlist is now empty.
+  // After a refusal with a list, the change may have been made: the server also refuses when the
+  // wishlist has become empty.
   const isClear = agreed(answer) ? !answer.reason : outcomeOf(answer) === 'refused' && !answer?.data
   if (isClear) return answer
 
@@ -55,23 +56,19 @@ async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[
 export const holds = (entries: WishlistChoice[], variationId: string) =>
   entries.some(entry => entry.variation_id === variationId)
 
-/** After a refusal, the answer holds the server's message. */
 export const postAddToWishlist = (token: string, id: string, qty: string) =>
   changeWishlist(
     {path: MP_WISHLIST_ADD, form: {id, qty}, token, refusesByEmptyList: true},
     entries => holds(entries, id),
   )
 
-/** Removes a variation from the wishlist. Returns undefined unless the server has done so. */
+/** Removes a variation from the wishlist. Undefined unless the server has done so. */
 export const removeAddToWishlist = async (token: string, id: string) =>
   changedWishlist(
     await changeWishlist({path: MP_WISHLIST_DELETE, form: {id}, token}, list => !holds(list, id)),
   )
 
-/**
- * Removes the chosen variations from the wishlist one after the other, and stops at the first
- * failure. Those that were removed before the failure stay removed.
- */
+/** Removes the chosen variations one after the other, and stops at the first failure. */
 export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {
   let answer: WishlistAnswer | undefined
   for (const entry of entries) {

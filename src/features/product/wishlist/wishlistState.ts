@@ -23,11 +23,7 @@ async function takeChangedList(store: TaskStore, answer: WishlistAnswer | undefi
   return answer
 }
 
-/**
- * `id` is the id of a variation. Returns the server's answer, whether it is a success or a refusal.
- * Undefined if no answer came, if a success lacks the new wishlist, or if the member has signed out
- * meanwhile.
- */
+/** `id` is the id of a variation. Returns the server's answer, even if that is a refusal. */
 export const addToWishlistTask: Task<[{id: string; qty: string}], Answer> =
   store =>
   async ({id, qty}) => {

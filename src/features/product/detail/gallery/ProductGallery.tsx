@@ -21,10 +21,7 @@ import {ViewerWishlistButton} from './ViewerWishlistButton'
 
 type Props = {product: ProductDetailRecord; hasPainted: boolean}
 
-/**
- * The product's pictures: slides, thumbnails, and the viewer that a tap opens. The thumbnails are
- * drawn after the page's first paint. Until then their place is kept free.
- */
+/** The product's pictures: slides, thumbnails, and the viewer that a tap opens. */
 export function ProductGallery({product, hasPainted}: Props) {
   const pictures = product.product_image
   const slides = useVisibleFirst(pictures, display.screenWidth)

@@ -9,10 +9,7 @@ import {radius} from '@/ui/theme/metrics'
 
 import type {Wishlisted} from '../useWishlisted'
 
-/**
- * The wishlist button of the picture viewer. Unlike `WishlistHeart`, it removes the product without
- * a confirmation. A guest sees a message to sign in, but the sign-in page doesn't open.
- */
+/** The wishlist button of the picture viewer. Unlike `WishlistHeart`, it removes without asking. */
 export function ViewerWishlistButton({wishlisted}: {wishlisted: Wishlisted}) {
   const {isWishlisted, isBusy, add, remove} = wishlisted
 

@@ -89,10 +89,7 @@ function Row({icon, label, children}: {icon: ImageKey; label: string; children: 
   )
 }
 
-/**
- * An Instant or Proses Kilat product shows the picture of its label instead of the time. With both
- * labels, Instant is shown.
- */
+/** An Instant or Proses Kilat label replaces the time. */
 function ProcessingTime({product}: Props) {
   if (isInstantProduct(product)) {
     return <Image testID="instantTimeTI" source={images.badgeInstant} style={styles.badge} />

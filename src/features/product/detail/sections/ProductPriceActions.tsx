@@ -17,7 +17,7 @@ import {WishlistHeart} from './WishlistHeart'
 
 type Props = {product: ProductDetailRecord; slug?: string}
 
-/** Name, price and rating, with the heart and the share button. */
+/** Name, price and rating, with the buttons for the wishlist and for sharing. */
 export function ProductPriceActions({product, slug}: Props) {
   const profile = useCellValue(aProfileData)
   const {isSharing, shareLink} = useShareLink()

@@ -5,8 +5,8 @@ import {images} from '@/ui/theme/images'
 type Props = {visible: boolean; onRequestClose: () => void}
 
 /**
- * No screen for members shows this dialog, since a product's page fills the heart instead. Only the
- * developers' page of components (`src/gallery/`) contains it.
+ * Shown only in the component gallery (`src/gallery/`). On a product's page, a filled heart is
+ * enough.
  */
 export function WishlistAddedDialog({visible, onRequestClose}: Props) {
   function openWishlist() {

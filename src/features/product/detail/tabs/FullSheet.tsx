@@ -8,7 +8,7 @@ const HEIGHT = percentOfHeight(95)
 
 type Props = {title: string; visible: boolean; onClose: () => void; children: ReactNode}
 
-/** A sheet over nearly the whole screen, for all of a tab's content. */
+/** Shows the whole content of a tab in a sheet over nearly the whole screen. */
 export function FullSheet({title, visible, onClose, children}: Props) {
   return (
     <ModalView
