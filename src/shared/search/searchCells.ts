@@ -25,7 +25,10 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 /** The current search in the member search. Empty while the field is empty. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/** Call it before going back. A member search below this screen gets its last text again. */
+/**
+ * Call it before going back. A member search below gets its last text again, but empties it as soon
+ * as it is in front.
+ */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
