@@ -43,7 +43,7 @@ function checkPaymentKeys() {
   // Expo prints only the message of a failed assertion, without a stack trace.
   assert(
     missing.length === 0,
-    `${env.EXPO_PUBLIC_API_HOST} needs its own ${missing.join(' and ')}: set them in .env.`,
+    `${env.EXPO_PUBLIC_API_HOST} has payment keys of its own: set ${missing.join(' and ')} in .env.`,
   )
 }
 

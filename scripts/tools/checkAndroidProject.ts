@@ -6,7 +6,7 @@ import {execFileSync, spawnSync} from 'node:child_process'
 import fs from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
-import {isSetting, variablesForSandbox} from './settings.ts'
+import {isSetting, refuseCutKeys, variablesForSandbox} from './settings.ts'
 
 const ROOT = path.join(import.meta.dirname, '../..')
 const EXPO_BIN = path.join(ROOT, 'node_modules/expo/bin')
@@ -53,7 +53,7 @@ const REFUSED_SETTINGS = [
       EXPO_PUBLIC_API_HOST: 'https://api.nuvexa.example',
       EXPO_PUBLIC_TOPUP_KEY: 'sandboxsandboxsandboxsandbox0000',
     },
-    message: 'needs its own EXPO_PUBLIC_TOPUP_KEY and EXPO_PUBLIC_HAND_OFF_KEY:',
+    message: 'set EXPO_PUBLIC_TOPUP_KEY and EXPO_PUBLIC_HAND_OFF_KEY in .env.',
   },
   {
     settings: {EXPO_PUBLIC_SERVICES_HOST: 'services.nuvexa.example'},
@@ -61,6 +61,10 @@ const REFUSED_SETTINGS = [
   },
   {settings: {ANDROID_VERSION_CODE: '1.2.3'}, message: 'ANDROID_VERSION_CODE is no whole number'},
 ]
+
+/** Payment keys as they may stand in `.env`. Expo would change the first ones. */
+const CHANGED_KEYS = ['ab$cd', "'ab$cd'", 'ab#cd', '${OTHER}']
+const KEPT_KEYS = ['ab\\$cd', "'ab#cd'", 'abcd # a comment']
 
 const cleanEnv: NodeJS.ProcessEnv = {
   ...process.env,
@@ -212,12 +216,19 @@ function checkRefusedSettings() {
   }
 }
 
+function checkPaymentKeys() {
+  const check = (key: string) => () => refuseCutKeys(`EXPO_PUBLIC_TOPUP_KEY=${key}\nOTHER=ef`)
+  for (const key of CHANGED_KEYS) assert.throws(check(key), /EXPO_PUBLIC_TOPUP_KEY/, key)
+  for (const key of KEPT_KEYS) assert.doesNotThrow(check(key), key)
+}
+
 const builds = [
   {name: 'without credentials', settings: {}, check: checkWithoutVendors},
   {name: 'with every vendor', settings: VENDOR_SETTINGS, check: checkWithVendors},
 ]
 
 checkRefusedSettings()
+checkPaymentKeys()
 for (const {name, settings, check} of builds) {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'nuvexa-android-'))
   try {

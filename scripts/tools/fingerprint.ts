@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto'
 import {globSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
 import {PROJECT_ROOT} from './expo.ts'
-import {isSetting} from './settings.ts'
+import {isSetting, releaseSettings} from './settings.ts'
 
 const BUILD_INPUTS = [
   '{src,assets,public,scripts,bench/apps}/**/*.*',
@@ -20,7 +20,9 @@ export function fingerprintOfSources({withSettings = false}): string {
   const files = globSync(inputs, {cwd: PROJECT_ROOT, withFileTypes: true})
     .filter(entry => entry.isFile() && !TEST_FILE.test(entry.name))
     .map(entry => join(entry.parentPath, entry.name))
-  const settings = Object.entries(process.env).filter(([name]) => withSettings && isSetting(name))
+  const settings = Object.entries(withSettings ? releaseSettings() : {}).filter(([name]) =>
+    isSetting(name),
+  )
 
   const hash = createHash('sha1').update(JSON.stringify(settings.sort()))
   for (const file of files.sort()) hash.update(file).update(readFileSync(file))

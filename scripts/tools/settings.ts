@@ -1,6 +1,6 @@
 import {existsSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
-import {parseEnv} from 'node:util'
+import {parseEnv} from '@expo/env'
 import {PROJECT_ROOT} from './expo.ts'
 
 const PAYMENT_KEYS = ['EXPO_PUBLIC_TOPUP_KEY', 'EXPO_PUBLIC_HAND_OFF_KEY']
@@ -28,6 +28,7 @@ export function variablesForSandbox(): Record<string, string> {
  * The environment variables for a release build. It uses the settings in `.env` and in the shell.
  */
 export function variablesForRelease() {
+  refuseCutKeys(releaseFiles())
   // If the shell sets EXPO_NO_DOTENV to 1, Expo would ignore `.env`, and the release would lack its
   // host and keys.
   return {...fallbackKeys(), EXPO_NO_DOTENV: '0'}
@@ -35,7 +36,7 @@ export function variablesForRelease() {
 
 /** The payment keys that the sandbox accepts. */
 function sandboxKeys() {
-  const example = settingsIn('.env.example')
+  const example = parseEnv(textOf('.env.example'))
   return Object.fromEntries(PAYMENT_KEYS.map(name => [name, example[name] ?? '']))
 }
 
@@ -58,13 +59,36 @@ export function carriesSandboxKeys() {
   return Object.entries(sandboxKeys()).some(([name, key]) => carried[name] === key)
 }
 
-/** The settings as Expo will read them: a later source overrides the earlier ones. */
-function releaseSettings(): Record<string, string | undefined> {
-  const files = ['.env', '.env.production', '.env.local', '.env.production.local']
-  return Object.assign({}, ...files.map(settingsIn), process.env)
+/**
+ * Stops the build if Expo would change a payment key of these `.env` files. There, `$` refers to a
+ * variable and `#` begins a comment, so Expo reads both `ab$cd` and `ab#cd` as "ab". A server
+ * refuses payments that are signed with such a key.
+ */
+export function refuseCutKeys(files: string) {
+  const read = parseEnv(files)
+  // A "+" has no meaning in these files, so this contains the whole keys. Only a `#` after a space
+  // stays, since it does begin a comment.
+  const whole = parseEnv(files.replace(/(?<!\\)\$|(?<=\S)#/g, '+'))
+  for (const name of PAYMENT_KEYS) {
+    if (read[name]?.replace(/[$#]/g, '+') === whole[name]?.replace(/[$#]/g, '+')) continue
+    throw new Error(
+      `Expo would change ${name}: in .env, write \\$ for $, and put a value with # in quotes.`,
+    )
+  }
 }
 
-function settingsIn(name: string) {
+/** The settings as Expo will read them. Those of the shell override those of the files. */
+export function releaseSettings(): Record<string, string | undefined> {
+  return {...parseEnv(releaseFiles(), process.env), ...process.env}
+}
+
+/** The `.env` files of a release, one after the other. Later lines override earlier ones. */
+function releaseFiles() {
+  const files = ['.env', '.env.production', '.env.local', '.env.production.local']
+  return files.map(textOf).join('\n')
+}
+
+function textOf(name: string) {
   const file = join(PROJECT_ROOT, name)
-  return existsSync(file) ? parseEnv(readFileSync(file, 'utf8')) : {}
+  return existsSync(file) ? readFileSync(file, 'utf8') : ''
 }
