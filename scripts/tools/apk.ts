@@ -4,7 +4,8 @@
 import {spawnSync} from 'node:child_process'
 import {existsSync} from 'node:fs'
 import {join} from 'node:path'
-import {PROJECT_ROOT, runExpo} from './expo.ts'
+import {makeAndroidProject} from './androidProject.ts'
+import {PROJECT_ROOT} from './expo.ts'
 import {carriesSandboxKeys, variablesForRelease} from './settings.ts'
 
 const OUTPUTS: Record<string, string> = {
@@ -17,21 +18,14 @@ const given = process.argv.slice(2)
 const namesTask = given[0] && !given[0].startsWith('-')
 const [task = '', ...options] = namesTask ? given : ['assembleRelease', ...given]
 
-function stop(reason: string): never {
-  console.error(reason)
+// Gradle would report a missing SDK too, but only after Gradle itself has been downloaded.
+const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT
+if (!sdk || !existsSync(sdk)) {
+  console.error('This needs the Android SDK: set ANDROID_HOME to its folder.')
   process.exit(1)
 }
 
-// Gradle would report a missing SDK too, but only after Gradle itself has been downloaded.
-const sdk = process.env.ANDROID_HOME || process.env.ANDROID_SDK_ROOT
-if (!sdk || !existsSync(sdk)) stop('This needs the Android SDK: set ANDROID_HOME to its folder.')
-
-console.log('Making android/ …')
-await runExpo(['prebuild', '--platform', 'android', '--clean', '--no-install'], {
-  ...variablesForRelease(),
-  CI: '1',
-  __EXPO_CONFIG_MODE: 'production',
-}).catch((error: Error) => stop(error.message))
+await makeAndroidProject()
 
 // `--no-daemon`, because a Gradle daemon that is already running would bundle the app with the
 // `node` that was on the PATH when the daemon started.
