@@ -8,6 +8,14 @@ const fromRoot = (...parts) => path.resolve(__dirname, ...parts)
 // Each checkout has its own cache. By default, all checkouts on a machine would share one.
 process.env.EXPO_METRO_CACHE_OUTPUT_DIR ??= fromRoot('.cache', 'metro')
 
+// By now, Expo has read `.env`, unless EXPO_NO_DOTENV is set. `npm run dev` sets it. With `npx expo
+// start`, a developer would work on the real server.
+if (process.env.NODE_ENV === 'development' && !process.env.EXPO_NO_DOTENV) {
+  throw new Error(
+    'Use `npm run dev`, or set EXPO_NO_DOTENV=1. Otherwise the app would talk to the server in .env.',
+  )
+}
+
 const config = getDefaultConfig(__dirname)
 
 // Metro notices a changed source, Babel configuration or EXPO_PUBLIC_ variable. It does not notice
