@@ -22,7 +22,6 @@ const defaultCategories = [
   {id: 'withdraw', name: 'Dana Keluar'},
 ]
 
-/** The history of the store's balance. */
 export function SellerBalanceHistory() {
   const [sorter, setSorter] = useState('all')
   const {range, choose} = useBalanceRange()
@@ -33,8 +32,8 @@ export function SellerBalanceHistory() {
   useOnSight(() => refetchPages(source))
 
   /**
-   * While only the first page is loaded, a pull also resets the days to the last week. A changed
-   * range loads by itself.
+   * A pull resets the days to the last week, but a seller who has scrolled on to further pages
+   * keeps theirs. Changed days load by themselves.
    */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1

@@ -24,5 +24,4 @@ export function amountProblem(
 /** Members may group the digits of an account number with dots, as in "123.456.789". */
 export const isAccountText = (typed: string) => /^[\d.]*$/.test(typed)
 
-/** The digits of a typed account number, or "" if it contains anything but digits and dots. */
 export const accountNumberOf = (typed: string) => (isAccountText(typed) ? toNumberOnly(typed) : '')

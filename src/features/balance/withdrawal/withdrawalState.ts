@@ -67,10 +67,7 @@ export const sMemberAmount = derived(get => {
   return wallet && amountProblem(value, wallet.saldo) ? 0 : value
 })
 
-/**
- * The withdrawal that the member has entered, without the PIN. Undefined while something is
- * missing.
- */
+/** The withdrawal that the member has entered, once nothing but the PIN is missing. */
 export const sMemberWithdrawal = derived(get => {
   const {bank, accountName: accname, typedNumber} = get(aBankAccountForm)
   const rekening = accountNumberOf(typedNumber)
@@ -134,8 +131,4 @@ function outdateWallet(set: Setter, isUnanswered: boolean) {
 
 const reloadStore = () => Promise.all([reloadStoreDashboard(), reloadReads(STORE_WITHDRAWALS)])
 
-/**
- * `tell` gets the server's answer, whether it accepts or refuses the withdrawal. If no answer came,
- * the task itself tells the member.
- */
 export const DoWithdrawal = () => useExclusiveTask('withdraw', withdrawalTask)

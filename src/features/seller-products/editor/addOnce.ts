@@ -16,8 +16,8 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /**
-   * Ids of the variations that the store already had under the name of the draft's first one.
-   * Absent if they could not be loaded.
+   * Ids of older variations with the name of the draft's first variation, to tell them from the new
+   * product. Absent if they could not be loaded.
    */
   before?: string[]
 }

@@ -52,8 +52,8 @@ const SAVES = 'saveProduct'
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
 /**
- * Loads the product of a variation, after any changes that are still being sent. `visit`, the route
- * key of the product form, makes each form load the product anew.
+ * Waits for changes that are still being sent, and then loads the product of a variation. `visit`,
+ * the route key of the product form, makes each form load the product anew.
  */
 export const fetchStoredProduct = (
   variationId: string,

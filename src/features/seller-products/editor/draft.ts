@@ -130,8 +130,8 @@ const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
 /**
- * Compares the voucher codes and pictures of two drafts. `isStored` can't compare them with those
- * on the server, where codes may have been sold and new pictures get other names.
+ * Compares two drafts in what can't be compared with the saved product: its codes may have been
+ * sold, and the server renames new pictures.
  */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)

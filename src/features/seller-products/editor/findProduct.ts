@@ -12,8 +12,8 @@ import type {CompleteDraft} from './types'
 // its variations.
 
 /**
- * Ids of the store's variations that are named like the draft's first one. Undefined if the server
- * gave no usable answer.
+ * Searches the store for the name of the draft's first variation, and returns the ids of the
+ * variations found. Undefined if the server gave no usable answer.
  */
 export async function fetchNamesakeIds({variations}: CompleteDraft) {
   const query = {
@@ -26,8 +26,8 @@ export async function fetchNamesakeIds({variations}: CompleteDraft) {
 }
 
 /**
- * Loads the products of these variations until `isMeant` accepts one. Returns a refusal if there is
- * none, and undefined if the server gave no usable answer.
+ * Loads the products of these variations until `isMeant` accepts one. Returns a refusal if it
+ * accepts none, and undefined if the server gave no usable answer.
  */
 export async function fetchMatchingProduct(
   variationIds: string[],

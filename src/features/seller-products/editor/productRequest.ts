@@ -8,7 +8,7 @@ import type {CompleteDraft, VariationEntry} from './types'
 const bit = (isOn: boolean) => (isOn ? '1' : '0')
 
 /**
- * The server gets the file's extension as its type: "a.jpg" is sent as "image/jpg", not as
+ * The server expects a picture's type to repeat the file's extension: "image/jpg" for "a.jpg", not
  * "image/jpeg".
  */
 function uploadOf({uri, name: ownName}: PickedFile): UploadFile {

@@ -20,7 +20,6 @@ const orderShape = record({
   ...each(text, 'member_name', 'status', 'merchant_fee_text'),
   data_detail: list(lineShape),
 })
-/** An order as its store sees it. */
 export type SellerOrderRecord = Shaped<typeof orderShape>
 
 export const fetchTransactionDetail = (orderId: string) =>

@@ -39,7 +39,7 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
       showSnackbar(CHANGE_UNKNOWN)
     } else if (!agreed(answer)) showSnackbar(failureMessage(answer, SHORT_FAILURE))
 
-    // Reload after a refusal or a lost answer too: the line's status may have changed all the same.
+    // Reload after a refusal or a lost answer too: both may mean that the line has a new status.
     if (isVerdict(answer)) restartSellerTransactions()
     else reloadSellerTransactions()
     void reloadStoreFigures()

@@ -22,7 +22,6 @@ export function useStoreDashboard() {
   return {
     store,
     figures,
-    /** An empty name from the server stays empty. Only a missing one is replaced. */
     name: store.data?.member_store_name ?? (ownProfile?.store_name || 'My Store'),
     /** The slug of the store's public page. */
     slug: store.data?.member_store_url || ownProfile?.store_url,

@@ -11,7 +11,7 @@ import {each, number, record, text, yesNo} from '@/core/api/shape'
 
 export type ServiceLabel = 'instant' | 'kilat'
 
-/** A store's request for a label, and the sales figures that the label requires. */
+/** A store's request for a label, and the sales that the store has reached so far. */
 export type LabelStanding = {
   /** "0" no request, "1" and "2" waiting, "3" granted, "4" rejected, "5" switched off. */
   status: string

@@ -19,7 +19,7 @@ export type LabelTexts = {
   advantages: string[]
   terms: string
   statuses: Record<RequestStage, string>
-  /** The reason that the admin gave for a refusal is hidden until it is tapped. */
+  /** Hides the admin's reason for a refusal until the seller unfolds it. */
   foldsReason: boolean
   button: string
   sentTitle: string

@@ -3,7 +3,6 @@ import {cleanText, isSameText} from '@/core/format/text'
 import type {OwnStoreProfile} from '@/core/member/types'
 import {filledLinks, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
-/** The store's profile while it is edited. */
 export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 'social_media'> & {
   store_photo?: FormPicture
   store_cover?: FormPicture
@@ -24,7 +23,7 @@ type OtherField =
 
 type TextField = Exclude<keyof StoreForm, OtherField>
 
-/** The type requires every text field here, so that `isStored` compares them all. */
+/** The texts that `isStored` compares with the saved profile. The type requires them all. */
 const TEXTS: Record<TextField, true> = {
   store_name: true,
   store_url: true,

@@ -22,8 +22,7 @@ export function TopUpPaymentMethodPicker() {
   const [method, setMethod] = useCell(aSelectedPaymentTopUp)
   const [isOpen, setOpen] = useState(false)
   const offer = useFetched(isOpen ? fetchPaymentMethodTopUp(amount) : undefined)
-  // If no methods arrive for this amount, the sheet shows those of an earlier amount instead of an
-  // error.
+  // If no methods arrive for this amount, the member can go on with those of an earlier one.
   const categories = useLastFound(offer.data?.length ? offer.data : undefined)
 
   function open() {

@@ -10,7 +10,7 @@ import {View} from '@/ui/View'
 
 type Props = {wallet: DashboardData}
 
-/** Says that an earlier withdrawal is pending. The member can start another one all the same. */
+/** Says that an earlier withdrawal is pending. The member can still start another one. */
 export function PendingWithdrawalBanner({wallet}: Props) {
   const isPending = parseFloat(wallet.withdraw_text) > 0
   if (!isPending) return null

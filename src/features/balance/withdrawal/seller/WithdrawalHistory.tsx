@@ -51,7 +51,7 @@ export function WithdrawalHistory() {
         list={list}
         renderItem={renderRow}
         empty={<Empty picture="emptyChatModeration" text="Belum ada transaksi" />}
-        // Pulling to refresh also clears the filter.
+        // Pulling shows all withdrawals again, whatever days were chosen.
         onRefresh={() => show({})}
       />
       <ModalFilterDate

@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 
 import type {SellerWithdrawalRow} from '../api'
 
-/** The server sends the status as a number. A status that comes as text has no chip. */
+/** The keys are statuses as the server sends them. Any other status has no chip. */
 const CHIPS = new Map<unknown, {text: string; backgroundColor: string}>([
   [0, {text: 'Menunggu Pencairan', backgroundColor: colors.statusProced}],
   [1, {text: 'Sudah Diproses', backgroundColor: colors.statusComplain}],

@@ -5,8 +5,8 @@ import {Verification} from '@/shared/pin/Verification'
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
 /**
- * The sheets of `useVoucherPinGate`, for typing the PIN or creating one. A new PIN doesn't open the
- * codes by itself: the member has to press the button again.
+ * The sheets of `useVoucherPinGate`, for typing the PIN or creating one. After creating one, the
+ * seller has to ask for the codes again.
  */
 export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGate>}) {
   return (

@@ -12,7 +12,7 @@ import {View} from '@/ui/View'
 import type {SellerVoucherCode} from '../voucherCodeApi'
 import {DoManageReasonVoucher} from '../voucherCodeState'
 
-/** Sent to the server exactly as written here, including the blank at the end of the last one. */
+/** The server expects exactly these texts, including the blank at the end of the last one. */
 const REASONS = ['Kode terjual di luar NXA', 'Salah Input Kode', 'Kode Expired', 'Lainnya ']
 
 type Props = {variationId: string; code: SellerVoucherCode; onClose: () => void}

@@ -50,10 +50,13 @@ export function useProductEditor(variationId: string | undefined, visit: string)
   return {draft, lists, stored}
 }
 
-/** Starts with an empty draft. On closing, it restores the draft of a product form below. */
+/**
+ * Starts with an empty draft. If another product form is open below this one, its draft is restored
+ * on closing.
+ */
 function useOwnDraft() {
-  // A layout effect would run again when the member signs in after a refused session, and would
-  // empty the draft.
+  // Not a layout effect: React repeats those when a hidden screen reappears, as after a new
+  // sign-in. That would empty the draft.
   useEffect(() => {
     const below = readCell(aProductDraft)
     const set = setterForCurrentMember()

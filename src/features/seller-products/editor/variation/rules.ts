@@ -34,7 +34,7 @@ export const valuesOf = (item?: VariationEntry): VariationValues => ({
 
 /**
  * Empties the stock, because with Instant it is the number of voucher codes. Switching back
- * restores the earlier stock.
+ * restores the stock from before the form was opened.
  */
 export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
   ...values,
@@ -113,8 +113,8 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
 }
 
 /**
- * Leaving the form without saving still keeps changes to an Instant variation's codes. Undefined if
- * there is nothing to keep.
+ * Leaving the form without saving still keeps an Instant variation's new voucher codes: they were
+ * confirmed on a screen of their own. Undefined if there is nothing to keep.
  */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts

@@ -14,8 +14,8 @@ import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationVa
 export type VariationForm = ReturnType<typeof useVariationForm>
 
 /**
- * Holds the values of the variation form. `save` writes them to the product's draft, `cancel` only
- * the voucher codes of an Instant variation.
+ * Holds the values of the variation form. `save` writes them to the product's draft. `cancel` keeps
+ * only voucher codes, which the seller has already confirmed on a screen of their own.
  */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)

@@ -23,7 +23,7 @@ type Props = {
   onReset: () => void
 }
 
-/** The "Filter" chip and its sheet. The chosen filters take effect only when they are applied. */
+/** The "Filter" chip and its sheet. */
 export function MyProductFilterBar({memberId, filters, onApply, onReset}: Props) {
   const categories = useFetched(fetchMyCategories(memberId))
   const brands = useFetched(fetchMyBrands(memberId))

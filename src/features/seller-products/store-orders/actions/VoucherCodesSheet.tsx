@@ -18,10 +18,7 @@ type Props = {
   onSend: (codes: string[]) => void
 }
 
-/**
- * One field for each piece that was ordered. Typed codes are kept when the sheet or the page
- * closes, but only in memory.
- */
+/** One field for each piece that was ordered. Typed codes are kept when the sheet closes. */
 export function VoucherCodesSheet({visible, lineId, count, onClose, onSend}: Props) {
   const [typed, setTyped] = useCell(afTypedCodes(lineId))
   const fields = useRef<(TextInputHandle | null)[]>([])

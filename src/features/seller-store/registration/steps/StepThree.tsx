@@ -35,7 +35,7 @@ export function StepThree({navigation}: ScreenProps<'StepThree'>) {
   const form = useForm(aStoreRegistration, {isOneOfSteps: true})
   const opening = DoPostStoreInfo()
   const notice = useNotice()
-  /** What the member is typing into the URL field. Otherwise the field shows the slug. */
+  /** The URL while the member types it. Later, the field shows the slug made from it. */
   const [typedUrl, setTypedUrl] = useState<string>()
   const {name, slug, address, photo, cover} = form.values
 
