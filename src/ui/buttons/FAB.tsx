@@ -14,7 +14,7 @@ type Props = {
   label?: string
   /** The least height of the column of items. */
   childSize?: number
-  /** The distance from the bottom; 12 when it is 0 or absent. */
+  /** The distance from the bottom, 12 by default. */
   customBottom?: number
   children?: ReactNode
 }

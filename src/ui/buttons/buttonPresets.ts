@@ -96,7 +96,7 @@ const LOOKS = {
 
 type LookName = keyof typeof LOOKS
 
-/** "button40" looks like "primary", except while it is disabled. */
+/** "button40" has no look of its own: `buttonLook` falls back to "primary". */
 export type ButtonPreset = LookName | 'button40'
 
 const looks = Object.entries<Look>(LOOKS)

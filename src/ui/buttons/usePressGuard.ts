@@ -3,12 +3,12 @@ import type {GestureResponderEvent, Role} from 'react-native'
 
 import {admitPress, currentRun} from '@/core/presses'
 
-/** A label without its numbers, which change in a stepper, a countdown or an unread count. */
+/** Drops the numbers: a stepper or countdown stays the same control while it counts. */
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**
- * Returns a function that tells whether a press counts. If the control appears or gets another
- * label during a double tap, the second press doesn't: it was meant for something else.
+ * Returns a function that tells whether a press counts. If the control has appeared or changed its
+ * label during a double tap, the second press was meant for something else and doesn't count.
  */
 export function usePressGuard(label?: string, role?: Role) {
   const since = useRef(0)

@@ -24,14 +24,14 @@ export function SidewaysRow({ref, ...props}: Props) {
   )
 }
 
-/** Returns only the items that fit on the screen at first, and all of them a moment later. */
+/** At first only the items that fit on the screen, to draw these sooner. A moment later, all. */
 export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   return items.slice(0, useDeferredValue(Infinity, fittingCount(itemWidth, leadWidth)))
 }
 
 /**
- * For slow items that few people swipe to. Until `drawAll` is called, `drawn` holds only the items
- * that fit, and one more so that the row can already move.
+ * For slow items that few people swipe to. Call `drawAll` when the row is first scrolled. Until
+ * then, `drawn` holds only the items that fit, and one more so that the row can move.
  */
 export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   const [isAllDrawn, setIsAllDrawn] = useState(false)

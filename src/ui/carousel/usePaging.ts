@@ -23,7 +23,7 @@ export function usePaging(options: Options) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [lastIndex, setLastIndex] = useState(initialIndex)
-  // A ref and not state: otherwise each turn would make a new `snapTo`, and redraw every dot.
+  // A ref, since state would redraw every dot whenever the carousel turns.
   const reportedIndex = useRef(initialIndex)
   const [isHeld, setHeld] = useState(false)
   const index = lastIndex < count ? lastIndex : 0

@@ -13,7 +13,6 @@ type Props = Pick<PressableProps, 'testID' | 'style'> & {
   onPress: () => void
 }
 
-/** One row of a list from which a single entry is chosen. */
 export function ChoiceRow({text, type, isChosen, style, ...props}: Props) {
   return (
     <Pressable {...props} role="radio" aria-checked={isChosen} style={[styles.row, style]}>

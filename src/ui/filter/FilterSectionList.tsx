@@ -11,7 +11,7 @@ export const SECTIONS_TITLE = 'Filter'
 
 type Props = {
   modalFilterData: FilterSectionData[]
-  /** The sheet's title, if the parent draws it. "Filter" brings back the list of sections. */
+  /** The sheet's title, if the parent draws it. Pass `SECTIONS_TITLE` to return to all sections. */
   customShowMoreTitle?: string
   /** Called with the sheet's new title, for a parent that draws it. */
   customShowMore?: (title: string) => void

@@ -15,7 +15,6 @@ export function ChipIcon({iconLeft}: Pick<FilterOption, 'iconLeft'>) {
 
 export type ChipColors = {selectedColor?: string; unselectedColor?: string}
 
-/** A chip of the bar above a listing. */
 export function FilterBarChip({
   text,
   iconLeft,

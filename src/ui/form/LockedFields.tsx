@@ -9,7 +9,6 @@ const LockedContext = createContext(false)
 export const useIsLocked = () => use(LockedContext)
 
 type Props = {
-  /** True while the values of the fields inside are being saved. */
   when: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode

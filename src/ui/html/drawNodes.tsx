@@ -9,7 +9,7 @@ import {isBlock, TAG_STYLES} from './tags'
 
 /**
  * Lets the parent of an `HtmlView` draw some elements itself. Return undefined for the others. The
- * returned text has to include `children`, and any line breaks around them.
+ * returned text has to contain `children`, and the line breaks around a paragraph.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

@@ -69,8 +69,8 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const [isPasswordShown, setPasswordShown] = useState(false)
   const typedSinceLeaving = useRef<string>(null)
-  // `onKeyUp` is called after the press that took the focus. By then, the parent may have passed a
-  // new one.
+  // `onKeyUp` is called a moment after the field has lost the focus. Meanwhile, the parent may have
+  // passed a new function.
   const newestOnKeyUp = useRef(onKeyUp)
   useEffect(() => {
     newestOnKeyUp.current = onKeyUp
@@ -155,8 +155,7 @@ export function TextInput({
   )
   if (!label) return row
 
-  // The label and the field share one box. Otherwise a form, which leaves a gap between its
-  // children, would separate them.
+  // One box, or the gap between a form's children would separate the label from its field.
   return (
     <View>
       <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />

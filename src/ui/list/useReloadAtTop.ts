@@ -6,8 +6,8 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * After `tellNews`, reloads a list as soon as its top is in view. Further down, no rows change
- * while the member reads. Give the list the returned `listProps`.
+ * Call `tellNews` when a list is outdated. The list then reloads as soon as its top is in view, so
+ * that no rows change while the member reads further down. It needs the returned `listProps`.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

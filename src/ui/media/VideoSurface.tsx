@@ -8,7 +8,6 @@ const TICK_SECONDS = 0.5
 /** This close to its end, a video counts as ended, since a player may stop a little early. */
 const END_MARGIN_SECONDS = 0.1
 const EVENTS = ['statusChange', 'playingChange', 'timeUpdate'] as const
-// Android's player is idle both before a video loads and at its end: `report` tells which.
 const STATUSES = {idle: 'ready', loading: 'loading', readyToPlay: 'ready', error: 'failed'} as const
 
 export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {
@@ -20,6 +19,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
   })
 
   const report = useEffectEvent(() => {
+    // Android's player is idle before a video has loaded, and again at its end.
     const hasNotBegun = player.status === 'idle' && player.duration <= 0
     onChange({
       status: hasNotBegun ? 'loading' : STATUSES[player.status],

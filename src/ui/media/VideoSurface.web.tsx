@@ -43,7 +43,7 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
   )
 }
 
-/** A paused video is ready with its metadata: some browsers load no more until it is played. */
+/** A paused video is ready once it has metadata: some browsers load no more until it plays. */
 function statusOf(video: HTMLVideoElement): Playback['status'] {
   if (video.error) return 'failed'
   const needed = video.paused ? video.HAVE_METADATA : video.HAVE_FUTURE_DATA

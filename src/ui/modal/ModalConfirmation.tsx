@@ -14,7 +14,7 @@ import {Rise} from './Rise'
 
 export type ModalConfirmationProps = {
   visible?: boolean
-  /** Called by the back key, Escape, or a press anywhere but on a button, even on the card. */
+  /** Called by the back key, Escape, and any press that isn't on a button, even in the dialog. */
   onRequestClose: () => void
   image?: ImageSource
   headerText?: string

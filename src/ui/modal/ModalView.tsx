@@ -27,7 +27,7 @@ export type ModalViewProps = Named & {
   customHeaderText?: ComponentType
   /** Drawn in place of the whole title row. */
   customHeader?: ComponentType
-  /** True leaves out the title row with the close button, for children with their own heading. */
+  /** Despite its name, true leaves out the title row, for children with their own heading. */
   header?: boolean
   /** Only buttons in the sheet's content can close it. */
   disabledBack?: boolean

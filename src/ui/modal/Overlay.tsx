@@ -64,8 +64,8 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
         <LayerContext value={id}>
           <KeyboardRoom>
             <View style={styles.fill}>
-              {/* The host registers this layer as open. It comes first, to do so before any
-                  sheet among the children. */}
+              {/* Comes first, to register this layer as open before any sheet among the children.
+                  The last one registered counts as the uppermost. */}
               <SnackbarHost isInOverlay />
               {children}
             </View>

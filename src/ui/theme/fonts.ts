@@ -19,8 +19,8 @@ export const fontFamily = {
 const DESIGN_WIDTH = 375
 
 /**
- * Converts a font size of the design to the width of this screen. Except on iOS, texts are also 2
- * points smaller.
+ * Scales a font size of the design to this screen's width. At the design's own width, 16 stays 16
+ * on iOS and becomes 14 elsewhere.
  */
 export function normalize(size: number) {
   const scaled = size * (display.screenWidth / DESIGN_WIDTH)

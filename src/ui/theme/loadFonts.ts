@@ -1,2 +1,2 @@
-/** Makes the font faces available. A phone has them built in, so there is nothing to do. */
+/** Only browsers have to load the fonts: the phone app contains them. */
 export function loadFonts() {}

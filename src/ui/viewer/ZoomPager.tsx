@@ -54,8 +54,8 @@ function Page({uri, size, onSize}: PageProps) {
     <Image
       testID="viewerPictureTI"
       source={{uri}}
-      // "fill" keeps the picture's full size for zooming, unless it is too large for the phone to
-      // draw.
+      // Unlike "contain", "fill" loads the picture at its full size, for zooming, unless it is too
+      // large for the phone to draw.
       contentFit="fill"
       cachePolicy="disk"
       onLoad={({source}) => onSize(source.width && source.height ? source : UNMEASURED)}

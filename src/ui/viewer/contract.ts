@@ -19,10 +19,7 @@ export function fitInto(frame: Size, picture: Size) {
 /** `ZoomPager` shows one picture at a time, to zoom into and to swipe to the next. */
 export type ZoomPagerProps = {
   images: string[]
-  /**
-   * The picture in view. Update it in `onIndexChange`. On a phone, only swipes turn the page, not a
-   * new value.
-   */
+  /** The picture in view, as `onIndexChange` reports it. On a phone, only swipes turn the page. */
   index: number
   onIndexChange: (index: number) => void
 }

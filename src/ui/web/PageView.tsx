@@ -49,8 +49,8 @@ export function PageView({
   }
 
   /**
-   * If `handleLoadRequest` answers too late, the web view tries to load a link to another app as a
-   * page. Only that load has failed, so the web view returns to the page with the link.
+   * Android waits only briefly for `handleLoadRequest`, and may try to load a link to another app
+   * as a page. That load fails, and the web view returns to the page with the link.
    */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent

@@ -49,8 +49,8 @@ export function PageView({
   }, [])
 
   /**
-   * Also called when the iframe shows the browser's error page. The app can tell only if it
-   * expected a page of its own origin, whose document it could read.
+   * Also called for the browser's error page, which is recognised by its unreadable document. Pages
+   * of another origin are never readable, so their failures go unnoticed.
    */
   function finishLoading() {
     if (hasLoaded.current) return
