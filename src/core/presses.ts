@@ -55,9 +55,8 @@ export function noteSheetOpened() {
 }
 
 /**
- * Notes the time of a press. Enter in a text field calls this without `admitPress`, since it always
- * submits. A second Enter right after it then can't confirm the dialog that the first one has
- * opened.
+ * Notes the time of a press. `admitPress` does so itself. A text field calls this for Enter, so
+ * that a second Enter can't confirm the dialog that the first one has opened.
  */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)

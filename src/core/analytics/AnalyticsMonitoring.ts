@@ -21,8 +21,8 @@ async function quietly(...steps: (() => Promise<void>)[]) {
 }
 
 /**
- * Sends an event to the services one after the other. After a failure, the remaining services don't
- * get it, unless the failed one is `marketingService`.
+ * Sends an event to the services in turn, until one fails: a lost event does no harm. A failure of
+ * `marketingService` ends nothing, since that service may still have to log the member out.
  */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)
@@ -66,8 +66,8 @@ export const AnalyticsMonitoring = {
     ),
 
   /**
-   * `marketingService` is missing here, since it forgets the member at the "userLogout" event.
-   * `socialEventsService` keeps the last id until the next sign-in.
+   * Two services are missing: `marketingService` forgets the member at the "userLogout" event, and
+   * `socialEventsService` can only replace its id, at the next sign-in.
    */
   resetUserID: () =>
     quietly(

@@ -1,4 +1,3 @@
-/** The names that the app's events have in the analytics services. */
 export const AnalyticsMonitoringEvent = {
   name: {
     viewContent: 'viewContent',

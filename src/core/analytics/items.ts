@@ -22,7 +22,6 @@ const COPIED_PRODUCT_FIELDS = [
   'variation_discount',
 ] as const
 
-/** The fields of a product's detail record that analytics needs. */
 type Product = Partial<
   Record<
     | (typeof COPIED_PRODUCT_FIELDS)[number]
@@ -33,7 +32,6 @@ type Product = Partial<
   >
 >
 
-/** The fields of a cart line that analytics needs. */
 type CartLine = {
   id?: Field
   checked?: Field

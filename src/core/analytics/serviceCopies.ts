@@ -52,8 +52,8 @@ function withoutSecrets(value: unknown): unknown {
 }
 
 /**
- * Copies a record for the tracking services. Leaves out secrets, however deeply nested, and boolean
- * fields at the top level.
+ * Copies a record without the secrets in it, however deeply nested. Leaves out boolean fields, too,
+ * since not all tracking services accept them.
  */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(

@@ -1,19 +1,19 @@
-/** What every answer of the core API looks like. */
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
-  /** The message of an answer that reports a success but lacks its rows (`refusesByEmptyList`). */
+  /**
+   * A copy of `message`, if that says why expected rows are missing, and not just "succeeded" (see
+   * `refusesByEmptyList`).
+   */
   reason?: string
   data?: Data | null
   /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */
   errorStatus?: number
-  /**
-   * Set by `send` when the request may have been carried out although it failed. Ask `outcomeOf`.
-   */
+  /** Nobody knows whether the request was carried out: `outcomeOf` gives "unknown". */
   isUncertain?: boolean
 }
 
-/** One page of a list. `page` is the number of the page to ask for next. */
+/** One page of a list. `page` is the number of the next page; without it, the list ends. */
 export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
 
 /**
@@ -22,7 +22,6 @@ export type PagedResponse<Row> = ApiResponse<Row[]> & {page?: number}
  */
 export type Answer<Data = unknown> = ApiResponse<Data> | undefined
 
-/** A file on the phone that is uploaded with a request. */
 export type UploadFile = {uri: string; name: string; type: string}
 
 export const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
@@ -72,8 +71,8 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
 }
 
 /**
- * What to tell the member after a failure. An answer that reports a success may say "Berhasil"
- * ("succeeded"), so only its `reason` is shown.
+ * What to tell the member after a failure. A success that lacks the needed data is one, too. Its
+ * `message` may say "Berhasil" ("succeeded"), so only its `reason` is shown.
  */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   (agreed(answer) ? answer.reason : answer?.message) || fallback

@@ -40,7 +40,7 @@ export type ApiRequest = {
    * - "serverBody": the server's error body, or undefined when there is none;
    * - "serverBodyOrFailure": the server's error body, or else an envelope with a false `status`. If
    *   no reply came at all, its message says so;
-   * - "outcome": always an envelope, for `outcomeOf`.
+   * - "outcome": always an envelope. After a write, pass it to `outcomeOf`.
    *
    * With `apiClientIntercepted`, the two "serverBody" values work only for a 400 or 404. After
    * other failures, they return undefined.

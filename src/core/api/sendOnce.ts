@@ -11,8 +11,8 @@ type Sending<Data> = {
   send: () => Promise<Answer<Data>>
   /**
    * Asks the server whether it has saved what was sent. Returns a success with the saved record, or
-   * a refusal if the server doesn't have it. Undefined if that stays unknown: no answer came, or
-   * the server was too busy to look (`isVerdict`).
+   * a refusal if the server doesn't have it. Undefined if no answer came, or the server was too
+   * busy to look.
    */
   find: () => Promise<Answer<Data>>
 }

@@ -69,8 +69,8 @@ export const yesNo: Shape<boolean> = {
 }
 
 /**
- * For a field that may be missing. Its value is undefined when the server sends null or something
- * unreadable.
+ * Null or an unreadable value becomes undefined. If only some records have the field, add
+ * `sometimes`.
  */
 export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> => ({
   read,

@@ -3,7 +3,7 @@ import 'dayjs/locale/id'
 import utc from 'dayjs/plugin/utc'
 
 dayjs.extend(utc)
-// Month and weekday names are Indonesian in the whole app, whatever language was chosen.
+// Month and weekday names are always Indonesian, like most of the app's texts.
 dayjs.locale('id')
 
 /**
@@ -13,8 +13,8 @@ dayjs.locale('id')
 const WIB_HOURS = 7
 
 /**
- * The format in which the server sends WIB times: "2025-01-31 14:05:09". A text in any other format
- * names its own time zone.
+ * The server's usual format for WIB times: "2025-01-31 14:05:09". Other texts name their time zone,
+ * or need `dateStringToDate`.
  */
 const SERVER_TIME = /^\d{4}-\d\d?-\d\d?([ T][\d:.]+)?$/
 
@@ -54,10 +54,7 @@ export const dayOf = (date: DateInput): Day => toDate(date, 'YYYY-MM-DD')
 
 export const today = () => dayOf(dateNow())
 
-/**
- * Reads "31-01-2025 14:05:09", another format in which the server sends WIB times. Null for any
- * other text.
- */
+/** Reads a WIB time that the server has sent as "31-01-2025 14:05:09". Null for any other text. */
 export function dateStringToDate(text: string | null | undefined) {
   const match = text?.trim().match(/^(\d\d?)-(\d\d?)-(\d{4}) (\d\d?):(\d\d?):(\d\d?)$/)
   if (!match) return null

@@ -22,11 +22,10 @@ export const validateImageFormat = (fileName: string | Absent) =>
 export const getFileName = (uri: string | Absent) => uri?.split('/').pop() ?? ''
 
 /**
- * Undefined unless the member has picked a new picture. The type is always "image/jpeg", even for a
- * PNG.
+ * Undefined unless the member has picked a new picture. The API's type for profile and store
+ * pictures is always "image/jpeg", even for a PNG.
  */
 export const composeImageMeta = (picture: FormPicture | Absent): UploadFile | undefined =>
   isNewPick(picture) ? {uri: picture.uri, name: picture.name, type: 'image/jpeg'} : undefined
 
-/** The first picked picture, ready for upload. Undefined when the member picked none. */
 export const composeImageObject = (picked: PickedFile[] | Absent) => composeImageMeta(picked?.[0])

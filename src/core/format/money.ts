@@ -27,6 +27,5 @@ export const elimatePoint = (text: string | null | undefined) => (text ?? '').re
 /** Whether the value has only digits. The empty text counts too, so that a field can be cleared. */
 export const isNumber = (value: unknown) => /^\d*$/.test(String(value))
 
-/** The sum of the amounts; an absent or empty one counts as 0. */
 export const toAddNumber = (...amounts: Amount[]) =>
   amounts.reduce<number>((sum, amount) => sum + Number(amount || 0), 0)

@@ -28,7 +28,7 @@ export function limitText(text: Text, length: number) {
   return whole.length < length ? `${whole} ` : `${whole.slice(0, length)}... `
 }
 
-/** Drops plain tags ("<p>", "</p>") and character entities; tags with attributes stay. */
+/** Removes tags without attributes ("<p>", "</p>") and character entities. */
 export const webTagtoString = (markup: Text) =>
   (markup ?? '')
     .replace(/<\/*\w+>/g, '')

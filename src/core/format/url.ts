@@ -1,5 +1,5 @@
-// These patterns read texts that members type. None may have a repetition within a repetition: with
-// a long text, the search could take for ever and freeze the app.
+// No nested quantifiers: members type these texts, and backtracking on a long one could freeze the
+// app.
 
 const WEB_ADDRESS =
   /^(?:https?:\/\/)?([a-z\d.-]+)(?::\d+)?(?:\/[\w%.~+/-]*)?(?:\?[\w;&%.~+=-]*)?(?:#[\w-]*)?$/i

@@ -1,4 +1,4 @@
-/** The English texts. They define the keys, and replace any text that another language lacks. */
+/** Defines the keys of all languages, and replaces any text that another language lacks. */
 export const en = {
   'label.email': 'Email',
   'label.password': 'Password',

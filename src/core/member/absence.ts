@@ -50,8 +50,8 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // If the same member was already away, the answers that are held back for them must go on
-  // waiting. `endAbsence` would deliver them now, and the tasks would ignore them.
+  // The same member may be away already, if their next sign-in was refused, too. The answers held
+  // back for them must go on waiting, since tasks ignore what arrives while their member is away.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
@@ -79,7 +79,7 @@ export function isOtherSessionStored(token: string) {
 export const isAway = ({member_code}: Pick<Customer, 'member_code'>) =>
   Boolean(member_code) && member_code === absence?.memberCode
 
-/** Restores the cells, the cached answers and the storage of a member who has signed in again. */
+/** Restores the data of a member who has signed in again. */
 export function returnFromAbsence() {
   if (!absence) return
   clearTimeout(absence.emptying)

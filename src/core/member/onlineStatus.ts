@@ -11,8 +11,8 @@ import {sMemberCode} from './cells'
 const REST_MS = 10_000
 
 /**
- * The last online status that this phone has sent to Firestore. Without it, the status would have
- * to be read from there before each change.
+ * The last online status that this phone has written, so that it writes only changes. `hasRested`
+ * resolves after `REST_MS`.
  */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)

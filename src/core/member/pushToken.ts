@@ -11,7 +11,7 @@ import {aUserFcmToken, sIsSignedIn, sToken} from './cells'
 export const requestFcmPermission = () => push.requestPermission()
 export const getFCMToken = () => push.getToken()
 
-/** This phone's push token. The permission is asked for only when no token is known yet. */
+/** This phone's push token. Only if none is known, the member is asked to allow notifications. */
 export async function retrieveFcmToken({set, snapshot}: Pick<TaskStore, 'set' | 'snapshot'>) {
   const token =
     snapshot(aUserFcmToken) || (await asyncStorage.get('FCM_TOKEN')) || (await requestNewToken())
@@ -28,8 +28,8 @@ async function requestNewToken() {
 }
 
 /**
- * The push service renews tokens by itself. The server has to be told, or it would go on sending to
- * the old one.
+ * Call it when the app starts: the push service may have renewed the token, and the server would go
+ * on sending to the old one.
  */
 export async function reportRenewedToken() {
   const known = await asyncStorage.get('FCM_TOKEN')

@@ -1,7 +1,7 @@
 import {isYes} from '../api/shape'
 import type {HubMemberProfile, Profile} from './types'
 
-/** True if `had_onboarding` is 0, "0", "" or null, but false if it is missing. */
+/** In `had_onboarding`, 0, "0", "" and null mean "no". False while the profile has not loaded. */
 export const needsHubOnboarding = (profile?: Pick<HubMemberProfile, 'had_onboarding'> | null) =>
   Number(profile?.had_onboarding) === 0
 

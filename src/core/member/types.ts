@@ -73,10 +73,8 @@ const hubProfileFields = {
   social_media: optional(socialMediaShape),
 }
 
-/** Any member's profile in the hub. */
 export const hubProfileShape = record(hubProfileFields)
 
-/** The signed-in member's own profile in the hub. */
 export const ownHubProfileShape = record({
   ...hubProfileFields,
   ...each(optionalText, 'member_birth_date', 'member_country'),

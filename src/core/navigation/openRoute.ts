@@ -127,7 +127,6 @@ export function signInFirst(prevRoute: PrevRoute): void {
   openRoute('Signin', {prevRoute})
 }
 
-/** Replaces the whole navigation by one of the root stacks. */
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
   readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
 

@@ -3,5 +3,8 @@ import {directNotification} from './directNotification'
 
 const dispatcher = {directNotification, directNavigationBanner}
 
-/** For `src/indexes/hooks.ts`. The app itself imports the two functions directly. */
+/**
+ * Unused for now, like `src/indexes/hooks.ts`, which exports it again. The app imports the two
+ * functions directly.
+ */
 export const useDirectNavigation = () => dispatcher

@@ -30,8 +30,8 @@ function warnOnce() {
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
 /**
- * Keeps the screen open while it has work that would be lost. Nothing can close it until the member
- * has answered the screen's dialog.
+ * Keeps the screen open while it has work that would be lost. While `isAsking`, the screen has to
+ * show a dialog, whose buttons call `stay` and `goOn`.
  */
 export function useLeaveGuard(hasWorkToLose = () => true) {
   const navigation = useNavigation()
@@ -73,7 +73,7 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     stay: () => setHeldMove(undefined),
     goOn,
     isOpen: screen.isOpen,
-    /** Call it once nothing can be lost any more: the screen then closes without asking. */
+    /** Call it once nothing can be lost any more: from then on, the screen can be closed freely. */
     release,
     /** After a save: closes this screen without asking, even if another one is in front by then. */
     leave() {

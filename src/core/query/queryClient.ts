@@ -89,7 +89,7 @@ const givenUp = new Set<string>()
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * Selects the running loads. The first load of a screen that has been closed is left out, since
+ * `isDisabled()` also leaves out the first load of a screen that has been closed, since
  * `refetchQueries` doesn't wait for it.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({

@@ -44,7 +44,7 @@ export type Fetched<Data> = {
   refusedData?: Data
   /**
    * - "ready": the server accepted the request, perhaps without sending any `data`;
-   * - "refused": the server refused the request itself (`isVerdict`);
+   * - "refused": the server refused the request itself;
    * - "failed": no answer came, or the server was busy, had an error or did not accept the session;
    * - "idle": there is no source, so nothing is loaded.
    */

@@ -108,9 +108,9 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * Returns a function that loads the next page. While the list reloads, no page can be added, so the
- * call is remembered for later: the list component won't repeat it. A page that has failed, or that
- * the reload has cancelled, is tried again then, too.
+ * Returns a function that loads the next page. A call during a reload waits for its end, since the
+ * list component won't call again. After a reload, a next page that had failed or was cancelled is
+ * requested again.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query
@@ -145,7 +145,7 @@ const NO_PAGES: never[] = []
 
 const rowsOf = <Row>({data}: PagedResponse<Row>) => data ?? []
 
-/** A hook of its own, so that `rows` stays the same array for as long as the pages do. */
+/** Memoized, so that the rows stay the same array until the pages change. */
 function useRows<Row>(pages: PagedResponse<Row>[]) {
   'use memo'
   return pages.flatMap(rowsOf)

@@ -3,9 +3,9 @@
 // arrive.
 
 type Age = {
-  /** The `nextMoment` number of the request that brought the record; 0 when unknown. */
+  /** When the record was requested, as a number from `nextMoment`; 0 when unknown. */
   askedAt: number
-  /** For each field that the member has changed: the `nextMoment` number of the last change. */
+  /** When the member last changed each field, as a number from `nextMoment`. */
   changedAt: Record<string, number>
 }
 

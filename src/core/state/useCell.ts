@@ -4,7 +4,6 @@ import {store, type Cell, type Readable} from './cells'
 
 const IN_APP_STORE = {store}
 
-/** Returns the value, and re-renders the component whenever it changes. */
 export const useCellValue = <T>(source: Readable<T>) => useAtomValue(source, IN_APP_STORE) as T
 
 /** Returns the setter alone, so the component does not re-render when the cell changes. */

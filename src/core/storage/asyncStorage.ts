@@ -1,7 +1,10 @@
 import {isRecord} from '@/platform/common/json'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
-/** The keys of the storage. Signing out removes them all, except INTRODUCTION. */
+/**
+ * The keys of the storage. Signing out removes all but INTRODUCTION: without it, the app would
+ * start with the introduction again.
+ */
 const name = {
   INTRODUCTION: 'INTRODUCTION',
   TOKEN: 'TOKEN',

@@ -11,13 +11,11 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Writes a cell. Once the member who started the task has signed out, it ignores member cells.
+   * Writes a cell. After the member's log-out, it ignores member cells. After the server has ended
+   * the session, it changes them only when given a function (see `setterForCurrentMember`).
    */
   set: Setter
-  /**
-   * Sets a cell to its initial value. This works even after the server has ended the session, when
-   * `set` ignores plain values.
-   */
+  /** Sets a cell to its initial value, even after the server has ended the session. */
   reset: <T>(target: Cell<T>) => void
   /** Reads the value that a cell had when the task was started. */
   snapshot: Getter

@@ -11,8 +11,8 @@ export enum TaskStatus {
 
 export type TaskOptions = {
   /**
-   * `execute` does nothing while the same component's earlier call still runs. Another component
-   * can start the task all the same, so what must not be sent twice needs `useExclusiveTask`.
+   * `execute` does nothing while the same component's earlier call runs. Other components can still
+   * start the task, unless it is `exclusive`.
    */
   single?: boolean
   /** The arguments are passwords, PINs or codes, so the `TaskRecord` doesn't keep them. */
@@ -23,7 +23,7 @@ export type TaskOptions = {
    * them show its `loading`, `data` and `error`.
    */
   exclusive?: boolean
-  /** Adds the error to `errorStack` if the task fails. */
+  /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */
   errorStack?: boolean
   /**
    * Counts the task in the `loader` cell of this name while it runs; true means the default cell.
