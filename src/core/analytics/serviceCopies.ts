@@ -51,10 +51,7 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entriesWithoutSecrets(value))
 }
 
-/**
- * Copies a record without the secrets in it, however deeply nested. Leaves out boolean fields, too,
- * since not all tracking services accept them.
- */
+/** Copies a record without its secrets, however deeply nested, and without its boolean fields. */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),
