@@ -18,7 +18,6 @@ type Props = {
   onLongPress: () => void
 }
 
-/** Shows the viewer's own reaction, or the plain like. */
 export function ReactionButton({post, loading, showsLabel, onPress, onLongPress}: Props) {
   const hasReacted = post.reaction_type_by_member !== ''
   const label = (hasReacted && post.reaction_name_by_member) || 'Suka'

@@ -8,7 +8,6 @@ import {View} from '@/ui/View'
 import type {TimelinePost} from '../state/types'
 import {Reactions} from './Reactions'
 
-/** The counts of a post's reactions, comments and shares. */
 export function TimelinePostStats({post}: {post: TimelinePost}) {
   const hasComments = post.comment_count > 0
   const hasShares = post.share_count > 0

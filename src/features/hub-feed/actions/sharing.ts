@@ -22,7 +22,7 @@ const SHARE_PAGES = {
 
 export type ShareWay = keyof typeof SHARE_PAGES | 'Salin Link'
 
-/** Escapes only what would end or change the value of a query parameter. */
+/** Escapes what would end or change the value of a query parameter. The rest stays readable. */
 const asQueryValue = (link: string) => link.replace(/[&#%+\s]/g, encodeURIComponent)
 
 async function openFirst(addresses: string[]) {

@@ -40,7 +40,8 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
 
   useLayoutEffect(() => {
     // The arrow and the back key ask before they discard the draft. They keep it without asking
-    // while it is being sent, and after a lost answer, when the member leaves to look for the post.
+    // while it is being sent, and if an answer was lost since the composer opened: the member then
+    // leaves to look for the post.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry

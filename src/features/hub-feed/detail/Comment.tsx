@@ -37,8 +37,8 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   const isOnScreen = useIsOnScreen()
   const hasWaited = useHasElapsed(ARRIVAL_WAIT_MS)
   const {execute: load, data: outcome} = DoGetTimelineDetail()
-  // A notification may be about a post that was deleted since. The post may still be in memory, but
-  // must not be shown.
+  // A notification opens this page with `isRequest`. Its post may still be in memory although it
+  // has been deleted.
   const post = isRequest && outcome === 'gone' ? undefined : held
 
   useEffect(() => {

@@ -34,21 +34,24 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * Whether the member's new comment is added to the list at once. It comes last, so all others must
- * be loaded. A list of one comment or none takes it anyway.
+ * Whether the member's new comment joins the list at once. It comes last, so all others must be
+ * loaded. An almost empty list takes it anyway, so that the member sees it.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
- * Whether a deletion reloads the comments from page 1. It must if the list ends with a full page:
- * the server then moves the next comment up into that page, and the next page lacks it. The
- * member's own new comment may follow a full page, hence the `+ 1`.
+ * Whether a deletion loads the comments again from page 1. If the list ends with a full page, the
+ * next comment moves up into it, and loading the next page would miss that comment. `+ 1` counts
+ * the member's own new comment, which may follow a full page.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
 
-/** The server removes emoji. A text that has some can't be sent, so that the member notices. */
+/**
+ * `wordsOf` would remove emoji and accented letters unnoticed, so a text that contains any can't be
+ * sent.
+ */
 export function isSendable(markup: string) {
   const {description} = wordsOf(markup)
   return description !== '' && description === markup.trim()

@@ -11,8 +11,8 @@ import {HubAnimatedHeader} from './HubAnimatedHeader'
 import {useHeaderFade} from './useHeaderFade'
 
 /**
- * For a part of the hub that is not open yet. The Back key does nothing here: members leave by the
- * tab bar.
+ * For a part of the hub that has not been launched. Members leave by the tab bar, so the Back key
+ * does nothing.
  */
 export function ComingSoon() {
   const fade = useHeaderFade()

@@ -23,8 +23,8 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 const IMAGE_LIMIT_MS = 5000
 
 /**
- * Makes the address of a page's image absolute. A relative address is appended to the page's whole
- * link, even if it begins with "/".
+ * Makes the address of a page's image absolute. Unlike in a browser, "/a.png" is appended to the
+ * page's whole link and not to its host, so such an image is often not found.
  */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()
@@ -70,7 +70,6 @@ export const getImageSize = (url: string) =>
     )
   })
 
-/** The caller's own draw function, or one that always returns `fallback`. */
 export const oneOf =
   <Args extends unknown[], Drawn>(
     override: ((...args: Args) => Drawn) | undefined,

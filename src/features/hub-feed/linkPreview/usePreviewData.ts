@@ -15,9 +15,7 @@ export type PreviewRequest = {
   enableAnimation?: boolean
   /** Shown from the start, until the text's own preview has been fetched. */
   previewData?: PreviewData
-  /**
-   * Called with each loaded preview, and with undefined some seconds after the text was emptied.
-   */
+  /** Called once the typing has stopped: with the loaded preview, or with undefined for no text. */
   onPreviewDataFetched?: (preview?: PreviewData) => void
 }
 

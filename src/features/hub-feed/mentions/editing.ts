@@ -1,10 +1,7 @@
 import {markupOf, mentionMarkup, TRIGGER} from './markup'
 import type {MentionedMember, MentionState, Range} from './markup'
 
-/**
- * The result of an edit. `markup` is the new text with its mentions written as "{@}[dina](42)".
- * `caret` is the cursor's position in the text that the member sees.
- */
+/** `markup` writes mentions as "{@}[dina](42)". `caret` is a position in the shown text. */
 export type Edited = {markup: string; caret: number}
 
 const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)

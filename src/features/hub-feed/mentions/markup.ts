@@ -44,8 +44,8 @@ export function parseMarkup(markup: string): MentionState {
 }
 
 /**
- * The fields that are sent for a text with markup. Emoji and all letters outside ASCII are removed
- * from them.
+ * The fields that are sent for a text with markup. They may only contain ASCII, so emoji and
+ * accented letters are removed.
  */
 export function wordsOf(markup: string): HubWords {
   const {plainText, parts} = parseMarkup(markup)

@@ -10,9 +10,7 @@ type Props = {
   onChange: (markup: string) => void
 }
 
-/**
- * The caret or the selected text, as the field has reported it. With `isForced`, the app sets it.
- */
+/** The caret or the selected text: reported by the field or, with `isForced`, set by the app. */
 type Selection = Range & {isForced?: boolean}
 
 /**
@@ -43,8 +41,8 @@ export function useMentions({value, onChange}: Props) {
     // A phone can report the new caret before the new text is drawn. That position doesn't fit the
     // old text, so it is ignored.
     if (outdatedState.current === mentionState) return
-    // `apply` has already moved the caret here when the member typed. Setting it again would draw
-    // the field twice.
+    // After typing, `onChangeText` has already stored this caret. Storing it again would draw the
+    // field twice.
     if (isSame(moved, selection) && !isForced) return
 
     const mention = mentionAt(mentionState, moved)

@@ -15,7 +15,6 @@ import {TimelinePostOptions} from '../actions/TimelinePostOptions'
 import type {TimelinePost} from '../state/types'
 import {postAge} from './rules'
 
-/** Who wrote a post and when, and what the viewer may do with it. */
 export function PostHeader({post}: {post: TimelinePost}) {
   return (
     <View style={styles.header}>

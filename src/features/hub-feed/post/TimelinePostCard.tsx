@@ -15,8 +15,8 @@ import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
 /**
- * A post in a feed. Its parts get the post as a prop. If each read the post's cell itself, they
- * would be drawn twice whenever the list reuses the row for another post.
+ * A post in a feed. Only the card reads the post's cell, and gives the post to its parts: a
+ * component renders twice when it gets another cell, as happens whenever the list reuses a row.
  */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))

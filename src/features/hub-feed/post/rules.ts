@@ -41,7 +41,5 @@ const PHOTO_ROWS: Record<number, PhotoRow[]> = {
   ],
 }
 
-/**
- * No rows for more than five photos, the composer's limit: only the post's own page shows those.
- */
+/** A post can't have more than five photos, so there are no rows for more. */
 export const photoRowsOf = (count: number) => PHOTO_ROWS[count] ?? []

@@ -39,8 +39,8 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // Asks before typed words are lost. A report that is being sent keeps them. The cell is read
-  // because `typed` is still outdated right after `discard`.
+  // Asks before typed words are lost, but not while they are being sent. Reads the cell, since
+  // `discard` (the answer "Ya, hapus") empties it and leaves before `typed` has changed.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )

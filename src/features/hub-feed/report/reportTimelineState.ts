@@ -24,7 +24,7 @@ export const afPickedReportTimeline = memberCellFamily<string, PickedReport | nu
   null,
 )
 
-/** The result of reporting a post, with the text that the member sees. */
+/** What the member is told after reporting a post. */
 export const afPostedReportTimeline = memberCellFamily<
   string,
   {isFiled: boolean; text: string} | null

@@ -42,10 +42,7 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
 
 type Change = Partial<TimelinePost> | ((post: TimelinePost) => Partial<TimelinePost>)
 
-/**
- * Applies what the member does to a post, such as a reaction. It has no effect on a post that is
- * not loaded.
- */
+/** Applies what the member does to a post, such as a reaction. */
 export function changePost(set: Setter, postId: string, change: Change) {
   set(
     afPostingTimelineData(postId),

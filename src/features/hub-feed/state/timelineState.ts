@@ -22,8 +22,8 @@ import {
 import type {PostReactionKind, SentPost} from './types'
 
 /**
- * True once the member has deleted a post, or tried to. From then on, `fetchListTimeline` loads
- * each page together with the one before it.
+ * True once the member has deleted a post, or tried to. From then on `fetchListTimeline` loads each
+ * page with the one before it, since a deletion moves posts to the previous page.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
@@ -115,8 +115,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // Without a success, the post may be gone all the same, deleted by this or an earlier request. So
-  // it is loaded again to find out.
+  // After a failure the post may still be gone, if this or an earlier answer was lost. So it is
+  // loaded again to find out.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0

@@ -34,10 +34,7 @@ export const fetchCities = (country: string) => ({
 
 type Save = {type: SaveType; edits: HubProfileForm; whenLoaded: () => Promise<void>}
 
-/**
- * Before a save, the app reloads the profile. If it already has an older copy, it waits at most
- * this long.
- */
+/** A save waits at most this long for the newest profile, if it can use an older copy instead. */
 const RELOAD_LIMIT_MS = 2000
 
 /**
@@ -46,8 +43,8 @@ const RELOAD_LIMIT_MS = 2000
 const SAVED = {status: true, message: 'Profil berhasil diperbarui'}
 
 /**
- * The server replaces every field of the profile. So the task waits for the loaded profile and
- * sends it with the edits.
+ * The server replaces every field of the profile, so a save sends the whole loaded profile with the
+ * edits.
  */
 export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
   context =>

@@ -6,8 +6,8 @@ import {each, id, optionalText, record, type Shaped} from '@/core/api/shape'
 const PAGE_SIZE = 14
 
 /**
- * In both lists, the server calls the member in the row "follower". `status` says whether the
- * viewer follows them, and `status_followed` whether they follow the viewer.
+ * A row of followers or of followed members: in both, `follower_…` is the listed member. `status`
+ * says whether the viewer follows them, and `status_followed` whether they follow the viewer.
  */
 const followListItemShape = record({
   follower_id: id,

@@ -38,7 +38,6 @@ async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {p
   return answer
 }
 
-/** Only the rows whose member still follows the viewer. */
 export function useRemainingFollowers(rows: FollowListItem[]) {
   const sRemaining = useMemo(
     () => derived(get => rows.filter(row => get(afRelation(row.follower_id)).followsViewer)),

@@ -13,7 +13,7 @@ import {useFollowList} from './useFollowList'
 
 type Props = {memberId?: string; isDashboard?: boolean}
 
-/** Who follows a member. The viewer can remove their own followers. */
+/** On their own list, members can remove followers. */
 export function FollowerList({memberId, isDashboard}: Props) {
   const state = useFollowList(fetchFollowerList, memberId)
   const remaining = useRemainingFollowers(state.list.rows)

@@ -25,6 +25,5 @@ export const fetchGamePreference = (search = '') => ({
   failsOnRefusal: true,
 })
 
-/** The chosen games as the fields that the server expects in a form. */
 export const gameFields = (games: GamePreference[]) =>
   Object.fromEntries(games.map((game, index) => [`fav_games[${index}]`, game.game_id]))

@@ -19,8 +19,8 @@ function search(text: string) {
 }
 
 /**
- * Searches when the member pauses typing. The field is emptied each time its screen comes back to
- * the front.
+ * Searches when the member pauses typing. When the screen comes back to the front, the field is
+ * emptied and focused for a new search.
  */
 export function SearchProfileBar({onBack}: {onBack: () => void}) {
   const box = useRef<TextInputHandle>(null)

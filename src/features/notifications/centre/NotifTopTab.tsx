@@ -24,7 +24,7 @@ export function NotifTopTab() {
   const market = useCounter('counter_videdevo')
   const updates = useCounter('counter_update')
 
-  // When this setting is switched on or off, the tabs are rebuilt and the counters load again.
+  // This remote switch hides no tab. A change only resets the tabs and loads the counters again.
   const hubNotifies = useSwitch('RAZUR_NOTIFICATION')
   useEffect(() => void runTask(fetchCounter), [hubNotifies])
 

@@ -25,7 +25,6 @@ type Props = {
   children: ReactNode
 }
 
-/** A card in the older design. In the newer one, a row that is highlighted while unread. */
 export function NoticeRow({notice, picture, alwaysShowsAge, onPress, children}: Props) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const unread = isUnread(notice)

@@ -41,8 +41,8 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // Only posts above the newest known one can be new. Older ones may be missing in `before` too,
-  // since a deletion moves them up to this page.
+  // A deletion can move older posts up to this page. So only posts above the first one of `before`
+  // count as new.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)

@@ -23,8 +23,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // After a lost answer, the next try first looks for the post on the server. A draft with other
-  // photos is a different post, and is sent without looking.
+  // After a lost answer, this try first looks for the post on the server. With other photos or
+  // another video than last time, it is a different post and is sent without looking.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
@@ -54,8 +54,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // After a lost answer, the server may already have the new photos. `find` adds them to
-    // `stored`, so that this request deletes them and sends them anew.
+    // After a lost answer, the server may already have the new photos. `find` puts those into
+    // `stored`, so that this request replaces them instead of adding them twice.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))
@@ -64,8 +64,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // If the last try sent other photos, it can't have saved this draft, even if the post looks
-      // like it.
+      // If the last try sent other photos, it can't have saved this draft, even if the text and the
+      // number of photos are the same.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

@@ -58,8 +58,7 @@ export const videoLinkOf = (media: FormMedia[] = []) => videosOf(media)[0]?.url 
 
 /** The draft with which an edit begins. */
 export function draftOf({description: sent, media_list}: StoredPost): PostDraft {
-  // The server may send line breaks as "\r\n", but a text field has "\n". If they were not
-  // replaced, a text that nobody has edited would count as changed.
+  // The server may send "\r\n", a text field has "\n": an unedited text would count as changed.
   const description = sent.replaceAll('\r\n', '\n')
   return {
     stored: {description, media_list},
@@ -105,8 +104,7 @@ export const requestOf = (draft: PostDraft): PostFeedRequest => ({
 
 const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   photos: isPhotoMode ? photosOf(media) : [],
-  // Once the link field is emptied, the video is no longer sent, though `media` keeps it for some
-  // seconds more.
+  // `media` keeps the video for some seconds after the link field was emptied.
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 
@@ -189,10 +187,7 @@ const hasOwnMedia = (draft: PostDraft) =>
   draft.media.some(({name}) => name) ||
   changesMedia(draft)
 
-/**
- * Line breaks don't count as letters. So for each line break in the text, the field accepts one
- * more character.
- */
+/** Line breaks don't count as letters, so each one lets the field accept one more character. */
 export function lengthOf({text}: PostDraft) {
   const {description_plain_text: plainText} = wordsOf(text)
   const lineBreaks = plainText.split('\n').length - 1

@@ -10,7 +10,6 @@ import {View} from '@/ui/View'
 
 import {REWARD, TOP_TIER, type Badge} from './samples'
 
-/** A badge with its tier and the next task. Locked badges are grey. */
 export function BadgeCard({badge}: {badge: Badge}) {
   const {tier, name, category, description, task, price} = badge
   const isLocked = tier === 0

@@ -9,7 +9,7 @@ import {afCommentDraft} from '../state/commentDraft'
 import {DoResendComment} from '../state/commentSending'
 import type {TimelineComment} from '../state/types'
 
-/** Whether a comment is being sent, edited or deleted, or could not be sent. Otherwise its age. */
+/** What is happening to a comment, or else its age. */
 export function CommentStatusLine({comment, feedId}: {comment: TimelineComment; feedId: string}) {
   const {id, sending, comment_created: created} = comment
   const isEdited = useCellValue(afCommentDraft(feedId)).edit?.commentId === id

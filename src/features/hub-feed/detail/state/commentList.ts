@@ -16,7 +16,7 @@ import type {TimelineComment} from './types'
 const REFRESH_DELAY_MS = 500
 
 type Cursor = {
-  /** The next page to ask for. */
+  /** The page that is loading, or else the one to load next. */
   current: number
   status: 'idle' | 'loading' | 'failed'
 }

@@ -27,7 +27,8 @@ export async function fetchNewestCommentIds(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
-  // The total may be outdated, but it counts the member's own comments, and only those matter here.
+  // An outdated total still counts all of the member's own comments, and only those could pass for
+  // the new one.
   const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }
@@ -51,8 +52,8 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // Only comments below the newest known one can be new. Older ones may be missing in `before` too,
-  // since a deletion moves them onto these pages.
+  // A deletion can move older comments onto the loaded pages. So only comments below the last one
+  // of `before` count as new.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)

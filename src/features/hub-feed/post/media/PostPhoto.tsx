@@ -5,7 +5,6 @@ import {images} from '@/ui/theme/images'
 
 type Props = Pick<ImageProps, 'style' | 'resizeMode'> & {url: string}
 
-/** If the photo can't be loaded, an error picture fills the same box. */
 export function PostPhoto({url, style, resizeMode}: Props) {
   const [brokenUrl, setBrokenUrl] = useState<string>()
   const isBroken = brokenUrl === url

@@ -22,9 +22,9 @@ export function ExpandableText({postId, text, maxLines}: Props & {postId: string
 }
 
 /**
- * Draws up to one line more than `maxLines`. If the text fills that line, "Selengkapnya" takes its
- * place, so the row keeps its height. Each text needs its own `key`, since `form` belongs to one
- * text.
+ * Draws one line more than `maxLines`, to learn whether the text is longer. If it is, the button
+ * "Selengkapnya" replaces the extra line, so that the height stays the same. Each text needs its
+ * own `key`, which resets `form`.
  */
 function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')
