@@ -1,12 +1,11 @@
 import {needsNotes} from './rules'
 
-/** A JSON text to send as `jsonText`. The `data` of the answer has the shape `paymentListShape`. */
+/** The JSON text with which the payment methods of an order are requested. */
 export type CheckoutRequestBody = string
 
 type CartLine = {id: string; product_qty: number; checked: string; notes: string}
 export type StoreWith<Line> = {store_status: string; products: Line[]}
 
-/** Every line of the open stores, ticked or not, in the cart's order. */
 export const linesOfOpenStores = <Line>(stores: StoreWith<Line>[]) =>
   stores.filter(store => store.store_status === '1').flatMap(store => store.products)
 

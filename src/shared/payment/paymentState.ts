@@ -18,14 +18,13 @@ export const aPaymentConfirmationBuyNow = memberCell<PaymentConfirmationRecord |
   null,
 )
 
-/** Only for the cart's checkout. */
 export function choosePayment(method: ChosenMethod | null, set: Setter = writeCell) {
   set(aSelectedPayment, method)
 }
 
 /**
- * Call it for a new checkout of the cart. It updates the service fee and the chosen method, whose
- * code and fees differ from checkout to checkout.
+ * Call it with each newly loaded list of the cart's payment methods. It updates the service fee and
+ * the chosen method, whose fees and `transaction_code` may have changed.
  */
 export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)

@@ -44,7 +44,6 @@ export function balanceCovers(method: Named, wallet: Wallet, amountDue: number) 
 export const isSupported = ({payment_method_status}: PaymentMethod) =>
   ['', 'aktif'].includes(payment_method_status.toLowerCase())
 
-/** The methods of a category, each with the category's id and name. */
 export function methodsOf(category: PaymentCategory): ChosenMethod[] {
   const {payment_method_category_id, payment_method_category_name} = category
   const paymentCategory = {payment_method_category_id, payment_method_category_name}
@@ -85,7 +84,6 @@ export const struckFeatureFee = (fee: FeatureFee | null) =>
     ? fee.featureStreakFee
     : undefined
 
-/** Names the services that the service fee is for. */
 export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
   if (containInstant && containKilat) return 'Biaya Layanan Instant Voucher & Proses Kilat'
   if (containInstant) return 'Biaya Layanan Instant Voucher'

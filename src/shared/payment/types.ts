@@ -34,7 +34,6 @@ export const paymentListShape = list(paymentCategoryShape)
 
 type CategoryLabel = Omit<PaymentCategory, 'payment_method_detail'>
 
-/** A method with the category that it was chosen from. */
 export type ChosenMethod = PaymentMethod & {paymentCategory: CategoryLabel}
 
 /**

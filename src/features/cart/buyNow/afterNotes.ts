@@ -4,10 +4,6 @@ import {lacksNotes} from '@/shared/payment/rules'
 
 import {aCartProductBuyNow} from './buyNowState'
 
-/**
- * Runs the action if the order has the note that its product needs. Otherwise, asks the member for
- * the note.
- */
 export function afterNotes(action: () => void) {
   if (lacksNotes(readCell(aCartProductBuyNow) ?? {})) {
     showSnackbar('Silakan masukkan catatan terlebih dahulu')

@@ -79,8 +79,8 @@ export const prepareToPay = () =>
   })
 
 /**
- * Called when the member comes back from paying on the web. If the server now refuses the order, it
- * may have been paid for there, so the checkout closes.
+ * Called when the member comes back from the web checkout. If the server now refuses to list
+ * payment methods, the order may have been paid for, so the checkout closes.
  */
 export async function catchUpBuyNow() {
   const answer = await inTurnWithLine((turn, line) => {
@@ -97,7 +97,7 @@ export async function catchUpBuyNow() {
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, {note: notes})
 
-/** Loads the payment methods again. If that fails, the old list and the chosen method stay. */
+/** If the load fails, the old list and the chosen method stay. */
 async function reloadMethods(turn: Turn, line: CartProductRecord) {
   const answer = await askForMethods(line)
   const categories = acceptedData(answer)
@@ -138,8 +138,8 @@ async function resendLine(turn: Turn) {
   // as saved.
   const isNoteKept =
     edit.note === line.notes ? outcomeOf(answer) !== 'unknown' : agreed(answer) && !answer.reason
-  // Without its note, the order can't be delivered, so it must not be paid for. A wrong quantity
-  // does no harm: the server refuses a payment with the wrong subtotal.
+  // The note may say where to deliver, such as a player's ID, so an unsaved one stops the payment.
+  // An unsaved quantity doesn't: the server refuses a payment with the wrong subtotal.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false

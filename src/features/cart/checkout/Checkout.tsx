@@ -10,10 +10,7 @@ import {sHasCheckout} from './state'
 
 const CheckoutForm = withFeatureFlag('REVAMP_CART')(LegacyCheckout)(RevampCheckout)
 
-/**
- * The checkout of the cart. It loads nothing itself: the cart has already requested the payment
- * methods.
- */
+/** Loads nothing itself: the cart has already requested the payment methods. */
 export function Checkout() {
   const hasCheckout = useCellValue(sHasCheckout)
 
@@ -32,7 +29,7 @@ export function Checkout() {
 }
 
 /**
- * After a reload of the browser, the cart is no longer below this screen, so it has to be opened.
+ * Back leads to the cart. After a reload of the browser it doesn't, so the cart has to be opened.
  */
 function returnToCart() {
   goBack()

@@ -47,7 +47,7 @@ export async function payInTurn(
     turn.reset(aIsCartBeingPaid)
 
     const {kind} = payOutcomeOf(answer)
-    // The payment may have worked, and the products have then left the cart.
+    // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
     // Returning false stops a new checkout that waits for this payment: it might sell the same
     // products again.
@@ -63,10 +63,6 @@ export async function payInTurn(
   return answer
 }
 
-/**
- * Reports a successful payment to analytics, and clears what must not be used again, such as the
- * promo.
- */
 export function finishCheckout(record: PaymentConfirmationRecord, cells: TaskStore) {
   reportPurchase(record, cells)
   choosePayment(null, cells.set)

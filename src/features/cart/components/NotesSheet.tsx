@@ -17,7 +17,6 @@ type SheetProps = {
   /** The text with which the field begins. */
   note: string
   placeholder?: string
-  /** True while a note is being saved, even that of another product. */
   isSaving?: boolean
   /** Gets the typed text. The parent must hide the sheet. */
   onSave: (note: string) => void

@@ -21,7 +21,6 @@ type Props = {
   children: ReactNode
 }
 
-/** A product in the cart. A press opens the product's page. */
 export function ProductLink({line, isUnavailable, style, photoStyle, children}: Props) {
   return (
     <Pressable

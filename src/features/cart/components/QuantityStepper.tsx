@@ -9,7 +9,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props = {
-  /** 0 stands for a field that was emptied. */
+  /** 0 while the member has emptied the field. */
   quantity: number
   /** The stock may have fallen below the quantity. Minus then goes straight down to the stock. */
   stock: number

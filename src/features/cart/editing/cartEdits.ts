@@ -20,7 +20,6 @@ import {withEdit, type RowEdit, type Turn} from './rowWriter'
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)
 
-/** For a quantity stepper: refuses a quantity above the stock, and says so. */
 export function changeQuantity(design: CartDesign, line: CartProductRecord, qty: number) {
   if (qty > line.product_stock) showSnackbar('Stok tidak tersedia')
   else setQuantity(design, line.id, qty)

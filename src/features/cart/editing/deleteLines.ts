@@ -33,19 +33,19 @@ function deleteInTurn(
   })
 }
 
-/** Deletes one line and cancels the promo. Tells the member when the deletion fails. */
+/** Tells the member if the deletion fails. */
 export async function deleteLine(design: CartDesign, id: string) {
   const isDeleted = await deleteInTurn(design, [id], () => design.api.deleteItemCart(id))
   if (isDeleted) void endPromoInTurn()
   return isDeleted
 }
 
-/** Deletes the ticked lines, or with `isUnavailable` all that can't be bought. */
 const bulkDeleteCartTask =
   (design: CartDesign): ExclusiveTask<[{isUnavailable?: boolean}?]> =>
   () =>
   async ({isUnavailable} = {}) => {
-    // Only saved ticks count, so after an unsaved one the wrong lines would be deleted.
+    // `aCartLists` has only the saved ticks. If one could not be saved, the wrong lines would be
+    // deleted.
     if (!(await cartWriter.flush())) return false
 
     const lines = isUnavailable

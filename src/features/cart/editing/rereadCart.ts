@@ -16,10 +16,7 @@ const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 /** Whether any of these lines is in the cart, even if it can't be bought now. */
 export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.includes(id))
 
-/**
- * Loads the cart like `loadCart`, but keeps the promo. After "changed", the caller must end the
- * promo.
- */
+/** After the result "changed", the caller must end the promo, which was for the earlier lines. */
 async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
   const earlier = readCell(aCartLists)

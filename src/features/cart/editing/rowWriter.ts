@@ -37,7 +37,10 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
-/** Work that runs, or waits for earlier work to end. `change` is the edit that it sends, if any. */
+/**
+ * Work in the queue: the first runs, the others follow. A `Waiting` change joins them after its
+ * delay.
+ */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /**
@@ -62,8 +65,8 @@ export function createRowWriter(key: string) {
    * any. Resolves to false if the work has failed or could not run.
    */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Work that starts just after the session has ended could not remove itself from `aTurns` after
-    // the next sign-in. The writer would then be busy for ever.
+    // Work that starts just after the session has ended could not leave `aTurns` later, because its
+    // `store.set` is ignored after the next sign-in. The writer would then be busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount
@@ -167,8 +170,8 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
 })
 
 /**
- * The line with the changes that are still being saved. Without changes, the result is the same
- * object, which `shownCart.ts` relies on.
+ * The line with the changes that are still being saved. Without any, it is the same object, by
+ * which `shownCart.ts` recognises an unchanged store.
  */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(

@@ -16,10 +16,7 @@ import {receiveCart} from '../state/receiveCart'
 import {cartWriter} from './cartWriter'
 import {useCartCatchUp} from './useCartCatchUp'
 
-/**
- * Loads the cart after sending the waiting changes. This also cancels the promo, because a cart
- * always starts without one.
- */
+/** For opening or refreshing the cart, which ends the promo. `rereadInTurn` keeps a valid one. */
 export async function loadCart(design: CartDesign) {
   writeCell(aIsCartStale, false)
   await cartWriter.flush()

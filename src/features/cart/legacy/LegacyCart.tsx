@@ -28,7 +28,6 @@ import {Separator} from './Separator'
 
 const saveNoteOnLeaving = () => leaveNoteDraft
 
-/** The cart as one page: the stores, the promo, and the summary with "Beli". */
 export const LegacyCart = () => (
   <Screen edges={['bottom']}>
     <CartPage />

@@ -22,8 +22,8 @@ import {aNoteDraft, commitNoteDraft} from './noteDraft'
  */
 const CLOSE_DELAY_MS = 200
 /**
- * A field with an invalid note takes the focus back, and so does an open dialog. This pause keeps
- * them from doing so without end.
+ * A field with an invalid note takes the focus back, and so does an open dialog. Without this
+ * pause, they would take it from each other for ever.
  */
 const REFOCUS_PAUSE_MS = 100
 

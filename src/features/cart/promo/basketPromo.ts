@@ -69,9 +69,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // After an unclear answer, the server may have replaced the old promo by the new one, whose
-      // discount is unknown. So the old promo ends. With a `reason` this is unlikely, and the old
-      // promo stays until `renew` checks it.
+      // Without a clear refusal, the new promo may have replaced the old one, so the old one ends.
+      // A mere message (`reason`) is probably a refusal too: the old promo stays if `renew` will
+      // check it before the payment.
       const earlier = readCell(aPromo)
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
@@ -87,8 +87,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     if (turn.isDropped()) return undefined
     if (isVerdict(answer) && !answer.status) return refusal(answer.message)
 
-    // Without a clear answer the promo is removed from the screen all the same.
-    // `repeatFailedCancel` sends the cancel again before the payment.
+    // Without a clear answer, the server may still hold the promo. It disappears from the screen,
+    // and `repeatFailedCancel` cancels it again before the payment.
     const isCancelled = agreed(answer)
     hold(null, turn, isCancelled ? answer.data : null)
     turn.set(aIsCancelOwed, !isCancelled)
@@ -105,10 +105,7 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return remove(turn)
   }
 
-  /**
-   * Removes the promo and tells the member. Call it after a change to the order that makes the
-   * promo invalid.
-   */
+  /** Call it after a change to the order that makes the promo invalid. */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)

@@ -1,9 +1,6 @@
 import type {Answer} from '@/core/api/envelope'
 import {useExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
-/**
- * For a button that applies or removes a promo. While one request runs, further presses do nothing.
- */
 export function usePromoRequest(key: string) {
   const {execute, loading} = useExclusiveTask(
     key,

@@ -9,7 +9,6 @@ import {RevampCartCheckoutBar} from './bar/RevampCartCheckoutBar'
 import {RevampCartBody} from './list/RevampCartBody'
 import {forgetLastVisit} from './state'
 
-/** The cart by store, with what cannot be bought at its end, and "Bayar" fixed under it. */
 export function RevampCart() {
   const {status, isRefreshing, reload} = useCartLoad(REVAMPED_CART)
   useMountEffect(forgetLastVisit)

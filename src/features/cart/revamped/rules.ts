@@ -2,7 +2,6 @@ import type {CartProductRecord, CartStoreRecord} from '../state/types'
 
 const MOST_TYPED = 1000
 
-/** One row of the cart's list. */
 export type CartEntry = {key: string} & (
   | {kind: 'availableHeader' | 'unavailableHeader'}
   | {kind: 'reason'; title: string}
@@ -41,7 +40,6 @@ const storeEntries = (section: string, stores: CartStoreRecord[], isUnavailable 
     })),
   ])
 
-/** The `notice` tells the member why the quantity was lowered. */
 export function fitTypedQuantity(typed: number, stock: number) {
   if (typed > stock) return {quantity: stock, notice: 'Jumlah melebihi stok'}
   if (typed > MOST_TYPED) return {quantity: MOST_TYPED, notice: `Maksimal ${MOST_TYPED}`}

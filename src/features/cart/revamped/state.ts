@@ -52,8 +52,8 @@ export const forgetNote = (forgotten?: SentNote) =>
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})
 
 /**
- * The cart lines whose product was added to the wishlist, but which could not be deleted from the
- * cart. Emptied when the cart opens again.
+ * Lines whose product was added to the wishlist, but which could not be deleted from the cart.
+ * Their `wishlist_status` is outdated.
  */
 export const aWishlistedLines = memberCell<string[]>('wishlistedCartLines', [])
 
@@ -62,10 +62,7 @@ export function forgetLastVisit() {
   writeCell(aWishlistedLines, [])
 }
 
-/**
- * First adds the product to the wishlist, then deletes it from the cart. If a request fails, the
- * product is still in one of the two.
- */
+/** The wishlist comes first, so that a failed request can't lose the product. */
 const moveToWishlistTask: ExclusiveTask<[CartProductRecord]> = store => async line => {
   const answer = await addToWishlistTask(store)({id: String(line.product_variation_id), qty: '1'})
   if (store.hasMemberLeft()) return

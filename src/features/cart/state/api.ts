@@ -30,8 +30,7 @@ type LineUpdate = {id: string; qty: number; note: string; checked?: boolean}
  */
 function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Reply>) {
   const ask = (path: string, form?: FormFields) =>
-    // Changes are sent as a form, and only the status 200 counts as a success. The list is
-    // requested without a form, and any 2xx status will do.
+    // Only the list is requested without a form. It may come with any 2xx status.
     send(apiClient, {path, form, expects, onFailure: 'serverBody', acceptsAnySuccess: !form})
 
   return {

@@ -73,8 +73,8 @@ function holdQuote(set: Setter, quote: Quote) {
 }
 
 /**
- * Loads the payment methods again after a refused payment. The server accepts only its newest list,
- * which another device may have got.
+ * For a refused payment. The server accepts only its newest list of payment methods, and another
+ * device may have loaded one since.
  */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)

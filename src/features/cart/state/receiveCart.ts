@@ -56,10 +56,7 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
   return allLinesOf(cart).length > 0 && (occasion === 'delete' || !hasLineMoved(cart))
 }
 
-/**
- * An update adds or removes no line. So if other lines can be bought than before, a product has
- * sold out or is back in stock.
- */
+/** True if a product seems to have sold out or to be back in stock. A new load then makes sure. */
 const hasLineMoved = (cart: CartReply) =>
   !Array.isArray(cart) && idsIn(cart.ready_stock) !== idsIn(readCell(aCartLists))
 
@@ -79,8 +76,8 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the paid lines and their fee. If they stayed, `receiveCart` would not accept an answer
- * without `data` as an empty cart.
+ * Removes the paid lines and their fee, since `receiveCart` takes an answer without `data` for an
+ * empty cart only if the app has no line left.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

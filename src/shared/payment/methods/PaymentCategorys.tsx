@@ -11,7 +11,6 @@ import {PaymentMethodRow, type MethodChoice} from './PaymentMethodRow'
 
 export type PaymentCategorysProps = MethodChoice & {paymentCategorys: PaymentCategory[]}
 
-/** The payment methods by category. A category without methods is left out. */
 export function PaymentCategorys({paymentCategorys, ...choice}: PaymentCategorysProps) {
   const groups = paymentCategorys.filter(group => group.payment_method_detail.length > 0)
 

@@ -17,7 +17,6 @@ type Props = {
   children: ReactNode
 }
 
-/** A value with a copy icon beside it. A tap anywhere on the row copies it. */
 export function Copyable({value, message, caption, children}: Props) {
   return (
     <Pressable onPress={() => void copy(value, message)} style={styles.row}>

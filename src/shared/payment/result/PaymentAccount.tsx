@@ -36,7 +36,6 @@ type Props = {
   words?: typeof WORDS
 }
 
-/** The link, QR code or number that the member pays with. */
 export function PaymentAccount(props: Props) {
   const {accountNumber, linkType, drawNumber = drawLargeNumber, words = WORDS} = props
   if (!accountNumber) return null

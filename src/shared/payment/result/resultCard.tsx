@@ -18,7 +18,6 @@ import {PaymentAccount} from './PaymentAccount'
 type OfRecord = {record: PaymentConfirmationRecord}
 type CardProps = {action: {text: string; onPress: () => void}; children: ReactNode}
 
-/** A scrolling page with one card. The button at its end opens the next screen. */
 export function ResultCard({action, children}: CardProps) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -38,7 +37,6 @@ export function ResultHeading({text}: {text: string}) {
   )
 }
 
-/** The time that is left to pay, if the payment has a limit. */
 export function Countdown({record, title}: OfRecord & {title?: string}) {
   if (!record.expire_time) return null
 

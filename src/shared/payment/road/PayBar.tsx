@@ -16,7 +16,6 @@ type Props = {
   onPay: () => void
 }
 
-/** The amount to pay and "Bayar", side by side. */
 export function PayBar({label, mark, amount, loading, disabled, onPay}: Props) {
   return (
     <View row alignItems="center">

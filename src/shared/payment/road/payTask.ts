@@ -16,11 +16,11 @@ import {PAY_KEY} from './runningPayment'
 /** Long, since the member may have looked away while the payment was running. */
 export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 
-/** How the member learns how a payment has ended. */
+/** Tells the member how a payment has ended. */
 export type Endings = {
   paid: (result: Destination, hasLeft: boolean) => void
   refused: (message: string) => void
-  /** Tells the member where to check the payment, after the server's `reason` if there is one. */
+  /** Tells the member where to check the payment. `reason` is the server's message, if any. */
   unknown: (reason?: string) => void
 }
 
@@ -55,9 +55,7 @@ export type Payable = {
    */
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
-  /**
-   * How the member learns of the outcome. Only for a payment that is no purchase, such as a top-up.
-   */
+  /** Replaces `PURCHASE_ENDINGS` for a payment that is no purchase, such as a top-up. */
   endings?: Endings
 }
 
@@ -91,8 +89,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   // A PIN means that the member pays from a balance, which may have changed.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
-    // A refusal with a `reason` comes here too: the server reported a success without the payment's
-    // details, so the money may be gone.
+    // The outcome may also be "refused" here, with a `reason`: the server reported a success
+    // without the payment's details, so the money may be gone.
     if (outcome.kind === 'unknown') order.onUnknown(cells)
     return endings.unknown(reason)
   }

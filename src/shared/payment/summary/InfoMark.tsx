@@ -6,7 +6,6 @@ export type InfoIcon = 'iconAlertCircle' | 'iconAlertCircleFillGrey'
 
 type Props = {about: string; icon?: InfoIcon; onPress: () => void}
 
-/** The small icon beside an amount that opens its explanation. */
 export function InfoMark({about, icon = 'iconAlertCircle', onPress}: Props) {
   return (
     <Pressable aria-label={`Informasi ${about}`} hitSlop={spacings.space12} onPress={onPress}>

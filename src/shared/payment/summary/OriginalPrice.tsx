@@ -3,7 +3,6 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = {show: boolean; valueDiscount?: string}
 
-/** The struck-through price in front of a discounted one. */
 export function OriginalPrice({show, valueDiscount = ''}: Props) {
   if (!show) return null
   return (

@@ -20,7 +20,8 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const isOrderChanging = useCellValue(sIsOrderChanging)
 
   async function pay() {
-    // During a payment, `syncBuyNow` could change the order that is being paid for.
+    // While a payment runs, `start` only tells the member so, and `syncBuyNow` must not change the
+    // order.
     if (road.isPaying || (await syncBuyNow())) road.start()
   }
 

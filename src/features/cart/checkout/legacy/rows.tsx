@@ -13,7 +13,7 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {badgeOf} from '../../state/rules'
 import type {CartProductRecord} from '../../state/types'
 
-/** A row of the price summary in the older checkout. A long label is cut off after one line. */
+/** A row of the price summary in the older checkout. */
 export function SingleDetail(props: AmountRowProps) {
   return <AmountRow titleLines={1} {...props} />
 }
@@ -39,7 +39,10 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
 
 type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
-/** The service fee for Instant and Proses Kilat products. A fee that is charged always shows. */
+/**
+ * The service fee for Instant and Proses Kilat products. A fee that is charged shows even while
+ * `INSTANT_FILTER` is off.
+ */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')
   const note = featureFeeNote(
@@ -68,7 +71,6 @@ export function CheckoutCashbackRow({method}: {method: PaymentMethod | null}) {
 
 type ExplainedProps = AmountRowProps & {heading?: string; explanation?: ReactNode}
 
-/** A row with an info icon that opens a dialog. */
 function ExplainedDetail({heading, explanation, ...row}: ExplainedProps) {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)

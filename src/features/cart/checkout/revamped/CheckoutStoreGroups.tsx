@@ -12,7 +12,6 @@ import {aCartLists} from '../../state/cells'
 import {isTicked} from '../../state/rules'
 import type {CartProductRecord} from '../../state/types'
 
-/** The products that the member has ticked in the cart, grouped by store. */
 export function CheckoutStoreGroups() {
   const stores = useCellValue(aCartLists).filter(store => store.products.some(isTicked))
 

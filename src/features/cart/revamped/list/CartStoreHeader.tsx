@@ -17,7 +17,6 @@ import {CartCheckboxRevamp} from '../CartCheckboxRevamp'
 
 type Props = {store: CartStoreRecord; isUnavailable: boolean}
 
-/** The name of a store above its products in the cart, with a check box for all of them. */
 export function CartStoreHeader({store, isUnavailable}: Props) {
   return (
     <View row style={[styles.header, isUnavailable && styles.withoutBox]}>

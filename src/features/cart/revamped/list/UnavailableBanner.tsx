@@ -13,7 +13,6 @@ import {linesOf} from '../../state/rules'
 
 type Props = {onScrollToDisabledProduct: () => void}
 
-/** Counts the products that can't be bought, and scrolls to them. */
 export function UnavailableBanner({onScrollToDisabledProduct}: Props) {
   const outOfStock = useCellValue(aCartListNoItem)
   const closed = useCellValue(aCartListStoreClosed)
