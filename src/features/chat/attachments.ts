@@ -22,7 +22,6 @@ export const orderAttachmentShape = record({
 })
 export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 
-/** What goes with the next message of one conversation. */
 export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 
 /**

@@ -25,7 +25,7 @@ export type LiveMessage = {
   follows?: ChatMessage | null
 }
 
-/** The text that is not sent yet. It carries over into the next conversation. */
+/** The text in the message field, which all conversations share. */
 export const aTextChat = memberCell('textChat', '')
 
 /** Oldest first. */
@@ -52,9 +52,6 @@ const asOpen = (conversation: Conversation) =>
 
 export const isOpen = (conversation: Conversation) => asOpen(conversation) !== undefined
 
-/**
- * The newest message that the conversation's screen has loaded. A new message gets it as `follows`.
- */
 export const newestLoaded = (conversation: Conversation) => asOpen(conversation)?.newest
 
 let liveCount = 0

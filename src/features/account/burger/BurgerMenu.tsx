@@ -26,10 +26,10 @@ import {BurgerCategoryMenu} from './BurgerCategoryMenu'
 
 const HEADING = 'fs14fw600White'
 
-// In this menu, the last visible row keeps its separator. `isLastItem` would remove it.
+// This menu is designed with a separator under its last visible row too.
 const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: undefined}))
 
-/** The member's whole area on one page. Nothing in the app opens it at present. */
+/** The member's whole area on one page. At present, no screen shows its button (`HeaderIcons`). */
 export function BurgerMenu() {
   const translate = useTranslator()
   const history = (

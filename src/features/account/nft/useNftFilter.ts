@@ -49,8 +49,8 @@ export function chipSection<Option extends string>(
 }
 
 /**
- * The section "Type" of the filter sheet. On the page of one member (`memberId` in the route), it
- * offers only the types that everybody may see.
+ * The section "Type" of the filter sheet. Another member's page (`memberId` in the route) offers
+ * other types than the viewer's own.
  */
 export function useTypeSection() {
   const params: RouteParams['OthersNFT'] = useRoute().params

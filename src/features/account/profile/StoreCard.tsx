@@ -18,7 +18,7 @@ import {withUnit} from './rules'
 
 type OfStore = {store: StoreProfile | undefined}
 
-/** A summary of a store. Missing values show as a default, such as "Offline" or 0. */
+/** Missing values show as a default, such as "Offline" or 0. */
 export function StoreCard({slug, store}: OfStore & {slug: string}) {
   const cover = store?.store_cover || CORE_ASSETS + DEFAULT_BANNER_IMAGE
 

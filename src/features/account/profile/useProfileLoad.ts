@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads a member's hub profile, unless the app has it already. A route without `memberId` (the
- * viewer's own profile) or with `isRequest` always loads it again.
+ * Loads a member's hub profile, unless the app has it already. The viewer's own profile (a route
+ * without `memberId`) and one from a notification (`isRequest`) always load again.
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)
@@ -44,8 +44,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   const loadViewer = useEffectEvent((viewerId?: string) => {
     if (!isNamed && memberId) void load()
-    // Following another member also changes a counter in the viewer's own profile, so that must be
-    // loaded as well.
+    // Loads the viewer's own profile along with another member's, since following that member
+    // changes a counter in both.
     else if (viewerId && viewerId !== memberId && !held(memberId)?.member_username) {
       void runTask(getMemberProfileTask, viewerId)
     }

@@ -52,8 +52,8 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // Without `follows`, the server's copy could not be told from an older message with the same
-  // text.
+  // Only a message newer than `follows` can be the server's copy of this one. An older one may just
+  // have the same text.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)

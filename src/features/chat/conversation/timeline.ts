@@ -38,7 +38,8 @@ export function generateItem(
     const row = rowOf.get(live)
     if (row) {
       const index = items.findIndex(item => item.message === row)
-      // With the live message's key, React keeps the bubble instead of mounting a new one.
+      // The loaded copy takes over the key, so that React keeps the message's bubble instead of
+      // mounting a new one.
       items[index] = {key: live.key, message: row}
       place = Math.max(place, index + 1)
     } else items.splice(place++, 0, live)
@@ -55,7 +56,8 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 
 /**
  * What to remember when the conversation closes: the unsent messages, and sent ones with the same
- * text. Without the sent ones, their loaded copies would be taken for the unsent messages.
+ * text. Otherwise the server's copy of a sent one would pass for the unsent one, and that would
+ * vanish.
  */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
@@ -79,8 +81,8 @@ export const hasRow = (
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
 /**
- * Finds the loaded copy of each live message. The same text can be sent twice, so each loaded
- * message is the copy of one live message only.
+ * Finds the loaded copy of each live message (one that was just sent or pushed). The same text can
+ * be sent twice, so each loaded message is the copy of one live message only.
  */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()

@@ -37,8 +37,9 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The text of the last message, which the inbox or a notification marks as read when it opens the
-   * conversation. Other screens pass "member" instead.
+   * The text of the last message, if the inbox or a notification has opened the conversation: both
+   * mark it as read themselves. Other screens pass "member" instead, so that the newest message
+   * counts as unread.
    */
   lastMessage: string | undefined
 }

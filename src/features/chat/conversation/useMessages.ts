@@ -31,7 +31,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   return {list, items}
 }
 
-/** A separate hook caches its own result, so a new live message doesn't sort all pages again. */
+/** Memoized, so that a message just sent or pushed doesn't sort all pages again. */
 function useLoadedMessages(rows: ChatMessage[]) {
   'use memo'
   return loadedMessages(rows)

@@ -39,7 +39,7 @@ export function EventInbox() {
   )
 }
 
-/** Opening an event marks it as read, but its dot stays until the member has followed its link. */
+/** The dot stays until the member has followed the event's link. Opening the event isn't enough. */
 function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
   const date = useNow(() => eventDateFormat(event.event_date))

@@ -101,8 +101,9 @@ export const addComplaintTask: ExclusiveTask<
 }
 
 /**
- * Call it when the buyer opens the chat of an open complaint. If the answer to that complaint was
- * lost, the form is emptied, and what the buyer has added since goes into the chat's reply field.
+ * Call it when the buyer opens the chat of an open complaint. If the server's answer to the
+ * complaint was lost, this empties its form, and moves what the buyer has added there to the chat's
+ * reply field.
  */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
@@ -113,7 +114,6 @@ export const followUnansweredComplaintTask: Task<[transactionId: string]> =
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
-/** Removes `words` from the start of `all`, if `all` begins with them. */
 function wordsAfter(words: string, all: string) {
   const [start, text] = [words.trim(), all.trim()]
   return text.startsWith(start) ? text.slice(start.length).trim() : text

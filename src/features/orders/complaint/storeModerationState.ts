@@ -9,8 +9,8 @@ import {postComplaintRead} from '../complaintChat/api'
 import {fetchChats, type ComplaintRecord} from './api'
 
 /**
- * The key begins like that of the store's chat inbox, so that reloading the inbox reloads this list
- * too.
+ * The complaints against the member's store. Their key begins like that of the store's chat inbox,
+ * so that reloading the inbox reloads them too.
  */
 export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
   key: ['fetchListstoreChat', sToken, 'store', 'moderation'],

@@ -30,8 +30,8 @@ function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
   const {transaction_id: transactionId, name = '', code, isSeller} = params
   const chat = useComplaintChat({transactionId, name}, isSeller)
   const isOpen = code === ComplaintStatus.open && !chat.isClosed
-  // Only the route's parameters survive a reload in the browser. `code` then shows the case as
-  // closed at once.
+  // Only the route's parameters survive a reload in the browser, so `code` has to say that the case
+  // is closed.
   useEffect(() => {
     if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [chat.isClosed, navigation])

@@ -51,9 +51,7 @@ export function isFiledByOther(messages: ComplaintMessage[], memberCode: string 
 export const withProofs = (messages: ComplaintMessage[]) =>
   messages.filter(message => message.resolusi_image !== '')
 
-/**
- * Sizes a picture for a chat bubble. One that is too large is scaled until its longer side fits.
- */
+/** Shrinks a picture that is too large for a chat bubble, until its longer side fits. */
 export function findImageSize(height: number, width: number, maxHeight: number, maxWidth: number) {
   const fits = height <= maxHeight && width <= maxWidth
   const scale = fits ? 1 : height >= width ? maxHeight / height : maxWidth / width

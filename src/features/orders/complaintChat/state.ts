@@ -23,9 +23,9 @@ import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /**
- * One complaint (a case) about the order item `transactionId`. `name` is the case's code, since an
- * item can have several cases, one after the other. A store may know only the code of the order
- * line.
+ * One complaint (a case) about the order item `transactionId`. An item can have several cases, one
+ * after the other, so `name` is the case's code. On the store's side, it can be the code of the
+ * order line instead.
  */
 export type NamedCase = {transactionId: string; name: string}
 
@@ -49,13 +49,14 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Call it when the buyer has opened a new complaint. It removes the cached chat of an earlier
- * complaint about the same item, and puts `words` into the reply field of the new chat.
+ * Call it when the buyer has opened a new complaint. `words` is what they have typed since sending
+ * it, and goes into the reply field of its chat.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
   (transactionId, words) => {
     set(afSentReply(transactionId), words ? {content: words} : undefined)
+    // The cache may still hold an earlier complaint about the same item.
     void queryClient.resetQueries({queryKey: fetchComplaintChat(transactionId).key})
     void queryClient.resetQueries({queryKey: fetchComplaintDetail(transactionId).key})
   }

@@ -19,7 +19,7 @@ import {PaymentInfoCard} from './PaymentInfoCard'
 import {OrderSummary} from './summary/OrderSummary'
 import {aTransactionNeedRefresh, buyerOrder} from './transactionDetailState'
 
-/** One order as its buyer sees it: how it is paid, its items with their actions, and its history. */
+/** One order as its buyer sees it. */
 export function TransactionDetailScreen({route, navigation}: ScreenProps<'TrasactionDetail'>) {
   const orderId = route.params?.id_pesanan ?? ''
   const order = useOrder(buyerOrder(orderId))
@@ -27,8 +27,8 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
 
   useLayoutEffect(() => {
     /**
-     * Goes back. If the buyer has cancelled an item on this page, opens a new list of orders
-     * instead, which replaces an older one below this page.
+     * Goes back or, after the buyer has cancelled an item here, to a new list of orders. A list
+     * below this page closes, so that there is only one.
      */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()

@@ -32,7 +32,6 @@ import {
 
 const OUTCOME_UNKNOWN = 'Perubahan belum dapat dipastikan. Periksa kembali status pesananmu.'
 
-/** An item and its order. Every action of the buyer needs both. */
 export type Purchase = {order: detailTransaction; item: dataDetail}
 
 /**
@@ -73,8 +72,8 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
   }
 
 /**
- * Returns whether the item has changed, and if not, tells the buyer why. Unless the server reports
- * a success, the reloaded order decides, since the change may have been made all the same.
+ * Returns whether the item has changed, and if not, tells the buyer why. After a refusal or a lost
+ * answer, the reloaded order decides, since this or an earlier request may have made the change.
  */
 async function concludeChange(
   answer: Answer,
@@ -132,7 +131,7 @@ const whileDue =
 
 /**
  * The tasks that change an item use this key, so that they run one at a time. Only closing its
- * complaint uses `CLOSE_COMPLAINT` instead.
+ * complaint uses `CLOSE_COMPLAINT`, like the same action in the complaint's chat.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
@@ -144,7 +143,7 @@ export const DoConfirmReceipt = (item: dataDetail) =>
 
 /**
  * The `id_pesanan` of the order in which the buyer has just cancelled an item. The back arrow of
- * that order's page then opens a new list of orders.
+ * that order's page then leads to the list of orders, wherever the buyer came from.
  */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 

@@ -19,16 +19,14 @@ export function TransactionHistoryScreen() {
   )
 }
 
-/**
- * Clears the filter when the member leaves the history. An order's page that replaces the history
- * with a new one keeps the filter.
- */
 function useClearFilterOnBack() {
   const navigation = useNavigation()
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
+        // After a cancellation, the order's page in front replaces this history with a new one,
+        // which keeps the filter.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

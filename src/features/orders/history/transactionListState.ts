@@ -21,14 +21,10 @@ type HistoryNarrowing = {
   typedOrderId: string
   orderId: string
   days: {from: Day; end: Day} | null
-  /**
-   * Whether the member has set a filter on the history's page. A status that the page was opened
-   * with does not count.
-   */
+  /** Shows the button that clears all filters: true once the member has set one on this page. */
   isFiltered: boolean
 }
 
-/** All filters of the history. Resetting this cell shows every order again. */
 export const aHistoryNarrowing = memberCell<HistoryNarrowing>('historyNarrowing', {
   status: ALL_STATUSES,
   typedOrderId: '',
@@ -98,7 +94,10 @@ export function filterByStatus(status: TransactionStatusOption) {
   else narrow({status})
 }
 
-/** Searching with an empty field changes nothing: only `clearFilter` ends the last search. */
+/**
+ * Called whenever the search field loses the focus, so it ignores an empty field. `clearFilter`
+ * ends a search.
+ */
 export function filterByOrderId() {
   const orderId = readCell(aTypedOrderId)
   if (orderId) narrow({orderId})

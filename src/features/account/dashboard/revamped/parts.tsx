@@ -24,7 +24,6 @@ export const TileIcon = ({name}: {name: ImageKey}) => (
 
 type LabelProps = {title: string; explanation: string; isBold?: boolean}
 
-/** A label that opens a sheet with its explanation. */
 export function ExplainedLabel({title, explanation, isBold}: LabelProps) {
   const [isExplaining, setExplaining] = useState(false)
 

@@ -17,7 +17,7 @@ import {ProfileActionButtons} from './ProfileActionButtons'
 import {ProfileCounters} from './ProfileCounters'
 import {SocialMediaLinks} from './SocialMediaLinks'
 
-/** The top of a profile. Parts of the member's profile that have not loaded yet are left out. */
+/** Leaves out what has not loaded yet. */
 export function ProfileDashboardHeader({memberId}: {memberId: string}) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const hasBadges = useFixedSwitch('MENU_LEVELING')

@@ -17,10 +17,6 @@ import {fetchAdvancedSettingFields, fetchSettingFields, type SettingField} from 
 
 const PAUSE_AFTER_SAVE_MS = 1000
 
-/**
- * The settings as two plain lists. If the member has just saved the profile, a spinner shows for a
- * second before the lists.
- */
 export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 

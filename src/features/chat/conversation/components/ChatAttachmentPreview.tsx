@@ -11,8 +11,8 @@ import {ChatProductCard, ChatTransactionCard} from './cards'
 type Props = {attachments: Attachments; onChange: (attachments: Attachments) => void}
 
 /**
- * Shows what will be sent with the next message. If there are both an order and a product, both are
- * sent, but only the order shows.
+ * Shows what will be sent with the next message. An order and a product are sent together, but the
+ * product's card appears only when the order has been removed.
  */
 export function ChatAttachmentPreview({attachments: {order, product}, onChange}: Props) {
   if (!order && !product) return null

@@ -34,8 +34,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // A closed complaint accepts no replies, so a reply that could not be sent before is no longer
-  // shown.
+  // `sent` is a reply that the server has not accepted yet. A closed complaint accepts none, so it
+  // is no longer shown.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
@@ -97,8 +97,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          // A reply with another proof is a new one. If `unanswered` stayed, an older message with
-          // the same text could pass for the reply, and the new proof would never be sent.
+          // `unanswered` means that the reply may have arrived. The app then looks for it in the
+          // chat before sending it again, but a new proof must be sent in any case.
           onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}

@@ -51,7 +51,7 @@ const unansweredOf = ({content, unanswered}: Reply) =>
  */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
-/** Keeps replies apart from other kinds of records in `claimRecord` and `markAsClaimed`. */
+/** Tells the ids of replies from those of posts and comments in the one list of `claimRecord`. */
 const REPLY = 'complaintReply'
 
 const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`
@@ -70,7 +70,6 @@ const complaintChatTask: ExclusiveTask<
       ...reply,
       unanswered: {
         content,
-        // Undefined while the chat is still loading.
         before: unanswered?.before ?? messagesInChat(transactionId)?.map(({id}) => id),
         hasTwin: unanswered
           ? unanswered.hasTwin

@@ -53,7 +53,10 @@ export function OrderItemRow({order, item}: Purchase) {
   )
 }
 
-/** Hidden while `KilatCancelCountdown` counts down the ten minutes of a Proses Kilat item. */
+/**
+ * Hidden during the ten minutes that the store has for a Proses Kilat item. `KilatCancelCountdown`
+ * shows those.
+ */
 function ItemDeadline({item}: {item: dataDetail}) {
   const secondsLeft = useCountdown(isKilatItem(item) ? kilatEndOf(item) : undefined)
 

@@ -29,7 +29,7 @@ export function DateRangeFilterModal({modalVisible, setModalVisible}: Props) {
   )
 }
 
-/** Begins with the dates of the current filter, not with dates that were never applied. */
+/** Mounted anew each time the sheet opens, so it forgets dates that were chosen but not applied. */
 function DateRangeForm({onApplied}: {onApplied: () => void}) {
   const translate = useTranslator()
   const applied = useCellValue(aFilterByDate)
