@@ -4,7 +4,7 @@ import {DeviceInfo} from '@/core/DeviceInfo'
 import {crashReports} from '@/platform/crashReports/crashReports'
 
 export const Monitoring = {
-  /** Tells the crash reports which phone this is. A failure is ignored. */
+  /** Tells the crash reports which phone this is. */
   initCrashlytics: () =>
     crashReports
       .setAttributes({

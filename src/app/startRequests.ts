@@ -18,7 +18,7 @@ export function requestMember() {
   void runTask(getMemberProfileByTokenTask)
 }
 
-/** Sends the requests that the first screen doesn't need. */
+/** For everything that the first screen doesn't need. Call it once that screen is drawn. */
 export function requestTheRest() {
   void runTask(getCategoriesSearchProductTask)
   if (!readCell(sToken)) return void retryTokenDeletion()

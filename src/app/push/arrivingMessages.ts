@@ -42,7 +42,7 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,
   follower: null,
-  // Open screens about orders load again, so that they don't show an old status.
+  // Reloads open screens about orders.
   order: () => noteOrderChange(),
   event: markEventUnread,
   chat: null,

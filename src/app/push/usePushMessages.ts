@@ -33,10 +33,6 @@ export function useInitializeNotification() {
   }, [])
 }
 
-/**
- * Handles the messages that arrive while the app is in front, until the returned function is
- * called.
- */
 export const notificationListener = () => push.onMessageInFront(handleMessageInFront)
 
 export function useNotificationOnBackground() {

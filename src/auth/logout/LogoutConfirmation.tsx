@@ -5,7 +5,6 @@ import {DoLogout} from './logout'
 
 type Props = {visible: boolean; onClose: () => void}
 
-/** Asks whether to log out. "Ya" logs the member out and shows the screens for guests. */
 export function LogoutConfirmation({visible, onClose}: Props) {
   const logout = DoLogout()
 

@@ -22,7 +22,7 @@ import {aResetPasswordField, DoResetPassword} from './resetPasswordState'
 
 type Notice = {title: string; text?: string}
 
-/** Asks the server to send a new password by e-mail, for a guest who has forgotten the old one. */
+/** The server sends a new password by e-mail. */
 export function ResetPassword({navigation}: ScreenProps<'ResetPassword'>) {
   return (
     <Screen>

@@ -50,7 +50,7 @@ export async function startSignIn(
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
   // Another member's screens may still be open, from a session that the server has ended. They are
-  // closed, and `destination` is not opened, since it may be one of them.
+  // closed. `destination`, where the sign-in should lead, may be one of them, so it isn't opened.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
@@ -59,8 +59,8 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // Each load is a task of its own: that of the sign-in began for a guest, and can't write the
-  // member's cells.
+  // The sign-in's own task began for a guest, so it can't write the member's cells. Each load
+  // therefore runs as a new task.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 

@@ -8,9 +8,6 @@ import {openURL} from '@/core/openURL'
  */
 export const openOutsideLink = (link = '') => openURL(link, 'Tidak bisa membuka link')
 
-/**
- * Opens the app's screen that the banner names. A banner without one opens `link` outside the app.
- */
 export async function openBanner(banner: BannerTarget, link: string | undefined) {
   if (!banner.banner_screen_name) return openOutsideLink(link)
 

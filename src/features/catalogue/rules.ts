@@ -48,7 +48,6 @@ export const DEFAULT_FILTERS: Filters = {
   variant: {id: ALL_ID, name: 'Semua Variant'},
 }
 
-/** Resets all filters except those in `keep`. */
 export const clearedFilters = (
   filters: Filters,
   keep: readonly (keyof Filters)[] = [],
@@ -81,7 +80,7 @@ export const generateParamFilter = (
   ...fixed,
 })
 
-/** How many products the search has found on all pages. Every product carries this number. */
+/** The number of products on all pages. A search answer has it in its first product. */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 

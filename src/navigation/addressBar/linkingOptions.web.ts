@@ -57,7 +57,7 @@ function destinationOf(address: string): Destination | undefined {
   if (addressOf(last) !== address) return asked
   if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
     return last
-  // This URL is from an earlier session. A guest gets the sign-in without a `prevRoute`, or whoever
+  // This URL is from an earlier session. The sign-in form must not open it afterwards: whoever
   // signs in next would land on the earlier member's page, such as an order.
   return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }

@@ -35,7 +35,6 @@ export function segmentsOf(url: string) {
   return address.slice(prefix.length).split('/').filter(Boolean).map(decodeLinkSegment)
 }
 
-/** Undefined if the path is not in the table, or has too few or too many segments. */
 export function matchPath([first = '', ...values]: string[]): Destination | undefined {
   const path = PATHS.get(first)
   if (!path || values.length !== (path.params?.length ?? 0)) return undefined

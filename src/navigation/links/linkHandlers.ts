@@ -53,8 +53,8 @@ function openMarketingLink(url: string) {
 }
 
 /**
- * The query of the last URL in the link, since a link can contain another one. A "+" stays a "+",
- * unlike with `URLSearchParams`.
+ * The query of the last URL in the link, since a link can contain another one. `URLSearchParams`
+ * doesn't fit: it would turn the "+" in a store's address into a space.
  */
 function queryOf(url: string): Partial<Record<string, string>> | undefined {
   const query = url.split('://').at(-1)?.split('?')[1]

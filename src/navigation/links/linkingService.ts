@@ -34,7 +34,7 @@ const PATHS: Record<PushSubject, PathOf> = {
   complaint: page('complaintchat'),
 }
 
-/** These types come from `tappedMessages`: a sale of the store, and a single conversation. */
+/** No push has these types. `tappedMessages` sets them to open a sale or a single conversation. */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],

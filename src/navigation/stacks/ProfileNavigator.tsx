@@ -76,7 +76,7 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // Without the id in `nested`: the main tab would keep it, and "Lihat Profile" would later
+        // `nested` isn't used here: the main tab would keep its id, and "Lihat Profile" would later
         // show that member instead of one's own profile.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},

@@ -3,7 +3,6 @@ import {colors} from '@/ui/theme/colors'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
-/** The routes of the members' stack for paying, orders and balances. */
 export const buyingRoutes = {
   // Cart and payment
   Cart: {

@@ -3,7 +3,6 @@ import {colors} from '@/ui/theme/colors'
 import {lazyScreen} from '../table/lazyScreen'
 import type {RouteTable} from '../table/routeTable'
 
-/** The screens with which a member runs a store. */
 export const sellingRoutes = {
   // The seller's store
   SellerSetting: {

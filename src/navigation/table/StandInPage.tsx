@@ -10,7 +10,7 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** Leaves out the header that this page draws if the route has none. */
+  /** Shows no title and back arrow, even if the route has no header. */
   isBare?: boolean
   /** What the back arrow in the page's own header does. */
   onBack?: () => void

@@ -6,7 +6,6 @@ import type {TranslationKey} from '@/core/i18n/en'
 import type {Translate} from '@/core/i18n/translator'
 import type {RouteName, RouteParams, ScreenProps} from '@/core/navigation/routes'
 
-/** The title, header and transition of a route. */
 export type RouteLook = {
   /** Without a title, a header shows the route's name. */
   title?: string

@@ -91,7 +91,6 @@ const LISTINGS = {
   },
 } satisfies Record<string, Listing>
 
-/** Makes the function that requests one page of a listing. */
 const getterOf =
   ({path, limit, fields, ownFields}: Listing) =>
   (query: CatalogueQuery, page = 1) => {

@@ -13,7 +13,6 @@ import {brandOption} from '../rules'
 
 type Props = {item: BrandRecord; category: RouteParams['CategoryDetail']}
 
-/** A tap opens the brand's page with this category chosen. */
 export function CategoryBrandItem({item, category}: Props) {
   const {id, name} = brandOption(item)
 

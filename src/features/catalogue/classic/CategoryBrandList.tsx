@@ -29,7 +29,6 @@ import {OPENING_MS} from './ClassicListing'
 
 const SEARCH_DELAY_MS = 1000
 
-/** The brands of a category, with a search field. */
 export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {
   const [search, setSearch] = useState('')
   const found = useFetched(fetchFilterBrandList({categoryId, search}))

@@ -26,7 +26,6 @@ type Props = {
   /** The title is `brandName`, else `categoryName`, else "Daftar Produk". */
   brandName?: string
   categoryName?: string
-  /** Shows a placeholder instead of the title. */
   isTitleLoading?: boolean
   /**
    * Whether the remote switches allow these filters. They are hidden anyway in categories without

@@ -34,7 +34,6 @@ export function openingLists(fixed: Fixed, applied: Filters): ListQueries {
   }
 }
 
-/** Sets these filters back to "Semua" and removes the lists from which they are chosen. */
 function cleared({filters, lists}: Draft, ...names: PickerName[]): Draft {
   const next = {filters: {...filters}, lists: {...lists}}
   for (const name of names) {
@@ -118,8 +117,8 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * Brings back the applied filters after the panel was closed without "Terapkan". Only a newly
- * picked game server may stay.
+ * Brings back the applied filters after the panel was closed without "Terapkan". By design, a game
+ * server that was picked in place of an applied one may stay.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

@@ -60,7 +60,7 @@ const renderBanner = (banner: BrandBanner) => (
   </Pressable>
 )
 
-/** Opens the banner. A member's click that leads out of the app is reported to the server. */
+/** A member's click that leads out of the app is reported to the server. */
 function follow(banner: BrandBanner) {
   void openBanner(banner, banner.target_url)
   if (!banner.banner_screen_name && readCell(sIsMember)) {

@@ -10,7 +10,6 @@ const LOGO_SHARE = 52 / 62
 
 const square = (side: number) => ({width: side, height: side})
 
-/** A brand's logo in the purple hexagon. */
 export function BrandLogo({brand, size = spacings.space62}: {brand: BrandRecord; size?: number}) {
   return (
     <FramedPicture

@@ -22,11 +22,9 @@ const LAYOUTS = {
 type Props = Omit<GridProps<ProductListItem>, 'renderItem' | 'columns' | 'loadingMore'> & {
   /** "compact" gives three columns, the others two. */
   card?: keyof typeof LAYOUTS
-  /** The text below the spinner while the next page loads. */
   loadingMoreText?: string
 }
 
-/** A grid of the products that `usePagedList` has loaded. */
 export function ProductGrid({card = 'compact', loadingMoreText, ...props}: Props) {
   const layout = LAYOUTS[card]
 

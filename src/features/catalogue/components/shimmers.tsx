@@ -34,7 +34,7 @@ function Blocks({rows, columns, width, ...block}: BlocksProps) {
   )
 }
 
-/** The placeholder of a grid of product cards. It fills about one screen. */
+/** Fills about one screen. */
 export function CardsShimmer({columns}: {columns: number}) {
   return columns > 2 ? (
     <Blocks rows={3} columns={columns} height={spacings.space209} />
@@ -58,7 +58,7 @@ export function TitleShimmer() {
   )
 }
 
-/** The placeholder of a page of products in the older design: banner, title and cards. */
+/** The placeholder of a page of products in the older design. */
 export function ListingShimmer() {
   return (
     <View testID="listingShimmerTI">
@@ -69,7 +69,6 @@ export function ListingShimmer() {
   )
 }
 
-/** The placeholder of a brand's banners. */
 export function ShimmerBrand() {
   return (
     <View paddingVertical={spacings.space12}>

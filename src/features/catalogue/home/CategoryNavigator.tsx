@@ -9,10 +9,7 @@ import {BrandsShimmer} from '../components/shimmers'
 import {fetchCategory} from '../state/home'
 import {CategoryTab} from './CategoryTab'
 
-/**
- * The categories and their brands, on a page of their own. No route leads to this page, so it is
- * never shown in the app.
- */
+/** The categories and their brands as a page. Kept for later use: no route opens it yet. */
 export function CategoryNavigator() {
   const {status, reload} = useFetched(fetchCategory())
 

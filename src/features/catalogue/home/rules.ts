@@ -36,8 +36,8 @@ export const isOtherProducts = (section: MarketplaceSection | undefined) =>
   section?.type === 'other_product'
 
 /**
- * The rows from top to bottom. Separately loaded products go into the first Instant and the first
- * Proses Kilat section only.
+ * The rows from top to bottom. Separately loaded products go only into the first section of their
+ * type, or two sections would show the same ones.
  */
 export function homeRows(
   sections: MarketplaceSection[],

@@ -5,15 +5,18 @@ import {fetchListSection, useProductInstantKilat} from '../state/home'
 import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
-/** The home's sections, with the products of the selected chip ("Terbaru"), as one paged list. */
+/**
+ * The home as one paged list: the server's sections, and the "other products". Above these, chips
+ * such as "Terbaru" (newest) choose which products they are.
+ */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
   const instant = useFetchedProducts(useProductInstantKilat({isInstant: '1', isKilat: '0'}))
   const kilat = useFetchedProducts(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
   const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
-  // Further products load only when their section is the last one. Otherwise they would push the
-  // next section away from the shopper's finger.
+  // The other products load further pages only when their section is the last one. Otherwise they
+  // would push the next section away from the shopper's finger.
   const growing = isOtherProducts(sections.rows.at(-1)) ? [sections, others] : [sections]
 
   const list = {

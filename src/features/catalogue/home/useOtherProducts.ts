@@ -34,8 +34,8 @@ const WHILE_OPENING = {
 } satisfies Partial<PagedList<ListedProduct>>
 
 /**
- * The products of the chosen chip. After a tap, a placeholder hides them for a moment, so that
- * nobody sees old products being replaced by new ones.
+ * The home's products for the chosen chip, such as "Terbaru" (newest). After a tap on a chip, a
+ * placeholder hides them for a moment, so that nobody sees old products being replaced.
  */
 export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
   const chip = useCellValue(aSelectedOtherChips)

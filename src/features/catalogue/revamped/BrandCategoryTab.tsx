@@ -15,7 +15,6 @@ import {ShimmerVariationPicker} from './VariationFilterPicker'
 
 type Props = {tab: TabParams; start: TabStart; isShown: boolean}
 
-/** The filters and the products of one category. */
 export function BrandCategoryTab({tab, start, isShown}: Props) {
   const tabFilters = useTabFilters(tab, start)
   const {productFilters, isSettled} = tabFilters

@@ -9,7 +9,7 @@ import {ShimmerVariationPicker, VariationFilterPicker} from './VariationFilterPi
 
 type Props = {tab: TabParams; tabFilters: TabFilters; isLoading: boolean}
 
-/** The "Filter" chip with its sheet, a chip for each group, and the variation picker. */
+/** The "Filter" chip, a chip for each kind of goods ("Berlian"), and the variation picker. */
 export function BrandFilterBar({tab, tabFilters, isLoading}: Props) {
   const {filters, pending, options, changePending, toggleGroup} = tabFilters
   const {brands, groups, servers, variants} = options

@@ -21,7 +21,6 @@ type Props = {
   onPicked: (variant: FilterOption) => void
 }
 
-/** The box that names the chosen variation, and the sheet in which it is picked. */
 export function VariationFilterPicker({variants, chosen, group, onPicked}: Props) {
   const [isOpen, setOpen] = useState(false)
 

@@ -39,8 +39,8 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 /**
- * Picking another brand removes the applied game server and variation at once, before "Terapkan",
- * since they belong to the old brand.
+ * Another brand in the sheet removes the applied game server even before "Terapkan", since the tab
+ * then loads only the new brand's servers. The variation belongs to the server, so it goes too.
  */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}

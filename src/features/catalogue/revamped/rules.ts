@@ -28,7 +28,6 @@ export function tabsOf(params: ListingParams, categories: CategoryRecord[] | und
   return [ALL_TAB, ...(categories ?? [])]
 }
 
-/** The tab that a page opens with, and the presets that apply to this tab. */
 export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], presets: Presets) {
   const wantedId = params.isKilat ? params.categoryId : presets.categoryId
   const tabId = (tabs.find(({id}) => id === wantedId) ?? tabs[0] ?? ALL_TAB).id
@@ -63,7 +62,6 @@ export const isFilterApplied = (tab: TabParams, filters: Filters) =>
 
 type Listing = {kind: 'search' | 'allProduct' | 'section' | 'brand'; query: CatalogueQuery}
 
-/** Which listing a tab shows, and the query for it. */
 export function listingOf(tab: TabParams, filters: Filters): Listing {
   const {searchQuery, slug, brandId = '', isInstant, isKilat, categoryId} = tab
   const query = generateParamFilter(filters, {category: chosenId(categoryId)})
@@ -74,7 +72,7 @@ export function listingOf(tab: TabParams, filters: Filters): Listing {
       kind: 'allProduct',
       query: {
         ...query,
-        // Only this listing sends "0" for all categories. The others send an empty text.
+        // The API expects "0" for all categories here, where `query` has an empty text.
         category: categoryId,
         server: query.brand ? query.server : '',
         filterInstant: isInstant ? '1' : '0',

@@ -19,7 +19,7 @@ export type Sheet = {
   onChange: (change: Partial<SheetChoices>) => void
 }
 
-/** The sections of a tab's filter sheet. Those without options are not drawn. */
+/** Sections without options are not drawn. */
 export function sheetSections(sheet: Sheet): FilterSectionData[] {
   const {pending, brands, servers, onChange} = sheet
 

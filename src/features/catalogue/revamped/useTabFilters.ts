@@ -70,15 +70,15 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // Waits for the name of a preset variation. Later loads of variations don't count: the filter bar
-  // would disappear while the shopper uses it.
+  // Products are requested by a variation's name, so a preset id has to wait for the list. After
+  // the shopper's first choice, the tab no longer waits, or its filter bar would disappear.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // Search results keep these filters until the shopper presses "Terapkan". `filters` changes
-  // sooner: a brand picked in the sheet removes the game server at once.
+  // What the search results are filtered by after a change in the sheet. A brand picked there
+  // already changes the game server in `filters`, but must not start a search before "Terapkan".
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -113,8 +113,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 }
 
 /**
- * Groups are loaded for the brand that is applied, game servers for the brand that is chosen in the
- * filter sheet. The tab "Semua" has neither.
+ * Loads the groups of the applied brand (its kinds of goods, such as "Berlian"), and the game
+ * servers of the brand chosen in the filter sheet. The tab "Semua" loads no options.
  */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab

@@ -8,7 +8,7 @@ import type {TextInputHandle} from '@/ui/input/TextInput'
 
 import {clearSearch, searchAfterPause} from './searchState'
 
-/** The typed text stays in the field when a hit or a past search is tapped. */
+/** The field keeps what was typed, even when a tapped hit or past search changes `aSearchVal`. */
 export function SearchField() {
   const box = useRef<TextInputHandle>(null)
   const text = useCellValue(aSearchVal)

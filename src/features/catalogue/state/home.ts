@@ -95,9 +95,7 @@ export const fetchLastViewedProduct = (): ProductSource => ({
   },
 })
 
-/**
- * The products of the home's Instant or Proses Kilat section, in the app-wide sort and price range.
- */
+/** The products of the home's Instant or Proses Kilat section. */
 export function useProductInstantKilat({isInstant, isKilat}: {isInstant: Flag; isKilat: Flag}) {
   const sort = useCellValue(aSelecterFilterCategory)
   const price = useCellValue(aFilterPrice)

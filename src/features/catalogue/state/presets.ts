@@ -15,10 +15,7 @@ export type Presets = {
   filters: Partial<Pick<Filters, 'sort' | 'star'>>
 }
 
-/**
- * The filters of a tapped banner win over the brand's defaults. If the defaults could not be
- * loaded, only the banner's sort order and rating apply.
- */
+/** `addtionalFilter` holds the filters of a tapped banner, which win over the brand's defaults. */
 export function presetsOf(params: ListingParams, defaults: BrandDefaults | undefined): Presets {
   const {sorting, rating, groupId, serverId, variantId} = params.addtionalFilter ?? {}
 

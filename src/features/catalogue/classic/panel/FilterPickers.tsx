@@ -22,7 +22,6 @@ const PICKERS: Picker[] = [
   {name: 'variant', title: 'Variant'},
 ]
 
-/** One picker for each filter whose choices have been loaded. */
 export function FilterPickers({draft: {pending, options, pick}}: {draft: FilterDraft}) {
   return PICKERS.map(({name, title, showsEmpty}) => {
     const entries = options[name]

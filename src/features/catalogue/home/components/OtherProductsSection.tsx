@@ -13,8 +13,8 @@ import {SectionBlock} from './SectionBlock'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 
 /**
- * The title and the chips above the products at the end of the home. The products themselves are
- * rows of the home's list: see `homeRows`.
+ * The title of the home's other products, and the chips that choose them, such as "Terbaru"
+ * (newest). The products themselves are rows of the home's list: see `homeRows`.
  */
 export function OtherProductsSection({title}: {title: string}) {
   return (

@@ -12,7 +12,6 @@ import {openBanner} from '../../openBanner'
 
 type Props = {banner: SectionBannerItem; title: string}
 
-/** One wide banner between the sections. */
 export function SingleBannerSection({banner, title}: Props) {
   const isQuellipOn = useSwitch('QUELLIP')
 

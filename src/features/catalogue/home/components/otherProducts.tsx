@@ -25,10 +25,7 @@ export function ProductPair({products: [left, right]}: {products: ProductListIte
 
 type Props = {status: 'loading' | 'failed' | 'ready'; onRetry: () => void}
 
-/**
- * Shown below the chips while the products of the chosen chip are loading, failed to load or don't
- * exist.
- */
+/** Replaces the home's other products while they load, after a failure, or if there are none. */
 export function NoOtherProducts({status, onRetry}: Props) {
   const words = useEmptyWords()
 
@@ -37,8 +34,8 @@ export function NoOtherProducts({status, onRetry}: Props) {
       {status === 'loading' ? (
         <CardsShimmer columns={2} />
       ) : (
-        // This view keeps the message at the top. In the middle of the high area below the chips,
-        // the message would be off the screen.
+        // This view keeps the message at the top. The area around it is so high that its middle is
+        // off the screen.
         <View>
           {status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <Empty {...words} />}
         </View>
@@ -69,7 +66,7 @@ const styles = StyleSheet.create({
     paddingVertical: GRID_GAP / 2,
     backgroundColor: colors.backgroundProduct,
   },
-  // Keeps the page high while the products of a tapped chip are loading. If the page became
-  // shorter, it would scroll back, and the chips would move away from the finger.
+  // Keeps the page high while products load after a tap on a chip such as "Terbaru". If the page
+  // became shorter, it would scroll back, and the chips would move away from the finger.
   room: {minHeight: percentOfHeight(65), backgroundColor: colors.backgroundProduct},
 })
