@@ -15,7 +15,7 @@ const websiteUrl = address(process.env.EXPO_PUBLIC_WEBSITE_URL, webHost)
 const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? ''
 const appsFlyerKey = process.env.EXPO_PUBLIC_APPSFLYER_KEY ?? ''
 
-/** The settings of this build. `.env.example` explains each of them. */
+/** `.env.example` explains each setting. */
 export const settings = {
   env: process.env.EXPO_PUBLIC_ENV || 'production',
 

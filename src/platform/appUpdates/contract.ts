@@ -10,7 +10,8 @@ export type AppUpdates = {
   getRunningDescription(): Promise<string | null>
   /**
    * Call it when a screen's code can't be loaded. If the server has a newer version, which lacks
-   * the old files, the page reloads. Does nothing on a phone.
+   * the old files, the page reloads, unless the member has left the screen (`isStillWanted`). Does
+   * nothing on a phone.
    */
   reloadPage(isStillWanted: () => boolean): Promise<void>
 }

@@ -5,8 +5,8 @@ import type {Unsubscribe} from '../common/listeners'
 import type {CloudDocuments, DocumentFields} from './contract'
 
 /**
- * A browser opens at most six connections to one host, so only the documents that were subscribed
- * to last are followed. The others wait until one of these is no longer needed.
+ * A browser opens at most six connections to one host, and requests need some of them. So only the
+ * newest subscriptions are live, and the others wait until one of these ends.
  */
 const MAX_LIVE_DOCUMENTS = 3
 

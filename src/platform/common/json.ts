@@ -11,7 +11,6 @@ export function parseRecord(text: string | null | undefined) {
   }
 }
 
-/** Turns each value into text, lists and records into JSON. Leaves out null and undefined. */
 export function toTexts(record: Record<string, unknown>): Record<string, string> {
   return Object.fromEntries(
     Object.entries(record)

@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react'
 import {KeyboardProvider, useKeyboardState} from 'react-native-keyboard-controller'
 
-/** Lets each `KeyboardRoom` follow the keyboard frame by frame, also in sheets and dialogs. */
+/** Lets screens, sheets and dialogs make room for the keyboard frame by frame (`KeyboardRoom`). */
 export function KeyboardRoot({children}: PropsWithChildren) {
   return <KeyboardProvider>{children}</KeyboardProvider>
 }

@@ -6,7 +6,7 @@ import {requestNotificationPermission} from './notificationPermission'
 const VIBRATION_PATTERN_MS = [0, 300]
 
 const {NONE, MIN, LOW, DEFAULT, HIGH, MAX} = Notifications.AndroidImportance
-/** The library numbers its levels differently from Android. */
+/** The index is Android's own number for the level. The library's constants have other values. */
 const IMPORTANCE_BY_LEVEL = [NONE, MIN, LOW, DEFAULT, HIGH, MAX]
 
 export const localNotifier: LocalNotifier = {
@@ -23,7 +23,7 @@ export const localNotifier: LocalNotifier = {
   },
 
   async createOrUpdateChannel({id, description, importance}) {
-    // A channel that names no sound gets the default one.
+    // No sound is named here, so the channel gets the default one.
     await Notifications.setNotificationChannelAsync(id, {
       name: id,
       description,

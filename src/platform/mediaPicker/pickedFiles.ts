@@ -14,7 +14,7 @@ export function fitted({width, height}: Size, bound?: Size): Size {
 
 /**
  * A photo is redrawn if it is too large, or if it is a camera's HEIC, which few programs can show.
- * A GIF never is, so that it stays animated and a form can refuse it.
+ * A GIF never is: it would lose its animation, and forms that refuse GIFs would accept it.
  */
 export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) {
   if (!type.startsWith('image/') || type === 'image/gif') return false

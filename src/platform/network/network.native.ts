@@ -18,7 +18,8 @@ export const network: Network = {
       reachabilityLongTimeout: reachableIntervalMs,
       reachabilityShortTimeout: unreachableIntervalMs,
       reachabilityRequestTimeout: timeLimitMs,
-      // Otherwise Android's own result would replace that of `reachabilityTest`.
+      // Otherwise Android's own check of the internet would replace the requests that are set up
+      // here.
       useNativeReachability: false,
     }),
   getState: async () => toState(await NetInfo.fetch()),

@@ -16,8 +16,8 @@ Messaging.setBackgroundMessageHandler(messaging, message =>
 )
 
 /**
- * The last push that was tapped. When Android recreates the app's screen, Firebase reports that
- * push again, and `takeTapped` leaves it out.
+ * The last push that was tapped. Firebase reports it again whenever Android recreates the app's
+ * activity, and `takeTapped` then returns null.
  */
 let lastTappedId: string | undefined
 

@@ -9,8 +9,8 @@ import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
 /**
- * Tests save "denied" under this key to simulate a member who refuses push messages. An open page
- * gets its messages even without the browser's permission.
+ * Tests save "denied" under this key to simulate a refusal. The browser's own permission isn't
+ * checked, since an open page gets its messages without it.
  */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 

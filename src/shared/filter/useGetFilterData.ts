@@ -4,8 +4,8 @@ const CHIP_LIMIT = 5
 const ALL = {id: '0', name: 'Semua Brand'}
 
 /**
- * For one section of a filter sheet. `chipsData` has at most five chips, with the chosen one among
- * them. If the list is longer, `data` has all of it.
+ * The choices for one section of a filter sheet. `chipsData` has at most five, with the chosen one
+ * among them. `data` has all choices, or none if the chips suffice.
  */
 export function useGetFilterData<Entry extends FilterChoice>(
   list: readonly Entry[],

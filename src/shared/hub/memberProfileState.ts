@@ -14,8 +14,8 @@ import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './membe
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
- * Hub profiles by member id. Before a profile has loaded, only its follow counters may be there.
- * Who follows whom is in `afRelation`.
+ * Hub profiles by member id. Before a profile has loaded, it has at most the counters that a follow
+ * has changed. Who follows whom is in `afRelation`.
  */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,
@@ -33,8 +33,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // Without a `member_username`, `held` has only counters that `countFollow` started at 0. The
-    // loaded profile replaces them.
+    // Without a `member_username`, `held` is no loaded profile, only counters that started at 0
+    // when somebody was followed. The true ones replace them.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )
@@ -52,7 +52,7 @@ export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
     if (shown.isUnanswered) await getMemberProfileTask(context)(memberId)
     const known = readCell(afRelation(memberId))
     if (known.isUnanswered) return showSnackbar(SHORT_FAILURE)
-    // The server already has the state that the member wants.
+    // The press asked for the opposite of `shown`, and the server already has that.
     if (Boolean(known.isFollowed) !== Boolean(shown.isFollowed)) return true
 
     const answer = await postFollowTimeline({memberId})
@@ -102,8 +102,8 @@ async function settleFollow(
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
 /**
- * The key blocks all buttons for a member while a request is sent. The server can only toggle a
- * follow, so a second request would undo the first.
+ * All follow buttons for a member share a key, so only one request runs at a time. The server can
+ * only toggle a follow, and a second request would undo the first.
  */
 export const DoPostFollowTimeline = (memberId: string) =>
   useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)

@@ -10,8 +10,8 @@ import {useTask} from '@/core/tasks/useTask'
 import {aWelcomeHubPlaceholder} from './welcome'
 
 /**
- * True right after the profile was saved. The settings lists then show a spinner for a moment, and
- * set this to false again.
+ * Set when the profile was saved. The settings lists then open with a spinner for a second, and
+ * reset this.
  */
 export const aHasSavedProfile = memberCell('hasSavedProfile', false)
 

@@ -8,7 +8,6 @@ import {View} from '@/ui/View'
 type EmptyWords = Pick<ComponentProps<typeof Empty>, 'picture' | 'title' | 'text'>
 
 export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
-  /** Shown when the list has no rows. */
   empty?: EmptyWords
 }
 

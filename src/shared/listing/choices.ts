@@ -1,5 +1,3 @@
-// What a shopper can choose in any listing of products.
-
 export type SortValue = {sortby: string; sorttype: string}
 
 export const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}

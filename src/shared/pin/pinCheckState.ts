@@ -17,12 +17,12 @@ export const resetPinTask: ExclusiveTask =
   async () => {
     const answer = await forgotPIN(snapshot(sToken))
     if (hasMemberLeft()) return
-    // A successful answer may lack the `status`. `agreed` would take it for a refusal.
+    // A successful answer may lack the `status`, which `agreed` requires.
     const isSent = answer !== undefined && outcomeOf(answer) !== 'refused'
     if (!isSent) showSnackbar(failureMessage(answer))
     return isSent
   }
 
-/** Not exclusive, so that only the sheet that sent a PIN gets the answer. */
+/** Not `exclusive`: every open sheet would get the result, not only the one that sent the PIN. */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
 export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

@@ -5,17 +5,17 @@ import {ProductTile} from './ProductTile'
 
 type Props = {
   item: ProductListItem
-  /** Needed in a row that scrolls sideways. In a grid, the column sets the width. */
+  /** The card's width in a row that scrolls sideways. In a grid, the column sets it. */
   width?: number
 }
 type RevampProps = Props & {
-  /** For rows that scroll sideways: the revamped card gets a fixed, narrow width. */
+  /** For a row that scrolls sideways: a `RevampProductCard` then needs no `width`. */
   isDashboard?: boolean
 }
 
 /**
- * The card of the three-column grids. With `isRevamp`, it is a `RevampProductCard` while the remote
- * switch REVAMP_PRODUCT is on.
+ * The card outside the catalogue. With `isRevamp`, the remote switch REVAMP_PRODUCT chooses between
+ * two designs.
  */
 export function ProductCard({isRevamp, ...props}: RevampProps & {isRevamp?: boolean}) {
   return isRevamp ? <SwitchedCard {...props} /> : <ProductCardCompact {...props} />
@@ -27,17 +27,16 @@ function SwitchedCard(props: RevampProps) {
   return isOn ? <RevampProductCard {...props} /> : <ProductCardCompact {...props} />
 }
 
-/** The card with the processing time, for the home's two-column grid and its sideways rows. */
+/** The large card, with the processing time. */
 export function RevampProductCard({item, width, isDashboard}: RevampProps) {
   return <ProductTile item={item} width={width} variant={isDashboard ? 'rail' : 'revamp'} />
 }
 
-/** The card of the two-column listings, with a tall picture. */
+/** The card with a tall picture, for the products of a brand. */
 export function BrandGridProductCard({item, width}: Props) {
   return <ProductTile item={item} width={width} variant="brandGrid" />
 }
 
-/** The card of the three-column listings. */
 export function ProductCardCompact({item, width}: Props) {
   return <ProductTile item={item} width={width} variant="compact" />
 }

@@ -6,7 +6,6 @@ type Having<Field extends keyof ProductListItem> = Pick<ProductListItem, Field>
 
 const decimalOf = (text: string | undefined) => parseFloat(text ?? '') || 0
 
-/** The URL of the product's picture, or "" when it has none. */
 export const pictureOf = ({product_image}: Having<'product_image'>) =>
   (Array.isArray(product_image) ? product_image[0] : product_image) ?? ''
 

@@ -23,7 +23,6 @@ type Props = {
   onChange: (edit: SocialLinks) => void
 }
 
-/** The four links of a store or a member under their label, as one framed block. */
 export function SocialMediaInputs({links, onChange}: Props) {
   return (
     <View gap={spacings.space8}>

@@ -94,7 +94,6 @@ type AreaProps = Pick<Props, 'onPick'> & {
   children: ReactNode
 }
 
-/** Opens the gallery when pressed. A GIF is refused with a message. */
 function PickArea({label, bound, onPick, style, children}: AreaProps) {
   const [isRefusing, setRefusing] = useState(false)
   const take = (file: PickedFile) => (file.name.includes('.gif') ? setRefusing(true) : onPick(file))

@@ -10,7 +10,7 @@ export type SocialLinks = Partial<Record<LinkName, string | null>>
 export const filledLinks = (links: SocialLinks | undefined) =>
   LINK_NAMES.flatMap(name => (links?.[name] ? [[name, links[name]] as const] : []))
 
-/** The links as the fields that the server expects in a form. Empty links are left out. */
+/** The links as the fields that the server expects in a form. */
 export const linkFields = (links: SocialLinks | undefined) =>
   Object.fromEntries(filledLinks(links).map(([name, link]) => [`sosmed[${name}]`, link]))
 

@@ -2,8 +2,6 @@ import {cell, memberCell, readCell, resetCell, writeCell} from '@/core/state/cel
 
 import type {MemberSearchResult} from '../hub/search/memberSearchApi'
 
-// These cells are shared because the header, the app's start and the search screens all use them.
-
 /** The text in the box of the product search. */
 export const aSearchVal = cell('searchVal', '')
 /**
@@ -26,8 +24,8 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
 /**
- * Call it before going back. A member search below gets its last text again, but empties it as soon
- * as it is in front.
+ * Call it before going back. A member search below this screen shows its last results until it is
+ * in front, and then starts empty.
  */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)

@@ -16,10 +16,7 @@ import {SquareButton} from './bar/SquareButton'
 import type {ProductDetailRecord} from './productDetailApi'
 import {isOwnProduct, productName} from './rules'
 
-/**
- * The buttons that open a chat with the seller, add the product to the cart and buy it at once.
- * Hidden on a member's own product.
- */
+/** The buttons that open a chat with the seller, add the product to the cart and buy it at once. */
 export function ProductBottomBar({product}: {product: ProductDetailRecord}) {
   const profile = useCellValue(aProfileData)
   if (isOwnProduct(product, profile)) return null

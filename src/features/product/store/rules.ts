@@ -14,7 +14,7 @@ export const figuresOf = (store: Figures) => [
   {label: 'Rating', value: `${store.rating_count.toFixed(1)}/5.0`},
   {label: 'Produk', value: store.product_count || '0'},
   {label: 'Terjual', value: store.product_sold_count || '0'},
-  // Some answers already hold the "%", which must not show twice.
+  // Some answers already hold the "%".
   {label: 'Sukses', value: `${store.persentase_count.replace('%', '') || '0'}%`},
 ]
 

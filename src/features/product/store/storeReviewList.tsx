@@ -14,7 +14,6 @@ import {View} from '@/ui/View'
 import type {ReviewRecord} from '../detail/productDetailApi'
 import type {StorePage} from './storeProfileState'
 
-/** What `Grid` needs to draw the reviews tab. */
 export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecord> {
   const reviews = load.data?.reviews
 

@@ -76,8 +76,8 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
 }
 
 /**
- * Removes the ticked products. If one removal fails, the list on screen stays as it was, even if
- * other products were removed.
+ * Removes the ticked products. If one removal fails, no new list comes back, so products that are
+ * already removed stay on screen until the next load.
  */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>

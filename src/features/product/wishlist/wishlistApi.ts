@@ -68,7 +68,6 @@ export const removeAddToWishlist = async (token: string, id: string) =>
     await changeWishlist({path: MP_WISHLIST_DELETE, form: {id}, token}, list => !holds(list, id)),
   )
 
-/** Removes the chosen variations one after the other, and stops at the first failure. */
 export async function multipleRemoveWishlist(token: string, entries: WishlistChoice[]) {
   let answer: WishlistAnswer | undefined
   for (const entry of entries) {

@@ -7,7 +7,6 @@ import {spacings} from '@/ui/theme/metrics'
 import {openHubRoute} from '../hubRoutes'
 import {ProfileFollowButton} from './ProfileFollowButton'
 
-/** "Ubah Profil" on the viewer's own profile, the follow button on any other. */
 export function HubProfileActionButton({memberId}: {memberId: string}) {
   const isViewer = useCellValue(sMemberId) === memberId
   if (!isViewer) return <ProfileFollowButton memberId={memberId} />

@@ -12,7 +12,6 @@ type Props = {
   ownFee: {title: string; text: string}
 }
 
-/** The server calculates all amounts. */
 export function OrderTotals({order, ownFee}: Props) {
   const translate = useTranslator()
 

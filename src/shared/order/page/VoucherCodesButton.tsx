@@ -21,7 +21,6 @@ type Props = {
   drawCopy: (code: string) => ReactNode
 }
 
-/** Opens the voucher codes that were delivered for an item. Draws nothing if there are none. */
 export function VoucherCodesButton({item, drawCopyAll, drawCopy}: Props) {
   const translate = useTranslator()
   const [isOpen, setOpen] = useState(false)

@@ -8,9 +8,6 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = Pick<PressableProps, 'aria-label' | 'onPress'> & {icon: ImageKey; isBusy?: boolean}
 
-/**
- * An icon button. While `isBusy`, a spinner replaces the icon without moving anything around it.
- */
 export function ActionIcon({icon, isBusy, ...props}: Props) {
   return (
     <Pressable {...props} disabled={isBusy} aria-busy={isBusy} style={styles.target}>

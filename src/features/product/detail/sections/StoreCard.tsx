@@ -13,7 +13,6 @@ import {View} from '@/ui/View'
 import type {ProductDetailRecord} from '../productDetailApi'
 import {wholeRating} from '../rules'
 
-/** The store that sells the product, with a button that opens the store's page. */
 export function StoreCard({product}: {product: ProductDetailRecord}) {
   const isOnline = usePresence(product.member_code).online
 

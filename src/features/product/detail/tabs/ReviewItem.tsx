@@ -18,7 +18,6 @@ import {useAsMember} from '../useAsMember'
 
 const GAP = ' '.repeat(8)
 
-/** One review, with the menu that reports it. */
 export function ReviewItem({review}: {review: ReviewRecord}) {
   const asMember = useAsMember()
   const [isMenuOpen, setMenuOpen] = useState(false)

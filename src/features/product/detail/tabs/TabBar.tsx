@@ -18,7 +18,6 @@ export type Tab = (typeof TABS)[number]['tab']
 
 type Props = {selected: Tab; rating: number; onSelect: (tab: Tab) => void}
 
-/** Three tabs of equal width. The selected one has the background of the content below it. */
 export function TabBar({selected, rating, onSelect}: Props) {
   return (
     <View row role="tablist">
