@@ -66,8 +66,8 @@ export function notePress(press: Press, isOnTab = false) {
 }
 
 /**
- * Whether the app should react to a press. Not if the control or the screen has appeared during the
- * same series of quick presses: the finger was aiming at something else.
+ * Whether the app should react to a press. It doesn't if the control or the screen has appeared
+ * during the same series of quick presses, since the finger was aiming at something else.
  */
 export function admitPress(press: Press, since: number, isOnTab: boolean) {
   const ms = momentOf(press)

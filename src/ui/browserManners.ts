@@ -9,7 +9,7 @@ export const stopClicks: object = {}
 
 /**
  * Lets the space bar press switches, check boxes, radio buttons and tabs, and makes a key that is
- * held down press only once. Only browsers need these props.
+ * held down press only once.
  */
 export const pressByKey = (_role?: string): object | undefined => undefined
 

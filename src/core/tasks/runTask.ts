@@ -11,8 +11,8 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Writes a cell. After the member's log-out, it ignores member cells. After the server has ended
-   * the session, it changes them only when given a function (see `setterForCurrentMember`).
+   * Writes a cell. Once the member has left, it ignores member cells; `setterForCurrentMember`
+   * explains the one exception.
    */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react'
 
 export type FocusScopeProps = {
   /**
-   * Set for a main tab. A browser hides the lower screens of a stack, but not the tabs that are not
-   * selected, so this component keeps the Tab key out of them.
+   * Set for a main tab: in a browser, a tab that is not selected could still take the keyboard's
+   * focus.
    */
   isTab?: boolean
   /** The title of the browser's page while the screen is in front. */

@@ -2,7 +2,7 @@ import {settings} from '../settings'
 import {OWN_SCHEME} from './linkKinds'
 
 /**
- * Everything before the path, the user name included: "https://ours@theirs" leads to "theirs", and
+ * Everything before the path. A user name is kept, since "https://ours@theirs" opens "theirs" and
  * must not count as "ours".
  */
 const secureOriginOf = (url: string) => /^https:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase()

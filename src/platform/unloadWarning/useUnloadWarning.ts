@@ -4,7 +4,7 @@ import {listenTo} from '../common/browserPage'
 
 let isOpeningApp = false
 
-/** Has the browser ask before a reload or a closed tab throws unsaved work away. */
+/** Makes the browser warn the member before a reload or a closed tab loses unsaved work. */
 export function useUnloadWarning(hasUnsavedWork: boolean) {
   useEffect(() => {
     if (!hasUnsavedWork) return

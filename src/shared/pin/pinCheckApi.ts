@@ -5,5 +5,5 @@ import {send} from '@/core/api/send'
 export const checkPinCoin = (token: string, pin: string) =>
   send(apiClient, {path: MP_PIN, form: {pin}, token, onFailure: 'serverBody'})
 
-/** Has the server send the e-mail with which the member gets a new PIN. */
+/** Requests the e-mail with which the member gets a new PIN. */
 export const forgotPIN = (token: string) => send(apiClient, {path: MP_PIN_RESET, token})

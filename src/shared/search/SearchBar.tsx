@@ -19,10 +19,7 @@ type Props = {
   onClear?: () => void
 }
 
-/**
- * The top of a search screen: the back arrow, and the search field, which gets the focus when the
- * screen opens.
- */
+/** The top of a search screen. */
 export function SearchBar({box, placeholder, onBack, onChangeText, onSubmit, onClear}: Props) {
   return (
     <View row style={styles.bar}>

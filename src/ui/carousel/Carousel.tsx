@@ -38,7 +38,7 @@ type Props<Item> = {
   ref?: Ref<CarouselHandle>
 }
 
-/** Shows one slide at a time, but draws all of them in advance, so a long row belongs in a list. */
+/** Shows one slide at a time, but draws them all in advance. For many items, use a list. */
 export function Carousel<Item>({
   items,
   renderItem,

@@ -17,9 +17,7 @@ import {ProfileDashboardHeader} from './header/ProfileDashboardHeader'
 import {OtherProfileMenu} from './OtherProfileMenu'
 import {useProfileLoad} from './useProfileLoad'
 
-/**
- * The profile of any member. Without a `memberId` in the route, it is that of the signed-in member.
- */
+/** A member's profile, by default that of the signed-in member. */
 export function Profile(props: ScreenProps<'Profile'>) {
   const viewerId = useCellValue(sMemberId)
   const memberId = props.route.params?.memberId || viewerId

@@ -62,8 +62,8 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 
 /**
- * Call it just before a payment, and pay only if the result's `status` is true. Otherwise, the
- * promo on screen may no longer be valid.
+ * Call it just before a payment. If the result's `status` is not true, don't pay: the promo on
+ * screen may no longer be valid.
  */
 export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {

@@ -19,8 +19,8 @@ import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
- * Whether the loaded payment methods still belong to the cart. If not, the member would see one
- * amount and pay another.
+ * Whether the payment methods were loaded for the cart as it is now. If not, the member would see
+ * one amount and pay another.
  */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)

@@ -14,8 +14,8 @@ import {settleByReading} from './rereadCart'
 import {withEdit, type RowEdit, type Turn} from './rowWriter'
 
 /**
- * A quantity of 0 is an emptied field, and is not sent until a number is typed. If the member goes
- * on without one, 1 is sent.
+ * A `qty` of 0 means that the field was emptied. Nothing is sent until a number is typed. If the
+ * member leaves the cart or goes to the checkout before that, 1 is sent.
  */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)

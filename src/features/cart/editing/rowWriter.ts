@@ -170,8 +170,8 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
 })
 
 /**
- * The line with the changes that are still being saved. Without any, it is the same object, by
- * which `shownCart.ts` recognises an unchanged store.
+ * The line with the changes that are still being saved. If there are none, it returns the same
+ * object, so that `shownCart.ts` can recognise an unchanged store.
  */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(

@@ -48,8 +48,8 @@ export function commitNoteDraft() {
 }
 
 /**
- * Saves a valid note when the member leaves the cart, and drops an invalid one. A note that was not
- * changed causes no message.
+ * Saves the typed note when the member leaves the cart. An invalid note is dropped with an error
+ * message; an unchanged one is not checked.
  */
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)

@@ -69,8 +69,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Without a clear refusal, the new promo may have replaced the old one, so the old one ends.
-      // A mere message (`reason`) is probably a refusal too: the old promo stays if `renew` will
+      // Without a clear refusal, the server may have replaced the old promo, so that one ends. But
+      // an answer with a `reason` is probably a refusal: then the old promo stays if `renew` will
       // check it before the payment.
       const earlier = readCell(aPromo)
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)

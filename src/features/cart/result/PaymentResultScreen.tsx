@@ -35,7 +35,8 @@ export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentCon
   useLayoutEffect(() => {
     function leave() {
       writeCell(aPaymentConfirmationBuyNow, null)
-      // A member who left the checkout during the payment goes back to the screen they were on.
+      // If the member left the checkout during the payment, the result opened above another screen:
+      // go back to that one.
       if (navigation.getState().index > 1) goBack()
       else resetRoot(ownStack())
     }

@@ -18,8 +18,8 @@ export type SentNote = {
 }
 
 /**
- * Notes from the revamped cart that the server may not have saved. The line's sheet then opens with
- * the unsaved note, for another try. `receiveCart` removes the saved ones.
+ * The sent notes of the revamped cart that may not be saved. The sheet for a line's note opens with
+ * the text from here, so that the member can try again. `receiveCart` removes the saved notes.
  */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 

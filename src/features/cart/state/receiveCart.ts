@@ -50,13 +50,14 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
     return agreed(asList(answer)) && Boolean(answer?.data || allCartLines().length === 0)
   }
   if (!agreed(answer)) return false
-  // An empty cart may be the server's way to refuse, unless every line was to be deleted.
+  // The cart is empty after all lines were deleted. After any other change, an empty cart may be
+  // the server's way to refuse.
   if (occasion === 'deleteAll') return true
   const cart = answer.data ?? []
   return allLinesOf(cart).length > 0 && (occasion === 'delete' || !hasLineMoved(cart))
 }
 
-/** True if a product seems to have sold out or to be back in stock. A new load then makes sure. */
+/** True if a line seems to be sold out or back in stock. The cart is then loaded again. */
 const hasLineMoved = (cart: CartReply) =>
   !Array.isArray(cart) && idsIn(cart.ready_stock) !== idsIn(readCell(aCartLists))
 

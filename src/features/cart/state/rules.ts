@@ -36,7 +36,7 @@ export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
     lines.some(line => line.id === lineId && replaces.includes(line.notes)),
   )
 
-/** Everything about a line that its checkout and its promo depend on, as a text to compare. */
+/** What matters about a line for its checkout and its promo, as a text to compare. */
 const lineKeyOf = (line: CartProductRecord) =>
   JSON.stringify([
     line.id,

@@ -15,8 +15,8 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
 }
 
 /**
- * The service fee for Instant and Proses Kilat goods. Without such goods, the row shows only if a
- * fee is charged.
+ * The row with the service fee for Instant and Proses Kilat goods. It is hidden if there are no
+ * such goods and no fee.
  */
 export function FeatureFeeSummary(props: Props) {
   const {fee, containInstant, containKilat, withModal, currency = 'Rp', infoIcon} = props

@@ -1,8 +1,8 @@
 type Labelled = {status_product_instant?: unknown; status_product_tenmin?: unknown}
 
 /**
- * The services that explain the service fee. A missing value counts as yes, or a charged fee could
- * be left unexplained.
+ * The services for which the fee is charged. A product without this information counts as Instant
+ * and as Proses Kilat, so that a charged fee never lacks its explanation.
  */
 export const servicesOf = (lines: Labelled[]) => ({
   containInstant: lines.some(line => String(line.status_product_instant) !== '0'),

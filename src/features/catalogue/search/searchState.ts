@@ -14,7 +14,7 @@ const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
 /**
- * Looked up when the search screen opens, for hits to show if the first search for a typed text
+ * Looked up when the search screen opens. Its hits are shown if the first search for a typed text
  * fails.
  */
 const OPENING_TEXT = ' '

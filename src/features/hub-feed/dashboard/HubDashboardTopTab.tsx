@@ -10,10 +10,7 @@ import {Gallery} from '../gallery/Gallery'
 import {Badges} from './badges/Badges'
 import {HubProfileTab} from './HubProfileTab'
 
-/**
- * One member's posts, profile, gallery and badges as tabs. Without a `memberId`, the signed-in
- * member's.
- */
+/** A member's posts, profile, gallery and badges, by default those of the signed-in member. */
 export function HubDashboardTopTab({route}: ScreenProps<'SocialHub'>) {
   const viewerId = useCellValue(sMemberId)
   const hasBadges = useFixedSwitch('MENU_LEVELING')

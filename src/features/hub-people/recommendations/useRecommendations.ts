@@ -21,10 +21,7 @@ const fetchFollowRecommendationList = (
   },
 })
 
-/**
- * Members whom the viewer might follow. The list reloads each time the screen comes back to the
- * front.
- */
+/** Members whom the viewer might follow. */
 export function useRecommendations() {
   const viewerId = useCellValue(sMemberId)
   const list = usePagedList(fetchFollowRecommendationList(viewerId))

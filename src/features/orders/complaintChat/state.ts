@@ -23,9 +23,9 @@ import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /**
- * One complaint (a case) about the order item `transactionId`. An item can have several cases, one
- * after the other, so `name` is the case's code. On the store's side, it can be the code of the
- * order line instead.
+ * A complaint (a case) about the order item `transactionId`. An item can have several cases, one
+ * after the other, and `name` is the code of this one. If a seller opened the chat from the order,
+ * `name` is the order line's code instead.
  */
 export type NamedCase = {transactionId: string; name: string}
 

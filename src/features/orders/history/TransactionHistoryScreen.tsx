@@ -25,8 +25,8 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // After a cancellation, the order's page in front replaces this history with a new one,
-        // which keeps the filter.
+        // Without the focus, this history is only being replaced: the page of a cancelled order
+        // closes it and opens a new one, which keeps the filter.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

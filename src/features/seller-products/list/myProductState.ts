@@ -137,8 +137,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
         row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // Reload if a running load could bring the old value back, or if the answer was lost:
-    // `CHANGED`, used in its place, doesn't say how long the price is locked.
+    // A running load could bring the old value back, so the products load again. A lost answer is
+    // another reason: `CHANGED` doesn't say how long the price is locked.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()

@@ -6,7 +6,7 @@ import {getLabelStanding, postLabelRequest, type LabelStanding, type ServiceLabe
 import {stageOf} from './rules'
 import {LABEL_TEXTS} from './texts'
 
-/** Loads how far the store has got with a label: whether it was requested, granted or rejected. */
+/** Loads whether the store's label was requested, granted or rejected. */
 export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStanding> => ({
   key: ['labelStanding', label],
   fetch: () => getLabelStanding(label),

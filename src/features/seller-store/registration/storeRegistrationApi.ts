@@ -14,7 +14,7 @@ import {send} from '@/core/api/send'
 const post = (path: string, form: FormFields) =>
   send(apiClient, {path, form, onFailure: 'serverBody'})
 
-/** Has the server send the member a code. */
+/** Asks the server to e-mail a code to the member. */
 export const getVerifyEmailStore = () =>
   send(apiClient, {path: STORE_VERIFY_EMAIL, onFailure: 'serverBody'})
 

@@ -21,8 +21,8 @@ export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
-    // The timer is not cleared on closing, or the next opening would show the spinner for the same
-    // save.
+    // The timer keeps running when this screen closes. Otherwise, the next opening would show the
+    // spinner for the same save again.
     if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 

@@ -132,8 +132,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
-  // A refusal may only mean that there are no comments. If the post should have some, its newest
-  // `comment_count` decides.
+  // The server may refuse page 1 because the post has no comments. If the app knows of some, the
+  // post's newest `comment_count` tells whether they are gone.
   const isDoubtful = page === 1 && totalOf(postId) > 0 && !agreed(answer) && isVerdict(answer)
   const post = isDoubtful ? await getListsTimelineDetail({timelineid: postId}) : undefined
   if (!isStillWanted()) return false

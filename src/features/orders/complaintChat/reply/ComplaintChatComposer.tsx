@@ -34,8 +34,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // `sent` is a reply that the server has not accepted yet. A closed complaint accepts none, so it
-  // is no longer shown.
+  // `sent` is a reply that the server has not accepted yet. Once the complaint is closed, the reply
+  // can't be accepted any more, so it is hidden.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()

@@ -63,8 +63,8 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
 }
 
 /**
- * Returns to the list of codes once the new ones are saved. After a restart, it returns there to
- * ask for the PIN again.
+ * Returns to the list of codes once the new ones are saved. It also returns if the PIN is missing,
+ * as after a browser's reload: the list asks for it.
  */
 function useReturnToCodeList({
   navigation,
