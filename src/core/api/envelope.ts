@@ -51,8 +51,8 @@ const VERDICT_STATUSES = [400, 409, 422]
 
 /**
  * Whether the server has accepted or refused the request, rather than being busy or failing. Check
- * this before a refusal makes the app close, empty or delete something. For the outcome of a write,
- * use `outcomeOf`.
+ * this before you close a page or delete data because of a refusal. For the outcome of a write, use
+ * `outcomeOf`.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,

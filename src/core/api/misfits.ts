@@ -55,8 +55,8 @@ function kindOf(sent: unknown) {
 }
 
 /**
- * For developers: lists in the console which parts of an answer didn't have the expected type.
- * Without this, nobody would notice, since the app replaces such parts by empty values.
+ * Warns developers in the console about parts of an answer that don't have the expected type.
+ * Otherwise nobody would notice, since the app replaces such parts by empty values.
  */
 export function tellMisfits(path: string, misfits: Misfit[]) {
   const faults = misfits.map(

@@ -45,7 +45,7 @@ export const idOrNone: Shape<string> = {
   fallback: () => '',
 }
 
-/** "12" becomes 12, and all else that is no number becomes 0. */
+/** "12" becomes 12, and "abc" or null becomes 0. */
 export const number: Shape<number> = {read: readNumber, fallback: () => 0}
 
 export type SentFlag = boolean | number | string | null | undefined
@@ -85,7 +85,9 @@ export const sometimes = <Value>(shape: Shape<Value>): Shape<Value> => ({
   mayBeMissing: true,
 })
 
-/** Items that can't be read are left out. A field that is no list becomes an empty one. */
+/**
+ * Items that can't be read are left out. If the server sends no list, the result is an empty one.
+ */
 export const list = <Item>(item: Shape<Item>): Shape<Item[]> => ({
   read: (sent, misfits) =>
     Array.isArray(sent)
@@ -136,8 +138,8 @@ export type RecordOf<Of> = Flat<
  * The shape of an object with these fields. Other fields that the server sends are kept, but are
  * missing from the type.
  *
- * An inner `record` is required unless it is wrapped in `optional`: without it, the outer object
- * can't be read either.
+ * An inner `record` is required: if it is missing, the outer object can't be read either. Wrap it
+ * in `optional` if the server may leave it out.
  */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)

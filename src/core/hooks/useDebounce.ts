@@ -12,7 +12,10 @@ export function createDebounce() {
   return {schedule, cancel}
 }
 
-/** There is one timer: new work replaces the work that was waiting, and unmounting cancels it. */
+/**
+ * Returns a timer for one piece of work. New work replaces what was waiting, and unmounting cancels
+ * it.
+ */
 export function useDebounce() {
   const [debounce] = useState(createDebounce)
   useEffect(() => debounce.cancel, [debounce])

@@ -43,5 +43,5 @@ export function useLocale() {
   return use(FixedLocale) ?? chosen
 }
 
-/** `translator` for components: they redraw, with a new function, when the language changes. */
+/** `translator` for components. After a change of language, they draw their texts again. */
 export const useTranslator = (): Translate => translators[useLocale()]

@@ -5,8 +5,8 @@ import {openRoute, pushRoute} from './openRoute'
 import type {AddtionalFilter} from './routes'
 
 /**
- * `aQuellipBrand` is written this long after the brand list was opened, since the list reacts to it
- * only while on screen.
+ * The list of brands gets this long to appear. Only then is it told, through `aQuellipBrand`, which
+ * brand to open.
  */
 const QUELLIP_BRAND_DELAY_MS = 300
 

@@ -89,8 +89,8 @@ const givenUp = new Set<string>()
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * `isDisabled()` also leaves out the first load of a screen that has been closed, since
- * `refetchQueries` doesn't wait for it.
+ * Leaves out the loads that `refetchQueries` doesn't wait for: `isDisabled()` is also true for the
+ * first load of a screen that has been closed.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
@@ -127,9 +127,8 @@ async function refetchNextRound(filters: Asked, id: string) {
 }
 
 /**
- * Call it after a write: it loads all data again whose query key begins with these values. Lists
- * start from page 1. The old data stays on screen until the new answer arrives, and also if the
- * reload fails.
+ * Call it after a write. It reloads all data whose query key begins with these values. Lists start
+ * again from page 1. The old data stays on screen until a new answer arrives.
  */
 export function reloadReads(identifier: string, ...rest: unknown[]) {
   const queryKey = [identifier, ...rest]

@@ -10,8 +10,8 @@ import {aLastChat, type PushedChat} from './inboxState'
  */
 export type LiveMessage = {
   /**
-   * Made by the app: a message that is being sent has no id yet, and all pushes of a conversation
-   * carry the same one.
+   * Made by the app, since `message.id` is not unique: it is empty until the message is sent, and
+   * the same for all pushes of a conversation.
    */
   key: string
   state: 'sending' | 'sent' | 'failed' | 'pushed'

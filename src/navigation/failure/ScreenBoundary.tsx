@@ -12,7 +12,7 @@ const failurePage = (retry: () => void) => (
   </StandInPage>
 )
 
-/** When a screen crashes, only that screen shows a failure. All others stay usable. */
+/** When a screen crashes, only that screen shows a failure. */
 export function ScreenBoundary({route, children}: Props) {
   return (
     <ErrorBoundary place={route.name} subject={route.params} fallback={failurePage}>

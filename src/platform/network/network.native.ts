@@ -18,8 +18,8 @@ export const network: Network = {
       reachabilityLongTimeout: reachableIntervalMs,
       reachabilityShortTimeout: unreachableIntervalMs,
       reachabilityRequestTimeout: timeLimitMs,
-      // Otherwise Android's own check of the internet would replace the requests that are set up
-      // here.
+      // With `true`, Android's own check of the internet would replace the requests that are set up
+      // above.
       useNativeReachability: false,
     }),
   getState: async () => toState(await NetInfo.fetch()),

@@ -10,8 +10,8 @@ export type Push = {
   requestPermission(): Promise<boolean>
   getToken(): Promise<string>
   /**
-   * Deletes this phone's push token, so that no more messages arrive. Firebase rejects without a
-   * connection.
+   * Deletes this phone's push token, so that no more messages arrive. With Firebase, this fails if
+   * there is no connection.
    */
   deleteToken(): Promise<void>
   /** The message whose tap started the app. Null from the second call on. */

@@ -9,8 +9,8 @@ const messaging = Messaging.getMessaging()
 const toMessage = ({notification, data}: Messaging.RemoteMessage) =>
   toPushMessage({...notification, data})
 
-// Firebase gets its handler at load: a message may start the app's code while no screen is mounted.
 const backgroundHandlers = new Set<(message: PushMessage) => unknown>()
+// Set here, not in a component: a message may start the app without showing any screen.
 Messaging.setBackgroundMessageHandler(messaging, message =>
   Promise.allSettled([...backgroundHandlers].map(async handle => handle(toMessage(message)))),
 )

@@ -5,9 +5,7 @@ import {FAB, FABItem} from '@/ui/buttons/FAB'
 import {images} from '@/ui/theme/images'
 import {spacings} from '@/ui/theme/metrics'
 
-/**
- * The floating button that opens the help centre, or an e-mail or a WhatsApp chat to the support.
- */
+/** A floating button that unfolds the ways to get help. */
 export function HelpCenterFab({customBottom}: {customBottom?: number}) {
   const size = spacings.space20
 

@@ -90,7 +90,7 @@ export function featureFeeNote(containInstant: boolean, containKilat: boolean) {
   if (containKilat) return 'Biaya Layanan Proses Kilat'
 }
 
-/** "150000.50" gives 150000, and what is no number gives 0. */
+/** "150000.50" gives 150000, and "" or null gives 0. */
 export const wholeNumber = (amount: Amount) => Number.parseInt(String(amount), 10) || 0
 
 const WHOLE_AMOUNT = /^(\d+|\d{1,3}(\.\d{3})+)$/

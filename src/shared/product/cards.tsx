@@ -9,7 +9,7 @@ type Props = {
   width?: number
 }
 type RevampProps = Props & {
-  /** For a row that scrolls sideways: a `RevampProductCard` then needs no `width`. */
+  /** Gives a `RevampProductCard` the width for a row that scrolls sideways. */
   isDashboard?: boolean
 }
 

@@ -29,7 +29,10 @@ function takeBack(event: NavigateEvent) {
   setTimeout(top.onBack)
 }
 
-/** True for a press on Back, not for a step of the app itself or a jump in the history menu. */
+/**
+ * True if the member pressed Back. False if the app itself went back, or the member chose an older
+ * page in the history menu.
+ */
 const isMembersStepBack = ({navigationType, userInitiated, destination}: NavigateEvent) =>
   navigationType === 'traverse' &&
   userInitiated &&

@@ -23,8 +23,8 @@ export function PageView({
   useImperativeHandle(ref, () => ({
     stepBack() {
       const canStepBack = reported.current?.first !== reported.current?.last
-      // The window and its iframes share one history. The newest step in it is the iframe's, so
-      // this takes only the iframe back.
+      // The window and its iframes share one history. Once the iframe has gone to another page,
+      // that is the newest step, so `back` affects only the iframe.
       if (canStepBack) window.history.back()
       return canStepBack
     },

@@ -27,8 +27,8 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     () => memberId !== '' && !isCompleteRecord(held(memberId)),
   )
   const [isRefreshing, setRefreshing] = useState(false)
-  // A profile that was never loaded can exist without an id: following its member writes a counter
-  // into it.
+  // Following a member writes a counter into their profile, even if that was never loaded. Such a
+  // profile has no `member_id`.
   const isMissing = !useCellValue(afMemberDashboardProfileTimeline(memberId))?.member_id
   const isNamed = Boolean(route.params?.memberId)
 

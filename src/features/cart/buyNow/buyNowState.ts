@@ -125,8 +125,8 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
 }
 
 /**
- * Sends the request again if its answer was lost, since the order can't be loaded on its own.
- * Sending it twice does no harm.
+ * Sends the request again if its answer was lost, because nothing else loads the order. Sending it
+ * twice does no harm.
  */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()

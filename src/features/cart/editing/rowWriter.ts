@@ -65,8 +65,8 @@ export function createRowWriter(key: string) {
    * any. Resolves to false if the work has failed or could not run.
    */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Work that starts just after the session has ended could not leave `aTurns` later, because its
-    // `store.set` is ignored after the next sign-in. The writer would then be busy for ever.
+    // Without a session, nothing may start. If somebody signed in before the work ended,
+    // `store.set` could not remove it from `aTurns`, and the writer would be busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount

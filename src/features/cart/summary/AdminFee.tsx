@@ -12,10 +12,7 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   startsFree?: boolean
 }
 
-/**
- * The admin fee of the payment method. For phone credit, an info button explains the rounding in
- * it.
- */
+/** The payment method's admin fee. For phone credit, an info button explains it. */
 export function AdminFee({method, currency = 'Rp ', infoIcon, startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)
   const isFree = method ? method.payment_fee === 0 : startsFree

@@ -136,7 +136,7 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 
-/** The lists that "Reset" keeps. It hides the pickers of all other lists. */
+/** The pickers that stay after "Reset", with their queries. All others are hidden. */
 export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {
   const mode = modeOf(fixed)
   if (mode === 'search') return {category}

@@ -29,7 +29,7 @@ export function ListingSearchBar({isProduct}: Props) {
   useMountEffect(() => {
     writing.cancel()
     resetCell(aFilterSearch)
-    // Empties the field too when a listing that opens above this one clears the search.
+    // A listing that opens above this one empties `aFilterSearch`. The field here has to follow.
     const stopWatching = watchCell(aFilterSearch, () => setText(readCell(aFilterSearch)))
     return () => {
       stopWatching()

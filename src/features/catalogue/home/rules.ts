@@ -12,8 +12,8 @@ export type ProductSection = Extract<MarketplaceSection, {type: 'product' | 'ins
 export type FetchedProducts = {products?: ProductListItem[]}
 
 /**
- * Separately loaded products, which replace those that the server put into the Instant and the
- * Proses Kilat section. Each is absent while it loads.
+ * The products for the Instant and the Proses Kilat section, which the home requests separately.
+ * Absent while they load.
  */
 export type SeparateProducts = {instant?: FetchedProducts; kilat?: FetchedProducts}
 

@@ -39,8 +39,8 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 /**
- * Another brand in the sheet removes the applied game server even before "Terapkan", since the tab
- * then loads only the new brand's servers. The variation belongs to the server, so it goes too.
+ * Picking another brand removes the applied game server and variation even before "Terapkan". The
+ * tab then loads only the new brand's servers, and a variation belongs to one server.
  */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}

@@ -42,7 +42,7 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   const post = isRequest && outcome === 'gone' ? undefined : held
 
   useEffect(() => {
-    // Opened from a feed, the post is loaded already. After a browser's reload it is not.
+    // A post that was opened from a feed is loaded already, but not after a browser's reload.
     if (postId && (isRequest || !readCell(afPostingTimelineData(postId)))) void load(postId)
   }, [load, postId, isRequest])
 

@@ -17,7 +17,7 @@ export function DeletedPostPlaceholder() {
   const navigation = useNavigation()
 
   function openHub() {
-    // This page may be open inside the hub's tab or above the tabs, so both stacks are closed.
+    // Closes this page and those that led to it, in the hub's tab or above the tabs.
     if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop())
     popToMainTabs()
     openRoute('DeDarUriza')

@@ -15,8 +15,8 @@ import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
 /**
- * A post in a feed. Only the card reads the post's cell, and gives the post to its parts: a
- * component renders twice when it gets another cell, as happens whenever the list reuses a row.
+ * A post in a feed. Its parts get the post as a prop instead of reading the cell: when the list
+ * reuses a row, each component that reads a cell renders twice.
  */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))
@@ -55,7 +55,7 @@ function ReportConfirmation() {
 
 const styles = StyleSheet.create({
   card: {
-    // A pressed area fades by default. A whole card would then flicker at each scroll.
+    // Stops the card from fading when it is touched. Otherwise it would flicker at each scroll.
     opacity: 1,
     backgroundColor: colors.backgroundProduct,
     borderBottomWidth: spacings.space8,

@@ -37,7 +37,6 @@ export function useUsernameCheck(username: string | undefined) {
     /** Also true when the username could not be checked. */
     isRefused: !isChecking && !isOwn && (check.hasFailed || check.status === 'refused'),
     message: check.message ?? (check.hasFailed ? SHORT_FAILURE : undefined),
-    /** Only when the username could not be checked. */
     retry: check.hasFailed ? check.reload : undefined,
   }
 }

@@ -75,8 +75,8 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // Until the order has loaded again, its page offers to complete the item, which pays the store.
-  // While this task runs, that button is blocked.
+  // Until the order has loaded again, its page still has the button that completes the item and
+  // pays the store. Waiting here keeps that button blocked.
   await reloadOrder(source)
   return true
 

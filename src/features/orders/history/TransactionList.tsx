@@ -35,8 +35,7 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   useOnOrdersChanged(refetchTransactions)
-  // `aRefetchTransaction` stays set until the list closes, since an order can change each time that
-  // its page is open.
+  // Once an order has changed, the list loads again at every return to it, until it is closed.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
   // An order may have been paid in another app. If the order's page is in front, only that page
   // loads again.

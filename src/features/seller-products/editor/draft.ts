@@ -130,8 +130,8 @@ const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
 /**
- * Compares two drafts in what can't be compared with the saved product: its codes may have been
- * sold, and the server renames new pictures.
+ * Codes and pictures can't be compared with the saved product: codes may have been sold, and the
+ * server renames new pictures. So this compares two drafts.
  */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)

@@ -12,7 +12,7 @@ export function cooldownEnd(storedSendTime: string | null, now: number) {
   return sentAt > 0 && sentAt <= now ? sentAt + COOLDOWN_MS : 0
 }
 
-/** Half of an emoji, as a keyboard's delete key may leave it, cannot be encoded. */
+/** A keyboard's delete key may leave half an emoji, on which `encodeURIComponent` throws. */
 const isWholeCharacter = (character: string) => !/^[\ud800-\udfff]$/.test(character)
 
 /** "Toko Ku 99" gives "toko-ku-99". */

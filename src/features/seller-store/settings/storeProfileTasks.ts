@@ -16,7 +16,7 @@ import {checkStoreSlug, updateStore, updateStoreLegacy} from './sellerProfileApi
 
 const SAVE = 'updateStore'
 
-/** Waits for a save that is still running, since it is about to change the profile. */
+/** Loads the store's profile. If a save is still running, waits for its end first. */
 const GetSellerProfileTask: Task<[], Answer<OwnStoreProfile>> = context => async () => {
   await runsHaveEnded(SAVE)
   return GetSellerProfileTokenTask(context)(context.snapshot(sToken))
@@ -55,7 +55,7 @@ const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
     return tellOutcome(answer)
   }
 
-/** Saves the form of the older design, which shows the answer in its own dialog, with `tell`. */
+/** Saves the form of the older design. There, `tell` shows the result in a dialog. */
 const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
   async (form, tell) => {

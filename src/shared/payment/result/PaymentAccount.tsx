@@ -30,7 +30,7 @@ type Props = {
   /** A link, the address of a QR picture or a number to transfer to, as `linkType` says. */
   accountNumber: string
   linkType: string
-  /** Draws the account number. By default it is shown in large type. */
+  /** By default, the number is shown in large type. */
   drawNumber?: (accountNumber: string) => ReactNode
   /** Indonesian, unless a screen passes its own translation. */
   words?: typeof WORDS

@@ -122,8 +122,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
   }
 
   /**
-   * Closes the open sheet and pays. The sheet for the phone number stays open, for another try
-   * after a refusal.
+   * Closes the open sheet, then pays. Only the sheet for the phone number stays open, so that the
+   * member can try again after a refusal.
    */
   async function pay(proof: PinOrPhone = {}) {
     if (!proof.phone) close()

@@ -10,7 +10,7 @@ function openGuide() {
   if (guide) void openURL(guide)
 }
 
-/** Explains the admin fee of phone credit. Put it inside a `Text`, such as that of a sheet. */
+/** Explains the admin fee of phone credit. Put it inside a `Text`. */
 export function PhoneCreditNote() {
   return (
     <>

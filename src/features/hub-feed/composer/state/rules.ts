@@ -58,7 +58,8 @@ export const videoLinkOf = (media: FormMedia[] = []) => videosOf(media)[0]?.url 
 
 /** The draft with which an edit begins. */
 export function draftOf({description: sent, media_list}: StoredPost): PostDraft {
-  // The server may send "\r\n", a text field has "\n": an unedited text would count as changed.
+  // The server may send "\r\n" for a line break, but a text field has "\n". Without this, an
+  // unedited text would count as changed.
   const description = sent.replaceAll('\r\n', '\n')
   return {
     stored: {description, media_list},

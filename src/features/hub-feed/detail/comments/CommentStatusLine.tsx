@@ -9,7 +9,7 @@ import {afCommentDraft} from '../state/commentDraft'
 import {DoResendComment} from '../state/commentSending'
 import type {TimelineComment} from '../state/types'
 
-/** What is happening to a comment, or else its age. */
+/** Says that the comment is being sent or edited, or could not be sent. Otherwise shows its age. */
 export function CommentStatusLine({comment, feedId}: {comment: TimelineComment; feedId: string}) {
   const {id, sending, comment_created: created} = comment
   const isEdited = useCellValue(afCommentDraft(feedId)).edit?.commentId === id

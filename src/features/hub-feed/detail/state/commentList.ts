@@ -75,8 +75,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // The last page is requested again while it is not full. If it has nothing new, the missing
-  // comments are on the next page.
+  // This page may have been loaded before, when it was not full. If it still has nothing new, the
+  // missing comments are on the next page.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)

@@ -4,7 +4,6 @@ import {DoDeleteProduct} from '../myProductState'
 
 type Props = {variationId: string; onClose: () => void}
 
-/** Asks whether to delete a product. Rendered only while it is open. */
 export function DeleteProductQuestion({variationId, onClose}: Props) {
   const deletion = DoDeleteProduct(variationId)
 

@@ -36,7 +36,7 @@ const numberIn = (text: string) => Number(digitsIn(text))
 
 export type QuickEdit = {type: QuickEditType; row: MyProductRow}
 
-/** Asks for a new price or stock, then for a confirmation. Rendered only while it is open. */
+/** Asks for a new price or stock, then for a confirmation. */
 export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: () => void}) {
   const isPrice = type === 'PRICE'
   const texts = TEXTS[type]
