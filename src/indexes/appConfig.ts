@@ -1,5 +1,5 @@
-// The formats, checks, settings and endpoints in one module, for code outside the app. The app
-// itself imports each from its own file, to load only what a screen uses.
+// Exports the formats, checks, settings and endpoints together. Unused at present: the app imports
+// each from its own file, to load only what a screen uses.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

@@ -34,10 +34,7 @@ export const noFocusRing: ViewStyle = {}
 /** Lets Tab reach a text with `onPress`, and Enter press it. Only browsers need these props. */
 export const pressOnEnter: object = {}
 
-/**
- * Lets Tab reach an area that takes only long presses, and Enter press it. Only browsers need these
- * props.
- */
+/** Lets Tab reach an area that takes only long presses, and Enter press it. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
 /** Lets the arrow keys step through a row of choices. Only browsers need these props. */

@@ -50,8 +50,8 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // The same member may be away already, if their next sign-in was refused, too. The answers held
-  // back for them must go on waiting, since tasks ignore what arrives while their member is away.
+  // The member is still away if the server has refused their new sign-in as well. Then the answers
+  // held back for them stay held back, since tasks ignore what arrives during an absence.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()

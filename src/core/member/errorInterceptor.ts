@@ -30,7 +30,7 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 let isAskingProfile = false
 
 /**
- * Loads the profile, since a refusal of that request ends the session. One check is enough for all
+ * Loads the profile. If the server refuses that too, the session ends. One check is enough for all
  * requests that were refused at once.
  */
 async function askProfile(token: string) {

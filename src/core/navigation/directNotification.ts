@@ -67,7 +67,7 @@ function destinationOf(
   }
 }
 
-/** The checkout that led to the payment is closed first, so that Back cannot pay again. */
+/** The checkout that led to the payment is closed first, so that Back can't return to it. */
 function openPayment(transactionCode: string, delayMs: number, isSignedIn: boolean) {
   const screen = 'PaymentConfirmationBuyNow'
   const params = {transactionCode}

@@ -11,8 +11,9 @@ type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) 
 const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
 
 /**
- * What each screen is about, such as one post or one chat. `openNotified` opens no second screen
- * about the same thing, so a screen that is listed here has to reload in `useOnNotified`.
+ * What each screen is about, such as one post or one chat. If the screen in front is about the same
+ * thing, `openNotified` opens no second one. So each screen listed here has to reload in
+ * `useOnNotified`.
  */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],

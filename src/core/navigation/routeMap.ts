@@ -6,7 +6,7 @@ export type TabMap = {
   routes: RouteName[]
   /** A guest sees the sign-in form instead of this tab. */
   isForMembers: boolean
-  /** The route that opens the tab's stack above the main tabs. */
+  /** A second route with the same stack, which opens above the tabs instead of selecting one. */
   routeAboveTabs?: RouteName
 }
 

@@ -25,8 +25,8 @@ export function resetServerCache() {
 }
 
 /**
- * Like `resetServerCache`, for a member whose session the server has ended. The returned function
- * restores what the screens showed, and loads it again.
+ * Like `resetServerCache`, for a member whose session the server has ended. If the same member
+ * signs in again, the returned function restores and updates what the screens showed.
  */
 export function putServerCacheAway() {
   const shown = queryClient.getQueriesData({type: 'active'})

@@ -148,7 +148,7 @@ export function setMemberAside() {
   }
 }
 
-/** For tests: brings every cell back to how it is at launch. */
+/** Only for tests. */
 export function resetAllCells() {
   resetMemberCells()
   cellsByKey.forEach(resetCell)

@@ -34,9 +34,7 @@ export type Task<Args extends unknown[] = [], Result = void> = (
   store: TaskStore,
 ) => (...args: Args) => Result | Promise<Result>
 
-/**
- * Runs a task and returns its result. For code outside the screens; screens use the task's hook.
- */
+/** For code that doesn't show the task's progress. Components that show it use the task's hook. */
 export async function runTask<Args extends unknown[], Result>(
   task: Task<Args, Result>,
   ...args: Args

@@ -26,7 +26,7 @@ export type TaskOptions = {
   /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */
   errorStack?: boolean
   /**
-   * Counts the task in the `loader` cell of this name while it runs; true means the default cell.
+   * The name of the `loader` cell that counts the task while it runs; true for `DEFAULT_LOADER`.
    */
   loaderStack?: boolean | string
 }

@@ -18,8 +18,8 @@ type Props = {
 }
 
 /**
- * The page around a spinner or a message that is shown in place of a screen. It has the route's
- * title and a back arrow.
+ * The page around a spinner or a message that is shown in place of a screen. If the route has no
+ * header, the page draws the title and a back arrow itself.
  */
 export function StandInPage({isBare, onBack = goBack, children}: Props) {
   const look = use(RouteLookContext)

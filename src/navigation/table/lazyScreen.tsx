@@ -44,8 +44,7 @@ export function lazyScreen<Name extends string, Props extends object>(
     async function retry() {
       setLoading({})
       const loading = await load()
-      // The page in a browser may be so old that the server no longer has its code. Then it is
-      // reloaded, unless the member has gone to another screen meanwhile.
+      // An old page in a browser may need code that the server no longer has.
       if (loading.hasFailed) await appUpdates.reloadPage(() => navigation.isFocused())
       setLoading(loading)
     }

@@ -17,7 +17,7 @@ function openWindow(url: string) {
   const opened = window.open(url, '_blank')
   if (opened) opened.opener = null
   // Browsers block a new window that opens too long after a press, for example when the app first
-  // had to wait for a server. Then the URL replaces the app in its own window.
+  // had to wait for a server.
   else window.location.assign(url)
 }
 

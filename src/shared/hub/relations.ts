@@ -32,8 +32,9 @@ export const changeRelation = (set: Setter, memberId: string, change: Relation) 
   set(afRelation(memberId), held => withChange(held, change))
 
 /**
- * Call it before a request that returns members, then the returned function for each member in the
- * answer. Follows that the viewer has changed meanwhile are kept.
+ * Call it before a request that returns members, and call the returned function for each member in
+ * the answer. If the viewer has followed or unfollowed somebody since the request, the answer
+ * doesn't undo that.
  */
 export function expectRelations() {
   const set = setterForCurrentMember()

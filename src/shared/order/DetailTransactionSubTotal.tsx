@@ -19,7 +19,7 @@ type TimeProps = {
 
 type Props = TimeProps & {priceText: string; qty: number | string; subTotalText: string}
 
-/** An order's price lines. While it is processing or sent, the remaining time shows beside them. */
+/** An order's price lines, and the time left until it is processed or completed. */
 export function DetailTransactionSubTotal({priceText, qty, subTotalText, ...time}: Props) {
   return (
     <View row style={styles.row}>

@@ -3,7 +3,7 @@ import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-na
 
 import {useMouseDrag} from './useMouseDrag'
 
-/** A browser does not report the end of a scroll: it is assumed this long after the last event. */
+/** A scroll counts as ended this long after its last event: browsers don't report its end. */
 const REST_MS = 80
 
 type Options = {

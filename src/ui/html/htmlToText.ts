@@ -2,8 +2,8 @@ import {parseHtml, type HtmlNode} from './parseHtml'
 import {isBlock} from './tags'
 
 /**
- * Marks where a block, such as a paragraph, begins or ends. Marks with no text between them become
- * a single line break.
+ * Stands for the start or the end of a block, such as a paragraph. Several in a row become a single
+ * line break.
  */
 const EDGE = '\0'
 

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.space5,
     pointerEvents: 'none',
   },
-  // Keeps the field's border from running through the words.
+  // Covers the field's border behind a disabled label.
   strip: {
     position: 'absolute',
     left: 0,

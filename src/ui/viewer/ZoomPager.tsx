@@ -54,8 +54,7 @@ function Page({uri, size, onSize}: PageProps) {
     <Image
       testID="viewerPictureTI"
       source={{uri}}
-      // Unlike "contain", "fill" loads the picture at its full size, for zooming, unless it is too
-      // large for the phone to draw.
+      // "fill" loads the picture at its full size, for zooming. "contain" would load it smaller.
       contentFit="fill"
       cachePolicy="disk"
       onLoad={({source}) => onSize(source.width && source.height ? source : UNMEASURED)}

@@ -29,7 +29,10 @@ const HEADING = 'fs14fw600White'
 // This menu is designed with a separator under its last visible row too.
 const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: undefined}))
 
-/** The member's whole area on one page. At present, no screen shows its button (`HeaderIcons`). */
+/**
+ * The member's menus on one page. Only a `Header` with `isProfile` has a button for it, and no
+ * screen draws one at present.
+ */
 export function BurgerMenu() {
   const translate = useTranslator()
   const history = (

@@ -32,8 +32,8 @@ type Checkout = {
   promo: AppliedPromo | null
   fee: FeatureFee | null
   /**
-   * A change to the order whose answer was lost. The screen shows the old value again, but the
-   * server may have saved the new one.
+   * A change to the order that the server has not answered. The screen shows the old value again,
+   * but the server may have saved the new one.
    */
   unansweredEdit: RowEdit | null
   /**

@@ -29,7 +29,8 @@ export function Checkout() {
 }
 
 /**
- * Back leads to the cart. After a reload of the browser it doesn't, so the cart has to be opened.
+ * After a reload of the browser, the cart may no longer be below the checkout, so going back isn't
+ * enough.
  */
 function returnToCart() {
   goBack()

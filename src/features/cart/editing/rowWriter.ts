@@ -85,8 +85,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Like `inTurn`, but resolves to the result of `ask`. Undefined if `ask` was never called,
-   * because the member has left or the pending changes were discarded.
+   * Like `inTurn`, but resolves to the result of `ask`. Undefined if `ask` never ran, because the
+   * session has ended or `discard` was called.
    */
   async function askInTurn<Reply>(ask: (turn: Turn) => Promise<Reply>) {
     let answer: Reply | undefined
@@ -149,8 +149,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Drops all unsent changes. Requests that are still running must ignore their answers
-   * (`isDropped`).
+   * Drops all unsent changes. Work that is still running ignores its answer, since `isDropped`
+   * becomes true.
    */
   function discard() {
     discardCount += 1

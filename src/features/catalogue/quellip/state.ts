@@ -7,10 +7,7 @@ import {cell, readCell, writeCell} from '@/core/state/cells'
 import type {BrandRecord} from '../api/types'
 import {getQuellipBrands} from './api'
 
-/**
- * The text for which the list of brands is searched. It changes only when the member pauses typing,
- * so that not every letter sends a request.
- */
+/** Changes only when the member pauses typing, so that not every letter sends a request. */
 export const aQuellipBrandSearch = cell('aQuellipBrandSearch', '')
 
 export const fetchQuellipBrands = (): PagedListSource<BrandRecord> => ({

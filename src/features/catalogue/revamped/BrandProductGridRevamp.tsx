@@ -8,7 +8,7 @@ import {useBackToTop} from '../components/useBackToTop'
 
 type Props = {
   list: PagedList<ProductListItem>
-  /** Changes with the filters, which takes the list back to its top. */
+  /** Changes with the filters. Each change takes the list back to its top. */
   listKey: string
   brandId: string | undefined
 }

@@ -35,7 +35,10 @@ export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], preset
   return {tabId, presets: held}
 }
 
-/** The brand that the whole page is about. When there is none, the filter sheet offers brands. */
+/**
+ * The brand of all products on the page. Without one, the filter sheet offers brands. Instant and
+ * Proses Kilat pages list all brands, even if they have a `brandId`.
+ */
 export const fixedBrandOf = ({brandId, isInstant, isKilat}: ListingParams) =>
   brandId && !isInstant && !isKilat ? brandId : undefined
 

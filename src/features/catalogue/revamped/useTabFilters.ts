@@ -93,7 +93,10 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /** The filters of the listed products. In search results, `filters` may already be newer. */
+    /**
+     * The filters of the listed products. A search keeps them until "Terapkan", while `filters` may
+     * change sooner.
+     */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},

@@ -5,7 +5,7 @@ import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 import type {ChatMessage} from '../api'
 import type {LiveMessage} from '../conversationState'
 
-/** A message in the list. One from a loaded page has no `state`. */
+/** A message in the list. Only a `LiveMessage` has a `state`. */
 export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'isUnanswered'> & {
   state?: LiveMessage['state']
 }

@@ -30,7 +30,10 @@ export function ProfileFormScreen({type, editor, children}: Props) {
   )
 }
 
-/** Explains why the fields are still empty. What the member types meanwhile is kept. */
+/**
+ * Explains why the fields are still empty. The member can already type: the profile, once loaded,
+ * fills only the other fields.
+ */
 function MissingProfile({own}: {own: OwnProfile}) {
   return (
     <View row style={styles.notice}>

@@ -18,8 +18,8 @@ import {StepChain, type OnboardStep} from './StepChain'
 import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 
 /**
- * The three steps of the hub's onboarding. The header's back button returns to the previous step.
- * On the first step, it asks before it closes the screen.
+ * The three steps of the hub's onboarding. The header's back button goes back one step, and asks
+ * before it leaves the first.
  */
 export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigator'>) {
   const [step, setStep] = useState<OnboardStep>('CompleteOnboardHub')

@@ -39,8 +39,8 @@ export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi
 
 /**
- * Whether somebody else has opened the complaint. Then this member is the seller, since only buyers
- * can complain.
+ * Whether somebody else has filed the complaint. If so, this member is the seller, since only
+ * buyers can complain.
  */
 export function isFiledByOther(messages: ComplaintMessage[], memberCode: string | undefined) {
   const opening = messages.findLast(message => message.is_message !== '1')

@@ -44,8 +44,8 @@ type Change = ApiRequest & {token: string}
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
-  // After a refusal with a list, the change may have been made: the server also refuses when the
-  // wishlist has become empty.
+  // If a change has emptied the wishlist, the server answers with a refusal and an empty list. So
+  // only a refusal without a list proves that nothing was changed.
   const isClear = agreed(answer) ? !answer.reason : outcomeOf(answer) === 'refused' && !answer?.data
   if (isClear) return answer
 

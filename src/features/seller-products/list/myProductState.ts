@@ -67,7 +67,8 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The product cards prefer these code counts to the loaded stock, which is now newer.
+  // The product cards show these code counts in place of the stock. The stock has just been loaded,
+  // so the counts are out of date.
   resetCell(aEditedStockVoucherData)
 }
 

@@ -116,8 +116,8 @@ const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells
   const {set, snapshot, hasMemberLeft} = cells
   const registration = snapshot(aStoreRegistration)
   const {name, slug, address, photo, cover, heldAccount} = registration
-  // In a browser, the Forward button can skip the step that sends a changed payout account. So it
-  // is sent here, since only support could correct it later.
+  // In a browser, the Forward button can skip the step that sends a changed payout account. Then
+  // the account is sent here, since only support could correct it later.
   const isAccountHeld = JSON.stringify(heldAccount) === JSON.stringify(accountIn(registration))
   const checks = await Promise.all([
     checkStoreName(name),

@@ -38,8 +38,8 @@ export type PostDraft = {
   isPhotoMode: boolean | undefined
   videoField: string
   /**
-   * Set if an earlier try to send the draft got no answer. The next try then first looks whether
-   * the post has reached the server.
+   * Set if an earlier try to send the draft got no answer. Before the next try, the app checks
+   * whether the post has reached the server.
    */
   unanswered?: UnansweredTry
 }

@@ -52,8 +52,8 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // A deletion can move older comments onto the loaded pages. So only comments below the last one
-  // of `before` count as new.
+  // After a deletion, `newest` may begin with comments that are older than those in `before`. So
+  // only comments after the last one of `before` count as new.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)

@@ -34,8 +34,8 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 let sendCount = 0
 
 /**
- * Shows the comment at once, as being sent. The ids of the earlier comments are loaded first: if
- * the answer is lost, they help to recognise the new one.
+ * Shows the comment at once, but sends it only after the ids of the earlier comments are loaded. If
+ * the answer is lost, these help to recognise the new comment.
  */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {

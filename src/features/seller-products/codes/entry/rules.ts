@@ -31,8 +31,8 @@ export function readTypedCodes(typed: string): TypedCodes {
 }
 
 /**
- * Checks the codes for a new variation, since the server can't do it yet. `listed` are the codes
- * that the variation already has.
+ * Checks the codes for a variation that is not saved yet, since the server can't do that. `listed`
+ * are the codes that the seller has already added to it.
  */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)

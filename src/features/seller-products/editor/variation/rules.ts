@@ -63,8 +63,8 @@ export type VariationFacts = {
    */
   count?: number
   /**
-   * The seller has opened the list of the codes on the server and may have changed them there, so
-   * `codes` is out of date.
+   * The seller has opened the list of saved codes, and may have changed it since `codes` was
+   * loaded.
    */
   hasManagedCodes?: boolean
 }

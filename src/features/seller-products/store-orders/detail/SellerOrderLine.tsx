@@ -73,7 +73,7 @@ function OrderVoucherCodesButton({line}: {line: SellerOrderLineItem}) {
   )
 }
 
-/** Pressing the note copies it, because it often holds the buyer's game account. */
+/** The note can be copied, because it often holds the buyer's game account. */
 function OrderNoteBlock({note}: {note: string}) {
   return (
     <View gap={spacings.space4}>
