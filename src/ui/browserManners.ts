@@ -4,7 +4,7 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 // What `src/ui` needs in a browser to behave as on a phone. This is the phone's version, which does
 // nothing: the comments describe `browserManners.web.ts`.
 
-/** Keeps a view's clicks from the press area around it. Only browsers need these props. */
+/** Keeps a view's clicks from the press area around it. */
 export const stopClicks: object = {}
 
 /**
@@ -31,13 +31,13 @@ export const HAS_NATIVE_DRIVER: boolean = true
 /** Hides the browser's focus ring, where a caret or a border of our own shows the focus. */
 export const noFocusRing: ViewStyle = {}
 
-/** Lets Tab reach a text with `onPress`, and Enter press it. Only browsers need these props. */
+/** Lets Tab reach a text with `onPress`, and Enter press it. */
 export const pressOnEnter: object = {}
 
 /** Lets Tab reach an area that takes only long presses, and Enter press it. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
-/** Lets the arrow keys step through a row of choices. Only browsers need these props. */
+/** Lets the arrow keys step through a row of choices. */
 export const stepOnArrows: object = {}
 
 /**

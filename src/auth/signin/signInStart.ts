@@ -21,8 +21,8 @@ import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 /** Sends this phone's push token to the server, if the member permits notifications. */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
-  // The session may have ended while the phone asked for the permission. Its member's messages must
-  // then no longer come to this phone.
+  // If the member was signed out while the phone asked for the permission, their messages must no
+  // longer come to this phone.
   if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
   const answer = await updateFCMToken({token, fcmToken})
   await postLogData({token, fcmToken})

@@ -38,8 +38,8 @@ export function readPart<Value>(
 }
 
 /**
- * Whether it is normal that this value could not be read. An empty one often is, since the server
- * has several ways to write "nothing".
+ * Whether it is normal that this value could not be read. For an empty value it often is, since the
+ * server has several ways to write "nothing".
  */
 const isNormal = ({fallback, mayBeMissing}: Shape<unknown>, sent: unknown) =>
   sent === undefined ? mayBeMissing : fallback && isNothing(sent)

@@ -9,12 +9,13 @@ import {isYes, type SentFlag, type Shape} from './shape'
 export type Expectations = {
   path: string
   /**
-   * The shape of `data`. If `data` doesn't fit, it is left out; without a shape, it is `unknown`.
+   * The shape of `data`. Data of another shape is left out. Without `expects`, `data` stays as the
+   * server sent it.
    */
   expects?: Shape<unknown>
   /**
    * Set it for a request whose success always brings rows, such as a payment. An empty list with a
-   * message then counts as a refusal, unless the message may mean a success.
+   * message then counts as a refusal, except for messages that may mean a success (`MAY_BE_DONE`).
    */
   refusesByEmptyList?: boolean
 }

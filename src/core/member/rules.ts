@@ -1,7 +1,7 @@
 import {isYes} from '../api/shape'
 import type {HubMemberProfile, Profile} from './types'
 
-/** In `had_onboarding`, 0, "0", "" and null mean "no". False while the profile has not loaded. */
+/** False until the profile has loaded. In `had_onboarding`, 0, "0", "" and null mean "no". */
 export const needsHubOnboarding = (profile?: Pick<HubMemberProfile, 'had_onboarding'> | null) =>
   Number(profile?.had_onboarding) === 0
 

@@ -42,10 +42,7 @@ async function setDefaults() {
 
 const getRemoteVersion = () => getValueRemoteConfig('MIN_APP_VERSION', 'string')
 
-/**
- * Fetches new values with `setDefaults`, and then returns the result of `read`. Undefined if the
- * service can't be reached.
- */
+/** Returns undefined if the service can't be reached. `setDefaults` also fetches the new values. */
 async function readFresh<T>(read: () => T) {
   try {
     await setDefaults()

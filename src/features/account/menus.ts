@@ -15,7 +15,7 @@ export type MenuEntry = {
   nav?: RouteName
   /** Like `nav`, but the burger menu closes itself first. */
   navProfile?: RouteName
-  /** When true, no separator is drawn under the row. */
+  /** No separator is drawn under the row. */
   isLastItem?: boolean
 }
 

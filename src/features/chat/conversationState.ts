@@ -41,7 +41,7 @@ export const aOpenConversations = memberCell<OpenConversation[]>('openConversati
 export const counterpartOf = ({type, receiverid, memberid}: Conversation) =>
   type === 'member' ? receiverid : memberid
 
-/** Looks for the side too: two store owners who buy from each other have two conversations. */
+/** The side has to match too: two store owners who buy from each other have two conversations. */
 const findOpen = (side: ChatSide, counterpartId: string) =>
   readCell(aOpenConversations).findLast(
     ({conversation}) => conversation.type === side && counterpartOf(conversation) === counterpartId,

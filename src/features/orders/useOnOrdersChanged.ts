@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * Once an order has changed, calls `reload` each time that the member comes back to the screen. If
- * the screen is in front, calls it at once.
+ * Calls `reload` at once when an order changes while the screen is in front. After any change, also
+ * calls it each time that the member comes back, since the order may have changed again.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)

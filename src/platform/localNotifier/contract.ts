@@ -13,7 +13,10 @@ export type LocalNotification = {
   extraData: string
 }
 
-/** Notifications sound, vibrate and go away when tapped; a tap only brings the app to the front. */
+/**
+ * A notification makes a sound, vibrates, and goes away when tapped. The tap only brings the app to
+ * the front.
+ */
 export type LocalNotifier = {
   /** Lets notifications show while the app is in front, and asks for the permission. */
   configure(): Promise<void>

@@ -17,7 +17,8 @@ type Props = {
   /** An icon of `images`, drawn inside the frame when there is no photo. */
   picture?: number
   /**
-   * False draws the large picture of a store's page, which also shows whether the owner is online.
+   * By default, the avatar is small. False draws the large one of a store's page, which also shows
+   * whether the owner is online.
    */
   isReview?: boolean
   /** The member code of the store's owner. The online marker needs it. */

@@ -29,7 +29,7 @@ type Props<Item> = {
   /** After the last slide the first one follows directly, instead of a scroll back through all. */
   loop?: boolean
   initialIndex?: number
-  /** The scale of the neighbouring slides. A slide shrinks to it while it is swiped away. */
+  /** A slide shrinks to this scale while it is swiped away. */
   neighbourScale?: number
   dots?: DotsLook | false
   onIndexChange?: (index: number) => void

@@ -15,7 +15,10 @@ type Props = {
   onRetry: () => void
 }
 
-/** Replaces what failed to load. It is low enough to fit under a tall header. */
+/**
+ * Takes the place of what failed to load. It needs little height, so it also fits under a tall
+ * header.
+ */
 export function LoadFailure({title, text = GENERAL_FAILURE, onRetry}: Props) {
   return (
     <View style={styles.room}>

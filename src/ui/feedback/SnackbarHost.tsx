@@ -12,8 +12,8 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
 /**
- * Draws the current snackbar message. Nothing outside a modal can be drawn over it, so each sheet
- * and dialog has a host, besides the one at the app's root.
+ * Draws the current snackbar message. There is a host at the app's root, and one in each sheet and
+ * dialog, since those cover everything outside them.
  */
 export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const message = useCellValue(aSnackbar)

@@ -69,8 +69,8 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const [isPasswordShown, setPasswordShown] = useState(false)
   const typedSinceLeaving = useRef<string>(null)
-  // `onKeyUp` is called a moment after the field has lost the focus. Meanwhile, the parent may have
-  // passed a new function.
+  // `leave` may call `onKeyUp` with a delay (`afterPress`). By then, the parent may have passed a
+  // new function.
   const newestOnKeyUp = useRef(onKeyUp)
   useEffect(() => {
     newestOnKeyUp.current = onKeyUp

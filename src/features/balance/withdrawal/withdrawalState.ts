@@ -29,7 +29,7 @@ export type Payer = 'member' | 'store'
 
 type Draft = {
   amount: {value: number; by?: 'typing' | 'all'}
-  /** Filled in by a member. A store's money always goes to its payout account. */
+  /** Only for a member's own withdrawal. A store's money always goes to its payout account. */
   account: {bank?: BankRecord; accountName: string; typedNumber: string}
 }
 

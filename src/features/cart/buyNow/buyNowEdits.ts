@@ -69,7 +69,7 @@ export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {
     if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
-    // The member has left the checkout, so the payment must not go out.
+    // If the member has left the checkout, undefined stops the payment.
     if (turn.isDropped()) return undefined
     if (renewal.status) {
       turn.set(aWasPaymentTried, true)

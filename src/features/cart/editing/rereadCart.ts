@@ -41,7 +41,7 @@ export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promis
   })
 
 type Change = {
-  /** Whether the cart contains the change, once it is loaded again. */
+  /** Whether the reloaded cart contains the change. */
   isDone: () => boolean
   failureText?: string
 }

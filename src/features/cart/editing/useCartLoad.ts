@@ -16,7 +16,10 @@ import {receiveCart} from '../state/receiveCart'
 import {cartWriter} from './cartWriter'
 import {useCartCatchUp} from './useCartCatchUp'
 
-/** For opening or refreshing the cart, which ends the promo. `rereadInTurn` keeps a valid one. */
+/**
+ * Loads the cart when it is opened or refreshed, and ends the promo. `rereadInTurn` keeps a promo
+ * that is still valid.
+ */
 export async function loadCart(design: CartDesign) {
   writeCell(aIsCartStale, false)
   await cartWriter.flush()
@@ -39,7 +42,10 @@ const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 
 const flushOnLeaving = () => () => void cartWriter.flush()
 
-/** Loads the cart when its screen opens, and sends the waiting changes when it is left. */
+/**
+ * Loads the cart when its screen opens, and sends the waiting changes when the member leaves the
+ * screen.
+ */
 export function useCartLoad(design: CartDesign) {
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading')
   const [isRefreshing, setIsRefreshing] = useState(false)

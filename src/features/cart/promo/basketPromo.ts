@@ -96,8 +96,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * Removes the promo without telling the member, even if the server refuses to cancel it. For a
-   * promo that was used on the web, for example.
+   * Removes the promo from the order, even if the server refuses to cancel it. Unlike `end`, it
+   * doesn't tell the member.
    */
   function drop(turn: Turn) {
     hold(null, turn)
@@ -112,8 +112,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * Call it before a checkout or a payment, and go on whatever the result: a promo that the server
-   * still has only makes the payment cheaper.
+   * Call it before a checkout or a payment. Go on even if it fails: a promo that stays on the
+   * server can only make the payment cheaper.
    */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 

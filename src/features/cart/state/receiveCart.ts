@@ -19,8 +19,8 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Writes the server's cart into the cells. Returns false if the answer may not be the whole cart.
- * After a change, the caller then loads the cart again.
+ * Writes the server's cart into the cells. Returns false if the answer may not be the whole cart. A
+ * caller that has changed the cart must then load it again.
  */
 export function receiveCart(
   set: Setter,
@@ -77,8 +77,8 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the paid lines and their fee, since `receiveCart` takes an answer without `data` for an
- * empty cart only if the app has no line left.
+ * Removes the paid lines and their fee. If they stayed, `receiveCart` would not accept the server's
+ * answer for an empty cart, which may have no `data`.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

@@ -75,8 +75,8 @@ function retry() {
 const keyOf = (row: HomeRow) => row.key
 
 /**
- * Each section has a type of its own, so that the list doesn't reuse its view for another section.
- * The view keeps its scroll position.
+ * Each section has a type of its own. Otherwise, the list would draw another section in the same
+ * view, which keeps its scroll position.
  */
 const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 

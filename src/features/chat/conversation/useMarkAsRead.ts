@@ -37,9 +37,9 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The text of the last message, if the inbox or a notification has opened the conversation: both
-   * mark it as read themselves. Other screens pass "member" instead, so that the newest message
-   * counts as unread.
+   * The text of the newest message, if it is marked as read already: the inbox and notifications do
+   * that when they open the conversation. Other screens pass the word "member", which fits no
+   * message.
    */
   lastMessage: string | undefined
 }

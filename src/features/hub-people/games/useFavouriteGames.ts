@@ -7,7 +7,7 @@ import {MOST_FAVOURITES, without} from './rules'
 
 export type GamesEditor = ReturnType<typeof useGamesEditor>
 
-/** For a screen that needs nothing else from the member's profile. */
+/** `useGamesEditor` for a screen that needs nothing but the games from the member's profile. */
 export const useFavouriteGames = () => useGamesEditor(useOwnProfile())
 
 /**

@@ -24,9 +24,7 @@ export const checkIsAdmin = (message: ComplaintMessage) => message.admin_name !=
 export const checkIsSender = (message: ComplaintMessage, memberCode: string | undefined) =>
   Boolean(memberCode) && message.sender_code === memberCode && !checkIsAdmin(message)
 
-/**
- * The id of the newest message that the buyer has not read. The buyer's own messages don't count.
- */
+/** The id of the newest message that the buyer has received but not read. */
 export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string | undefined) =>
   messages.find(message => message.is_read_member === '0' && !checkIsSender(message, memberCode))
     ?.id

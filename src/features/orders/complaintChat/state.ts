@@ -49,8 +49,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Call it when the buyer has opened a new complaint. `words` is what they have typed since sending
- * it, and goes into the reply field of its chat.
+ * Call it when the buyer has opened a new complaint. `words` is the text that the buyer has added
+ * since sending the complaint. It goes into the reply field of the complaint's chat.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
@@ -100,7 +100,8 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
     if (answer && !isUnknown) onAnswer(answer)
     else showSnackbar('Admin mungkin sudah diundang. Periksa percakapan ini.')
 
-    // If the admin was invited, the chat has a new line about it, even after a lost answer.
+    // An invited admin appears as a new line in the chat. After a lost answer, that line shows that
+    // the invitation has worked.
     if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)
     return agreed(answer)
   }

@@ -7,7 +7,7 @@ import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
 /**
  * The orders whose payment the app has reported to analytics. The server marks them too (`gtm`),
- * but an order can load again before that.
+ * but an order may load again before it has the mark.
  */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 

@@ -95,8 +95,8 @@ export function filterByStatus(status: TransactionStatusOption) {
 }
 
 /**
- * Called whenever the search field loses the focus, so it ignores an empty field. `clearFilter`
- * ends a search.
+ * Runs whenever the search field loses the focus. An empty field changes nothing: only
+ * `clearFilter` ends a search.
  */
 export function filterByOrderId() {
   const orderId = readCell(aTypedOrderId)

@@ -34,10 +34,7 @@ type StoreRegistration = {
   bank?: BankRecord
   accountName: string
   accountNumber: string
-  /**
-   * The payout account that the server has accepted. Absent if the server did not accept the
-   * account that was sent last.
-   */
+  /** The payout account that was sent last, if the server accepted it. */
   heldAccount?: TypedPayoutAccount
   name: string
   slug: string

@@ -10,7 +10,7 @@ const TEXT =
 type Props = {
   visible: boolean
   onClose: () => void
-  /** The parent has to hide the sheet. */
+  /** The sheet stays open until the parent sets `visible` to false. */
   onConfirm: () => void
 }
 

@@ -22,7 +22,7 @@ export function TopUpPaymentMethodPicker() {
   const [method, setMethod] = useCell(aSelectedPaymentTopUp)
   const [isOpen, setOpen] = useState(false)
   const offer = useFetched(isOpen ? fetchPaymentMethodTopUp(amount) : undefined)
-  // If no methods arrive for this amount, the member can go on with those of an earlier one.
+  // If no methods arrive for this amount, the member can choose from those of an earlier amount.
   const categories = useLastFound(offer.data?.length ? offer.data : undefined)
 
   function open() {

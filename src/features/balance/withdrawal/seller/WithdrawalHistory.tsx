@@ -18,8 +18,8 @@ import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
 /**
- * Undefined lists all withdrawals. "Reset" in the filter sets null, which lists them up to the
- * current day.
+ * At first, both are undefined: the server gets neither day. After "Reset" in the filter, both are
+ * null: the server gets no start, and today as the end.
  */
 type ChosenDays = {start?: string | null; end?: string | null}
 

@@ -24,7 +24,10 @@ const HEIGHT = percentOfWidth(25.4)
 const SETTLE_MS = 500
 const SLIDE_MS = 5000
 const LAST_SLIDE_MS = 10_000
-/** Time to read that the link could not be opened, before the snackbar says that it was copied. */
+/**
+ * If a link can't be opened, a message says so for this long. Then the link is copied, and another
+ * message appears.
+ */
 const COPY_DELAY_MS = 1000
 
 /** The strip of banners at the top of the home. */

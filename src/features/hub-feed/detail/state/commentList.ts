@@ -153,8 +153,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // `comment_count` may be outdated. The true number is at least that of the loaded comments, and
-  // after an empty page exactly that.
+  // `comment_count` may be outdated. There are at least as many comments as have loaded, and
+  // exactly as many after an empty page.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )

@@ -26,8 +26,8 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of messages that may be older than this reply, so they don't prove that it has
-     * arrived. Undefined until the chat has loaded.
+     * The ids of messages that don't prove that this reply has arrived, since they may be older.
+     * Undefined until the chat has loaded.
      */
     before?: string[]
     /**
@@ -113,8 +113,8 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // The chat had not loaded when the reply was sent, so these messages may be older than the reply.
-  // The member sees them, and decides whether to send it again.
+  // Without `before`, the chat had not loaded when the reply was sent, so these messages may be
+  // older than the reply. The member sees them, and decides whether to send the reply again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
