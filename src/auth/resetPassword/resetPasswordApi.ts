@@ -6,6 +6,5 @@ import {send} from '@/core/api/send'
 export const postResetPassword = (email: string) =>
   send(apiClient, {path: RESET_PASSWORD, urlEncoded: {email}, token: null, onFailure: 'serverBody'})
 
-/** If no answer comes, returns a refusal without a message. */
 export const fetchResetPassword = async ({email}: {email: string}): Promise<ApiResponse> =>
   (await postResetPassword(email)) ?? {status: false}

@@ -49,8 +49,8 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // Another member's screens may still be open, from a session that the server has ended. They are
-  // closed. `destination`, where the sign-in should lead, may be one of them, so it isn't opened.
+  // Closes another member's screens, which stay open when the server ends a session. `destination`
+  // may be one of these screens, so it isn't opened later.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)

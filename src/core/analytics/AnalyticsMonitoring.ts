@@ -9,7 +9,7 @@ import {toMarketingProfile, toServiceCopy, toTextCopy, type TrackedProfile} from
 
 const ENGAGEMENT_SOURCE = 'fbs'
 
-/** Runs the steps in order. If one fails, the next ones still run, and the caller gets no error. */
+/** Runs the steps in order, even if some of them fail. */
 async function quietly(...steps: (() => Promise<void>)[]) {
   for (const step of steps) {
     try {
@@ -21,8 +21,9 @@ async function quietly(...steps: (() => Promise<void>)[]) {
 }
 
 /**
- * Sends an event to the services in turn, until one fails: a lost event does no harm. A failure of
- * `marketingService` ends nothing, since that service may still have to log the member out.
+ * Sends an event to the services in turn. A failure stops the rest, since a lost event does no
+ * harm. The exception is `marketingService`, because the member may still have to be logged out
+ * there.
  */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)

@@ -17,7 +17,6 @@ let locale: Locale = 'id'
 
 export const getLocale = () => locale
 
-/** Takes a language in any letter case ("ID", "en"). One that we lack falls back to English. */
 export function setLocale(language: string) {
   locale = language.toLowerCase() === 'id' ? 'id' : 'en'
   listeners.forEach(listener => listener())

@@ -17,8 +17,9 @@ const SIGN_IN_OR_LOSE =
 let warnedAtMs = -Infinity
 
 /**
- * While the session is refused, the screen is hidden and can't show its dialog. So the first
- * attempt to leave it shows a warning instead, and a second one soon after closes it.
+ * After the server has ended the session, the screen is hidden and can't ask the member whether to
+ * leave. So the first attempt to leave shows a warning instead, and a second attempt soon after
+ * succeeds.
  */
 function warnOnce() {
   if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false

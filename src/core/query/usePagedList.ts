@@ -108,9 +108,9 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * Returns a function that loads the next page. A call during a reload waits for its end, since the
- * list component won't call again. After a reload, a next page that had failed or was cancelled is
- * requested again.
+ * Returns a function that loads the next page. If it is called during a reload, it loads the page
+ * afterwards, since the list component won't call it again. After a reload, a next page that had
+ * failed or was cancelled is requested again.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query

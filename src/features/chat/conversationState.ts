@@ -19,8 +19,8 @@ export type LiveMessage = {
   /** The answer was lost, so the message may have arrived. */
   isUnanswered?: boolean
   /**
-   * The newest loaded message when this one was added: only a newer one can be its copy. Null in an
-   * empty chat, undefined if nothing had loaded yet.
+   * The newest loaded message when this one was added. The server's copy of this one can only be
+   * newer. Null in an empty chat, undefined if nothing had loaded yet.
    */
   follows?: ChatMessage | null
 }

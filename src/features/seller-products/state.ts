@@ -2,8 +2,8 @@ import {memberCell} from '@/core/state/cells'
 
 /**
  * Key prefix of the tasks that change the store's goods outside the product editor. The editor
- * waits for them before it loads a product, because its save sends every field and would undo their
- * changes.
+ * loads a product only after they have ended: it saves every field, so with older data it would
+ * undo their changes.
  */
 export const GOODS_WRITES = 'ownGoods'
 

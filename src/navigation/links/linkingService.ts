@@ -6,8 +6,7 @@ import {receiveLink} from './linkDoor'
 export type PushTarget = {
   type?: string
   /**
-   * The rest of the link's path, after the screen's name: segments from `escapeLinkSegment`, joined
-   * by "/".
+   * What the screen needs, such as an order's id: segments from `escapeLinkSegment`, joined by "/".
    */
   extraData?: string | null
 }

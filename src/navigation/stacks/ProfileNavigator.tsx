@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // `nested` isn't used here: the main tab would keep its id, and "Lihat Profile" would later
-        // show that member instead of one's own profile.
+        // Not `nested.memberId`: the main tab would keep it, and "Lihat Profile" would later open
+        // that profile instead of the member's own.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

@@ -8,10 +8,7 @@ const REACHABLE_WITHIN_MS = 3000
  */
 const RELOAD_MS = 3000
 
-/**
- * In a browser, each load of the page brings the newest code, so there is nothing to keep up to
- * date.
- */
+/** In a browser, each load of the page brings the newest code. */
 export const appUpdates: AppUpdates = {
   keepUpToDate: () => () => {},
   getRunningDescription: async () => null,

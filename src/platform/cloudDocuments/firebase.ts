@@ -11,7 +11,7 @@ import type {CloudDocuments, DocumentFields} from './contract'
 
 const firestore = getFirestore()
 
-/** Turns Firestore's times into ISO texts, the form in which `http.ts` returns them too. */
+/** Turns Firestore's times into ISO texts, as a browser gets them from `http.ts`. */
 function toFields(stored: DocumentFields | undefined) {
   if (!stored) return null
   return Object.fromEntries(

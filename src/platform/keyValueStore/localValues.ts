@@ -28,6 +28,6 @@ export function writeTabValue(key: string, value: string) {
   try {
     sessionStorage.setItem(key, value)
   } catch {
-    // The storage was refused or is full. After a reload, the value will be missing.
+    // The storage is blocked or full, so the value is lost at the next reload.
   }
 }

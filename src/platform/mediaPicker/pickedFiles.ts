@@ -13,8 +13,9 @@ export function fitted({width, height}: Size, bound?: Size): Size {
 }
 
 /**
- * A photo is redrawn if it is too large, or if it is a camera's HEIC, which few programs can show.
- * A GIF never is: it would lose its animation, and forms that refuse GIFs would accept it.
+ * Whether a photo has to be scaled down or converted. HEIC, a format of phone cameras, is always
+ * converted, since few programs can show it. A GIF is left as it is: it would lose its animation,
+ * and forms that refuse GIFs would accept it.
  */
 export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) {
   if (!type.startsWith('image/') || type === 'image/gif') return false

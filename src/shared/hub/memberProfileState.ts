@@ -14,8 +14,8 @@ import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './membe
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
 /**
- * Hub profiles by member id. Before a profile has loaded, it has at most the counters that a follow
- * has changed. Who follows whom is in `afRelation`.
+ * Hub profiles by member id. Until a profile has loaded, it is null or has only the counters that a
+ * follow changes. Who follows whom is in `afRelation`.
  */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,

@@ -10,8 +10,8 @@ import {useTask} from '@/core/tasks/useTask'
 import {aWelcomeHubPlaceholder} from './welcome'
 
 /**
- * Set when the profile was saved. The settings lists then open with a spinner for a second, and
- * reset this.
+ * True once the profile was saved. `SettingLists` then shows a spinner for a second, and sets it
+ * back to false.
  */
 export const aHasSavedProfile = memberCell('hasSavedProfile', false)
 

@@ -12,8 +12,8 @@ type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
 const asTyped = (text: string) => text
 
 /**
- * Reports the cleaned text, but shows what was typed: cleaning removes the blank at the end, and
- * nobody could begin a second word.
+ * Reports the cleaned text, but shows what was typed. Cleaning removes a blank at the end, so in a
+ * cleaned field nobody could begin a second word.
  */
 export function CleanTextField({defaultValue = '', tidy = asTyped, onChangeText, ...props}: Props) {
   const [typed, setTyped] = useState<string>()

@@ -19,7 +19,7 @@ type Props = {
   labelType?: TextType
   date: Day | null
   minimumDate?: Day
-  /** Why no date can be picked now. With it, a press shows this text instead of the picker. */
+  /** Why no date can be picked now. If set, a press shows this text instead of the picker. */
   refusal?: string
   chooseCallback: (date: Day) => void
   /** Called when the picker is closed without a choice. */

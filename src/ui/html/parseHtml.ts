@@ -16,7 +16,8 @@ export type HtmlElement = {
 export type HtmlNode = HtmlElement | string
 
 /**
- * Deeper tags are dropped, but their words are kept: thousands of levels would overflow the stack.
+ * Tags nested deeper than this are ignored, since thousands of levels would overflow the stack.
+ * Their text is kept.
  */
 const MAX_DEPTH = 16
 const WEB_ADDRESS = /^https?:\/\/\S+$/i

@@ -6,8 +6,8 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * Call `tellNews` when a list is outdated. The list then reloads as soon as its top is in view, so
- * that no rows change while the member reads further down. It needs the returned `listProps`.
+ * Reloads an outdated list as soon as its top is in view, so that no rows change while the member
+ * reads further down. Pass `listProps` to the list, and call `tellNews` when it is outdated.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

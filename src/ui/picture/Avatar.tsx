@@ -26,6 +26,9 @@ export function Avatar({image, height}: Props) {
 
 const square = (side: number) => ({width: side, height: side})
 
-/** The side of the visible photo. Below 40 points the rim shrinks too, to leave enough photo. */
+/**
+ * The side of the photo inside its frame. Below 40 points, the frame's rim is narrower, so that
+ * enough of the photo can be seen.
+ */
 const shapeSide = (height: number) =>
   height - spacings.space15 * Math.min(1, height / spacings.space40)

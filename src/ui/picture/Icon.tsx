@@ -3,7 +3,6 @@ import {Image} from './Image'
 
 type Props = {name: ImageKey; size: number; color?: string}
 
-/** A picture of `theme/images` in a square. */
 export function Icon({name, size, color}: Props) {
   return <Image source={images[name]} tintColor={color} style={{width: size, height: size}} />
 }

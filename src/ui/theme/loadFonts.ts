@@ -1,2 +1,2 @@
-/** Only browsers have to load the fonts: the phone app contains them. */
+/** The phone app contains its fonts. */
 export function loadFonts() {}

@@ -135,7 +135,10 @@ type Table = typeof PRESET_COLORS
 
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
-/** The colours of presets whose last word is not itself a name in the palette. */
+/**
+ * The colour of a preset's last word, such as "Done" in `fs10fw700Done`, where the palette has no
+ * colour of that name.
+ */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',
   StatusCancel: 'statusCanceled',

@@ -73,8 +73,8 @@ function holdQuote(set: Setter, quote: Quote) {
 }
 
 /**
- * For a refused payment. The server accepts only its newest list of payment methods, and another
- * device may have loaded one since.
+ * Loads the payment methods again after a refused payment: another device may have loaded a newer
+ * list, and the server accepts only the newest.
  */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)

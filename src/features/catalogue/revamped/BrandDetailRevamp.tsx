@@ -36,7 +36,7 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  // Once these are set, the tabs stay on screen, even while `presets` or `categories` load again.
+  // Once `opening` is set, the tabs stay on screen while `presets` or `categories` load again.
   const [opening, setOpening] = useState<Presets>()
   if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
 

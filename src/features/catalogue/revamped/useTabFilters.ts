@@ -70,15 +70,16 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // Products are requested by a variation's name, so a preset id has to wait for the list. After
-  // the shopper's first choice, the tab no longer waits, or its filter bar would disappear.
+  // Products are requested by a variation's name, so a preset `variantId` has to wait for the list
+  // of variations. Once the shopper has changed a filter, the tab no longer waits, because its
+  // filter bar would disappear meanwhile.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // What the search results are filtered by after a change in the sheet. A brand picked there
-  // already changes the game server in `filters`, but must not start a search before "Terapkan".
+  // The filters from before the first change in the sheet. The search keeps them until "Terapkan",
+  // although a brand picked in the sheet already changes `filters`.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {

@@ -12,7 +12,7 @@ import {sIsOnboarded} from './hubOnboardingState'
 import {Milestone} from './Milestone'
 import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 
-/** The hub's welcome page. Onboarded members are sent on to the hub's home. */
+/** The first page of the hub's onboarding. */
 export function OnboardingHub() {
   useHubHomeWhenOnboarded(useCellValue(sIsOnboarded))
   useExitOnDoubleBack()

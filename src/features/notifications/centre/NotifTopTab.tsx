@@ -24,7 +24,8 @@ export function NotifTopTab() {
   const market = useCounter('counter_videdevo')
   const updates = useCounter('counter_update')
 
-  // This remote switch hides no tab. A change only resets the tabs and loads the counters again.
+  // The tabs are the same with this switch on or off. When it changes, they only start anew, and
+  // the counters load again.
   const hubNotifies = useSwitch('RAZUR_NOTIFICATION')
   useEffect(() => void runTask(fetchCounter), [hubNotifies])
 

@@ -22,8 +22,8 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 export type ComplaintAnswer = Answer<{code: string}[]>
 
 /**
- * A complaint that was sent, but not accepted yet. The form begins with this text when it opens
- * again.
+ * Keeps the text of a complaint from the first attempt to send it until the server accepts it, even
+ * while the form is closed.
  */
 type SentComplaint = {
   reason: string

@@ -1,7 +1,7 @@
 import {memberCell} from '@/core/state/cells'
 import {TransactionStatus} from '@/shared/order/records'
 
-/** The tabs of the store's orders. The one without a status lists all orders. */
+/** The tabs of the store's orders. */
 export const defaultCategories: {name: string; status?: string}[] = [
   {name: 'Semua'},
   {name: 'Perlu Diproses', status: TransactionStatus.processing},

@@ -23,7 +23,10 @@ type OtherField =
 
 type TextField = Exclude<keyof StoreForm, OtherField>
 
-/** The texts that `isStored` compares with the saved profile. The type requires them all. */
+/**
+ * The texts that `isStored` compares with the saved profile. `Record` makes sure that none is
+ * missing.
+ */
 const TEXTS: Record<TextField, true> = {
   store_name: true,
   store_url: true,

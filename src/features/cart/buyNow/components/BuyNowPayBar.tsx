@@ -13,7 +13,6 @@ import {afterNotes} from '../afterNotes'
 import {applyBuyNowPromo, removeBuyNowPromo, syncBuyNow} from '../buyNowEdits'
 import {aSelectedPromoBuyNow, sIsOrderChanging, sTotalBuyNow} from '../buyNowState'
 
-/** "Bayar" is disabled until the server has everything that the screen shows. */
 export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const promo = useCellValue(aSelectedPromoBuyNow)
   const total = useCellValue(sTotalBuyNow)

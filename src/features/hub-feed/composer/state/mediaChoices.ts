@@ -10,7 +10,7 @@ import {MOST_PHOTOS, photosOf, videosOf, type FormMedia} from './rules'
 
 const readDraft = (postId: string) => readCell(afPostDraft(postId))
 
-/** Returns false when a file was left out for its format. */
+/** Returns false if a file was left out because of its format. */
 export function addPhotos(postId: string, files: PickedFile[]) {
   const {media} = readDraft(postId)
   const picked = files

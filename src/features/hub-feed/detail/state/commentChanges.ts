@@ -59,8 +59,8 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // After a failure the comment may still be gone, if this or an earlier answer was lost:
-    // `readAgain` then gives null.
+    // Even after a failure, the comment may be gone, if only the answer to this or an earlier
+    // request was lost. Then `readAgain` gives null.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

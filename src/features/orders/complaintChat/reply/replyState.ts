@@ -51,7 +51,7 @@ const unansweredOf = ({content, unanswered}: Reply) =>
  */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
-/** Tells the ids of replies from those of posts and comments in the one list of `claimRecord`. */
+/** The `kind` of replies in `claimRecord`: a post or comment can have the same id. */
 const REPLY = 'complaintReply'
 
 const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`
@@ -143,9 +143,9 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const reply = readCell(aReply)
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  // The chat had not loaded when the reply was sent, so any of these messages may be older. Only a
-  // later message can prove that the reply has arrived.
   const before = messages.map(({id}) => id)
+  // Without `unanswered.before`, the chat had not loaded when the reply was sent. Any message here
+  // may be older, so only a later one can prove that the reply has arrived.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }

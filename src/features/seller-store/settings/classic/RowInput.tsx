@@ -7,7 +7,7 @@ import {rowStyles} from './rowStyles'
 
 type Props = ComponentProps<typeof TextInput> & {title: string}
 
-/** A text field of the classic form. Its row draws the frame. */
+/** A text field without a background, for the rows of the classic form. */
 export function RowInput({title, style, ...props}: Props) {
   return (
     <TextInput
