@@ -53,8 +53,8 @@ export const slopArea = (_hitSlop: number): ReactNode => null
 export const keepFocus = {}
 
 /**
- * Runs what a text field does on losing the focus. In a browser, this waits until the press that
- * took the focus has ended: a button that moved meanwhile would not be pressed.
+ * Runs `work` when a text field has lost the focus. In a browser, `work` waits for the end of the
+ * press that took the focus: if it moved the pressed button, the press would have no effect.
  */
 export const afterPress = (work: () => void) => work()
 

@@ -17,7 +17,7 @@ export async function registerChannel() {
 
 type Notice = {title: string; body: string; data: {extraData?: string}}
 
-/** The server asks for a notification by attaching extra data; without it none is shown. */
+/** The server asks for a notification by attaching extra data. */
 export function showNotification({title, body, data: {extraData}}: Notice) {
   if (!extraData) return
   localNotifier.show({channelId: CHANNEL_ID, title, message: body, extraData}).catch(() => {})

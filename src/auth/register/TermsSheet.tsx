@@ -8,8 +8,7 @@ import {spacings} from '@/ui/theme/metrics'
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
 /**
- * The terms mention the web app's domains. In the sandbox, the web app has no domain of its own, so
- * the terms mention the app's name.
+ * The domains that the terms mention. The sandbox has none, so the app's name takes their place.
  */
 const SITES = settings.webHost.startsWith(`${settings.apiHost}/`)
   ? 'Nuvexa'

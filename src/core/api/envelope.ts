@@ -2,7 +2,7 @@ export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
   /**
-   * A copy of `message`, if that says why expected rows are missing, and not just "succeeded" (see
+   * Why expected rows are missing: the answer's `message`, unless that only reports a success (see
    * `refusesByEmptyList`).
    */
   reason?: string

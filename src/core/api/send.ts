@@ -46,7 +46,7 @@ export type ApiRequest = {
    * other failures, they return undefined.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
-  /** Without it, the limit is 30 seconds, or five minutes for a form that contains a file. */
+  /** By default 30 seconds, or five minutes for a form that contains a file. */
   timeoutMs?: number
   /** Takes every 2xx status as a success, not just 200. */
   acceptsAnySuccess?: boolean

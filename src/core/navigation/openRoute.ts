@@ -160,8 +160,8 @@ export function returnToScreens(destination?: SigninParams) {
  */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
-  // As long as the session counts as refused, a form with unsaved text would stop the closing
-  // (`useLeaveGuard`).
+  // While this cell is true, `useLeaveGuard` keeps a form with unsaved text open, so that its
+  // member can sign in again and save it.
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

@@ -5,8 +5,8 @@ import type {Unsubscribe} from '@/platform/common/listeners'
 export type BackHandler = () => boolean | undefined
 
 /**
- * When the phone's back key is pressed, all "screen" handlers are asked first. The "arrow"
- * handlers, which belong to the back arrows in headers, come after them.
+ * The phone's back key asks the "screen" handlers first, then the "arrow" handlers, which belong to
+ * the back arrows in headers.
  */
 export type BackRank = 'screen' | 'arrow'
 

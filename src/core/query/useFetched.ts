@@ -7,8 +7,8 @@ import {readKey, useLiveKey} from './useLiveKey'
 /** Describes a request whose answer is not a paged list. Pass it to `useFetched`. */
 export type FetchSource<Data> = {
   /**
-   * The answer's name, followed by everything that it depends on. When one of these changes, it
-   * loads anew. A cell in the key is replaced by its current value.
+   * The answer's name, and the values that it depends on. When a value changes, the answer loads
+   * again. A cell stands for its current value.
    */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>

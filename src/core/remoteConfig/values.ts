@@ -6,10 +6,7 @@ import {ENV} from '../environment'
 import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import type {RemoteTextName, SwitchName} from './keys'
 
-/**
- * Goes up whenever new remote values may have become active, so that `useSwitch` reads its switch
- * again.
- */
+/** Counts the activations of remote values. After each, `useSwitch` reads its switch again. */
 export const aRemoteConfigActivations = cell('@app/remoteConfigActivations', 0)
 
 const TRUE_TEXTS = ['1', 'true', 't', 'yes', 'y', 'on']

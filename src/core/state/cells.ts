@@ -164,12 +164,12 @@ export function watchMember() {
 }
 
 /**
- * A setter for work that may end after the member has signed out. It then ignores member cells, so
- * that a late answer for one member never shows for the next.
+ * A setter for work that may end after the member has signed out. From then on, it ignores member
+ * cells, so that a late answer for one member never shows for the next.
  *
- * If the server has ended the session, the setter can still change the values that are kept for the
- * member's return. It then needs a function, such as `set(aIsSaving, () => false)`, since a plain
- * value may have been computed from emptied cells.
+ * If the server has ended the session, the cells' values are kept until the member signs in again
+ * (`setMemberAside`). The setter can change these, but only if it gets a function, such as
+ * `set(aIsSaving, () => false)`: a plain value may have been computed from the emptied cells.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor

@@ -19,8 +19,8 @@ export type TaskOptions = {
   secret?: boolean
   key?: string
   /**
-   * Like `single`, but for all screens: only one task with this `key` runs at a time, and all of
-   * them show its `loading`, `data` and `error`.
+   * Like `single`, but across all screens: only one task with this `key` runs at a time, and every
+   * screen that uses it gets the same `loading`, `data` and `error`.
    */
   exclusive?: boolean
   /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */

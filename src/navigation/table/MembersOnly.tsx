@@ -38,10 +38,7 @@ export function MembersOnly({standIn, children}: Props) {
 const NEVER = new Promise<never>(() => {})
 const AT_ONCE = Object.assign(Promise.resolve(), {status: 'fulfilled' as const, value: undefined})
 
-/**
- * While `isAsleep`, this component waits for a promise that never resolves. React hides such a
- * component, and keeps its state.
- */
+/** React hides a component that waits for a promise, and keeps its state. */
 function Hideable({isAsleep, children}: {isAsleep: boolean; children: ReactNode}) {
   use(isAsleep ? NEVER : AT_ONCE)
   return children

@@ -24,8 +24,8 @@ export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) 
 }
 
 /**
- * The file type of a redrawn photo. A PNG stays a PNG, since a JPEG would lose its transparent
- * parts.
+ * The file type of a photo that the app has resized or converted. A PNG stays a PNG, since a JPEG
+ * would lose its transparent parts.
  */
 export const redrawnType = ({type}: PickedFile) => (type === 'image/png' ? type : 'image/jpeg')
 

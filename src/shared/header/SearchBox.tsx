@@ -16,7 +16,7 @@ export type SearchBoxProps = {
   value?: string
   onChangeText?: (text: string) => void
   onSubmit?: () => void
-  /** The box can't be typed into: it is a button that opens the search screen. */
+  /** Makes the box a button that opens the search screen. */
   disabled?: boolean
   /** Opens the hub's member search instead of the product search. */
   isTimeline?: boolean

@@ -25,8 +25,8 @@ export const relationOf = (followStatus?: string, followedStatus?: string): Rela
 })
 
 /**
- * Call it when the viewer has followed or unfollowed a member. An answer to a request that was sent
- * before can't undo this change.
+ * Call it when the viewer has followed or unfollowed a member. The answer to an earlier request
+ * will not overwrite the change.
  */
 export const changeRelation = (set: Setter, memberId: string, change: Relation) =>
   set(afRelation(memberId), held => withChange(held, change))

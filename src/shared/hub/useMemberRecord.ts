@@ -4,10 +4,7 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {afMemberDashboardProfileTimeline, DoGetMemberProfile} from './memberProfileState'
 
-/**
- * A member's profile. The page that opened this screen has usually loaded it. After a reload in the
- * browser, this hook loads it.
- */
+/** A member's profile. It is usually loaded already, but not after a reload in the browser. */
 export function useMemberRecord(memberId: string) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const {execute, loading, taskId} = DoGetMemberProfile()

@@ -1,6 +1,6 @@
 import {each, flag, record, type Shaped} from '@/core/api/shape'
 
-/** What every badge of the app shows. "razur" is the hub, "videdevo" the market. */
+/** The numbers on the app's badges. "razur" is the hub, "videdevo" the marketplace. */
 export const countersShape = record(
   each(
     flag,

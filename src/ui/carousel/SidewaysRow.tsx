@@ -30,8 +30,9 @@ export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidt
 }
 
 /**
- * For slow items that few people swipe to. Call `drawAll` when the row is first scrolled. Until
- * then, `drawn` holds only the items that fit, and one more so that the row can move.
+ * For items that take long to draw, in a row that few people scroll. Call `drawAll` when the row is
+ * first scrolled. Until then, `drawn` holds only the items that fit, and one more so that the row
+ * can move.
  */
 export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   const [isAllDrawn, setIsAllDrawn] = useState(false)

@@ -21,8 +21,8 @@ type Props<Item> = {
 }
 
 /**
- * One slide of a carousel. `renderItem` gets nothing that changes when the carousel turns, so the
- * React Compiler doesn't draw the content again.
+ * One slide of a carousel. Nothing that `renderItem` gets changes when the carousel turns, so the
+ * React Compiler reuses the content.
  */
 export function Slide<Item>({
   item,

@@ -42,6 +42,9 @@ function paragraphsOf(nodes: HtmlNode[]) {
   return paragraphs.filter(paragraph => !paragraph.every(isBlank))
 }
 
-/** React Native aligns only the outermost of nested texts, so the alignment is set there. */
+/**
+ * The alignment of the paragraph's block. It is set on the outermost text, since React Native
+ * ignores it on the texts inside.
+ */
 const alignmentOf = ([first]: HtmlNode[]) =>
   typeof first === 'object' && isBlock(first.name) && {textAlign: first.style?.textAlign}

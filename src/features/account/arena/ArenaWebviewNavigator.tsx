@@ -40,8 +40,8 @@ function ArenaWebPage({page}: {page: ArenaPage}) {
   return (
     <View flex paddingHorizontal={spacings.space10}>
       <WebPage
-        // Each address gets a new frame. A new address in the same frame would add a step to the
-        // browser's history, and Back would return to the old address.
+        // In the same frame, a new address would add a step to the browser's history, and Back
+        // would return to the old address.
         key={address}
         title={page.title}
         address={address}

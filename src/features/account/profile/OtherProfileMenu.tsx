@@ -11,7 +11,7 @@ import {MenuRow} from '../menu/MenuRow'
 import type {MenuEntry} from '../menus'
 import {isOwnProfile, ownsStore} from './rules'
 
-/** Opens the same member's pages in other parts of the app. */
+/** Links a member's profile to their pages in other parts of the app. */
 export function OtherProfileMenu({memberId}: {memberId: string}) {
   const hasNft = useFixedSwitch('MENU_NFT')
   const hasLaunchpad = useFixedSwitch('MENU_LAUNCHPAD')

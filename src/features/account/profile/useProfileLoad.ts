@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads a member's hub profile, unless the app has it already. The viewer's own profile (a route
- * without `memberId`) and one from a notification (`isRequest`) always load again.
+ * Loads a member's hub profile, unless the app has it already. It always loads the viewer's own
+ * profile (a route without `memberId`), and a profile that a notification opens (`isRequest`).
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)

@@ -14,7 +14,7 @@ export const isTopUpOpen = (wallet: DashboardData) => wallet.topup_stat === '1'
 
 export const isTopUpAmount = (amount: number) => amount >= MIN_TOP_UP && amount <= MAX_TOP_UP
 
-/** OVO needs a phone number before a top-up. The other methods need nothing. */
+/** OVO needs a phone number before a top-up. */
 export const topUpKind = (method: PaymentMethod): PaymentKind =>
   isOvo(method.payment_method_name) ? 'phone' : 'direct'
 

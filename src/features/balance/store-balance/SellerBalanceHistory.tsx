@@ -32,8 +32,8 @@ export function SellerBalanceHistory() {
   useOnSight(() => refetchPages(source))
 
   /**
-   * A pull resets the days to the last week, but a seller who has scrolled on to further pages
-   * keeps theirs. Changed days load by themselves.
+   * A pull to refresh chooses the last week again, unless the seller has already loaded further
+   * pages. If the days change, the list loads by itself.
    */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1

@@ -10,7 +10,10 @@ export const STORE_HISTORY = 'storeBalanceHistory'
 const PAGE_SIZE = 10
 
 const storeBalanceRowShape = record({
-  /** `description` is the kind of movement; `description_text` is HTML that may quote members. */
+  /**
+   * `description` is the kind of movement. `description_text` is HTML, and may contain text that
+   * members wrote.
+   */
   ...each(text, 'id', 'description', 'description_text', 'created'),
   /** The amount, the merchant fee, and what is left after it. */
   ...each(text, 'value_text', 'fee_text', 'sisa_text'),

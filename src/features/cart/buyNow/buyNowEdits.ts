@@ -91,8 +91,8 @@ export async function catchUpBuyNow() {
 }
 
 /**
- * Another device may have replaced the order on the server. So the next press on "Bayar" sends the
- * order again, as if its note had got no answer.
+ * Another device may have replaced the order on the server. Marking the note as unanswered makes
+ * the next press on "Bayar" send the order again.
  */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, {note: notes})

@@ -49,8 +49,8 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // Returning false stops a new checkout that waits for this payment: it might sell the same
-    // products again.
+    // If this returns false, a new checkout that waits for this payment doesn't begin: the member
+    // might pay for the same products twice.
     return kind === 'refused'
   })
   if (isNothingBought) {

@@ -9,7 +9,7 @@ import {paymentConfirmation} from './api'
 const fetchPaymentConfirmation = (transactionCode: string) => ({
   key: ['paymentConfirmation', transactionCode] as const,
   fetch: () => paymentConfirmation(transactionCode),
-  // An older answer could ask for a payment that the member has made since.
+  // A cached answer could ask the member to pay although they have paid since.
   endsWithPage: true,
   refusesWithRows: true,
 })

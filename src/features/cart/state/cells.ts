@@ -13,7 +13,9 @@ export const aCartListStoreClosed = memberCell<CartStoreRecord[]>('aCartListStor
 export type SentNote = {
   lineId: string
   text: string
-  /** The line's earlier notes. As long as the line has one of them, `text` is not saved. */
+  /**
+   * The notes that the line had before. If the cart still has one of them, `text` was not saved.
+   */
   replaces: string[]
 }
 

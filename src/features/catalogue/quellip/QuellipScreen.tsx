@@ -19,7 +19,7 @@ export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
   const isMember = useCellValue(sIsMember)
   const isOpen = Boolean(brand) && isMember
 
-  // Closes this very screen, even when another screen or tab is in front.
+  // With `source` and `target`, this screen closes even when another screen or tab is in front.
   useEffect(() => {
     if (isOpen) return
     const target = navigation.getState().key

@@ -20,7 +20,8 @@ export function useOpenChosenBrand() {
   useEffect(() => {
     if (!brand || !isFocused) return
 
-    // After a sign-in, the navigators around this list can navigate only once they are mounted too.
+    // After a sign-in, this effect runs before the navigators around the list are ready, so the
+    // timer waits for them.
     const timer = setTimeout(() => {
       if (isMember) {
         pushRoute('Quellip')

@@ -31,8 +31,8 @@ import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 const PATIENCE_MS = 2000
 
 /**
- * The filters that a tab opens with: the page's presets, only a default game server ("fresh"), or
- * none ("cleared").
+ * The filters that a tab opens with: the page's presets, only the game server that `ownServerOf`
+ * picks ("fresh"), or none at all ("cleared").
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 

@@ -20,10 +20,7 @@ import {DoSendPost, sendingKey} from './state/postingTasks'
 import {hasWorkToLose} from './state/rules'
 import {ComposerContext} from './useDraft'
 
-/**
- * The screen on which a member writes a new post, or edits one after it has loaded. If the member
- * leaves with unsaved work, it asks first.
- */
+/** The screen to write or edit a post. Asks before unsaved work is lost. */
 export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreatePost'>) {
   const postId = route.params?.timelineId ?? ''
   const isForMedia = Boolean(route.params?.isForMedia)

@@ -41,8 +41,8 @@ export const isAppendable = (loaded: number, total: number) => loaded <= 1 || lo
 
 /**
  * Whether a deletion loads the comments again from page 1. If the list ends with a full page, the
- * next comment moves up into it, and loading the next page would miss that comment. `+ 1` counts
- * the member's own new comment, which may follow a full page.
+ * next comment moves up into it, and loading the next page would miss that comment. The first page
+ * can also be followed by the member's own new comment, hence `+ 1`.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||

@@ -9,10 +9,7 @@ type Props = {
   haveArrowBack?: boolean
 }
 
-/**
- * The hub's top bar. Its search box opens the member search, and its colour continues under the
- * status bar.
- */
+/** The hub's top bar, with a box that opens the member search. */
 export function HubAnimatedHeader({animatedStyle, haveArrowBack}: Props) {
   const {top} = useInsets()
 

@@ -4,10 +4,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {useAnimatedNumber} from '@/ui/useAnimatedNumber'
 
-/**
- * For a header that is blue while its page is at the top, and fades to the page's colour as the
- * page scrolls.
- */
+/** Fades a header from blue to the page's colour as the page scrolls. */
 export function useHeaderFade() {
   const offset = useAnimatedNumber(0)
   const backgroundColor = offset.interpolate({

@@ -23,8 +23,8 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 const IMAGE_LIMIT_MS = 5000
 
 /**
- * Makes the address of a page's image absolute. Unlike in a browser, "/a.png" is appended to the
- * page's whole link and not to its host, so such an image is often not found.
+ * Makes the address of a page's image absolute. A path is simply appended to the page's address,
+ * even "/a.png", which a browser would append to the host.
  */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()

@@ -31,8 +31,8 @@ export function useMentions({value, onChange}: Props) {
 
   function onChangeText(typed: string) {
     const edited = applyTyping(mentionState, typed)
-    // A backspace can remove a whole mention, while the field has removed one letter. Then the
-    // caret must be set.
+    // After a backspace in a mention, the field lacks one letter, but `applyTyping` removes the
+    // whole mention. Then the caret must be set.
     apply(edited, parseMarkup(edited.markup).plainText !== typed)
   }
 

@@ -13,9 +13,7 @@ import {afPostingTimelineData} from '../state/posts'
 import {DoGetTimelineDetail} from '../state/timelineState'
 import {VideoPlayer} from './VideoPlayer'
 
-/**
- * Plays the video of a post. From a gallery, the post may not be loaded yet, so it is loaded here.
- */
+/** Plays the video of a post. When opened from the gallery, it may have to load the post first. */
 export function VideoDetail({route, navigation}: ScreenProps<'VideoDetail'>) {
   const postId = route.params?.timelineId ?? ''
   const post = useCellValue(afPostingTimelineData(postId))

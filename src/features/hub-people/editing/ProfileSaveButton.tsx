@@ -10,7 +10,7 @@ type Props = {
   update: ReturnType<typeof DoUpdateProfileTimeline>
 }
 
-/** Saves the profile and closes the screen. The button is enabled once something was edited. */
+/** Saves the profile and closes the screen. */
 export function ProfileSaveButton({type, editor: {edits, own}, update}: Props) {
   return (
     <SaveButton

@@ -18,7 +18,7 @@ import {DoUpdateOnboard} from './hubOnboardingState'
 import {useOnboardUsername} from './useOnboardUsername'
 import {UsernameInput} from './UsernameInput'
 
-/** The first step: a username and up to three favourite games. */
+/** The first step of the hub's onboarding: a username and up to three favourite games. */
 export function CompleteOnboardHub({onSaved}: {onSaved: () => void}) {
   const field = useOnboardUsername()
   const editor = useFavouriteGames()

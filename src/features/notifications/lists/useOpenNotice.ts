@@ -8,7 +8,7 @@ import {isUnread} from '../rules'
 import {DoReadOne} from '../state'
 import type {HubNotification, MarketNotification} from '../types'
 
-/** The press handler for notices: marks one as read at once, and opens what it is about. */
+/** Handles a press on a notice: marks it as read at once, and opens what it is about. */
 export function useOpenNotice<Notice extends HubNotification | MarketNotification>(
   list: PagedListSource<Notice>,
 ) {

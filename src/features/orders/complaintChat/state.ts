@@ -40,8 +40,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // A seller's `name` may not tell the item's cases apart, so all of them have to be closed. At
-  // most one is open at a time.
+  // On the store's side, `name` can be the order line's code, which all cases of the item share. So
+  // the complaint counts as closed only when all of them are.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
@@ -140,7 +140,7 @@ export const complaintCloseTask: Task<[ComplaintClose], Closing> =
 
     // After a lost answer or a refusal, the list of cases tells whether the case is closed.
     const isClosed = outcome === 'agreed' || (await checkCaseClosed(named))
-    // The member may already be on another screen that shows the complaint.
+    // Reloads the other screens about this order: the member may already be on one of them.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)
     if (outcome !== 'unknown') return {outcome, answer, isClosed}
     if (isClosed) return {outcome, answer: {status: true}, isClosed}

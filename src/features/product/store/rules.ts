@@ -19,7 +19,7 @@ export const figuresOf = (store: Figures) => [
 ]
 
 /**
- * The link to share, before it is shortened. Its `type` and `value` tell the app to open this page.
+ * The link to share, before it is shortened. Its `type` and `value` tell the app to open the store.
  */
 export function storeLink(store: Pick<StoreProfile, 'store_url'>) {
   const slug = encodeSegment(store.store_url)

@@ -16,8 +16,8 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /**
-   * Ids of older variations with the name of the draft's first variation, to tell them from the new
-   * product. Absent if they could not be loaded.
+   * Before sending, the ids of all variations named like the draft's first one. The new product is
+   * recognised by its new id. Absent if the ids could not be loaded.
    */
   before?: string[]
 }

@@ -14,7 +14,10 @@ function keep(lineIds: string[]) {
 
 export const rememberDelivery = (lineId: string) => keep([...readCell(aDeliveredLines), lineId])
 
-/** Call it for order lines that are no longer "processing": their codes can't be sent again. */
+/**
+ * For order lines that are no longer "processing". The app sends no more codes for them, so it
+ * needn't remember the delivery.
+ */
 export function forgetDeliveries(lineIds: string[]) {
   const known = readCell(aDeliveredLines)
   const left = known.filter(id => !lineIds.includes(id))

@@ -21,7 +21,7 @@ export function OrderSection({title, children}: {title?: string; children: React
 
 export const Divider = () => <View separatorDarkGrey />
 
-/** `children` is the value: a plain text, which gets the usual style, or an element. */
+/** `children` is the value. */
 export function LabelValueRow({label, children}: {label: string; children: ReactNode}) {
   return (
     <View row style={styles.row}>

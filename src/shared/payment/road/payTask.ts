@@ -13,7 +13,7 @@ import type {PayAnswer, Payment, PinOrPhone} from './paymentApi'
 import {aTokenPayment} from './paymentKey'
 import {PAY_KEY} from './runningPayment'
 
-/** Long, since the member may have looked away while the payment was running. */
+/** A message about an unknown outcome stays longer, since the member may have looked away. */
 export const UNKNOWN_NOTICE_MS = 2 * SNACKBAR_LONG_MS
 
 /** Tells the member how a payment has ended. */

@@ -135,8 +135,8 @@ function lookAlikesOf({content, proof, unanswered}: Reply, messages: ComplaintMe
 }
 
 /**
- * Call it when the messages of a complaint have loaded. If they include a reply whose answer was
- * lost, that reply has arrived, and the reply field is emptied.
+ * Call it with a complaint's newly loaded messages. If the server has not confirmed the last reply,
+ * but the messages contain it, the reply field is emptied.
  */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
