@@ -1,5 +1,5 @@
-// Exports the formats, checks, settings and endpoints together. Unused at present: the app imports
-// each from its own file, to load only what a screen uses.
+// The formats, checks, settings and endpoints in one module. Unused for now: the app imports each
+// from its own file, to load only what a screen uses.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

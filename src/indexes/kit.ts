@@ -1,5 +1,5 @@
-// The kit and the shared components in one module, for code outside the app. The app's screens
-// import each from its own file, to load only what they show.
+// The kit and the shared components in one module. Unused for now: the app imports each from its
+// own file, to load only what a screen uses.
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'

@@ -1,5 +1,5 @@
-// The shared services in one module, for code outside the app. The app itself imports each from its
-// own file.
+// The shared services in one module. Unused for now: the app imports each from its own file, to
+// load only what a screen uses.
 export {DeviceInfo} from '@/core/DeviceInfo'
 export {firestoreServices} from '@/core/firestoreServices'
 export {hideSplashScreen} from '@/core/hideSplashScreen'

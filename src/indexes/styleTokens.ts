@@ -1,5 +1,5 @@
-// The whole theme in one module, for code outside the app. The app itself imports each part from
-// its own file.
+// The whole theme in one module. Unused for now: the app imports each from its own file, to load
+// only what a screen uses.
 export {images} from '@/ui/theme/images'
 export {colors} from '@/ui/theme/colors'
 export {display, percentOfHeight, percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
