@@ -35,6 +35,7 @@ test('the buyer answers with a quick reply, and a failed message is sent again',
   await app.field(FIELD).focus()
   await app.press('Kirim')
   await app.sees('Mungkin sudah terkirim')
+  expect(await mayReload(app.page)).toBe(false)
   await expect(app.field(FIELD)).toHaveValue('')
   await expect(app.field(FIELD)).toBeFocused()
 

@@ -53,6 +53,22 @@ async function confirmPurchase() {
   await press('Lanjutkan')
 }
 
+async function comeBack() {
+  await perform(() => phone.setAppState('background'))
+  await perform(() => phone.setAppState('active'))
+  await pass(600)
+}
+
+/** The server keeps the note, both its answers are lost, and the member cancels the note. */
+async function cancelUnansweredNote() {
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, afterWork: true, cut: true, times: 2})
+  await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
+  await press('Simpan Catatan')
+  await screen.findByText('Gagal mengganti quantity atau catatan.')
+  await press('Batalkan')
+}
+
 async function applyPromo(opener: RegExp, code: string) {
   await press(opener)
   await fireEvent.changeText(screen.getByPlaceholderText('Masukkan kode promo'), code)
@@ -237,23 +253,36 @@ test('an ended session leads from "Bayar" to the sign-in, and back to the order 
   expect(sandbox.state.bills.at(-1)?.total).toBe(instant.price - 20_000 + 1000 + 2500)
 })
 
-test('only a verdict at the return from paying on the web ends the order', async () => {
+test.each([
+  {body: {status: false, message: 'Pesanan tidak ditemukan'}},
+  {body: {status: true, message: 'Pesanan ini sudah diproses', data: []}},
+])('only a verdict at the return from paying on the web ends the order: %j', async answer => {
   await sandbox.setSwitches({WEB_PAYMENT: true})
   await buyAtOnce(instant)
-  async function comeBack(answer: object) {
-    sandbox.fail({path: MP_BUY_NOW_CHECKOUT, ...answer})
-    await perform(() => phone.setAppState('background'))
-    await perform(() => phone.setAppState('active'))
-    await pass(600)
+  async function comeBackTo(fault: object) {
+    sandbox.fail({path: MP_BUY_NOW_CHECKOUT, ...fault})
+    await comeBack()
   }
-  const isGone = {body: {status: false, message: 'Pesanan tidak ditemukan'}}
 
-  await comeBack(isGone)
+  await comeBackTo(answer)
   await confirmPurchase()
-  await comeBack({status: 500})
+  await comeBackTo({status: 500})
   await screen.findByText('Pesananmu')
-  await comeBack(isGone)
+  await comeBackTo(answer)
   await screen.findByText(/silakan mulai lagi dari halaman produk/)
+})
+
+test('a return from paying on the web does not forget a cancelled note that the server may have', async () => {
+  await sandbox.setSwitches({WEB_PAYMENT: true})
+  await buyAtOnce(instant)
+  await confirmPurchase()
+  await comeBack()
+  await cancelUnansweredNote()
+  await comeBack()
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, body: {status: false, message: 'Ditolak'}})
+  await press('Bayar')
+  await screen.findByText('Ditolak')
+  expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()
 })
 
 test('a price that has risen is shown before it is paid', async () => {
@@ -386,15 +415,11 @@ describe('after an answer that failed, what is shown is what is bought', () => {
   test.each([
     {cut: true},
     {body: {status: true, message: 'Penjualan produk ini sudah selesai', data: []}},
+    {body: {status: true}},
   ])('a note, which stops the payment while its cancel is answered with %j', async answer => {
     await buyAtOnce(instant, /^Bank Samudra/)
     sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 2, ...answer})
-    sandbox.fail({path: MP_BUY_NOW_UPDATE, ...UNANSWERED, times: 2})
-    await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
-    await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
-    await press('Simpan Catatan')
-    await screen.findByText('Gagal mengganti quantity atau catatan.')
-    await press('Batalkan')
+    await cancelUnansweredNote()
     await press('Bayar')
     await pass(600)
     expect(screen.queryByText('Konfirmasi Pembelian')).toBeNull()

@@ -1,4 +1,4 @@
-import {agreed, failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
+import {failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
@@ -87,7 +87,7 @@ export async function catchUpBuyNow() {
     demandResend(turn, line)
     return reloadMethods(turn, line)
   })
-  if (isVerdict(answer) && !answer.status) closeBuyNow()
+  if (isVerdict(answer) && (!answer.status || answer.reason)) closeBuyNow()
 }
 
 /**
@@ -95,7 +95,7 @@ export async function catchUpBuyNow() {
  * the next press on "Bayar" send the order again.
  */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
-  set(aUnansweredEdit, {note: notes})
+  set(aUnansweredEdit, unanswered => ({note: notes, ...unanswered}))
 
 /** If the load fails, the old list and the chosen method stay. */
 async function reloadMethods(turn: Turn, line: CartProductRecord) {
@@ -136,8 +136,7 @@ async function resendLine(turn: Turn) {
   if (order) return followOrder(order, line, turn)
   // The server may refuse a note that it already has. So after a refusal, an unchanged note counts
   // as saved.
-  const isNoteKept =
-    edit.note === line.notes ? outcomeOf(answer) !== 'unknown' : agreed(answer) && !answer.reason
+  const isNoteKept = edit.note === line.notes && outcomeOf(answer) !== 'unknown'
   // The note may say where to deliver, such as a player's ID, so an unsaved one stops the payment.
   // An unsaved quantity doesn't: the server refuses a payment with the wrong subtotal.
   if (edit.note !== undefined && !isNoteKept) {

@@ -168,22 +168,22 @@ describe('"Pindahkan ke Wishlist"', () => {
     expect(bodiesTo(MP_WISHLIST_ADD)).toEqual([{id: String(plain.id), qty: '1'}])
   })
 
-  test.each([
-    [false, 'Wishlist penuh'],
-    [true, 'Wishlist penuh'],
-    [true, 'Penjualan produk ini sudah selesai'],
-  ])(
-    'deletes nothing when the wishlist refuses with status %s and "%s"',
-    async (status, message) => {
-      sandbox.fail({path: MP_WISHLIST_ADD, body: {status, message, data: []}})
-      await openCart()
-      await press('Pindahkan ke Wishlist')
+  const OLD_LIST = [{variation_id: '1'}]
 
-      await screen.findByText(message)
-      await screen.findByText('Pindahkan ke Wishlist')
-      expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
-    },
-  )
+  test.each([
+    [{status: false, message: 'Wishlist penuh', data: []}, 'Wishlist penuh'],
+    [{status: true, message: 'Wishlist penuh', data: []}, 'Wishlist penuh'],
+    [{status: true, message: 'Penjualan sudah selesai', data: []}, 'Penjualan sudah selesai'],
+    [{status: true, message: 'Berhasil', data: OLD_LIST}, 'Gagal menambahkan ke wishlist'],
+  ])('deletes nothing when the wishlist lacks the product after %j', async (body, told) => {
+    sandbox.fail({path: MP_WISHLIST_ADD, body})
+    await openCart()
+    await press('Pindahkan ke Wishlist')
+
+    await screen.findByText(told)
+    await screen.findByText('Pindahkan ke Wishlist')
+    expect(bodiesTo(MP_CART_DELETE_DATA)).toEqual([])
+  })
 
   test('keeps the line, as wished for, when only the deletion fails', async () => {
     sandbox.fail({path: MP_CART_DELETE_DATA, cut: true})

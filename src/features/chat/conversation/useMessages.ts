@@ -5,6 +5,7 @@ import {useCatchUp} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import {setterForCurrentMember, writeCell, type Setter} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 
 import type {ChatMessage, Conversation} from '../api'
 import {afLiveMessages, aOpenConversations, isOpen, type LiveMessage} from '../conversationState'
@@ -23,6 +24,7 @@ export function useMessages(conversation: Conversation, lastMessage: string | un
   useRegisterConversation(conversation, list.status === 'ready' ? (loaded[0] ?? null) : undefined)
   useMarkAsRead(conversation, {loaded, lives, lastMessage})
   useCatchUp(fetchListChatDetail(conversation))
+  useUnloadWarning(messagesToKeep(lives, loaded).length > 0)
   useClosing(set => {
     if (hasGoneOnSince(items, lastMessage)) void refetchInbox(conversation.type)
     if (!isOpen(conversation)) forget(set, conversation, loaded)

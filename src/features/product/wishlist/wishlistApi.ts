@@ -1,6 +1,13 @@
 import {apiClient} from '@/core/api/clients'
 import {MP_WISHLIST, MP_WISHLIST_ADD, MP_WISHLIST_DELETE} from '@/core/api/endpoints'
-import {agreed, asList, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
+import {
+  agreed,
+  asList,
+  failureMessage,
+  outcomeOf,
+  type Answer,
+  type ApiResponse,
+} from '@/core/api/envelope'
 import {send, type ApiRequest} from '@/core/api/send'
 import {each, flag, id, list, record, text, type Shaped} from '@/core/api/shape'
 
@@ -44,13 +51,15 @@ type Change = ApiRequest & {token: string}
  */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
+  const isMade = agreed(answer) && answer.data && hasCome(answer.data)
   // If a change has emptied the wishlist, the server answers with a refusal and an empty list. So
   // only a refusal without a list proves that nothing was changed.
-  const isClear = agreed(answer) ? !answer.reason : outcomeOf(answer) === 'refused' && !answer?.data
-  if (isClear) return answer
+  const isRefused = outcomeOf(answer) === 'refused' && !answer?.data
+  if (isMade || isRefused) return answer
 
   const now = await sendForWishlist({path: MP_WISHLIST, token: change.token})
-  return now?.data && hasCome(now.data) ? asList(now) : answer && {...answer, status: false}
+  if (now?.data && hasCome(now.data)) return asList(now)
+  return answer && {...answer, status: false, message: failureMessage(answer, '')}
 }
 
 export const holds = (entries: WishlistChoice[], variationId: string) =>
