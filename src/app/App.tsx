@@ -40,7 +40,7 @@ function OpenApp() {
 
 /**
  * Shown until the first screen can open. On a phone, the system's launch screen usually covers it.
- * In a browser, `public/index.html` draws the logo behind it.
+ * In a browser, the style for `#loading` in `public/index.html` adds the logo.
  */
 function LoadingView() {
   return (

@@ -47,8 +47,8 @@ export function useIsConnected() {
     return network.subscribe(report)
   }, [])
 
-  // Any answer of the API proves the connection, unless the network has gone in the meantime
-  // ("lost").
+  // Any answer of the API proves the connection, except one that arrives after the network was
+  // lost.
   useEffect(() => onApiAnswer(() => setConnection(was => (was === 'lost' ? was : 'online'))), [])
 
   useEffect(() => {

@@ -46,10 +46,7 @@ export const stepOnArrows: object = {}
  */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
-/**
- * Keeps the focus in a text field when a control beside it is pressed. Only browsers need these
- * props.
- */
+/** Keeps the focus in a text field when a control beside it is pressed. */
 export const keepFocus = {}
 
 /**

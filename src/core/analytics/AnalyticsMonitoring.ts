@@ -67,8 +67,8 @@ export const AnalyticsMonitoring = {
     ),
 
   /**
-   * Two services are missing: `marketingService` forgets the member at the "userLogout" event, and
-   * `socialEventsService` can only replace its id, at the next sign-in.
+   * Two services need no call here: `marketingService` forgets the member at the "userLogout"
+   * event, and `socialEventsService` can only replace its id, at the next sign-in.
    */
   resetUserID: () =>
     quietly(

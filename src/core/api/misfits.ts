@@ -16,8 +16,7 @@ export type Misfit = {
 }
 
 /**
- * Reads one part of an answer by its shape. In development, what doesn't fit is added to `misfits`,
- * if given.
+ * Reads one part of an answer by its shape. In development, `misfits` collects what doesn't fit.
  */
 export function readPart<Value>(
   shape: Shape<Value>,

@@ -73,8 +73,8 @@ const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /**
- * Reads a 404 by which the server says that there is nothing to return, as a refusal with an empty
- * list. Undefined for any other 404, since that comes from a gateway.
+ * Some 404s are the server's way to say that there is nothing to return. These become a refusal
+ * with an empty list. Undefined for any other 404, since that comes from a gateway.
  */
 export function readNothingThere(body: unknown) {
   if (saysNo(body)) return {...body, data: []}

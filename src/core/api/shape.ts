@@ -116,8 +116,8 @@ export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
   }) as Shape<Shaped<Shapes[number]>>
 
 /**
- * Accepts only these texts. As the `type` of a record inside `either`, it decides which of the
- * shapes the record is read with.
+ * Accepts only these texts. Used for the `type` of a record, it lets `either` choose the right
+ * shape for that record.
  */
 export const oneOf = <const Text extends string>(...texts: Text[]): Shape<Text> => ({
   read: sent => texts.find(one => one === sent),

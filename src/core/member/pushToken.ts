@@ -11,7 +11,7 @@ import {aUserFcmToken, sIsSignedIn, sToken} from './cells'
 export const requestFcmPermission = () => push.requestPermission()
 export const getFCMToken = () => push.getToken()
 
-/** This phone's push token. Only if none is known, the member is asked to allow notifications. */
+/** This phone's push token. If there is none yet, the member is asked to allow notifications. */
 export async function retrieveFcmToken({set, snapshot}: Pick<TaskStore, 'set' | 'snapshot'>) {
   const token =
     snapshot(aUserFcmToken) || (await asyncStorage.get('FCM_TOKEN')) || (await requestNewToken())

@@ -105,7 +105,7 @@ export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(tar
 
 /**
  * Calls the listener after every change, until the returned function is called. Several callers may
- * pass the same function, which the store alone would register only once.
+ * pass the same function: the wrapper makes the store register each of them.
  */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
   store.sub(source, () => listener())

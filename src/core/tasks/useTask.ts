@@ -32,7 +32,7 @@ type Options<Result> = TaskOptions & {
 
 const sNothing = derived(() => undefined)
 
-/** Returns a handle for a task. A task or options that are passed in later renders are ignored. */
+/** Only the task and the options of the first render count. */
 export function useTask<Args extends unknown[], Result>(
   task: Task<Args, Result>,
   options?: Options<Result>,

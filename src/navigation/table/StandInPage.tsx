@@ -10,7 +10,7 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** Shows no title and back arrow, even if the route has no header. */
+  /** The page itself draws neither a title nor a back arrow. */
   isBare?: boolean
   /** What the back arrow in the page's own header does. */
   onBack?: () => void

@@ -16,7 +16,10 @@ export type Secret = {
   /** @param plain what the plain store has under the secret's key */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
-  /** Deletes what the secure store has. The caller deletes the value from the plain store. */
+  /**
+   * Deletes this secret's entry in the secure store only. The caller deletes the one in the plain
+   * store.
+   */
   forget(): Promise<void>
 }
 

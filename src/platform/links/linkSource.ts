@@ -10,10 +10,7 @@ const openedByTheApp = createListeners<string>()
  */
 export const deliverOwnLink = openedByTheApp.tell
 
-/**
- * The links that reach the app from outside, and those that the app delivers itself with
- * `deliverOwnLink`.
- */
+/** Links from outside the app, and those passed to `deliverOwnLink`. */
 export const allLinks: LinkSource = {
   getLaunchLink: incomingLinks.getLaunchLink,
   subscribe(listener) {

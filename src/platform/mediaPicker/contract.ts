@@ -41,6 +41,6 @@ export type MediaPicker = {
    * gallery.
    */
   fromCamera(options?: PickOptions & CameraOptions): Promise<PickedFile[]>
-  /** Asks for the camera permission in advance, before the member takes a picture. */
+  /** Asks for the camera permission in advance. */
   askForCamera(): Promise<void>
 }

@@ -6,8 +6,8 @@ export const shareSheet: ShareSheet = {
       await navigator.share(link)
       return true
     } catch (failure) {
-      // An "AbortError" means that the member dismissed the sheet. After any other error, the
-      // browser has no sheet to open.
+      // An "AbortError" means that the member dismissed the sheet, so the sheet did open. Any other
+      // error means that the browser could not open one.
       return failure instanceof DOMException && failure.name === 'AbortError'
     }
   },

@@ -33,8 +33,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // Without a `member_username`, `held` is no loaded profile, only counters that started at 0
-    // when somebody was followed. The true ones replace them.
+    // Without a `member_username`, `held` is not a loaded profile: it has only counters that a
+    // follow has changed, and these were counted from 0. So the answer replaces them.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )

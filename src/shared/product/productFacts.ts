@@ -33,7 +33,7 @@ export const ratingOf = (product: Having<'product_rating'>) => decimalOf(product
 
 export const isFlaggedNew = ({new_flag}: Having<'new_flag'>) => isYes(new_flag)
 
-/** A count with a unit ("1,2rb") is not a number, so the product counts as sold. */
+/** `Number` can't read a count with a unit ("1,2rb"), so such a product counts as sold. */
 export const isUnsold = (product: Having<'terjual_text'>) => Number(product.terjual_text) < 1
 
 /**

@@ -4,12 +4,13 @@ import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 
 /**
- * Shown in place of a page that needs the profile. Loads it again, since the load at the app's
- * start may have failed.
+ * Shown in place of a page that needs the member's profile. Loads the profile again, since the load
+ * at the app's start may have failed.
  */
 export function AwaitProfile() {
   const profile = DoGetProfileToken()
   useMountEffect(() => profile.execute())
 
+  // `success` only means that the request has ended. With a profile, the page would be shown.
   return profile.success ? <LoadFailure onRetry={() => profile.execute()} /> : <Spinner />
 }

@@ -12,7 +12,7 @@ type Props = {
   icon: ImageSource
   /** What a screen reader calls the main button. */
   label?: string
-  /** The least height of the column of items. */
+  /** The minimum height of the column of `FABItem`s. */
   childSize?: number
   /** The distance from the bottom, 12 by default. */
   customBottom?: number

@@ -29,8 +29,8 @@ const BLOCKS = {
 }
 
 /**
- * The allowed tags with their styles. Of other tags, only the content is shown, and of those in
- * `HIDDEN` nothing.
+ * The allowed tags with their styles. Of any other tag, only the content is shown. A tag in
+ * `HIDDEN` is left out with its content.
  */
 export const TAG_STYLES = StyleSheet.create({
   ...BLOCKS,

@@ -43,8 +43,8 @@ export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
 type PageProps = {uri: string; size?: Size; onSize: (picture: Size) => void}
 
 /**
- * The image is exactly as large as the visible picture. If it were larger, a zoomed picture could
- * be dragged beyond its edges.
+ * The `Image` leaves no empty margins around the picture. With margins, a zoomed picture could be
+ * dragged beyond its edges.
  */
 function Page({uri, size, onSize}: PageProps) {
   const [isBroken, setBroken] = useState(!uri)

@@ -19,7 +19,10 @@ export function fitInto(frame: Size, picture: Size) {
 /** `ZoomPager` shows one picture at a time, to zoom into and to swipe to the next. */
 export type ZoomPagerProps = {
   images: string[]
-  /** The picture in view, as `onIndexChange` reports it. On a phone, only swipes turn the page. */
+  /**
+   * The picture in view, as `onIndexChange` reports it. On a phone, a new value doesn't turn the
+   * page: only swipes do.
+   */
   index: number
   onIndexChange: (index: number) => void
 }

@@ -101,8 +101,8 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
   }
 
 /**
- * False if the wallet has changed since a withdrawal without an answer, which was then probably
- * carried out and must not be sent again.
+ * Loads the balances again if the last withdrawal got no answer. False if they have changed or
+ * can't be loaded, since that withdrawal may have been carried out.
  */
 async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)

@@ -25,8 +25,8 @@ export type CartAddition = {
 }
 
 /**
- * Adds the product on the server. The cart in the app is loaded again when its screen is next in
- * front.
+ * Adds the product to the cart on the server. The cart's screen loads the change when it next comes
+ * to the front.
  */
 export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async addition => {
   const {id, qty, storeId, dataDetail} = addition

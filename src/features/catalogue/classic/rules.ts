@@ -117,8 +117,8 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * Brings back the applied filters after the panel was closed without "Terapkan". By design, a game
- * server that was picked in place of an applied one may stay.
+ * Brings back the applied filters after the panel was closed without "Terapkan". Only a newly
+ * picked game server may stay, if one was applied before.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

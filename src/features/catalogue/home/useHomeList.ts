@@ -6,8 +6,8 @@ import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
 /**
- * The home as one paged list: the server's sections, and the "other products". Above these, chips
- * such as "Terbaru" (newest) choose which products they are.
+ * The home as one paged list: the server's sections, one of which is a grid of "other products". A
+ * chip, such as "Terbaru" (newest), chooses the products of this grid.
  */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())

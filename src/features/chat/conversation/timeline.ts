@@ -56,8 +56,8 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 
 /**
  * What to remember when the conversation closes: the unsent messages, and sent ones with the same
- * text. Otherwise the server's copy of a sent one would pass for the unsent one, and that would
- * vanish.
+ * text. Without these, the server's copy of a sent message would be taken for the unsent one, and
+ * the unsent one would vanish.
  */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)

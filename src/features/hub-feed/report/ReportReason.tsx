@@ -128,8 +128,8 @@ export function ReportReason({route, navigation}: Props) {
 }
 
 /**
- * Closes both steps of the report at once. Opened from a member's profile, they have a stack of
- * their own, which is closed as a whole.
+ * Closes both steps of the report at once. If the report was opened from a member's profile, the
+ * steps have a stack of their own, which is closed as a whole.
  */
 function closeBothSteps(navigation: Props['navigation']) {
   if (!navigation.isFocused()) return

@@ -26,8 +26,8 @@ export function useUsernameCheck(username: string | undefined) {
     username === undefined || isWaiting ? undefined : fetchUsernameValidation(username),
   )
   const isChecking = username !== undefined && (isWaiting || check.isFetching)
-  // The member's own name is accepted even if the server calls it taken: a save whose answer was
-  // lost may have stored it.
+  // The server may say that the member's own username is taken, for example after a save whose
+  // answer was lost.
   const ownName = useCellValue(aMemberDashboardProfileTimelineByToken)?.member_username
   const isOwn = Boolean(username) && username === ownName
 

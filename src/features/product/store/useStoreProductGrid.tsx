@@ -12,8 +12,8 @@ import {DEFAULT_STORE_FILTERS, type StoreFilters} from './filters'
 import {fetchProductStore} from './storeProfileState'
 
 /**
- * Replaces fields of the list while the products tab is hidden. Nothing loads then, and the changed
- * `key` makes the list start at page 1 when the tab opens again.
+ * Overrides parts of the list's source while the products tab is hidden. Nothing loads then, and
+ * the changed `key` makes the list start at page 1 when the tab opens again.
  */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 

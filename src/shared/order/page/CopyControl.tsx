@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space7,
     marginVertical: -spacings.space7,
   },
-  // Without this, a browser does not break a long number, and it runs out of the card.
+  // Without this, a long number runs out of the card in a browser.
   words: {flexShrink: 1, minWidth: 0},
 })

@@ -26,7 +26,7 @@ export type Endings = {
 
 /**
  * The result replaces the checkout. If the member has gone on to another screen, the result opens
- * above it, so that nothing typed there is lost.
+ * on top of that screen, so that nothing typed there is lost.
  */
 const PURCHASE_ENDINGS: Endings = {
   paid(result, hasLeft) {
@@ -89,8 +89,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   // A PIN means that the member pays from a balance, which may have changed.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
-    // The outcome may also be "refused" here, with a `reason`: the server reported a success
-    // without the payment's details, so the money may be gone.
+    // A refusal with a `reason` also gets here: the server reported a success, but without the
+    // payment's details, so the money may be gone.
     if (outcome.kind === 'unknown') order.onUnknown(cells)
     return endings.unknown(reason)
   }

@@ -38,7 +38,8 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
     isAccepted ? success.tell(message) : showSnackbar(message),
   )
 
-  // The amount is missing after a reload in the browser, and after a withdrawal without an answer.
+  // The amount is lost when the browser reloads the app, and cleared after a withdrawal without an
+  // answer. The member then has to start again with the amount.
   const isStranded = !hasAmount && !withdrawal.isSending && !success.outcome && isOnScreen
   useEffect(() => {
     if (isStranded) navigation.popTo('Withdrawal')

@@ -19,8 +19,8 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const isOrderChanging = useCellValue(sIsOrderChanging)
 
   async function pay() {
-    // While a payment runs, `start` only tells the member so, and `syncBuyNow` must not change the
-    // order.
+    // During a payment, `syncBuyNow` must not change the order, and `start` only shows a message
+    // that a payment is running.
     if (road.isPaying || (await syncBuyNow())) road.start()
   }
 

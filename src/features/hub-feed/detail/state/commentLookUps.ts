@@ -67,8 +67,8 @@ export async function claimOwnComment(
 }
 
 /**
- * Call it before an edit or a deletion. If that gets no answer, the returned function looks the
- * comment up on the server: null if it is gone, undefined if that stays unknown.
+ * Call it before a comment is edited or deleted. After a lost answer, the returned function looks
+ * for the comment on the server: null if the comment is gone, undefined if the app can't tell.
  */
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))

@@ -89,8 +89,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       )
     }
     reset(afUnstoredCodes(variationId))
-    // Closes the screens only if they still show these codes: the seller may be typing others by
-    // now.
+    // `isStored` closes the screens, so it is set only if they still show these codes: the seller
+    // may be typing others by now.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))
     if (!isSeen()) showSnackbar(answer.message || STORED.message)

@@ -33,8 +33,8 @@ export const valuesOf = (item?: VariationEntry): VariationValues => ({
 })
 
 /**
- * Empties the stock, because with Instant it is the number of voucher codes. Switching back
- * restores the stock from before the form was opened.
+ * Empties the stock when Instant is switched on or off, because with Instant the stock is the
+ * number of voucher codes. Switching back restores the stock from before the form was opened.
  */
 export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
   ...values,

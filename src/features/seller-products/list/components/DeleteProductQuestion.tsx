@@ -8,7 +8,7 @@ export function DeleteProductQuestion({variationId, onClose}: Props) {
   const deletion = DoDeleteProduct(variationId)
 
   function remove() {
-    // The seller has opened this dialog again while the product is already being deleted.
+    // True if the seller opens this dialog again while the product is still being deleted.
     if (deletion.loading) return
     onClose()
     void deletion.execute(variationId)

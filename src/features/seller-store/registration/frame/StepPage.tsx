@@ -10,7 +10,7 @@ import {aRegisterStoreStep, type Step} from '../storeRegistrationState'
 
 type Props = {step: Step; buttons: ReactNode; isSending?: boolean; children: ReactNode}
 
-/** A step's content above its buttons. It also tells the step indicator which step is open. */
+/** A step's content above its buttons. */
 export function StepPage({step, buttons, isSending, children}: Props) {
   useFocusEffect(() => writeCell(aRegisterStoreStep, step))
 
