@@ -19,7 +19,6 @@ export const HAND_OFF_KEY = settings.handOffKey
 export const UPDATE_DEPLOYMENT_KEY = settings.updateKey
 export const GOOGLE_SSO_KEY = settings.googleClientId
 
-/** Debug output is written only while this is on: never in a release build. */
 export const enableConsole: boolean = __DEV__
 /** Whether warnings are drawn over the screen in development. */
 export const enableYellowBox: boolean = false

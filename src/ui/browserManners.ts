@@ -25,7 +25,7 @@ export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => fal
 /** A browser's `inert` attribute: the Tab key, presses and screen readers skip the view. */
 export const inert: object = {}
 
-/** The `useNativeDriver` of every animation. It is false in a browser, which has no such driver. */
+/** The `useNativeDriver` of every animation. Browsers have no such driver. */
 export const HAS_NATIVE_DRIVER: boolean = true
 
 /** Hides the browser's focus ring, where a caret or a border of our own shows the focus. */

@@ -71,7 +71,7 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
 }
 
 /**
- * What to tell the member after a failure. A success that lacks the needed data is one, too. Its
+ * What to tell the member after a failure. That includes a success without the needed data: its
  * `message` may say "Berhasil" ("succeeded"), so only its `reason` is shown.
  */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>

@@ -1,6 +1,6 @@
 type Text = string | null | undefined
 
-/** Keeps printable ASCII and plain white space. Emoji, symbols and accented letters are removed. */
+/** Keeps only printable ASCII and plain white space: no emoji, no accented letters. */
 export const cleanText = (text: Text) =>
   (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
 

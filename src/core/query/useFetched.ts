@@ -36,8 +36,8 @@ export type FetchSource<Data> = {
 
 export type Fetched<Data> = {
   /**
-   * The `data` of the last answer for this key, if the server accepted the request. A failed reload
-   * doesn't change it.
+   * The `data` of the last answer, or undefined if that was a refusal. A failed reload doesn't
+   * change it.
    */
   data: Data | undefined
   /** The `data` of the last answer, if the server refused the request. */

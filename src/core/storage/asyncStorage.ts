@@ -48,7 +48,6 @@ async function get(key: StorageKey) {
   return text ?? null
 }
 
-/** Fails when the stored text is not JSON. */
 async function getObject<T>(key: StorageKey): Promise<T | null> {
   const text = await get(key)
   return text === null ? null : JSON.parse(text)

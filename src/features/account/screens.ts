@@ -1,6 +1,5 @@
-// In a browser, these screens are one download, which starts when the first of them opens. Only the
-// route table may import this file: any other import could add them all to the first download of
-// the app.
+// Only the route table may import this file: any other import could make a browser download these
+// screens before one is opened.
 export {Account} from './home/Account'
 export {ChangePassword} from './security/ChangePassword'
 export {Profile} from './profile/Profile'

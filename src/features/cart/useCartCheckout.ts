@@ -29,8 +29,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   async function begin() {
     const isQuoted = await request.execute(design, onRefused)
-    // A member who has opened another screen meanwhile must not find a confirmation on the way
-    // back.
+    // A member who has opened another screen meanwhile no longer expects the confirmation.
     if (!isQuoted || !navigation.isFocused()) return
 
     const stores = readCell(aCartLists)

@@ -31,8 +31,8 @@ export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 type WaitingProduct = ProductAttachment & {ownerId: string}
 
 /**
- * The product to attach in the conversation that opens next. A guest chooses it before the sign-in,
- * which would empty a `memberCell`.
+ * The product to attach in the conversation that opens next. It is not a `memberCell`, so that a
+ * guest's choice is still there after the sign-in.
  */
 export const aProductDetailChat = cell<WaitingProduct | null>('productDetailChat', null)
 

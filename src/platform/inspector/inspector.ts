@@ -8,8 +8,8 @@ const told = new Set<string>()
 let isConnected = false
 
 /**
- * After `connect`, the console of the debugger has `inspector.changes` and `inspector.storage`. In
- * a release build, `connect` does nothing.
+ * In development, `connect` puts `inspector.changes` and `inspector.storage` into the debugger's
+ * console.
  */
 export const inspector = {
   connect({name}: Connection) {

@@ -23,7 +23,7 @@ export type PickOptions = {
 
 export type CameraOptions = {
   kind?: MediaKind
-  /** Called when the camera fails, for example without its permission or on a full phone. */
+  /** Called when the camera fails, for example for lack of permission or storage. */
   onCameraFailed?: () => void
 }
 

@@ -50,7 +50,7 @@ export const paymentConfirmationShape = record({
 export type PaymentConfirmationRecord = Shaped<typeof paymentConfirmationShape>
 
 /**
- * `featureFee` is the fee for Instant and Proses Kilat goods. `featureStreakFee` is the fee before
- * its discount, which the app shows crossed out.
+ * `featureFee` is the fee for Instant and Proses Kilat goods. `featureStreakFee` is the same fee
+ * before a discount, to be shown struck through.
  */
 export type FeatureFee = {featureFee: number; featureStreakFee: number}

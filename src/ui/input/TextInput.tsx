@@ -18,7 +18,6 @@ import {FloatingLabel} from './FloatingLabel'
 import {CountryCodePrefix, PasswordViewer, SideIcon, type InputIcon} from './inputSides'
 import {inputStyles, type InputLook} from './inputStyles'
 
-/** What a `ref` of the field holds: `focus`, `blur` and `clear`. */
 export type TextInputHandle = ComponentRef<typeof NativeInput>
 
 type PropsSetByField = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' | 'autoCorrect'

@@ -19,8 +19,8 @@ type Props = {
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
   /**
-   * What a browser's screen reader calls the sheet or dialog. If its words change, the rest of a
-   * double tap is ignored, since nobody can have read the new dialog yet.
+   * What a browser's screen reader calls the sheet or dialog. New words mean a new dialog, which
+   * nobody can have read yet, so the rest of a double tap is then ignored.
    */
   label?: string
   children: ReactNode

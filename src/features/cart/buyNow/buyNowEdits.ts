@@ -114,8 +114,8 @@ export async function applyBuyNowPromo(code: string) {
 export const removeBuyNowPromo = () => inTurnWithLine(buyNowPromo.remove)
 
 /**
- * Saves the order as the screen shows it, also after a lost answer. Resolves to true if the order
- * can then be paid for.
+ * Sends the order's waiting changes, and repeats those whose answer was lost. Resolves to true if
+ * the order can then be paid for.
  */
 export function syncBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)

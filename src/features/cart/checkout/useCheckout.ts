@@ -34,8 +34,7 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // The payment is signed with the total of the first method, so that method's fee counts, not the
-  // cart's.
+  // The fee of the first method, not the cart's: the payment is signed with that method's total.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

@@ -20,8 +20,9 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes that `renew` has removed just before a payment, since their discount or fee had changed. If
- * the member applies one again, `renew` skips it. Otherwise, it could stop every payment.
+ * Codes whose discount or fee had changed just before a payment, so that `renew` removed them and
+ * stopped the payment. `renew` doesn't check them again: a code that changes each time would stop
+ * every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

@@ -30,7 +30,7 @@ type LineUpdate = {id: string; qty: number; note: string; checked?: boolean}
  */
 function cartEndpoints<Reply extends CartReply>(paths: Paths, expects: Shape<Reply>) {
   const ask = (path: string, form?: FormFields) =>
-    // Only the list is requested without a form. It may come with any 2xx status.
+    // Without a form, this requests the list, for which every 2xx status counts as a success.
     send(apiClient, {path, form, expects, onFailure: 'serverBody', acceptsAnySuccess: !form})
 
   return {

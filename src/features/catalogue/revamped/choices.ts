@@ -10,8 +10,8 @@ export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' 
 }
 
 /**
- * What the shopper has chosen on one tab. As long as the game server, group or variation is absent,
- * the tab itself chooses one from its presets and lists.
+ * What the shopper has chosen on one tab. Where `server`, `group` or `variant` is absent, the tab
+ * itself chooses one from its presets and lists.
  */
 export type Choices = {
   applied: SheetChoices

@@ -6,8 +6,8 @@ import type {Presence} from '@/shared/store/usePresence'
 import type {Conversation} from '../api'
 
 /**
- * With `type` "member", the signed-in member is the buyer. The route lacks the buyer's `memberid`
- * if a guest opened the chat and then signed in.
+ * With `type` "member", the buyer is the signed-in member. The route lacks their `memberid` if they
+ * were a guest when they opened the chat.
  */
 export function conversationOf(params: RouteParams['ChatDetail'], ownId: string): Conversation {
   const {memberid = '', receiverid = ''} = params

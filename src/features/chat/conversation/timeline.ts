@@ -116,9 +116,9 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   // A page can bring a message before its push arrives. Both have the server's time, so an equal
   // time proves that they are the same message.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // Nothing had loaded when the live message was added, so only its time tells it from older
-  // messages with the same text. Unsent messages are not matched, since the server may not have
-  // them.
+  // If `follows` is undefined, nothing had loaded when the live message was added. Then only its
+  // time tells it from older messages with the same text. Unsent messages are not matched, since
+  // the server may not have them.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

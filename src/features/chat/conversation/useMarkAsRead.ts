@@ -9,9 +9,7 @@ import {fetchChats, type ChatMessage, type Conversation} from '../api'
 import type {LiveMessage} from '../conversationState'
 import {aLastChat, readRow} from '../inboxState'
 
-/**
- * The inbox begins with the latest conversations, so an unread one is on one of the first pages.
- */
+/** How many pages of the inbox, newest first, are searched for a conversation. */
 const MOST_PAGES = 3
 
 const COUNTERS = {member: 'counter_buyer_message', store: 'counter_seller_message'} as const

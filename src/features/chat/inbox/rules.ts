@@ -11,8 +11,7 @@ const COUNTERS: Record<InboxType, (keyof Counters)[]> = {
 }
 
 /**
- * Whether the inbox may have something unread. Once the counters have loaded, one without a valid
- * number counts as unread.
+ * Whether the inbox has something unread. A loaded counter without a valid number counts as unread.
  */
 export const showsDot = (counters: Counters | null, type: InboxType) =>
   counters !== null && COUNTERS[type].some(name => Number(counters[name]) !== 0)

@@ -32,7 +32,7 @@ type Props = {
   ref?: Ref<TimelineHandle>
 }
 
-/** A feed of posts. It scrolls by itself and fills its parent. */
+/** A scrolling feed of posts, which fills its parent. */
 export function Timeline({profileId = '', hasProfileHeader = false, onScroll, ref}: Props) {
   const feed = useFeed(profileId)
   const {execute: loadMember, loading, taskId} = DoGetMemberProfile()

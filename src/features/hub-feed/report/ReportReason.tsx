@@ -39,8 +39,8 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // Asks before typed words are lost, but not while they are being sent. Reads the cell, since
-  // `discard` (the answer "Ya, hapus") empties it and leaves before `typed` has changed.
+  // Asks before typed words are lost, but not while they are being sent. The words come from the
+  // cell: when `discard` empties it and leaves at once, `typed` still has the old ones.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )

@@ -102,8 +102,8 @@ export const addComplaintTask: ExclusiveTask<
 
 /**
  * Call it when the buyer opens the chat of an open complaint. If the server's answer to the
- * complaint was lost, this empties its form, and moves what the buyer has added there to the chat's
- * reply field.
+ * complaint was lost, the complaint's form still holds the text. This empties the form, and moves
+ * the words that the buyer has added since to the chat's reply field.
  */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {

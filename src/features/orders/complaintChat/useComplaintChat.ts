@@ -29,7 +29,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   const isOnScreen = useIsOnScreen()
   useReceivePushes(transactionId, isOnScreen)
 
-  // The name of the case that is known to be closed. A link can open another case about the same
+  // The name of the closed case, and not just `true`: a link can open another case about the same
   // item in this screen.
   const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)

@@ -80,8 +80,7 @@ const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
     variations.map(({name, price, stock, instant, tenMinutes, image}) => [
       [asTyped(name), Number(price), instant, tenMinutes],
       image.filter(slot => !loadedImages.includes(slot.name)).length,
-      // The stock of an Instant variation is the number of its codes. It is not compared, because
-      // it falls with each sale.
+      // An Instant variation has no typed stock to compare, only a number of unsold codes.
       instant ? '' : Number(stock),
     ]),
   )

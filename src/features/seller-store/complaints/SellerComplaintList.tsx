@@ -30,7 +30,7 @@ export function SellerComplaintList() {
   const [isCovered, setCovered] = useState(complaints.status !== 'ready')
   const readOne = DoReadOne()
   const afterRead = useDebounce()
-  // The chat takes the complaint's status from the pressed row, so an order push reloads the rows.
+  // A pressed row tells the chat the complaint's status, so the rows must be up to date.
   useOnOrderPush(() => void refetchPages(source))
   useCatchUp(source)
 

@@ -106,7 +106,7 @@ async function checkOwnsStore() {
 export type Opening = {outcome: 'opened' | 'failed'} | {outcome: 'unavailable'; message: string}
 
 /**
- * Checks the store's name and URL, and then creates the store. If that fails, the profile is
+ * Checks the store's name and URL, and then creates the store. After any failure, the profile is
  * reloaded: an earlier try, whose answer was lost, may have opened the store.
  */
 const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells => async tell => {

@@ -47,7 +47,8 @@ export function useTopUpRoad() {
     },
     resultRoute: () => ({name: RESULT}),
     endings: {
-      // The result tells the member where to pay, so it opens even above another screen.
+      // The member still has to pay, and the result says where. So it opens even if they have gone
+      // to another screen.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

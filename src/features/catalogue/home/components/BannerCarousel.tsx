@@ -39,7 +39,7 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  // Counted from the banners' arrival, which may have been while the app was still starting.
+  // What is left of `SETTLE_MS`: the banners may have loaded while the app was still starting.
   const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
   const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)

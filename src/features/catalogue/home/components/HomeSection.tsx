@@ -57,8 +57,8 @@ export function HomeSection({section, fetched}: Props) {
 }
 
 /**
- * The cards don't change while the shopper looks at them: products that load later only fill an
- * empty section.
+ * The separately loaded products (`fetched`) replace those of the section only if they come before
+ * it is drawn, or if it is empty. So the cards don't change while the shopper looks at them.
  */
 function SectionRail({section, fetched}: Props<ProductSection>) {
   const offered = railProductsOf(section, fetched)

@@ -79,8 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space2,
     borderRadius: radius.round10,
   },
-  // One order status has the same colour as the member's own chat bubbles, so its label needs a
-  // border.
+  // The status label of a processing or sent order has the colour of the member's own chat bubbles.
   outlined: {borderWidth: 1, borderColor: colors.white},
   discount: {
     paddingHorizontal: spacings.space4,

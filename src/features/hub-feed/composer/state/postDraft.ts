@@ -14,8 +14,8 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
 /**
- * Call it when a composer opens, and the returned function when it closes. The draft of an edit
- * begins with the loaded post, also after a save has emptied it.
+ * Call it when a composer opens, and the returned function when it closes. In between, whenever the
+ * draft of an edit is empty, it is filled with the loaded post.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)

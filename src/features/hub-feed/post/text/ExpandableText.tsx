@@ -13,8 +13,8 @@ import {MentionText} from './MentionText'
 type Props = {text: string; maxLines: number}
 
 /**
- * Cuts a long text and offers "Selengkapnya". Most posts are short: their text is not measured,
- * which keeps it cheap to reuse a row.
+ * Cuts a long text and offers "Selengkapnya". A short text is not measured, so that the feed can
+ * quickly reuse its row for another post.
  */
 export function ExpandableText({postId, text, maxLines}: Props & {postId: string}) {
   if (!mayExceedLines(text, maxLines)) return <MentionText text={text} />

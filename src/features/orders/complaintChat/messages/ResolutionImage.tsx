@@ -28,8 +28,8 @@ export function ResolutionImage({item, onPress}: Props) {
   function fit({width, height}: Size) {
     if (!width || !height) return
     const {image_width, image_height} = findImageSize(height, width, HEIGHT, MAX_WIDTH)
-    // Only the first size counts. A phone decodes the picture again whenever the tile changes, and
-    // reports a new size each time.
+    // Only the first reported size counts. Once the tile has taken it, a phone decodes the picture
+    // again to fit the tile, and reports that size too.
     setFitted(known => known ?? {width: image_width, height: image_height})
   }
 

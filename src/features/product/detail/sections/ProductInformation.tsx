@@ -89,7 +89,6 @@ function Row({icon, label, children}: {icon: ImageKey; label: string; children: 
   )
 }
 
-/** An Instant or Proses Kilat label replaces the time. */
 function ProcessingTime({product}: Props) {
   if (isInstantProduct(product)) {
     return <Image testID="instantTimeTI" source={images.badgeInstant} style={styles.badge} />

@@ -22,8 +22,8 @@ export function SendOrderButton(sale: Sale) {
   const delivery = DoAddVoucher(line)
   const wereAccepted = useCellValue(aDeliveredLines).includes(line.transaction_detail_id)
   const [isOpen, setOpen] = useState(false)
-  // Whether the line was marked as sent here. `line` keeps its old status if the order can't be
-  // reloaded.
+  // True once this button has marked the line as sent. `line` keeps its old status if the order
+  // can't be reloaded.
   const [wasMarked, setMarked] = useState(false)
   const lacksOnlyStatus = needsCodes(line) && (wereAccepted || holdsItsCodes(line))
   const isBusy = change.loading || delivery.loading

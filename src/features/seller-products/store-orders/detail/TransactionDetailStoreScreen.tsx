@@ -16,7 +16,7 @@ import type {SellerOrderRecord} from '../sellerTransactionApi'
 import {storeOrder} from '../storeOrder'
 import {SellerOrderLine} from './SellerOrderLine'
 
-/** One order as its store sees it: who bought, the lines with their actions, and its history. */
+/** One order as its store sees it. */
 export function TransactionDetailStoreScreen({route}: ScreenProps<'TransactionDetailStore'>) {
   const orderId = route.params?.id_pesanan ?? ''
   const order = useOrder(storeOrder(orderId))

@@ -4,7 +4,6 @@ import {Pressable} from '@/ui/buttons/Pressable'
 import {Icon} from '@/ui/picture/Icon'
 import {spacings} from '@/ui/theme/metrics'
 
-/** Does nothing until the store's `slug` is known. */
 export function ShareStoreButton({name = '', slug}: {name?: string; slug?: string}) {
   return (
     <Pressable
