@@ -21,9 +21,8 @@ async function quietly(...steps: (() => Promise<void>)[]) {
 }
 
 /**
- * Sends an event to the services in turn. A failure stops the rest, since a lost event does no
- * harm. The exception is `marketingService`, because the member may still have to be logged out
- * there.
+ * Sends an event to the services in turn. If one fails, the rest don't get the event. Only a
+ * failure of `marketingService` is ignored, so that the member can still be logged out there.
  */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)

@@ -1,4 +1,4 @@
-/** Defines the keys of all languages, and replaces any text that another language lacks. */
+/** Defines the keys of all languages. A text that another language lacks is shown in English. */
 export const en = {
   'label.email': 'Email',
   'label.password': 'Password',

@@ -34,7 +34,10 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** Fixes the language of shared parts on a screen whose texts exist in one language only. */
+/**
+ * Sets the language of all components inside it, for screens whose other texts exist in one
+ * language only.
+ */
 export const FixedLocale = createContext<Locale | undefined>(undefined)
 
 export function useLocale() {

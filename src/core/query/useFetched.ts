@@ -7,8 +7,8 @@ import {readKey, useLiveKey} from './useLiveKey'
 /** Describes a request whose answer is not a paged list. Pass it to `useFetched`. */
 export type FetchSource<Data> = {
   /**
-   * The answer's name, and the values that it depends on. When a value changes, the answer loads
-   * again. A cell stands for its current value.
+   * The name of the request, then the values that its answer depends on. When one of them changes,
+   * the answer loads again. A cell stands for its current value.
    */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>

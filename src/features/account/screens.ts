@@ -1,5 +1,5 @@
-// Only the route table may import this file: any other import could make a browser download these
-// screens before one is opened.
+// The route table imports this file lazily, so a browser downloads these screens only when one of
+// them opens. Any other import could download them earlier.
 export {Account} from './home/Account'
 export {ChangePassword} from './security/ChangePassword'
 export {Profile} from './profile/Profile'

@@ -12,8 +12,8 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 /** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
 /**
- * Several categories have Proses Kilat products, which the seller sends within ten minutes. But the
- * filter panel of their listing offers only brands of this category.
+ * Several categories have Proses Kilat products, which the seller sends within ten minutes. On the
+ * page that lists them all, the filter panel offers only brands of this category.
  */
 export const KILAT_CATEGORY_ID = '2'
 

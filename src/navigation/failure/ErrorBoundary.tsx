@@ -16,8 +16,8 @@ type Props = {
 }
 
 /**
- * The last resort when a component throws while rendering. Don't rely on it for unexpected answers:
- * a test fails when a boundary catches anything.
+ * The last resort when a component throws while rendering. Components have to cope with unexpected
+ * answers of the server themselves: a test fails if a boundary catches anything.
  */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react'
 
 export type FocusScopeProps = {
   /**
-   * Set for a main tab: in a browser, a tab that is not selected could still take the keyboard's
-   * focus.
+   * Set for a main tab, so that in a browser the keyboard can't reach its controls while another
+   * tab is selected.
    */
   isTab?: boolean
   /** The title of the browser's page while the screen is in front. */

@@ -10,7 +10,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The member's unread messages and complaints. */
+/** The number of the member's unread messages and complaints. */
 export function useUnreadChats() {
   const counters = useCellValue(aCounterNotification)
   const isMember = useCellValue(sIsMember)

@@ -14,8 +14,8 @@ export function fitted({width, height}: Size, bound?: Size): Size {
 
 /**
  * Whether a photo has to be scaled down or converted. HEIC, a format of phone cameras, is always
- * converted, since few programs can show it. A GIF is left as it is: it would lose its animation,
- * and forms that refuse GIFs would accept it.
+ * converted, since few programs can show it. A GIF is left as it is: converted, it would lose its
+ * animation, and be accepted by forms that refuse GIFs.
  */
 export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) {
   if (!type.startsWith('image/') || type === 'image/gif') return false

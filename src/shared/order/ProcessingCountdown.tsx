@@ -7,7 +7,7 @@ import {View} from '@/ui/View'
 
 import {MinutesAndSeconds} from './MinutesAndSeconds'
 
-/** The time that a seller has left for a Proses Kilat order. `until` is "31-01-2025 14:05:09". */
+/** The time left to process a Proses Kilat order. `until` looks like "31-01-2025 14:05:09". */
 export function ProcessingCountdown({until}: {until?: string | null}) {
   const translate = useTranslator()
   const seconds = useCountdown(dateStringToDate(until)?.getTime())

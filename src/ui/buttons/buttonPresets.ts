@@ -17,8 +17,8 @@ const smallLabel = {paddingHorizontal: spacings.space8, color: colors.white}
 
 const glow = {
   shadowOffset: {width: 0, height: 1},
-  // Android ignores this shadow and draws only the faint elevation. A browser draws the shadow,
-  // which would glare at full strength.
+  // At full strength, the shadow would glare in a browser. Android ignores it and draws
+  // `elevation`.
   shadowOpacity: Platform.OS === 'web' ? 0.3 : 0.8,
   shadowRadius: 8,
   elevation: 12,

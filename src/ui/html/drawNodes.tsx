@@ -8,8 +8,8 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Lets the parent of an `HtmlView` draw some elements itself. For the others, return undefined. A
- * drawn element has to contain `children`, and a paragraph also the line breaks around it.
+ * Lets the parent of an `HtmlView` draw some elements itself. For the others, return undefined.
+ * What you return has to contain `children` and, for a paragraph, the line breaks around it.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

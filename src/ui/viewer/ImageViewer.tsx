@@ -12,7 +12,6 @@ import {ZoomPager} from './ZoomPager'
 type Props = {
   visible: boolean
   images: string[]
-  /** The picture that is shown when the viewer opens. */
   startIndex?: number
   /** Called by the close button, the back key and Escape, with the index of the picture in view. */
   onClose: (index: number) => void

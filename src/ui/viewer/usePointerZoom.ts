@@ -109,7 +109,7 @@ function scaled(zoom: Zoom, factor: number, pivot: Point, maxZoom: number): Zoom
   return {scale, x: pivot.x + (zoom.x - pivot.x) * growth, y: pivot.y + (zoom.y - pivot.y) * growth}
 }
 
-/** Lets a picture be moved up to its edges, but not out of view. */
+/** Lets a picture be moved only until its edge meets the edge of the frame. */
 function keptIn(frame: Size, drawn: Size, {scale, x, y}: Zoom): Zoom {
   const slackX = Math.max(0, drawn.width * scale - frame.width) / 2
   const slackY = Math.max(0, drawn.height * scale - frame.height) / 2

@@ -19,8 +19,8 @@ import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
 /**
- * Whether the payment methods were loaded for the cart as it is now. If not, the member would see
- * one amount and pay another.
+ * Whether the payment methods were loaded for the cart as it is now. If not, the total on screen
+ * may differ from the amount that the member pays.
  */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)

@@ -65,8 +65,8 @@ export function createRowWriter(key: string) {
    * any. Resolves to false if the work has failed or could not run.
    */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Without a session, nothing may start. If somebody signed in before the work ended,
-    // `store.set` could not remove it from `aTurns`, and the writer would be busy for ever.
+    // Without a session, nothing may start. If a guest signed in while the work ran, `store.set`
+    // below would do nothing: the turn would stay in `aTurns`, and the writer would always be busy.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount

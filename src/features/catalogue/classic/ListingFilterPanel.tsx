@@ -28,8 +28,8 @@ type Props = {
   categoryName?: string
   isTitleLoading?: boolean
   /**
-   * Whether the remote switches allow these filters. They are hidden anyway in categories without
-   * such products.
+   * Whether remote switches allow the Instant and the Proses Kilat filter. Each is also hidden in
+   * categories that have no such products.
    */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean

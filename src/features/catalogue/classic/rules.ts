@@ -117,8 +117,8 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 }
 
 /**
- * Brings back the applied filters after the panel was closed without "Terapkan". Only a newly
- * picked game server may stay, if one was applied before.
+ * Brings back the applied filters after the panel was closed without "Terapkan". But if a game
+ * server had been applied, the newly picked one stays.
  */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists

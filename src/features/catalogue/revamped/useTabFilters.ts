@@ -95,8 +95,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   return {
     filters,
     /**
-     * The filters of the listed products. A search keeps them until "Terapkan", while `filters` may
-     * change sooner.
+     * The filters with which products are requested. During a search, a brand picked in the sheet
+     * changes `filters` at once, but these only after "Terapkan".
      */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},

@@ -35,9 +35,8 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The text of the newest message, if it is marked as read already: the inbox and notifications do
-   * that when they open the conversation. Other screens pass the word "member", which fits no
-   * message.
+   * The inbox and notifications mark the newest message as read when they open the chat, and pass
+   * its text here. Other screens pass the word "member", which matches no message.
    */
   lastMessage: string | undefined
 }

@@ -39,7 +39,7 @@ export function EventInbox() {
   )
 }
 
-/** The dot stays until the member has followed the event's link, even if `unread_count` is 0. */
+/** The unread dot stays until the member opens the event's link, even if `unread_count` is 0. */
 function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
   const date = useNow(() => eventDateFormat(event.event_date))

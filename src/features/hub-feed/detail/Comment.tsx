@@ -49,8 +49,8 @@ function PostOrNotice({postId, isRequest}: {postId: string; isRequest: boolean})
   if (isRequest && !hasWaited) return <Spinner />
   if (post && isWithheldFrom(viewerId, post)) return <DeletedPostPlaceholder />
   if (post) return <PostDetail post={post} />
-  // When the member deletes the post, this page closes. It should not say "Ooooppss" while it
-  // slides away.
+  // When the member deletes the post, this page closes. `PostNotFoundView` should not appear while
+  // the page slides away.
   if (!postId || isGone || outcome === 'gone') return isOnScreen ? <PostNotFoundView /> : null
   if (outcome === 'failed') return <LoadFailure onRetry={() => load(postId)} />
   return <TimelinePostPlaceholder />

@@ -30,8 +30,8 @@ export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string
     ?.id
 
 /**
- * Whether this message opened the complaint: its text is then the reason of the complaint. Pushed
- * messages have no `reason`, so they never count.
+ * Whether this message opened the complaint: its text is then the reason of the complaint. Messages
+ * that came by push have no `reason`, so they never count.
  */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi

@@ -130,8 +130,8 @@ const whileDue =
   }
 
 /**
- * The tasks that change an item use this key, so that they run one at a time. Only closing its
- * complaint uses `CLOSE_COMPLAINT`, like the same action in the complaint's chat.
+ * The tasks that change an item use this key, so that they run one at a time. Closing the item's
+ * complaint uses `CLOSE_COMPLAINT` instead, as the complaint's chat does.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 

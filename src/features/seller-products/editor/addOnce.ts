@@ -16,8 +16,8 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /**
-   * Before sending, the ids of all variations named like the draft's first one. The new product is
-   * recognised by its new id. Absent if the ids could not be loaded.
+   * The ids of variations that had the name of the draft's first one before the product was sent.
+   * Only a variation with another id can be the new one. Absent if the ids could not be loaded.
    */
   before?: string[]
 }

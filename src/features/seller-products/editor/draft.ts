@@ -33,8 +33,8 @@ export const isComplete = (draft: ProductDraft): draft is CompleteDraft =>
   draft.variations.length > 0
 
 /**
- * Changes the product's category, brand, game server or group. Such a change clears those below it,
- * and all variations, because they belong to the old choice.
+ * Changes the product's category, brand, game server or group. This clears all lower levels and all
+ * variations, because they belong to the old choice.
  */
 export function withChoice(draft: ProductDraft, level: Level, choice: Choice): ProductDraft {
   if (draft.placement[level]?.id === choice.id) return draft

@@ -6,9 +6,6 @@ const DECIDED: Partial<Record<string, RequestStage>> = {
   '5': 'switchedOff',
 }
 
-/**
- * How far the store's request for a label has got. Undefined if there was no request. A status that
- * the app doesn't know counts as waiting.
- */
+/** How far the store's request for a label has got. Undefined if there was no request. */
 export const stageOf = (status = '') =>
   status === '' || status === '0' ? undefined : (DECIDED[status] ?? 'waiting')

@@ -50,8 +50,8 @@ export type Payable = {
    */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
   /**
-   * Closes the checkout. The order may have been paid for, so the member must not be able to pay
-   * for it again.
+   * Called when the app can't tell whether the payment was made. Closes the checkout, so that the
+   * member doesn't pay twice.
    */
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination

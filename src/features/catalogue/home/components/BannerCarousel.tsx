@@ -39,7 +39,7 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  // What is left of `SETTLE_MS`: the banners may have loaded while the app was still starting.
+  // The banners may have loaded while the app was still starting. Then part of `SETTLE_MS` is over.
   const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
   const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)

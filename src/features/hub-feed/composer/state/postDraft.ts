@@ -14,8 +14,8 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
 /**
- * Call it when a composer opens, and the returned function when it closes. In between, whenever the
- * draft of an edit is empty, it is filled with the loaded post.
+ * Call it when a composer opens, and the returned function when it closes. While the composer is
+ * open, an empty draft is filled with the post that the member edits.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)
