@@ -11,8 +11,8 @@ import {SignUpButton} from './SignUpButton'
 import {aSignUpField, defaultFieldValue} from './signUpState'
 
 /**
- * Creates an account, also for a Google account that the server doesn't know. The account is active
- * once the member has opened the link in an e-mail.
+ * Creates an account, which is active once the member has opened the link in an e-mail. The
+ * screen also opens after a sign-in with a Google account that the server doesn't know.
  */
 export function Register({navigation, route: {params}}: ScreenProps<'Register'>) {
   useMountEffect(() => {

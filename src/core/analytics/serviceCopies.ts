@@ -4,8 +4,8 @@ import {camelToUnderscore} from '@/core/format/text'
 import type {EventParams, TextParams} from '@/platform/tracking/contract'
 
 /**
- * The profile fields that `marketingService` gets. `analyticsService` gets all fields except
- * secrets.
+ * The profile fields that `marketingService` gets. Callers pass the whole profile, since
+ * `analyticsService` gets the other fields too.
  */
 export type TrackedProfile = {member_phone?: string | null} & Partial<
   Record<
@@ -57,7 +57,7 @@ export const toServiceCopy = (record: object): EventParams =>
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),
   )
 
-/** For tracking services that accept only texts. Leaves out lists and objects. */
+/** For tracking services that accept only texts. */
 export const toTextCopy = (serviceCopy: EventParams): TextParams =>
   Object.fromEntries(
     Object.entries(serviceCopy)

@@ -50,7 +50,7 @@ const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /**
  * Call it when the server has answered with a new comment, post or reply. Otherwise, `claimRecord`
- * could later take it for another one with the same text.
+ * could later take this record for the result of another request with the same text.
  */
 export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))

@@ -69,8 +69,8 @@ export const yesNo: Shape<boolean> = {
 }
 
 /**
- * Null or an unreadable value becomes undefined. If only some records have the field, add
- * `sometimes`.
+ * Null or an unreadable value becomes undefined. If only some records have the field, wrap the
+ * result in `sometimes`.
  */
 export const optional = <Value>({read}: Shape<Value>): Shape<Value | undefined> => ({
   read,

@@ -28,8 +28,8 @@ type Absence = {
   cells: ReturnType<typeof setMemberAside>
   stored: ReturnType<typeof asyncStorage.gets>
   /**
-   * The saved values that the app has in memory. Another browser tab may have emptied the storage
-   * already, since all tabs share it.
+   * Copies in memory of the member's saved values. They are needed if another browser tab has
+   * emptied the storage, which all tabs share.
    */
   known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
@@ -50,8 +50,9 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // The member is still away if the server has refused their new sign-in as well. Then the answers
-  // held back for them stay held back, since tasks ignore what arrives during an absence.
+  // `endAbsence` delivers the answers that were held back for the member. If the server has refused
+  // the same member's new sign-in too, the answers are kept for the next sign-in, since tasks would
+  // ignore them until then.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()

@@ -1,4 +1,5 @@
-// A browser downloads these screens together when the first one opens.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 
 export {CheckoutBuyNow} from './buyNow/CheckoutBuyNow'
 export {Cart} from './Cart'

@@ -35,8 +35,8 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
-    // When all lines of the last web checkout have left the cart, they were paid for, and the next
-    // one needs a new transaction.
+    // If all lines of the last web checkout have left the cart, they were paid for. This checkout
+    // then needs a new transaction.
     transaction.current = completeTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }

@@ -1,4 +1,5 @@
-// A browser downloads these screens together, when the first of them opens.
+// The route tables import this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 
 export {Comment} from './detail/Comment'
 export {AllFanpages, AllGroups} from './dashboard/communities/lists'

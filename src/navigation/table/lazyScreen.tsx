@@ -11,7 +11,10 @@ import {PageFailure} from '../failure/PageFailure'
 import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
-/** If the route has no header, a loading screen gets a title and a back arrow after this time. */
+/**
+ * How long a route without a header shows only a spinner. If the screen's code is still loading
+ * then, a title and a back arrow appear as well.
+ */
 const BRIEF_WAIT_MS = 600
 
 /**

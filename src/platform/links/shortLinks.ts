@@ -21,7 +21,7 @@ async function toLongAddress(url: string) {
   return new URL(target).searchParams.get('link') ?? target
 }
 
-/** The https links that members share. Listeners get a short link as its long address. */
+/** The https links that members share. For a short link, listeners get the long address. */
 export const shortLinks = {
   ...pickLinks(allLinks, toLongAddress),
 

@@ -7,7 +7,10 @@ import type {Push} from './contract'
 import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
-/** The push message that the tapped notification showed. Null for the app's other notifications. */
+/**
+ * The push message that the tapped notification showed. Null for a notification of `localNotifier`,
+ * whose tap only brings the app to the front.
+ */
 function takeTappedMessage(response: Notifications.NotificationResponse | null) {
   const sent = parseRecord(textOf(response?.notification.request.content.data?.push))
   if (!sent) return null

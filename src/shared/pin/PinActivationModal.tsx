@@ -26,7 +26,7 @@ export type PinActivationProps = {
   modalVerif: boolean
   setModalVerif: (isShown: boolean) => void
   step: PinStep
-  /** Called when a step is finished, with the digits typed in it: none after the introduction. */
+  /** Called when a step is finished, with the digits typed in it, or "" for the introduction. */
   callbackSuccess: (code: string) => void
   /** Called when the member closes the message that the activation has failed. */
   callbackFailed: () => void

@@ -15,8 +15,8 @@ export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
 
-  // The sheet closes when a newly loaded profile has a PIN from another phone. The last step is
-  // excepted, since it adds the new PIN to the profile itself.
+  // The member may have created a PIN on another phone. The sheet closes once the profile shows
+  // that PIN. It stays open at the last step, which adds the new PIN to the profile itself.
   const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {

@@ -18,8 +18,8 @@ type Props = {item: ProductListItem; look: Look}
  */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
-  // Without a discount, an empty line keeps the card as high as the others: above the price in a
-  // detailed card, otherwise below it.
+  // Without a discount, a detailed card has an empty line above the price. Other cards have it
+  // below the price, as a margin.
   const emptyLine = !discount && !look.isDetailed && {marginBottom: look.oldPrice.style.height}
 
   return (

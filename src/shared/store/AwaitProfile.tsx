@@ -11,6 +11,7 @@ export function AwaitProfile() {
   const profile = DoGetProfileToken()
   useMountEffect(() => profile.execute())
 
-  // `success` only means that the request has ended. With a profile, the page would be shown.
+  // `success` only means that the request has ended. If it had brought a profile, the page
+  // would have replaced this component.
   return profile.success ? <LoadFailure onRetry={() => profile.execute()} /> : <Spinner />
 }

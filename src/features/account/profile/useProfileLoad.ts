@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads a member's hub profile, unless the app has it already. It always loads the viewer's own
- * profile (a route without `memberId`), and a profile that a notification opens (`isRequest`).
+ * Loads a member's hub profile. If the app has it already, it is loaded again only if it is the
+ * viewer's own (a route without `memberId`) or a notification has opened it (`isRequest`).
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)

@@ -14,6 +14,6 @@ export type BrandHit = SearchHits['brand'][number]
 export type StoreHit = SearchHits['store'][number]
 export type SearchHit = BrandHit | StoreHit
 
-/** The brands and stores whose names match. */
+/** Finds brands and stores by name. */
 export const getSearch = (search: string) =>
   send(apiClient, {path: MP_PRODUCT_SEARCH, query: {search, limit: 10}, expects: hitsShape})

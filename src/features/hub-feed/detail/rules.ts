@@ -34,8 +34,9 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * Whether the member's new comment joins the list at once. It comes last, so all others must be
- * loaded. An almost empty list takes it anyway, so that the member sees it.
+ * Whether the member's new comment is added to the list at once. Its place is at the end, so all
+ * older comments must be loaded. A list with at most one comment gets it anyway, so that the member
+ * sees it.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 

@@ -25,7 +25,7 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
 
   function checkPayment() {
     void reloadBalances()
-    // Returns to the history if it is open below, or opens it in place of this screen.
+    // Goes back to the balance history. If that is not open below, it replaces this screen.
     navigation.popTo('Balance')
   }
 

@@ -23,7 +23,7 @@ const FADE = {inputRange: [0, 80, 100, FADE_LENGTH], outputRange: [1, 0.2, 0.1, 
 type Props = {
   products: ProductListItem[]
   picture?: string
-  /** A screen reader announces the picture as "Lihat semua" with this title. */
+  /** Not drawn. A screen reader calls the picture "Lihat semua" followed by this title. */
   title: string
   onPressSeeAll: () => void
 }

@@ -24,8 +24,8 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   const hasFailed = status === 'failed'
   const hasMore = total > shownComments
 
-  // A load fails when the session ends meanwhile. It is repeated when the member returns from
-  // signing in.
+  // If the server has ended the session, the comments can't load. They are requested again when the
+  // member returns from signing in.
   useOnReturn(() => {
     if (hasFailed) void loadMore()
   })

@@ -26,13 +26,13 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of messages that don't prove that this reply has arrived, since they may be older.
-     * Undefined until the chat has loaded.
+     * The ids of messages that may be older than this reply. Only a message with another id can
+     * prove that the reply has arrived. Undefined until the chat has loaded.
      */
     before?: string[]
     /**
-     * True if an earlier reply with nearly the same text got no answer either. Only a message with
-     * exactly this text then proves that this reply has arrived.
+     * True if the server's answer to an earlier, nearly identical reply was lost too. Then only a
+     * message with exactly this text proves that this reply has arrived.
      */
     hasTwin?: boolean
   }

@@ -29,8 +29,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
-  // These codes may still be on their way to the server. `createVoucherTask` closes this screen
-  // once they are saved, but only if `aCodeCheck` holds the same array.
+  // `createVoucherTask` may still be saving these codes. It closes this screen when they are saved,
+  // but only if `aCodeCheck` holds the same array.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (

@@ -27,8 +27,8 @@ type Props = {
 }
 
 /**
- * Lets a store request a label. The two bars show how far the store has got, but only the server's
- * `isEligible` brings up the request button.
+ * Lets a store request a label. The two bars only show its progress: the server's `isEligible`
+ * decides whether it may send the request.
  */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}
