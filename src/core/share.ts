@@ -4,7 +4,7 @@ import {shareSheet} from '@/platform/shareSheet/shareSheet'
 import {copy} from './copy'
 import {generateLink} from './generateLink'
 
-/** Offers a link in the share sheet, or copies it where there is none. Never rejects. */
+/** Opens the share sheet, or copies the link if the device has no share sheet. Never rejects. */
 export async function share(link: SharedLink) {
   if (!(await shareSheet.open(link))) await copy(link.url, 'Link berhasil disalin')
 }

@@ -37,7 +37,7 @@ export const pressOnEnter: object = {}
 /** Lets Tab reach an area that takes only long presses, and Enter press it. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
-/** Lets the arrow keys step through a row of choices. */
+/** In a browser: lets the arrow keys step through a row of choices. */
 export const stepOnArrows: object = {}
 
 /**

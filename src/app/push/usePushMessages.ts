@@ -12,8 +12,8 @@ import {registerChannel} from './localNotifications'
 import {handleTappedMessage} from './tappedMessages'
 
 /**
- * Handles push messages that arrive or are tapped, in front and in the background. Call it once the
- * session has been restored.
+ * Handles push messages and taps on them, whether the app is in front or in the background. Call it
+ * once the session has been restored.
  */
 export function usePushMessages() {
   useEffect(() => void registerChannel(), [])

@@ -1,7 +1,7 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * Puts the country code before a number that begins with 8. Any other number gives "", since the
+ * Adds the country code to a number that begins with 8. Returns "" for any other number, since the
  * registration doesn't accept it.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>

@@ -21,8 +21,8 @@ function warnThenExit(isFocused: () => boolean) {
   let lastPressMs = -Infinity
 
   return takeBackKey(() => {
-    // A screen that is covered while its tab first opens gets no blur event. Its handler then stays
-    // registered, and has to ignore the key.
+    // A screen gets no blur event if another one covers it while their tab opens for the first
+    // time. Its handler then stays registered, and has to ignore the key.
     if (!isFocused()) return false
     showSnackbar('Tekan sekali lagi untuk keluar dari Aplikasi.')
     if (Date.now() - lastPressMs < SECOND_PRESS_WITHIN_MS) backKey.exitApp()

@@ -25,8 +25,9 @@ export function resetServerCache() {
 }
 
 /**
- * Like `resetServerCache`, for a member whose session the server has ended. If the same member
- * signs in again, the returned function restores and updates what the screens showed.
+ * Like `resetServerCache`, for a member whose session the server has ended. Call the returned
+ * function if the same member signs in again: the screens then show their old data until it has
+ * loaded anew.
  */
 export function putServerCacheAway() {
   const shown = queryClient.getQueriesData({type: 'active'})

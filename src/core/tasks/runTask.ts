@@ -11,8 +11,8 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Writes a cell. Once the member has left, it ignores member cells; `setterForCurrentMember`
-   * explains the one exception.
+   * Writes a cell. After the member has signed out, it no longer changes member cells, with one
+   * exception: see `setterForCurrentMember`.
    */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */

@@ -57,7 +57,8 @@ export const loader = cellFamily<string, number>('@app/loader', 0)
 
 /**
  * The runs of the present member, and those that were started as a guest, such as the sign-in.
- * While nobody is signed in, all runs count, since a member whose session was refused may return.
+ * While nobody is signed in, the runs of all members are included, since a member whose session the
+ * server has ended may sign in again.
  */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)

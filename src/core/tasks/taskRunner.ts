@@ -24,8 +24,8 @@ import {
 const followedRecords = new Set<Readable<TaskRecord | undefined>>()
 
 /**
- * Deletes the finished tasks that no mounted component shows, since a `TaskRecord` keeps the
- * arguments and the whole answer.
+ * Deletes the finished tasks that no mounted component shows, so that their arguments and answers
+ * don't stay in memory.
  */
 function dropUnfollowedRecords() {
   const followed = new Set([...followedRecords].map(record => readCell(record)))

@@ -1,7 +1,7 @@
 import {memberCell, readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 
-/** While true, the member's own feed shows the welcome card when it is empty. */
+/** True while the member is new to the hub. An empty feed then shows the welcome card. */
 export const aWelcomeHubPlaceholder = memberCell('aWelcomeHubPlaceholder', false)
 
 /** Turns off the welcome card. Call it when the member sees or writes a first post. */

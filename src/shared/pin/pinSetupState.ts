@@ -93,8 +93,8 @@ export async function tellActivationLater() {
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
 export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)
 /**
- * Returns the server's answer, which the sheet shows itself. The key keeps this task from running
- * at the same time as the two above.
+ * Not a `useExclusiveTask`, because `PinActivationButton` needs the server's answer. The shared key
+ * keeps it from running at the same time as the two above.
  */
 export const DoActivatePin = () =>
   useTask(activatePinTask, {key: SAVE_PIN, exclusive: true, secret: true})

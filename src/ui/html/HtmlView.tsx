@@ -43,8 +43,8 @@ function paragraphsOf(nodes: HtmlNode[]) {
 }
 
 /**
- * The alignment of the paragraph's block. It is set on the outermost text, since React Native
- * ignores it on the texts inside.
+ * The text alignment of the paragraph's block tag, such as `<p>`. It is set on the outermost text,
+ * since React Native ignores it on the texts inside.
  */
 const alignmentOf = ([first]: HtmlNode[]) =>
   typeof first === 'object' && isBlock(first.name) && {textAlign: first.style?.textAlign}

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.space5,
     pointerEvents: 'none',
   },
-  // Covers the field's border behind a disabled label.
+  // A disabled label has no background, so this strip covers the field's border behind it.
   strip: {
     position: 'absolute',
     left: 0,

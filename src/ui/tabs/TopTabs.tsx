@@ -15,7 +15,7 @@ export type TopTab = {
   icon?: ImageSource
   /** Drawn in place of the name. */
   renderLabel?: (isSelected: boolean) => ReactNode
-  /** Read by a screen reader in place of the name, as "Hub, 3" for a tab with an unread count. */
+  /** What a screen reader says instead of the name: "Hub, 3" for a tab with an unread count. */
   label?: string
 }
 

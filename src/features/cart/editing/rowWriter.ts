@@ -44,9 +44,10 @@ type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typ
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /**
- * Sends the changes to the rows of a cart one after the other, since every answer contains the
- * whole cart. Screens apply `sChanges` to the server's last cart, so a change shows at once, and
- * disappears if it is refused.
+ * Sends the changes to the rows of a cart one after the other. Every answer contains the whole
+ * cart, so if two answers came in the wrong order, the older cart would stay on screen. Screens
+ * apply `sChanges` to the server's last cart, so a change shows at once, and disappears if it is
+ * refused.
  */
 export function createRowWriter(key: string) {
   const aWaiting = memberCell<Waiting[]>(`${key}/waiting`, [])

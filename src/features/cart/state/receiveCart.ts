@@ -77,8 +77,8 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the paid lines and their fee. If they stayed, `receiveCart` would not accept the server's
- * answer for an empty cart, which may have no `data`.
+ * Removes the paid lines and their fee. If the cart is empty now, the server may answer without
+ * `data`, and `receiveCart` accepts such an answer only if the app has no lines either.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

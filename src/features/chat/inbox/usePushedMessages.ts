@@ -18,7 +18,8 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
     writeCell(aLastChat, null)
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)
-    // A load that is already running may have been requested before the message arrived.
+    // A load that is already running may have been requested before the message arrived, so the
+    // inbox loads once more.
     if (!row?.id || isFetching) return void refetchInbox(side)
     if (when === 'earlier' && includesPush(row, pushed)) return
 

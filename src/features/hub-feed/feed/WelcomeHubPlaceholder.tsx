@@ -20,7 +20,7 @@ const OFFERS: [picture: ImageKey, caption: string][] = [
   ['muchMore', 'Dan Masih Banyak Lagi'],
 ]
 
-/** What a member who is new to the hub sees in place of an empty feed. It scrolls with the feed. */
+/** Shown in an empty feed to a member who is new to the hub. */
 export function WelcomeHubPlaceholder() {
   return (
     <View size="normal" gap={spacings.space12} paddingHorizontal={spacings.space16}>

@@ -27,8 +27,8 @@ export function useFeed(memberid: string) {
 }
 
 /**
- * Leaves out deleted, read-only and repeated posts. Posts repeat because each new post moves the
- * last one of a page to the next page.
+ * Leaves out repeated posts, and those that are deleted, hidden or under review. Posts repeat
+ * because each new post moves the last one of a page to the next page.
  */
 function shownPostsOf(listed: SentPost[]) {
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]

@@ -39,8 +39,8 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // Asks before typed words are lost, but not while they are being sent. The words come from the
-  // cell: when `discard` empties it and leaves at once, `typed` still has the old ones.
+  // Asks before typed words are lost, but not while they are being sent. `discard` empties the cell
+  // and leaves before `typed` has changed, so the words are read from the cell.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )

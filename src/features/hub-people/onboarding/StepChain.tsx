@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   body: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   start: {borderTopLeftRadius: radius.round4, borderBottomLeftRadius: radius.round4},
   end: {borderTopRightRadius: radius.round4, borderBottomRightRadius: radius.round4},
-  // Draws the slanted ends of an arrow, since two borders meet in a slant. A coloured left border
-  // makes a point, coloured top and bottom borders a notch.
+  // The pointed or notched end of an arrow. It consists only of borders, since two borders meet in
+  // a slant: a coloured left border is the point, coloured top and bottom borders are the notch.
   edge: {
     borderColor: 'transparent',
     borderTopWidth: spacings.space18,

@@ -69,8 +69,8 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // If the seller has changed the form since the product was sent, undefined makes the caller
-      // ask them to check the saved product.
+      // If the seller has changed the form since the product was sent, the outcome counts as
+      // unknown, so that they are asked to check the saved product.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

@@ -10,8 +10,8 @@ import {aPaymentConfirmationToUp} from '../coinWalletState'
 import {TopUpPaymentResult} from './TopUpPaymentResult'
 
 /**
- * Shows how to pay the top-up that was just ordered. If there is none, as after a reload in the
- * browser, the history opens instead.
+ * Shows how to pay the top-up that was just ordered. After a reload of the browser, the app no
+ * longer knows it, and opens the balance history instead.
  */
 export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfirmationTopUp'>) {
   // The first value is kept, since another top-up may change the cell while this screen is still

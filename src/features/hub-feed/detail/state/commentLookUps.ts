@@ -18,8 +18,9 @@ export const COMMENT = 'comment'
 const LOOK_LIMIT_MS = 5000
 
 /**
- * The ids of the newest comments before a new one is sent. If the answer is lost, a comment with
- * one of these ids can't be the new one, whatever its text. Undefined if they can't be loaded.
+ * The ids of the newest comments. Call it before you send a comment: if the server's answer is
+ * lost, a comment with one of these ids can't be the new one, whatever its text. Undefined if the
+ * ids can't be loaded.
  */
 export async function fetchNewestCommentIds(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))
@@ -27,8 +28,8 @@ export async function fetchNewestCommentIds(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
-  // The total may lack the latest comments of others. That does no harm: only the member's own
-  // comments could be taken for the new one.
+  // If others have just commented, there may be newer comments on a further page. They do no harm:
+  // only the member's own comments could be taken for the new one.
   const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }

@@ -96,8 +96,8 @@ export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
- * Counts a comment that was saved, and adds it to the list if `isAppendable` allows that. Returns
- * whether the list shows it.
+ * Adds a saved comment to the post's number of comments and, if `isAppendable` allows that, to the
+ * list. Returns whether the list shows it.
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))

@@ -51,7 +51,7 @@ const unansweredOf = ({content, unanswered}: Reply) =>
  */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
-/** The `kind` of replies in `claimRecord`: a post or comment can have the same id. */
+/** Tells replies from posts and comments in `claimRecord`, since their ids can be equal. */
 const REPLY = 'complaintReply'
 
 const replyTaskKey = (transactionId: string) => `complaintChat/${transactionId}`

@@ -35,7 +35,7 @@ export function StepThree({navigation}: ScreenProps<'StepThree'>) {
   const form = useForm(aStoreRegistration, {isOneOfSteps: true})
   const opening = DoPostStoreInfo()
   const notice = useNotice()
-  /** The URL while the member types it. Later, the field shows the slug made from it. */
+  /** What the member types as the URL. When they leave the field, it shows the slug instead. */
   const [typedUrl, setTypedUrl] = useState<string>()
   const {name, slug, address, photo, cover} = form.values
 
