@@ -34,7 +34,7 @@ export const noFocusRing: ViewStyle = {}
 /** Lets Tab reach a text with `onPress`, and Enter press it. */
 export const pressOnEnter: object = {}
 
-/** Lets Tab reach an area that takes only long presses, and Enter press it. */
+/** For an area that takes only long presses: Tab reaches it, and Enter works like a long press. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
 /** In a browser: lets the arrow keys step through a row of choices. */
@@ -50,8 +50,9 @@ export const slopArea = (_hitSlop: number): ReactNode => null
 export const keepFocus = {}
 
 /**
- * Runs `work` when a text field has lost the focus. In a browser, `work` waits for the end of the
- * press that took the focus: if it moved the pressed button, the press would have no effect.
+ * Call it when a text field has lost the focus. In a browser, `work` runs only after the press that
+ * took the focus has ended. If `work` moved the pressed button sooner, the press would have no
+ * effect.
  */
 export const afterPress = (work: () => void) => work()
 

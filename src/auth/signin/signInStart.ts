@@ -49,8 +49,8 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // Closes another member's screens, which stay open when the server ends a session. `destination`
-  // may be one of these screens, so it isn't opened later.
+  // When the server ends a session, the member's screens stay open. If somebody else signs in,
+  // these screens are closed. `destination` may be one of them, so it isn't opened below.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)

@@ -27,7 +27,7 @@ export type ReportMonth = {title: string; year: number; month: string}
 export type TimeLeft = {days: number; hours: number; minutes: number; seconds: number}
 
 /**
- * For calculating with a date; `toDate` turns it into text. Without a date, the result is an
+ * For calculating with a date. To show a date, use `toDate`. Without a date, the result is an
  * invalid dayjs value.
  */
 export function toDateUnformatted(date: DateInput) {

@@ -30,8 +30,8 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 let isAskingProfile = false
 
 /**
- * Loads the profile. If the server refuses that too, the session ends. One check is enough for all
- * requests that were refused at once.
+ * Loads the profile after a refused request. If the server refuses that too, the session ends. One
+ * check is enough for all requests that were refused at once.
  */
 async function askProfile(token: string) {
   if (isAskingProfile) return

@@ -65,7 +65,10 @@ const hubProfileFields = {
   ...each(optionalText, 'member_name', 'member_username', 'member_biodata'),
   ...each(optionalText, 'member_photo', 'member_cover', 'member_category', 'member_created'),
   ...each(optionalText, 'member_city_id', 'member_website', 'store_status', 'store_slug'),
-  /** Whether the viewer follows the member, and whether the member follows the viewer. */
+  /**
+   * `member_follow`: whether the viewer follows the member. `member_we_followed`: whether the
+   * member follows the viewer.
+   */
   ...each(optionalText, 'member_follow', 'member_we_followed'),
   /** How many follow the member, and how many the member follows. */
   ...each(optionalText, 'member_followed', 'member_following'),

@@ -161,7 +161,7 @@ export function returnToScreens(destination?: SigninParams) {
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
   // While this cell is true, `useLeaveGuard` keeps a form with unsaved text open, so that its
-  // member can sign in again and save it.
+  // member can sign in again and save it. Now that somebody else has signed in, the form may close.
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

@@ -90,8 +90,8 @@ const givenUp = new Set<string>()
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * Leaves out the loads that `refetchQueries` doesn't wait for: `isDisabled()` is also true for the
- * first load of a screen that has been closed.
+ * The running loads that `refetchQueries` can wait for. `isDisabled()` is true for the others, such
+ * as the first load of a screen that has been closed.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,

@@ -43,7 +43,7 @@ export function useExclusiveTask<Args extends unknown[]>(
   options?: Options,
 ): ExclusiveHandle<Args> {
   const [guard, setGuard] = useState(() => createGuard(key, task, options))
-  // If a list reuses a row for another item, a key that contains the item's id changes.
+  // When a list reuses a row for another item, the key changes. That item needs a guard of its own.
   if (guard.key !== key) setGuard(createGuard(key, task, options))
   const navigation = use(NavigationContext)
   useEffect(() => navigation?.addListener('focus', guard.reopen), [navigation, guard])

@@ -1,4 +1,5 @@
-// The home doesn't need these screens. A browser downloads them together when the first one opens.
+// The route table imports this file lazily, so a browser downloads these screens together when the
+// first one opens.
 
 export {AllProduct} from './classic/AllProduct'
 export {BrandDetail} from './classic/BrandDetail'

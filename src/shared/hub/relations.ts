@@ -13,7 +13,7 @@ export type Relation = {
   isUnanswered?: boolean
 }
 
-/** The one follow state of each member. Every follow button, link and row reads it. */
+/** For each member, the relation that all follow buttons, links and rows show. */
 export const afRelation = memberCellFamily<string, Relation>('relation', {})
 
 /**

@@ -23,6 +23,9 @@ export const resetPinTask: ExclusiveTask =
     return isSent
   }
 
-/** Not `exclusive`: every open sheet would get the result, not only the one that sent the PIN. */
+/**
+ * If this were `exclusive`, every open sheet would get the result, not only the one that sent the
+ * PIN.
+ */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
 export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

@@ -12,10 +12,7 @@ import type {ProductListItem} from './ProductListItem'
 
 type Props = {item: ProductListItem; look: Look}
 
-/**
- * The price, and the price before the discount. Both lines take room even without a discount, so
- * that all cards are equally high.
- */
+/** The price, and the price before the discount. */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
   // Without a discount, a detailed card has an empty line above the price. Other cards have it

@@ -24,9 +24,9 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
 /**
- * Call it before a screen closes, with the screen's index in the stack. A member search below shows
- * its last results until it is in front, and then starts empty. At index 1 or 0, no search can be
- * below.
+ * Call it before a screen closes, with the screen's index in the stack. If the member search lies
+ * below that screen, its last results show while the screen closes. At index 1 or 0, no search can
+ * lie below.
  */
 export function restoreMemberSearch(indexInStack: number) {
   if (indexInStack <= 1) resetCell(aSetSearchHistory)

@@ -63,7 +63,6 @@ function RouteBar({
 
   function open(key: string) {
     const route = state.routes.find(route => route.key === key)
-    // A tab's listener may cancel the press, as for a step that the member has not reached yet.
     const press = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
     if (route && !press.defaultPrevented) navigation.navigate(route.name, route.params)
   }

@@ -30,7 +30,7 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
   }
 }
 
-/** The sent notes whose line still has an older note. */
+/** The sent notes that the server has not saved: their line still has an earlier note. */
 export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
   notes.filter(({lineId, replaces}) =>
     lines.some(line => line.id === lineId && replaces.includes(line.notes)),

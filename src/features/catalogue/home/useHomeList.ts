@@ -15,8 +15,8 @@ export function useHomeList() {
   const kilat = useFetchedProducts(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
   const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
-  // The other products load further pages only when their section is the last one. Otherwise they
-  // would push the next section away from the shopper's finger.
+  // The grid of "other products" loads further pages only when it is the last section. Otherwise,
+  // its new rows would push the next section away from the shopper's finger.
   const growing = isOtherProducts(sections.rows.at(-1)) ? [sections, others] : [sections]
 
   const list = {

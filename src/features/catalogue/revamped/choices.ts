@@ -39,8 +39,9 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 /**
- * Picking another brand removes the applied game server and variation even before "Terapkan". The
- * tab then loads only the new brand's servers, and a variation belongs to one server.
+ * A change in the filter sheet, before "Terapkan". Another brand removes the applied game server at
+ * once, since the tab then loads only the new brand's servers. The applied variation goes too,
+ * because it belongs to a server.
  */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}

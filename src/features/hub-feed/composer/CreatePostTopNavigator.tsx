@@ -36,9 +36,9 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // The arrow and the back key ask before they discard the draft. While the post is being sent,
-    // they keep the draft and don't ask. They also keep it if an answer was lost since the composer
-    // opened, because the member then leaves to look for the post.
+    // The arrow and the back key ask before they discard the draft. They keep it without asking
+    // while the post is being sent, or if an answer was lost since the composer opened: the member
+    // may then leave to see whether the post has appeared.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry

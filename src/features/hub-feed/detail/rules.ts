@@ -41,9 +41,9 @@ const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
- * Whether a deletion loads the comments again from page 1. If the list ends with a full page, the
- * next comment moves up into it, and loading the next page would miss that comment. The first page
- * can also be followed by the member's own new comment, hence `+ 1`.
+ * Whether the comments load again from page 1 after a deletion. If all loaded pages are full, a
+ * comment of the next page moves up to fill the gap, and loading that page would miss it. `+ 1`:
+ * the member's own new comment can follow the first page.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||

@@ -31,8 +31,8 @@ export function ProfileFormScreen({type, editor, children}: Props) {
 }
 
 /**
- * Explains why the fields are still empty. The member can already type: the profile, once loaded,
- * fills only the other fields.
+ * Explains why the fields are still empty. The member can already type: when the profile has
+ * loaded, it fills only the fields that the member has not edited.
  */
 function MissingProfile({own}: {own: OwnProfile}) {
   return (

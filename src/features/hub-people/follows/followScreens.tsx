@@ -13,7 +13,7 @@ export const Following = ({route}: ScreenProps<'Following'>) => (
 
 export const AllFollowing = () => <FollowingList hidesBanner />
 
-/** The followers of one member and the members they follow, as two tabs. */
+/** Two tabs: who follows the member, and whom the member follows. */
 export function InformationTopNavigator({route}: ScreenProps<'Information' | 'InformationStack'>) {
   const {memberId, initialRoute}: ScreenProps<'Information'>['route']['params'] = route.params ?? {}
   const owner = {memberId, isDashboard: route.name === 'InformationStack'}

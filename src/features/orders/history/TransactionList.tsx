@@ -35,7 +35,7 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   useOnOrdersChanged(refetchTransactions)
-  // Once an order has changed, the list loads again at every return to it, until it is closed.
+  // While this cell is true, the list loads again each time that the member comes back to it.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
   // An order may have been paid in another app. If the order's page is in front, only that page
   // loads again.

@@ -5,7 +5,10 @@ import {each, record, text, type Shaped} from '@/core/api/shape'
 
 const payoutShape = record(each(text, 'rekening_bank', 'rekening_number', 'rekening_nama'))
 
-/** Where the store's balance is paid out. Registration records it, and only support changes it. */
+/**
+ * The bank account to which the store's balance is paid out. The seller enters it when registering
+ * the store. Later, only the app's support can change it.
+ */
 export type PayoutAccount = Shaped<typeof payoutShape>
 
 const getRekening = () => send(apiClient, {path: STORE_REKENING, expects: payoutShape})

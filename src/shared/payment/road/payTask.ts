@@ -89,8 +89,9 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   // A PIN means that the member pays from a balance, which may have changed.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
-    // A refusal with a `reason` also gets here: the server reported a success, but without the
-    // payment's details, so the money may be gone.
+    // An outcome "refused" with a `reason` is doubtful: the server reported a success, but sent a
+    // message in place of the payment's details. The money may be gone, so the member is told where
+    // to check.
     if (outcome.kind === 'unknown') order.onUnknown(cells)
     return endings.unknown(reason)
   }

@@ -21,8 +21,8 @@ import {DoPay, type Payable} from './payTask'
 export type PaymentPlan = Payable & {
   method: ChosenMethod | null
   /**
-   * What the member's balance must cover, if the method pays from one. When it changes, an open
-   * sheet closes, so that the member sees the new total.
+   * The amount that the balance must cover, if the member pays with a balance. When it changes, an
+   * open sheet closes, so that the member sees the new total.
    */
   amountDue: number
   /** When the sheet "Konfirmasi Pembelian" appears. */

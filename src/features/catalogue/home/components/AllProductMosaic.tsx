@@ -13,7 +13,7 @@ import {openOutsideLink} from '../../openBanner'
 
 const GAP = spacings.space7
 
-/** Up to five tiles with links out of the app. A missing tile leaves its place empty. */
+/** Up to five tiles, whose links open outside the app. A missing tile leaves its place empty. */
 export function AllProductMosaic({tiles}: {tiles?: SectionTile[] | null}) {
   if (!tiles) {
     return (

@@ -35,8 +35,8 @@ export function QuellipBrandList() {
   const isTooShort = search.length > 0 && search.length < MIN_SEARCH_LENGTH
   const isRefreshing = brands.isFetching && !brands.isFetchingNextPage && !isTooShort
 
-  // The banner and the field scroll with the rows. In a fixed place, they would leave no room for
-  // the rows above an open keyboard.
+  // The banner and the search field scroll with the rows. If they stayed in place, an open keyboard
+  // would leave no room for the rows.
   const top = (
     <>
       <Image source={images.bannerQuellip} resizeMode="cover" style={styles.banner} />

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.space2,
     borderRadius: radius.round10,
   },
-  // The status label of a processing or sent order has the colour of the member's own chat bubbles.
+  // The border sets the status label off from the chat bubble, which can have the same colour.
   outlined: {borderWidth: 1, borderColor: colors.white},
   discount: {
     paddingHorizontal: spacings.space4,

@@ -75,8 +75,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // This page may have been loaded before, when it was not full. If it still has nothing new, the
-  // missing comments are on the next page.
+  // If the last page was not full, it has just been loaded again. If that brought nothing new, the
+  // comments that the list still lacks are on the next page.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)

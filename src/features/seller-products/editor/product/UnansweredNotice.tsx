@@ -2,8 +2,8 @@ import {pushRoute} from '@/core/navigation/openRoute'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 /**
- * Shown when a new product got no answer, and may have been saved. The seller can look at the
- * product list without losing the draft.
+ * Shown when the server has not answered the request to save a new product. The product may have
+ * been saved, so the seller can look at the product list without losing the draft.
  */
 export function UnansweredNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
   function showProducts() {
